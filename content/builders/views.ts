@@ -15,8 +15,12 @@ function filesOf({ props = {}, children = [] }: ViewNode): string[] {
 }
 
 const output = new Output('views');
+/** The texts of all views, which the game loads in one file once the hub stands. */
+const texts: Record<string, string> = {};
 for (const [path, { root }] of await allViews()) {
   const file: ViewFile = { ...root, loadList: [...new Set(filesOf(root))] };
-  output.write(path, JSON.stringify(file));
+  texts[path] = JSON.stringify(file);
+  output.write(path, texts[path]);
 }
+output.write('res/views.json', JSON.stringify(texts));
 output.finish();

@@ -44,6 +44,7 @@ export interface Target {
 /** `SCREEN=768x1024 npx vitest run FILE` plays on a window of another shape. */
 const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
+const ALL_VIEWS = 'res/views.json';
 const SWIPE_FRAMES = 10;
 /** Where a finger tries to reach a node, as shares of its width and height. Something may cover its middle. */
 const SPOTS = [
@@ -268,6 +269,12 @@ export class Game {
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
   /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
+  /** Each view is a file of its own again, as before all of them have come. So it can be late or lost. */
+  splitViews() {
+    const { loader } = this.inside;
+    loader.putRes(ALL_VIEWS, 'json', {});
+    loader.loadViews(ALL_VIEWS);
+  }
   /** Waits until the servers of the test have answered. No time goes by for the game. */
   serverAnswers = () => this.testing.serverAnswers();
 

@@ -164,7 +164,6 @@ test.each([
 test.each([
   { way: 'buttonDaily', lost: 'panel' },
   { way: 'buttonFree', lost: 'game behind the curtain' },
-  { way: 'buttonHotPlay', lost: 'panel without an overlay' },
 ])('on a dead line she goes back from the $lost that she has opened, and tries it again later', async ({ way }) => {
   const game = await Game.startToTitle();
   game.enterHub();
@@ -244,6 +243,7 @@ test('what nobody has asked for waits until a guide that has begun meanwhile is 
 test('she helps a client while the offers on her way, for which she has not asked, still load', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
+  game.splitViews();
   game.setLine((url) => ({ delay: /PanelPartLottery|PanelUnlockJgz/.test(url) ? 100 : 0 }));
   press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
   press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
@@ -281,6 +281,7 @@ test.each([
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
   const before = game.count(CURRENCY.diamond);
   press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');

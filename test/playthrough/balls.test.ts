@@ -104,6 +104,7 @@ test('nobody is kept at the ball when its last dialog cannot be had', LONG, asyn
   refuseAds(game);
   game.errors.expect(FAILED_LOAD);
   enterBall(game, 0);
+  game.splitViews();
   game.setLine((url) => (url.includes(END) ? { failure: 404 } : {}));
   game.until(() => !game.panels.includes(BALL), 90);
 });

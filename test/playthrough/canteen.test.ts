@@ -110,6 +110,7 @@ test('the duty goes on without the dialogs that follow a plate and its end', asy
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
   beginDuty(game);
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (/PanelCanteen(Result|Reward)/.test(url) ? { failure: 404 } : {}));
   const ways = ['NetworkNotice/button', 'PanelCanteen/cc_buttonFinishSelect', 'PanelCanteen/cc_nodeFood1'];
   pressUntil(game, () => game.panels.includes('PanelClassRoom'), ways);

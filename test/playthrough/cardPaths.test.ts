@@ -2,7 +2,6 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
-import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -159,25 +158,6 @@ test('who leaves while her ticket is being spent keeps it', async () => {
   game.registry.mgrPanel.findViewByName('PanelCardStage')!.close();
   game.run(2);
   expect([game.count(TICKET), game.panels]).toEqual([tickets, ['PanelMain']]);
-});
-
-test.each([
-  ['the preview', []],
-  ['the fight', ['PanelCardStagePreview/cc_buttonFight']],
-])('who turns back on a dead line while %s loads keeps her ticket', async (_, before) => {
-  const game = await enterHub();
-  makeStrong(game);
-  const tickets = game.count(TICKET);
-  open(game, 'PanelCardStage');
-  const way = ['PanelCardStage/cc_buttonChallengeLeft', ...before];
-  press(game, ...way.slice(0, -1));
-  game.until(() => game.playtest.canTap(way.at(-1)!), 20);
-  game.errors.allow(/\.mp3/);
-  game.setLine(() => ({ failure: 0 }));
-  press(game, way.at(-1)!);
-  turnBack(game);
-  game.until(() => game.playtest.canTap('PanelCardStage/cc_buttonChallengeLeft'), 20);
-  expect(game.count(TICKET)).toBe(tickets);
 });
 
 wildTaps('PanelCardStage', { prepare: makeStrong });

@@ -29,6 +29,7 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
 test('while the present after a game loads, she plays on', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
+  game.splitViews();
   game.setLine((url) => ({ delay: url.includes('PanelAccompanyPartAdv') ? 10 : 0 }));
   const { mgrAccompany, mgrAdv } = game.registry;
   mgrAdv.checkActive = () => true;

@@ -1,9 +1,8 @@
 /** The festivals' crafts: a rice dumpling is made and given to a friend, and four of them bring the candy box. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { dressClient, getReady, giveAway, makeCard, makeDumpling } from './festivalPlay';
+import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
-import { turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -64,20 +63,6 @@ test('the first and the last dumpling, over a restart: from the phone to the can
   nextDay.until(() => isHolding(nextDay), 60);
   nextDay.until(() => nextDay.panels.join() === 'PanelMain', 20);
   expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
-});
-
-test('who turns back on a dead line while the kitchen loads still has her client', async () => {
-  const game = await enterHub();
-  goToActivity(game, CANDY_BOX);
-  getReady(game);
-  const client = () => game.registry.mgrSpecialLevel.getCandyBoxLevel();
-  const before = client();
-  game.errors.allow(/\.mp3/);
-  game.setLine(() => ({ failure: 0 }));
-  game.tap('PanelDialog/cc_buttonYes');
-  turnBack(game);
-  game.until(() => game.playtest.canTap('PanelRoom/cc_btnOk'), 20);
-  expect(client()).toBe(before);
 });
 
 test('who leaves during the gift finds her way, and no dialog follows her home', async () => {

@@ -262,6 +262,7 @@ test('very good sums are paid for when the celebration cannot be loaded', async 
   const panel = 'PanelClassStudenMathStageResult';
   game.registry.mgrPanel.openPanel(panel, { seatIdx: 0, stageIds: sums.map(({ id }) => id), answers });
   game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
+  game.splitViews();
   game.setLine((url) => (url.endsWith('PanelClassReward.json') ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   const coins = game.count(CURRENCY.coin);

@@ -132,6 +132,7 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
     game.run(8);
     return game.panels;
   };
+  game.splitViews();
   game.setLine((url) => ({ delay: url.endsWith('PanelOffline.json') ? 9 : 0 }));
   expect(comeHome()).toEqual(['PanelMain']);
   game.setLine(() => ({}));

@@ -99,15 +99,5 @@ test('who turns back on a dead line before a life has begun has spent no play', 
   expect([plays(), game.panels.includes(GAME)]).toEqual([before, false]);
 });
 
-test('who turns back on a dead line while the card of a life loads is not kept before its tree', LONG, async () => {
-  const game = await openEntry();
-  game.errors.allow(/\.mp3/);
-  game.tap(`${ENTRY}/cc_buttonStart`);
-  game.waitFor(GAME, 30);
-  game.setLine(() => ({ failure: 0 }));
-  turnBack(game);
-  game.until(() => game.playtest.canTap(`${ENTRY}/cc_buttonStart`), 20);
-});
-
 wildTaps(ENTRY);
 wildTaps(CARD);

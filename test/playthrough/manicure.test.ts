@@ -129,6 +129,7 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
 
   // When the next screen cannot be had, the visitor waits for another try.
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (url.includes('PanelManicure.json') ? { failure: 404 } : {}));
   game.tap('PanelManicurePreview/cc_buttonStart');
   game.until(() => game.find('NetworkNotice') !== null, 20);

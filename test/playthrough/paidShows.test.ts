@@ -144,7 +144,6 @@ test.each(TESTS)('$name: who loses the page while her show loads sees it on the 
 test.each<[PanelName, string, (game: Game) => number]>([
   ['PanelRoleHouseStagePreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.energyCount],
   ['PanelRoleHouseStageClassPreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.classEnergyCount],
-  ['PanelAnsweringGameStageSelect', 'cc_spriteBtn', ({ registry }) => registry.mgrAnsweringGame.getEnergyCount()],
 ])('who turns back on a dead line after %s keeps her energy', async (panel, button, energyOf) => {
   const game = await enterHub();
   const before = energyOf(game);

@@ -30,11 +30,11 @@ export function pressUntil(game: Game, isSo: () => boolean, paths: readonly stri
 
 /** Turns back on a dead line, which comes to life just then: one file arrives, and no other. */
 export function turnBack(game: Game) {
-  const arriving = 'res/ui/PanelShop.json';
+  const arriving = 'res/cfg/editorConfig.json';
   press(game, 'PanelReconnectDialog/cc_buttonYes');
   game.until(() => game.playtest.canTap('wayBack'), 20);
   game.setLine((url) => (url === arriving ? {} : { failure: 0 }));
-  game.inside.loader.load(arriving, 'prefab');
+  game.inside.loader.load(arriving, 'json');
   game.run(0.1);
   expect(game.inside.loader.isSilent).toBe(false);
   game.tap('wayBack');

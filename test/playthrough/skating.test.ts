@@ -83,6 +83,7 @@ test('a run ends, and leads on, also when its dialogs cannot be had', async () =
   const game = await enter();
   game.errors.expect(FAILED_LOAD);
   startRun(game, CLOCK, 8);
+  game.splitViews();
   game.setLine((url) => (/PanelSkatingRevive|PanelHonorRank/.test(url) ? { failure: 404 } : {}));
   game.waitFor('PanelCollectOverRole', 100);
 });

@@ -140,7 +140,7 @@ test('late files only delay a story', async () => {
 });
 
 test.each([
-  ['cinema/51_tgg', ['51_tgg', 'closed']],
+  ['cinema/51_tgg', ['closed']],
   ['q_peizheng', ['51_tgg', 'closed']],
   ['vCinemaTalkMenuItem', ['51_tgg', 'closed']],
   ['vCinemaTalkBox', ['51_tgg', 'closed']],
@@ -149,6 +149,7 @@ test.each([
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (url.includes(lost) ? { failure: 404 } : {}));
   viewer.open('51_tgg');
   for (let taps = 0; taps < 80 && !viewer.heard.includes('closed'); taps += 1) {
@@ -178,6 +179,7 @@ test('answers that come after she has tapped on do not show in a later step', as
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (url.includes('vCinemaTalkMenuItem') ? { failure: 404 } : {}));
   viewer.play(['0|0|talk||零', '1|0|menuJump|["甲","乙"]|[2,0]', '2|0|talk||二']);
   game.until(() => viewer.isWaiting, 30);
@@ -274,6 +276,7 @@ test('a story makes way for the view that it opens, and goes on when that closes
   game.until(() => viewer.line === '回来啦');
 
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (url.includes('PanelSaveTip') ? { failure: 404 } : {}));
   viewer.play(opening('PanelSaveTip'));
   game.until(() => viewer.line === '回来啦', 30);

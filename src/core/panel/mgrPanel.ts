@@ -89,7 +89,8 @@ export class mgrPanel extends _mgrBase {
 
   /**
    * Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. The answer is for who no
-   * longer waits: `opened` then hears that the panel could not be made. It is null for the panel that is her home.
+   * longer waits. It leads back where she can ask again, and `opened` hears that the panel has not come. Everywhere else it
+   * leads on, for something may be over that only this panel goes on from. It is null for the panel that is her home.
    */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened): Done | null {
     const type = this.getPanelClass(target);
@@ -102,12 +103,13 @@ export class mgrPanel extends _mgrBase {
       opened?.(created);
       Logger.logForever('打开:', panel.panelName, panel.resourceName, created);
     };
-    const leave = () => {
+    const endWait = () => {
       if (!isComing) return;
+      if (!panel.canBeOpenedAgain) return panel.openAtOnce();
       panel.giveUp();
       end(false);
     };
-    const giveUp = panel.isHome ? null : leave;
+    const giveUp = panel.isHome ? null : endWait;
     // It lies below the loading screens, which may have a way back.
     const shield = panel.blocksWhileLoading
       ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChildAt(new LoadShield(giveUp), 0)

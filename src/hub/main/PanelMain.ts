@@ -31,6 +31,7 @@ import { WornTitle } from './WornTitle';
 import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
+const VIEWS = 'res/views.json';
 const GRID_AD = 'grid_ad_main';
 
 /** The y at which the currency bar waits above the screen. */
@@ -233,10 +234,11 @@ export class PanelMain extends HubView {
     super.show();
     this.makeRoom();
   }
-  /** Frees what the last game has left behind, as soon as nothing loads. */
+  /** As soon as nothing loads, frees what the last game has left behind. Then the views of all screens may come. */
   private makeRoom() {
-    if (loader.isLoading || ResLoader.isAwaited) timer.once(500, this, this.makeRoom);
-    else _G.poolManager.makeRoom();
+    if (loader.isLoading || ResLoader.isAwaited) return timer.once(500, this, this.makeRoom);
+    _G.poolManager.makeRoom();
+    loader.loadViews(VIEWS);
   }
   override hide() {
     timer.clear(this, this.makeRoom);

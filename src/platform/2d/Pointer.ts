@@ -41,6 +41,8 @@ export class Pointer {
   /** The pointer's last position, in stage units. */
   x = 0;
   y = 0;
+  /** The node that has caught the event which is sent now. */
+  target: Sprite | null = null;
 
   private queue: (PointerSignal | KeySignal)[] = [];
   private fingers: Finger[] = [];
@@ -180,10 +182,12 @@ export class Pointer {
   /** Sends an event to the node and to those above it, until one stops it. */
   private send(name: PointerEventName, target: Sprite) {
     const message = this.message(target);
+    this.target = target;
     for (const node of pathOf(target)) {
+      if (message.isStopped) break;
       message.currentTarget = node;
       guarded(() => node.event(name, message));
-      if (message.isStopped) return;
     }
+    this.target = null;
   }
 }

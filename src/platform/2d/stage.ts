@@ -106,6 +106,10 @@ export class Stage extends Sprite {
   get mouseY(): number {
     return this.#pointer.y;
   }
+  /** What she touches, as long as its listeners run. What happens by itself has none. */
+  get touched(): Sprite | null {
+    return this.#pointer.target;
+  }
   /** The node that the pointer reaches at a stage point: the stage itself where no other catches. */
   nodeAt(x: number, y: number): Sprite {
     return hitTest(this, x, y) ?? this;

@@ -42,6 +42,7 @@ const files = {
     children: [{ type: 'Hologram', name: 'odd', props: { x: 7 }, scripts: [{ path: 'script/Nobody' }] }],
   },
   'Broken.json': [1, 2],
+  'all.json': { 'Packed.json': JSON.stringify({ type: 'Sprite', name: 'packed' }) },
 };
 const folder = mkdtempSync(join(tmpdir(), 'views-'));
 
@@ -74,6 +75,14 @@ it('plays a scene from disk: a tap on its button, then the clock', () => {
   expect(label?.text).toBe('1');
   step(5);
   expect(label?.text).toBe('0');
+});
+
+it('has each view at once when the file of all views has come', () => {
+  const find = (url: string) => loader.getRes(url, 'prefab')?.create().name;
+  loader.loadViews('all.json');
+  expect(find('Packed.json')).toBeUndefined();
+  step(0);
+  expect([find('Packed.json'), find('Missing.json')]).toEqual(['packed', undefined]);
 });
 
 it('makes what it can of a faulty file, with one clear line for each fault', () => {

@@ -1,5 +1,5 @@
 import { system } from '#system';
-import { fromUtf8 } from '../codecs';
+import { fromUtf8, toUtf8 } from '../codecs';
 import { host } from '../host/host';
 import { SoundClip } from '../host/SoundClip';
 import { guarded } from '../loop';
@@ -42,6 +42,8 @@ export class Loader {
   private readonly downloads = new Downloads();
   private readonly pictures = new PictureAtlases();
   private versions: Readonly<Record<string, string>> = {};
+  /** The texts of all views by url, once they have come in one file. Each is read when it is asked for. */
+  private views: Readonly<Record<string, string>> = {};
 
   constructor() {
     Resource.onDestroyed.push((resource) => this.forget(resource));
@@ -82,7 +84,7 @@ export class Loader {
 
   /** From the cache at once, or null; never loads. A file kept as something else than `type` counts as not there. */
   getRes<Type extends ResourceType = ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
-    const entry = this.cache.get(url);
+    const entry = this.cache.get(url) ?? this.readView(url);
     if (!entry) return this.cutFromAtlas(url) as ResourceTypes[Type] | null;
     if (type && kindOf(type) !== kindOf(entry.type)) return null;
     return entry.resource as ResourceTypes[Type];
@@ -202,6 +204,13 @@ export class Loader {
     if (texture) this.keep(url, 'image', texture);
     return texture;
   }
+  /** Reads a view that has come with all others, so that it needs no loading of its own. */
+  private readView(url: string) {
+    const text = this.views[url];
+    if (text === undefined) return undefined;
+    readers.prefab?.(toUtf8(text), url, (view) => this.keep(url, 'prefab', view as AnyResource));
+    return this.cache.get(url);
+  }
   /** The texture of a picture that is on its way, for nodes that show it as soon as it is there. @internal */
   comingTexture(url: string): Texture | null {
     return this.coming.get(url) ?? null;
@@ -253,6 +262,16 @@ export class Loader {
   /** Reads the table that says which picture lies in which atlas; `done` always follows. */
   loadAtlasTable(url: string, done: () => void): void {
     this.loadTable(url, done, (table) => this.pictures.setTable(table as PictureTable));
+  }
+  /** Loads the file that holds all views. From then on each of them is there at once. */
+  loadViews(url: string): void {
+    this.loadTable(
+      url,
+      () => {},
+      (texts) => {
+        this.views = texts as Record<string, string>;
+      },
+    );
   }
   private loadTable(url: string, done: () => void, take: (table: object) => void) {
     this.request(url, 'json', (table) => {

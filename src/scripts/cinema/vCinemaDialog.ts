@@ -86,6 +86,10 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     if (cinemaId && !cinemaData) loader.addJson(cinemaFile(cinemaId));
     loader.add(PREFABS);
   }
+  protected override get canStand() {
+    const { cinemaId, cinemaData } = this.context;
+    return !cinemaId || !!cinemaData || mgrCinema.checkCinemaExists(cinemaId);
+  }
   /** The opener's flow goes on from `fCloseCallback`, so she is told even when the view is lost. */
   protected override onResourceLoadedFail() {
     super.onResourceLoadedFail();

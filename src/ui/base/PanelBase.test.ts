@@ -3,13 +3,15 @@ import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import { type ClassOf, host } from '../../platform';
-import { passTime, setFiles, setLine, step } from '../../platform/testing';
-import { load, setViews, startPanels } from '../testing';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { type ClassOf, host, Sprite, stage } from '../../platform';
+import { passTime, setFiles, setLine, step, tap } from '../../platform/testing';
+import { clearStage, load, setViews, startPanels } from '../testing';
 import { PanelBase } from './PanelBase';
 
 /** What happens to all panels of a test, in order. */
 let events: string[] = [];
+clearStage();
 startPanels();
 setViews({
   Plain: [],
@@ -128,6 +130,41 @@ test('however late the pictures of a view come, the panel shows with them', () =
   passTime(2);
   expect(events.at(-1)).toBe('Painted open');
   setLine(() => ({}));
+});
+
+test('who waits no longer goes back where she can ask again, and on everywhere else', () => {
+  class Screen extends Plain {
+    override panelStyle = PANEL_STYLE.fullScreen;
+  }
+  const door = stage.addChild(Object.assign(new Sprite(), { width: 50, height: 50 }));
+  const never = { name: 'slow', step: () => {} };
+  const openSlowly = (type: ClassOf<Plain>) => {
+    const panel = new (type as typeof Plain)(never);
+    const endWait = mgrPanel.openPanelInstance(panel, type, false, opened);
+    load();
+    return endWait!;
+  };
+  const touch = (type: ClassOf<Plain>) => {
+    let endWait = () => {};
+    door.once('click', door, () => {
+      endWait = openSlowly(type);
+    });
+    tap(10, 10);
+    return endWait;
+  };
+  const outcomeOf = (endWait: () => void) => {
+    events = [];
+    endWait();
+    return events[0];
+  };
+  expect(outcomeOf(touch(Screen))).toBe('opened false');
+  // A dialog may tell what the touch has brought, and she sees that only once.
+  expect(outcomeOf(touch(Plain))).toBe('opened true');
+  expect(outcomeOf(openSlowly(Screen))).toBe('opened true');
+  const endWait = touch(Screen);
+  door.destroy();
+  expect(outcomeOf(endWait)).toBe('opened true');
+  expect(events.at(-1)).toBe('slow open');
 });
 
 test('a view that cannot be had tells the opener', () => {

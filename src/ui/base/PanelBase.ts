@@ -9,7 +9,8 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import { Sprite, Tween } from '../../platform';
+import { Sprite, stage, Tween } from '../../platform';
+import { isShown } from '../helper/places';
 import { ViewBase } from './ViewBase';
 
 const VIEW_FOLDER = 'res/ui/';
@@ -53,6 +54,9 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     return this.isFocus && !this.isClosing;
   }
   private isOnStack = false;
+  /** What she has touched to open it, or null when it opens by itself. */
+  private readonly opener = stage.touched;
+  private isHurried = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
   /** What it waits for before it opens. */
   private files: ResLoader | null = null;
@@ -82,13 +86,12 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
     if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
     const pictures = new ResLoader(this.resourceName);
-    this.files = pictures;
     pictures.addPrefab2D(this.resourceName);
     pictures.setLoadingCallback(() => {
       if (this.isDisposed) super.onResLoaded(resource, created);
       else this.build(() => super.onResLoaded(resource, () => {}), created);
     });
-    pictures.loadAll();
+    this.loadFiles(pictures);
   }
   /** The opener hears of success only when everything else has loaded too. */
   private build(make: Done, created: (success: boolean) => void) {
@@ -109,12 +112,25 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   override onCreateComplete() {
     const loader = new ResLoader(this.resourceName);
-    this.files = loader;
     this.addPreloadRes(loader);
     loader.setLoadingCallback(() => this.open());
-    loader.loadAll();
+    this.loadFiles(loader);
+  }
+  private loadFiles(files: ResLoader) {
+    this.files = files;
+    files.loadAll();
+    if (this.isHurried) files.giveUp();
   }
 
+  /** Whether she can go there once more, since what she has touched is still there. A dialog may tell of what is over. */
+  get canBeOpenedAgain(): boolean {
+    return this.panelStyle === PANEL_STYLE.fullScreen && isShown(this.opener);
+  }
+  /** Opens as soon as its view is there. Its pictures follow when they come. */
+  openAtOnce() {
+    this.isHurried = true;
+    this.files?.giveUp();
+  }
   /**
    * Ends the loading for good, as if the view were lost. The panel was never filled, so only its view is to be given back.
    */
@@ -127,9 +143,9 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** Opens the panel, also when something could not be loaded: it then shows what there is. */
   private open() {
     if (!this.canStand) {
-      _G.showReconnectDialog?.();
+      if (!this.isHurried) _G.showReconnectDialog?.();
       this.tellOpener(false);
-      return this.dispose();
+      return this.giveUp();
     }
     this.tellOpener(true);
     if (this.isDisposed || this.isClosing) return;

@@ -19,6 +19,7 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { triggerHouseMapEvent } from '../mapEvents';
 import { mgrRoleHouse } from '../mgrRoleHouse';
+import { areScenesLoaded } from '../scene/exportedScenes';
 import { HouseCenter } from '../scene/HouseCenter';
 import { preloadHouse } from '../scene/preloadHouse';
 import { greet, loadGreeting } from './greetings';
@@ -83,6 +84,10 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     loader.add('res/prefab/HouseRoleItem.json');
     loadGreeting(this.houseId, loader);
     preloadHouse(loader, this.houseId);
+  }
+
+  protected override get canStand() {
+    return areScenesLoaded();
   }
 
   override buildUi() {

@@ -11,6 +11,9 @@ export const HOUSE_DATA_FILE = 'res/cfg/houseData.txt';
 
 let scenes: Readonly<Record<string, NodeRecord>> | null = null;
 
+/** Whether houses can be made from their records. */
+export const areScenesLoaded = () => scenes !== null || mgrRes.tryLoadRes(HOUSE_DATA_FILE, RES_TYPE.BUFFER) !== null;
+
 /** The records of all scenes by id, which are read once and kept. Null while the file is missing; it then loads. */
 export function tryLoadExportData() {
   if (scenes) return scenes;

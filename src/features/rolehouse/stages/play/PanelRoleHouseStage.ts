@@ -20,6 +20,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { IMAGE_ROOT } from '../../constants';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
+import { areScenesLoaded } from '../../scene/exportedScenes';
 import { HouseCenter } from '../../scene/HouseCenter';
 import { preloadHouse } from '../../scene/preloadHouse';
 import { chapterOf } from '../chapterReward';
@@ -76,6 +77,10 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   }
   private get mayBeTutorial() {
     return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0);
+  }
+
+  protected override get canStand() {
+    return areScenesLoaded();
   }
 
   override buildUi() {

@@ -12,6 +12,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { playBreathe } from '../../../../ui/effects/loops';
+import { areScenesLoaded } from '../../scene/exportedScenes';
 import { HouseCenter } from '../../scene/HouseCenter';
 import { preloadHouse } from '../../scene/preloadHouse';
 import { readHint } from './hints';
@@ -45,6 +46,10 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(FINGER_EFFECT);
     if (this.stageData) preloadHouse(loader, this.stageData.houseId);
+  }
+
+  protected override get canStand() {
+    return areScenesLoaded();
   }
 
   override buildUi() {
