@@ -9,7 +9,7 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { ShoeType } from '../data/constants/features';
 import type { PickedColor } from '../debug/kit/colors';
-import type { ArenaOpponent } from '../features/card/saved';
+import type { ArenaOpponent, FightResult } from '../features/card/saved';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
@@ -227,10 +227,6 @@ interface CardFight extends CardStageKey {
   myRoleIdx: ContractIdx;
   /** The cards of the three rounds. */
   enemyCardInfos: CardInfo[];
-}
-interface CardFightResult extends CardStageKey {
-  winRoundCount: number;
-  loseRoundCount: number;
 }
 
 interface Seat {
@@ -618,9 +614,9 @@ interface CardPanels
   PanelCardDealResult: { bSuc: boolean; fOnCloseCall: Done };
   PanelCardFestivalDetail: { bCardStageFestival?: true };
   PanelCardFighting: CardFight;
-  PanelCardFightingResult: CardFightResult;
-  PanelCardFightingResultNewYear: CardFightResult & { bWantReward?: boolean };
-  PanelCardFightingResultWinter: CardFightResult;
+  PanelCardFightingResult: FightResult;
+  PanelCardFightingResultNewYear: FightResult & { bWantReward?: boolean };
+  PanelCardFightingResultWinter: FightResult;
   PanelCardFightingTransition: CardFight;
   PanelCardGetResult: { cardIds: CardId[]; statisticsId?: number; fOnClose?: Done };
   /** Leads to the card book, or shows what came out of packs. */

@@ -1,32 +1,15 @@
 /** A fight of cards: from the stage's preview over three rounds to the reward. */
 import { expect, test } from 'vitest';
-import type { ContextOf } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
+import { fight, giveCards, openPreview, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const PREVIEW = 'PanelCardStagePreview';
-const RESULT = 'PanelCardFightingResult';
 const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
-const STRONG = [48, 49, 50];
 const WEAK = [7, 8, 9];
 
-function giveCards(game: Game, cardIds: readonly number[]) {
-  for (const cardId of cardIds) game.registry.mgrCard.addCardNum(cardId);
-  const [first = 0, second = 0, third = 0] = cardIds;
-  game.registry.mgrCard.setInBattleCards({ 1: first, 2: second, 3: third });
-}
-function openPreview(game: Game, stage: ContextOf<typeof PREVIEW>) {
-  game.registry.mgrAlert.openPanelLoading(PREVIEW, stage);
-  game.waitFor(PREVIEW);
-  game.run(1.5);
-}
-function fight(game: Game, result: Parameters<Game['waitFor']>[0] = RESULT) {
-  tapTwice(game, `${PREVIEW}/cc_buttonFight`);
-  game.waitFor(result, 60);
-  game.run(2);
-}
 const lineUp = (game: Game) => Object.values(game.registry.mgrCard.getInBattleCardInfo());
 
 test('a stage of the path is won, paid once, and passed for good', async () => {
@@ -57,9 +40,9 @@ test('an ad triples the reward of a boss, once', async () => {
   const game = await enterHub();
   const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
   const had = game.count(item);
-  game.registry.mgrAlert.openPanelLoading(RESULT, { specialStageId: 1, winRoundCount: 2, loseRoundCount: 1 });
-  game.waitFor(RESULT);
-  game.run(1);
+  giveCards(game, STRONG);
+  openPreview(game, { specialStageId: 1 });
+  fight(game);
   // The single reward is hers, whatever becomes of the page.
   expect(game.count(item) - had).toBe(count);
   tapTwice(game, `${RESULT}/cc_buttonAdReward`);
@@ -71,11 +54,11 @@ test("an anniversary's card and its currency come together, now or later, and on
   const game = await enterHub();
   const { db, mgrAdv, mgrCard } = game.registry;
   mgrAdv.checkActive = () => true;
+  giveCards(game, STRONG);
   const purse = watchPurse(game);
   const win = (twoYearsStageId: number, button: string) => {
-    game.registry.mgrAlert.openPanelLoading(RESULT, { twoYearsStageId, winRoundCount: 2, loseRoundCount: 1 });
-    game.waitFor(RESULT);
-    game.run(1);
+    openPreview(game, { twoYearsStageId });
+    fight(game);
     tapTwice(game, `${RESULT}/${button}`);
     game.run(2);
     clearRewards(game);
@@ -96,6 +79,31 @@ test("an anniversary's card and its currency come together, now or later, and on
   game.run(2);
   clearRewards(game);
   expect([purse().diamonds, cards()]).toEqual([second.collectReward1![1], [1, 1]]);
+});
+
+test('a fight that is won before the page closes has its result in the card game, once', async () => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  openPreview(game, { stageId: 1 });
+  game.tap(`${PREVIEW}/cc_buttonFight`);
+  const isWon = () => game.registry.mgrCard.getCurNormalStageId() === 2;
+  game.until(isWon, 60);
+  expect(game.panels).not.toContain(RESULT);
+  game.run(1);
+
+  const later = await enterHub(game, 60);
+  press(later, 'PanelMain/cc_buttonCardFighting');
+  later.waitFor(RESULT, 20);
+  expect(later.textOf(`${RESULT}/cc_labelScore`)).toBe('3:0');
+  const purse = watchPurse(later);
+  press(later, `${RESULT}/cc_buttonAdReward`);
+  later.run(3);
+  const [, count] = later.registry.db.get_card_stage_db(1)!.collectReward1!;
+  expect(purse().coins + purse().diamonds).toBeGreaterThanOrEqual(count);
+  const third = await enterHub(later, 60);
+  press(third, 'PanelMain/cc_buttonCardFighting');
+  third.run(5);
+  expect(third.panels.at(-1)).toBe('PanelCardMain');
 });
 
 test('who loses gets the ticket back, and is led to the packs', async () => {
@@ -246,18 +254,17 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   const BOTH = 5;
   const { collectReward1, collectReward2 } = game.registry.db.get_card_new_year_stage_db(BOTH)!;
   const purse = watchPurse(game);
-  const open = (bWantReward?: boolean) => {
-    const score = { winRoundCount: 3, loseRoundCount: 0 };
-    game.registry.mgrAlert.openPanelLoading(panel, { newYearStageId: BOTH, bWantReward, ...score });
-    game.waitFor(panel);
-    game.run(1);
-  };
-  open();
+  giveCards(game, STRONG);
+  openPreview(game, { newYearStageId: BOTH });
+  fight(game, panel);
   tapTwice(game, `${panel}/cc_buttonReward`);
   clearRewards(game);
   expect(purse().diamonds).toBe(collectReward1![1]);
 
-  open(true);
+  const score = { winRoundCount: 3, loseRoundCount: 0 };
+  game.registry.mgrAlert.openPanelLoading(panel, { newYearStageId: BOTH, bWantReward: true, ...score });
+  game.waitFor(panel);
+  game.run(1);
   expect(game.playtest.canTap(`${panel}/cc_buttonReward`)).toBe(false);
   tapTwice(game, `${panel}/cc_buttonAdvUnlock`);
   game.run(5);
@@ -276,6 +283,7 @@ test('a new-year card that is bought while its ad is coming makes the next one f
   game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   const purse = watchPurse(game);
   const askForCard = (index: number) => {
+    mgrCard.markCardNewYearStagePass(stages[index]!.id);
     const context = { newYearStageId: stages[index]!.id, bWantReward: true, winRoundCount: 3, loseRoundCount: 0 };
     mgrAlert.openPanelLoading(panel, context);
     game.waitFor(panel);

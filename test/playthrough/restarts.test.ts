@@ -11,6 +11,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { seededRandom } from '../seededRandom';
 import { enterBoxes, startBox } from './boxPlay';
+import { fight, giveCards, openPreview, STRONG } from './cardPlay';
 import { fillBall } from './fateBall';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
@@ -134,9 +135,9 @@ const PAID: readonly {
     count: itemsOf(CURRENCY.coin),
     more: 200,
     play(game) {
-      const result = { stageId: 1, winRoundCount: 2, loseRoundCount: 1 };
-      game.registry.mgrPanel.openPanel('PanelCardFightingResult', result);
-      game.waitFor('PanelCardFightingResult', 20);
+      giveCards(game, STRONG);
+      openPreview(game, { stageId: 1 });
+      fight(game);
     },
   },
   {

@@ -40,7 +40,38 @@ const trader = shape.entry({
 });
 export type Trader = shape.ValueOf<typeof trader>;
 
+/** Cards that were given: from packs those of each pack, and without packs one card. */
+const givenCards = shape.entry({
+  cardIdsArr: shape.listOf(shape.listOf(shape.number())),
+  cardDrawIds: shape.listOf(shape.number()),
+});
+export type GivenCards = shape.ValueOf<typeof givenCards>;
+
+const stageId = shape.optional(shape.number());
+const fightResult = shape.entry({
+  // One of these names the stage.
+  stageId,
+  twoYearsStageId: stageId,
+  newYearStageId: stageId,
+  specialStageId: stageId,
+  iceLotusStageId: stageId,
+  sealStageId: stageId,
+  winterStageId: stageId,
+  bPvp: shape.optional(shape.flag()),
+  index: shape.optional(shape.number()),
+  rival: shape.optional(opponent),
+
+  winRoundCount: shape.number(),
+  loseRoundCount: shape.number(),
+  /** An ad brings the card of the stage, and its currency with it. */
+  isCardOffered: shape.optional(shape.flag()),
+  cards: shape.optional(shape.nullable(givenCards)),
+});
+export type FightResult = shape.ValueOf<typeof fightResult>;
+
 export const SAVED = saveKeys({
+  /** The result of the last fight, until the player has left it. */
+  card_result_due: shape.nullable(fightResult),
   /** The ticket of a fight that has not begun. */
   card_held_ticket: shape.nullable(shape.text()),
   KEY_CARD_DATA: shape.fields({

@@ -10,7 +10,6 @@ import { getChild } from '../../../core/tools/nodes';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -18,6 +17,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
+import { endFight, openResult } from './endFight';
 import { type Fighter, FightSide } from './FightSide';
 import { drawGuardians } from './guardians';
 import { FIRST_LEVEL, stageOf } from './stageOf';
@@ -136,7 +136,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   // A round: the cards come, then all that adds to their power, and then they play.
 
   private playFightingRound() {
-    if (this.curRound >= ROUND_COUNT) return this.openResult();
+    if (this.curRound >= ROUND_COUNT) return void openResult(() => this.close());
     const { mine, enemy } = this;
     mine.fighter = this.myFighter();
     enemy.fighter = this.enemyFighter();
@@ -357,22 +357,8 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     else this.loseRoundCount += 1;
     this.spriteWin.visible = wins;
     this.spriteLose.visible = !wins;
-  }
-
-  private openResult() {
-    const { context, winRoundCount, loseRoundCount } = this;
-    const { winterStageId, newYearStageId } = context;
-    const counts = { winRoundCount, loseRoundCount };
-    const close = () => this.close();
-    if (winterStageId) {
-      mgrAlert.openPanelLoading('PanelCardFightingResultWinter', { winterStageId, ...counts }, close);
-    } else if (newYearStageId) {
-      mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', { newYearStageId, ...counts }, close);
-    } else {
-      const { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index, rival } = context;
-      const stage = { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index, rival };
-      mgrAlert.openPanelLoading('PanelCardFightingResult', { ...stage, ...counts }, close);
-    }
+    const isLast = this.curRound === ROUND_COUNT - 1;
+    if (isLast) endFight(this.context, this.winRoundCount, this.loseRoundCount);
   }
 
   override dispose() {

@@ -15,6 +15,7 @@ import { fadeInEntry, growIn, playUiBackOutFrom } from '../../../ui/effects/entr
 import { playRotCycle } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM } from '../constants';
+import { openResult } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
 import { CardMainItem } from './CardMainItem';
 
@@ -99,6 +100,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     );
     this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)));
     this.showSeason();
+    openResult();
   }
   private showSeason() {
     const isNewYear = mgrCard.isNewYearEdition();

@@ -3,37 +3,50 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { CardRewards } from '../../../tables/cards';
 import type { ItemCount } from '../../../tables/types';
+import type { GivenCards } from '../saved';
 import { addCardNum, getCardInfo } from './collection';
 import { addOpenCardDrawCount, getCardDraw, getCardDrawResultIds } from './packs';
+
+type Promised = CardRewards & { readonly fragmentReward?: ItemCount };
 
 /**
  * Gives what a table row promises, and shows it: an item, and else the first of fragments, card and packs. When it is
  * not `exclusive`, that comes besides the item.
  */
-export function getReward(promised: CardRewards & { readonly fragmentReward?: ItemCount }, exclusive = true) {
-  const { collectReward1: item, collectReward2: card, collectReward3: packs, fragmentReward: fragments } = promised;
+export function getReward(promised: Promised, exclusive = true) {
+  const item = promised.collectReward1;
   if (item?.length) {
     const [itemId, count] = item;
     mgrAlert.addAndAlert({ itemId, count });
     if (exclusive) return;
   }
+  showCards(giveCards(promised));
+}
+/** Gives the first of fragments, card and packs. Answers the cards, which `showCards` shows. */
+export function giveCards(promised: Promised): GivenCards | null {
+  const { collectReward2: card, collectReward3: packs, fragmentReward: fragments } = promised;
   if (fragments?.length) {
     models.mItem.addItem(...fragments);
-  } else if (card?.length) {
+    return null;
+  }
+  if (card?.length) {
     const [cardId] = card;
     addCardNum(cardId);
-    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
-  } else if (packs?.length) {
-    givePacks(...packs);
+    return { cardIdsArr: [[cardId]], cardDrawIds: [] };
   }
+  return packs?.length ? givePacks(...packs) : null;
 }
-
 /** The packs of one reward count as one opening. */
-function givePacks(packId: number, count: number) {
+function givePacks(packId: number, count: number): GivenCards {
   const cardIdsArr = Array.from({ length: count }, () => getCardDrawResultIds(packId));
   addOpenCardDrawCount();
   for (const cardId of cardIdsArr.flat()) addCardNum(cardId);
-  mgrAlert.openPanelLoading('PanelCardGetTransition', { cardIdsArr, cardDrawIds: cardIdsArr.map(() => packId) });
+  return { cardIdsArr, cardDrawIds: cardIdsArr.map(() => packId) };
+}
+export function showCards(cards: GivenCards | null | undefined) {
+  if (!cards) return;
+  if (cards.cardDrawIds.length > 0) mgrAlert.openPanelLoading('PanelCardGetTransition', cards);
+  else mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: cards.cardIdsArr.flat() });
 }
 
 /** The first thing that a table row promises, in words and as a picture. */

@@ -19,8 +19,8 @@ beforeEach(
 
 test('a path is played in the order of its ids, and pays what stands besides the item', () => {
   expect([mgrCard.getCardNormalStageIds(), mgrCard.getCurNormalStageId()]).toEqual([[9, 10], 9]);
-  mgrCard.markCardStagePass(9);
-  expect([lookAtShown(), mgrCard.getCurNormalStageId()]).toEqual([[['PanelCardGetResult', { cardIds: [2] }]], 10]);
+  const given = mgrCard.markCardStagePass(9);
+  expect([given, mgrCard.getCurNormalStageId()]).toEqual([{ cardIdsArr: [[2]], cardDrawIds: [] }, 10]);
   mgrCard.markCardStagePass(10);
   mgrCard.markCardStagePass(100);
   expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[], 0]);

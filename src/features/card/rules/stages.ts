@@ -5,10 +5,10 @@ import type { SaveKey } from '../../../core/save/keys';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { CARD_STAGE_TYPE } from '../../../tables/card-stages';
-import { SAVED } from '../saved';
+import { type GivenCards, SAVED } from '../saved';
 import { addCardNum } from './collection';
 import { cardRecord, changeCardRecord, changeSaved } from './record';
-import { getReward } from './rewards';
+import { giveCards } from './rewards';
 
 /** Statistics event: a piece of a winter card was won. */
 const WINTER_PIECE = 52004;
@@ -53,15 +53,15 @@ function firstWithout(marks: Marks, stageIds: readonly StageId[]) {
   return stageIds.find((stageId) => !marks[stageId]);
 }
 
-/** Passes a stage of the normal or the festival's path, and gives what it promises besides the item. */
-export function markCardStagePass(stageId: StageId) {
+/** Passes a stage of the normal or the festival's path. Gives what it promises besides the item, and answers the cards. */
+export function markCardStagePass(stageId: StageId): GivenCards | null {
   const stage = db.get_card_stage_db(stageId);
-  if (!stage) return;
+  if (!stage) return null;
   changeCardRecord((record) => {
     record[stage.type === CARD_STAGE_TYPE.festival ? 'stageFestivalPassInfo' : 'stagePassInfo'][stageId] = true;
   });
   const { collectReward2, collectReward3, fragmentReward } = stage;
-  getReward({ collectReward2, collectReward3, fragmentReward });
+  return giveCards({ collectReward2, collectReward3, fragmentReward });
 }
 
 export function markCardTwoYearStagePass(stageId: StageId) {

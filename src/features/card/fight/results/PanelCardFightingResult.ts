@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { StatisticsId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -14,12 +13,13 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { mgrCard } from '../../mgrCard';
+import { showCards } from '../../rules/rewards';
+import { CARD_AD } from '../endFight';
 import { type FightStage, type StageFamily, stageOf } from '../stageOf';
 import { StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
 
 const MORE_AD = 'card_stage_reward_double';
-const CARD_AD = 'get_two_years_stage_card';
 
 /** An ad gives three times the reward of these families. That of the others stands in the card game's settings. */
 const TRIPLED: readonly StageFamily[] = ['special', 'iceLotus', 'festival'];
@@ -66,8 +66,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
 
   private stage: FightStage | null = null;
   private reward: StageReward | null = null;
-  /** The anniversary's stages also give a card, for an ad. */
-  private cardReward: CardRewards['collectReward2'];
   private readonly moreAd = this.own(
     new AskedAd(MORE_AD, () => {
       this.reward?.pay(this.multiplier);
@@ -114,10 +112,10 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const { stage } = this;
     this.buttonAd.node.visible = false;
     this.buttonClose2.node.visible = false;
-    if (stage) this.markPassed(stage);
+    showCards(this.context.cards);
     if (stage?.family === 'seal') return this.showUnseal(stage.id);
-    // The currency comes with this card: now, or later for the ad that the path offers.
-    if (this.cardReward && mgrAdv.checkActive(CARD_AD)) return this.offerCard(this.cardReward);
+    const card = stage?.rewards.collectReward2;
+    if (this.context.isCardOffered && card) return this.offerCard(card);
     const currency = stage?.rewards.collectReward1;
     if (currency) {
       this.reward = new StageReward(currency);
@@ -129,18 +127,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.buttonAdReward.node.visible = false;
     this.labelGet.text = '好的';
     this.boxWinButtons.updateLayout();
-  }
-  private markPassed({ family, id, rewards }: FightStage) {
-    const { collectReward2, collectReward3 } = rewards;
-    if (family === 'normal' || family === 'festival') mgrCard.markCardStagePass(id);
-    if (family === 'twoYears') {
-      mgrCard.markCardTwoYearStagePass(id);
-      if (collectReward2?.length === 2) this.cardReward = collectReward2;
-    }
-    if (family === 'duel') {
-      mgrCard.getReward({ collectReward2, collectReward3 });
-      mgrCard.markPvpEnemyDefeated(id);
-    }
   }
   /** The reward of a sealed card is a broken chain. */
   private showUnseal(sealStageId: number) {
@@ -180,7 +166,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private giveCard() {
     const { rewards, id } = this.stage!;
-    mgrCard.getReward({ collectReward1: rewards.collectReward1, collectReward2: this.cardReward }, false);
+    mgrCard.getReward({ collectReward1: rewards.collectReward1, collectReward2: rewards.collectReward2 }, false);
     mgrCard.markCardTwoYearStageReward(id);
     this.leave();
   }
@@ -198,8 +184,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   // A lost fight.
 
   private showLoss() {
-    const ticket = this.stage?.ticketWhenLost;
-    if (ticket) models.mItem.addItem(ticket, 1);
     if (!mgrGuide.dispatchGuide('ENTER_CARD_FAIL')) return;
     this.playEffectOn(FINGER_EFFECT, this.buttonToBeStronger.node);
   }

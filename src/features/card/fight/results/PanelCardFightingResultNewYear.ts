@@ -89,7 +89,6 @@ export class PanelCardFightingResultNewYear extends withNodes(
   }
 
   private showWin() {
-    mgrCard.markCardNewYearStagePass(this.stageId);
     const stage = db.get_card_new_year_stage_db(this.stageId);
     const { collectReward1, collectReward2 } = stage ?? {};
     if (collectReward1 && !this.context.bWantReward) {

@@ -2,10 +2,9 @@ import { expect, test } from 'vitest';
 import { lookAtShown, startCards } from '../../testing';
 import { StageReward } from './StageReward';
 
-test('the reward is there with the win, and an ad that ends after it was taken pays the rest', () => {
+test('an ad that ends after the reward was taken pays the rest', () => {
   const { mItem } = startCards();
   const reward = new StageReward(['1001', 50]);
-  expect(mItem.getItemCount('1001')).toBe(50);
   reward.pay();
   reward.pay();
   reward.pay(3);
@@ -13,5 +12,5 @@ test('the reward is there with the win, and an ad that ends after it was taken p
     ['1001', 50],
     ['1001', 100],
   ]);
-  expect(mItem.getItemCount('1001')).toBe(150);
+  expect(mItem.getItemCount('1001')).toBe(100);
 });

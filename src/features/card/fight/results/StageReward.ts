@@ -1,13 +1,16 @@
 import type { ItemId } from '../../../../contracts/rows';
+import type { ItemInfo } from '../../../../contracts/shared';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
 import type { ItemCount } from '../../../../tables/types';
 
+export const currencyOf = ([itemId, count]: ItemCount): ItemInfo => ({ itemId, count: Math.trunc(count) || 1 });
+
 /**
- * The currency that a won fight pays, once or for an ad several times. The single reward comes with the win: the stage is
- * passed, and pays nothing when the player comes back.
+ * The currency that a won fight pays, once or for an ad several times. The player has the single reward already: it comes
+ * with the win.
  */
 export class StageReward {
   readonly itemId: ItemId;
@@ -15,10 +18,10 @@ export class StageReward {
   private paidTimes = 1;
   private shownTimes = 0;
 
-  constructor([itemId, count]: ItemCount) {
+  constructor(promised: ItemCount) {
+    const { itemId, count } = currencyOf(promised);
     this.itemId = itemId;
-    this.count = Math.trunc(count) || 1;
-    models.mItem.addItem(this.itemId, this.count);
+    this.count = count;
   }
 
   showIn(icon: Sprite, label: Label) {

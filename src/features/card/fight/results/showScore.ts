@@ -1,4 +1,5 @@
 /** What all results of a fight begin with. */
+
 import type { PanelContexts } from '../../../../contracts/panels';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -6,14 +7,15 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { GConfig } from '../../../../sdk/GConfig';
+import type { PanelBase } from '../../../../ui/base/PanelBase';
 import { mgrCard } from '../../mgrCard';
 import { AD_DRAW_PLACE } from '../../rules/packs';
-import { holdTicket } from '../../rules/tickets';
+import { markResultSeen } from '../endFight';
 
 const SOUND = { won: 'zlvsd_22', lost: 'zlvsd_23' } as const;
 const SHARE_SLOT = 39;
 
-interface Result {
+interface Result extends Pick<PanelBase, 'own'> {
   readonly context: Pick<PanelContexts['PanelCardFightingResult'], 'winRoundCount' | 'loseRoundCount'>;
   readonly labelScore: Label;
   readonly nodeWin: Sprite;
@@ -21,11 +23,11 @@ interface Result {
 }
 
 /** Shows the page of the winner or the other one, and tells whether the player has won. */
-export function showScore({ context, labelScore, nodeWin, nodeFail }: Result): boolean {
+export function showScore(result: Result): boolean {
+  const { context, labelScore, nodeWin, nodeFail } = result;
   const { winRoundCount, loseRoundCount } = context;
+  result.own({ dispose: markResultSeen });
   const hasWon = winRoundCount > loseRoundCount;
-  mgrCard.clearTempCardInfos();
-  holdTicket(null);
   labelScore.font = GConfig.bmf_score;
   labelScore.text = `${winRoundCount}:${loseRoundCount}`;
   nodeWin.visible = hasWon;
