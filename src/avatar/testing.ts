@@ -1,6 +1,6 @@
 /** For tests: a small wardrobe, and a player who comes back. */
 
-import type { ItemInfo } from '../contracts/shared';
+import type { ItemInfo, Power } from '../contracts/shared';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { replaceMembers } from '../core/testing';
@@ -39,10 +39,21 @@ export const suits = (rows: Readonly<Record<string, Partial<SuitRow>>>) =>
 /** What the player was shown. */
 export const shown: ItemInfo[] = [];
 
-export function startWardrobe(tables: Partial<Configuration>, { isNewPlayer = true, isSaleFree = false } = {}) {
+interface Circumstances {
+  readonly isNewPlayer?: boolean;
+  readonly isSaleFree?: boolean;
+  /** The power of the character under contract. */
+  readonly power?: Power;
+}
+
+export function startWardrobe(
+  tables: Partial<Configuration>,
+  { isNewPlayer = true, isSaleFree = false, power }: Circumstances = {},
+) {
   shown.length = 0;
   replaceMembers(mgrAdv, { checkActive: () => isSaleFree });
   registry.mgrAlert = partly({ alertItems: (items) => void shown.push(...[items].flat()) });
+  registry.mgrGame = partly({ curRolePowerId: power });
   mgrPart.stopProcMsg();
   const models = startData({ part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY }, ...tables }, isNewPlayer);
   startManagers(mgrPart, mgrSuit);

@@ -10,6 +10,7 @@ import { DAILY, startManagers } from '../data/testing';
 import { ITEM_TYPE, type ItemRow } from '../tables/items';
 import type { LevelUpRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
+import { mgrGame } from './game/mgrGame';
 import { mgrAlert } from './mgrAlert';
 import { mgrRank } from './ranks/mgrRank';
 
@@ -85,6 +86,7 @@ export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial
     { isNewPlayer },
   );
   registry.mgrAlert = mgrAlert;
+  if (managers.includes(mgrGame)) registry.mgrGame = mgrGame;
   startManagers(...managers);
   return models;
 }

@@ -1,6 +1,6 @@
 import { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import { mgrPart } from '../avatar/parts/mgrPart';
-import { typeOf } from '../avatar/parts/outfits';
+import { byType, typeOf } from '../avatar/parts/outfits';
 import { RoleOperate } from '../avatar/showcase/RoleOperate';
 import type { PartId } from '../contracts/rows';
 import { ROOM_TYPE } from '../contracts/shared';
@@ -32,7 +32,6 @@ import { RoomView } from './RoomView';
 import { endClientLevel, firstResult, roomModes, settle } from './roomModes';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 import { RoomBath } from './scenes/RoomBath';
-import { startLook } from './startLook';
 import { PartTrials } from './trials/PartTrials';
 
 const MUSIC = 'bj_001';
@@ -86,7 +85,8 @@ export class PanelRoom extends RoomView {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    this.look = new RoomLook(this.roomType, startLook(this.roomType, this.context.parts));
+    const preset = { ...mgrPart.powerParts, ...byType(this.context.parts) };
+    this.look = new RoomLook(this.roomType, this.roomType === ROOM_TYPE.free ? mgrPart.keptParts : preset);
     mgrPart.addPartResList(this.look.wearParts, loader, true);
     loader.addPrefab2D(RoomPartItem.file);
     loader.addModel(this.room.resourceName);

@@ -8,7 +8,7 @@ import { SHORT_ROOMS } from './menu/shortRooms';
 /** What is being put together in the room. All who work on it, and later the result, share this one look. */
 export class RoomLook {
   /** The parts that come back when others are taken off. */
-  readonly originPars: PartMap = mgrPart.defaultParts;
+  readonly originPars = mgrPart.unchosenParts;
   /** The parts that are lent to the player, in this room only. */
   readonly curTryParts = new Set<PartId>();
   /** What looks are scored by, where there is a level. */
@@ -42,8 +42,7 @@ export class RoomLook {
    * that would give the client her dress and hair again.
    */
   reset() {
-    const ownParts = mgrPart.getSelectParts() ?? mgrPart.defaultParts;
-    const parts = SHORT_ROOMS.includes(this.roomType) ? this.firstParts : ownParts;
+    const parts = SHORT_ROOMS.includes(this.roomType) ? this.firstParts : this.originPars;
     for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
     Object.assign(this.wearParts, parts);
   }

@@ -21,6 +21,7 @@ import { clashes } from './clashes';
 import { type Cover, coversOn } from './covers';
 import { deadButtons } from './deadButtons';
 import { liftTexts, type Writing } from './liftTexts';
+import { mgrLoader } from './mgrLoader';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { Shortcuts } from './Shortcuts';
@@ -268,7 +269,7 @@ export class Playtest extends Shortcuts {
       /** The open panels, from bottom to top. */
       panels: mgrPanel.getDialogViewStack().map(({ panelName }) => panelName),
       items: FileRecord.getData(SAVED.items_data),
-      worn: mgrPart.partsWear ?? {},
+      worn: mgrLoader.isComplete ? mgrPart.partsWear : {},
     };
   }
 }

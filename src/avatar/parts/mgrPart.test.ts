@@ -12,26 +12,15 @@ const wardrobe = {
   item_db: parts({
     brow: { gid: 0 },
     bob: { gid: 8 },
-    plait: { gid: 8 },
     dress: { gid: 12 },
     gown: { gid: 12 },
     wand: { gid: 15 },
-    flame: { gid: 12 },
   }),
-  power_test_db: { 1: { id: '1', parts: ['flame', 'wand'] } } as const,
 };
 const usual = { 0: 'brow', 8: 'bob', 12: 'dress' };
 
 beforeEach(() => {
   host.console.error = () => {};
-});
-
-test('she wears the usual parts at first, and the next day what she wore last', () => {
-  startWardrobe(wardrobe);
-  expect(mgrPart.partsWear).toEqual(usual);
-  for (const part of ['plait', 'unknown']) mgrPart.setWearPart(part);
-  startWardrobe(wardrobe, { isNewPlayer: false });
-  expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait' });
 });
 
 test('what is damaged in the record counts as never saved', () => {
@@ -64,17 +53,6 @@ test.each([
   const given = structuredClone(outfit);
   expect(mgrPart.checkDefaultParts(outfit)).toEqual(complete);
   expect(outfit).toEqual(given);
-});
-
-test('a new character brings her outfit, which is the usual one from then on, and wears her power over it', () => {
-  const { mItem } = startWardrobe(wardrobe);
-  const outfit = { 12: 'gown', 15: 'wand' };
-  mgrPart.setContractParts(outfit, '1');
-  expect(mgrPart.partsWear).toEqual({ ...usual, 12: 'flame', 15: 'wand' });
-  expect(mgrPart.getSelectParts()).toEqual({ ...usual, 12: 'gown', 15: 'wand' });
-  // No type 15: it has no usual part.
-  expect(mgrPart.defaultParts).toEqual({ ...usual, 12: 'gown' });
-  expect(['gown', 'wand', 'flame'].map((id) => mItem.isOwned(id))).toEqual([true, true, false]);
 });
 
 test.each([

@@ -1,14 +1,12 @@
 import type { ItemRow, PartId, Scored, SuitId } from '../../contracts/rows';
-import type { Done, Outfit, PartMap, Power, RoomType } from '../../contracts/shared';
+import type { Done, Outfit, PartMap, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
-import { deepCopy } from '../../core/tools/lists';
 import { Mathf } from '../../core/tools/Mathf';
 import { decompressArrToStr } from '../../core/tools/packing';
 import { getFileName } from '../../core/tools/texts';
@@ -21,17 +19,18 @@ import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { SAVED } from '../saved';
 import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
-import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
+import { isPart } from './outfits';
 import { addPartFiles } from './partFiles';
 import { priceOf } from './priceOf';
 import type { OutfitScore } from './scores';
 import { fitsTags, scoreOf, scoreOutfit, type TagWish } from './scores';
+import { WornParts } from './WornParts';
 
 /** Where a picture can be painted: columns of cells. */
 type PaintArea = readonly (readonly number[])[];
 
-/** The player's wardrobe: what her doll wears, what each type is when nothing else is chosen, today's sale and trials. */
-export class mgrPart extends _mgrBase {
+/** The player's wardrobe: what her doll wears, today's sale and trials, and what a look is worth. */
+export class mgrPart extends WornParts {
   static readonly photoWidth = 98;
   static readonly photoHeight = 96;
   /** So many ads make all trials free for the rest of the day. */
@@ -39,8 +38,6 @@ export class mgrPart extends _mgrBase {
   /** So many ads give the tried part for good. */
   static readonly get_part_try_count = 3;
 
-  /** What the player's doll wears. */
-  static partsWear: PartMap = {};
   /** What was chosen in the last level. */
   static partsLevel: PartMap = {};
   /** The result of the last `calcLevelScore`. */
@@ -55,7 +52,7 @@ export class mgrPart extends _mgrBase {
   private static paintData: Readonly<Record<string, PaintArea>> = {};
 
   static override onload() {
-    this.setWearPart({ ...this.defaultParts, ...FileRecord.getData(SAVED.KEY_PART_WEAR) });
+    super.onload();
     this.loadPaintData();
     this.initSpeBuyPart();
     this.registerMsg({
@@ -98,47 +95,10 @@ export class mgrPart extends _mgrBase {
     _G.sendMsg('SUIT_UPDATE');
   }
 
-  // What she wears.
-
-  /** Saves what the doll wears: one part in the place of its type, or a whole outfit. */
-  static setWearPart(part: PartId | PartMap) {
-    if (typeof part === 'object') this.partsWear = part;
-    else {
-      const type = typeOf(part);
-      if (type !== undefined) this.partsWear[type] = part;
-    }
-    FileRecord.setData(SAVED.KEY_PART_WEAR, this.partsWear);
-  }
-  /** Dresses the doll as a new character, who brings her own outfit and, with a power, the parts that show it. */
-  static setContractParts(parts: PartMap, power?: Power | null) {
-    this.resetDefaultParts(parts);
-    const outfit = this.checkDefaultParts(parts);
-    FileRecord.setData(SAVED.KEY_PART_SELECT, outfit);
-    this.setWearPart(deepCopy(outfit));
-    const shown = power ? (db.get_power_test_db(power)?.parts ?? []) : [];
-    for (const partId of shown) this.setWearPart(partId);
-  }
-  /** The outfit of the character under contract. */
-  static getSelectParts(): PartMap | null {
-    return FileRecord.getData(SAVED.KEY_PART_SELECT);
-  }
-
-  /** The part that each type wears when nothing else is chosen. The map is a copy. */
-  static get defaultParts(): PartMap {
-    return { ...usualParts(), ...FileRecord.getData(SAVED.KEY_PART_DEFAULT) };
-  }
-  /** Takes the default parts from an outfit, which then belongs to the player. Types without a usual part get none. */
-  static resetDefaultParts(outfit: PartMap) {
-    const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
-    const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
+  static override setContractParts(parts: PartMap) {
     const offers = this.speBuyPartData;
-    for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+    super.setContractParts(parts);
     this.completeSale(offers);
-    FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
-  }
-  /** Completes an outfit with the default parts. The result is a new list or map, as was given. */
-  static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
-    return completed(parts, this.defaultParts);
   }
 
   /** Removes from the list, in place, all items that cannot be worn. */
@@ -146,17 +106,6 @@ export class mgrPart extends _mgrBase {
     const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
     for (const id of list.filter(isOther)) list.splice(list.indexOf(id), 1);
   }
-  /** Puts the usual part in the place of each that the player lacks. */
-  static removePartNotOwned(parts: PartMap) {
-    const { defaultParts } = this;
-    for (const [key, partId] of Object.entries(parts)) {
-      const type = Number(key);
-      if (partId && models.mItem.isOwned(partId)) continue;
-      if (defaultParts[type]) parts[type] = defaultParts[type];
-      else delete parts[type];
-    }
-  }
-
   /** Adds to the loader all files that these parts need; with `withBody` also those of body and face. */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
     if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);

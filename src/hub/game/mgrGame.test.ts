@@ -35,7 +35,7 @@ test('a new day brings commission tickets, and leaves those that she has bought'
   expect(start(false).mItem.getItemCount('1010')).toBe(13);
 });
 
-test('a character comes in her own clothes, and stays', () => {
+test('a character comes in her own clothes, and stays as she is until another one comes', () => {
   const unlocked = vi.fn();
   const listener = listen({ CONTRACT_UNLOCK: unlocked });
   start();
@@ -44,8 +44,10 @@ test('a character comes in her own clothes, and stays', () => {
   mgrGame.setContractRole(1, '2');
   mgrGame.contractIndex = 1;
   expect(mgrGame.getContractPart(1)).toEqual({ 12: 'gown', 15: 'wand' });
-  expect([unlocked.mock.calls, mgrGame.curRolePowerId]).toEqual([[[1]], undefined]);
-  expect(told).toEqual([['hide pets'], ['power', 1, '2'], ['hide pets']]);
+  expect([unlocked.mock.calls, mgrGame.curRolePowerId]).toEqual([[[1]], '2']);
+  expect(told).toEqual([['hide pets'], ['power', 1, '2']]);
+  mgrGame.setContractRole(1, null);
+  expect([told.length, mgrGame.curRolePowerId]).toEqual([2, undefined]);
   start(false);
   expect([mgrGame.contractIndex, mgrGame.isContractUnlock(1), mgrGame.isContractUnlock(7)]).toEqual([1, true, false]);
   listener.stopProcMsg();

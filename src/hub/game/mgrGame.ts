@@ -1,4 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { partsOf } from '../../avatar/parts/outfits';
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done, PartMap, Power } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -130,17 +131,30 @@ class Game extends _mgrBase {
     return this.roleData.powerId;
   }
 
-  /** Puts a character under contract. She comes in her own clothes, and without the pet of the one before. */
+  /**
+   * Puts a character under contract. She comes in her own clothes, and without the pet of the one before. Who is there
+   * already keeps all that she has, and her power unless another one is named; null is none.
+   */
   static setContractRole(index: ContractIdx, power?: Power | null) {
     if (!db.get_role_contract_db(index)) return;
-    registry.mgrPet.hide();
     this.contractUnlock(index);
+    const isOther = index !== this.contractIndex;
+    const oldPower = isOther ? null : (this.curRolePowerId ?? null);
+    const newPower = power === undefined ? oldPower : power;
+    if (!isOther && newPower === oldPower) return;
     this.roleData.contract = index;
-    if (power) this.roleData.powerId = power;
+    if (newPower) this.roleData.powerId = newPower;
     else delete this.roleData.powerId;
-    mgrPart.setContractParts(this.getContractPart(index), power);
-    if (power) registry.mgrPowerTest.setRolePower(index, power);
     this.saveData();
+    if (isOther) {
+      registry.mgrPet.hide();
+      mgrPart.setContractParts(this.getContractPart(index));
+    }
+    if (newPower) {
+      registry.mgrPowerTest.setRolePower(index, newPower);
+      // A power dresses her when it comes. What the player chooses from then on covers its clothes.
+      for (const partId of partsOf(mgrPart.powerParts)) mgrPart.setWearPart(partId);
+    }
   }
 
   static isContractUnlock(index: ContractIdx) {

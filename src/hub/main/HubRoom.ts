@@ -1,15 +1,11 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
-import { mgrPart } from '../../avatar/parts/mgrPart';
-import { typeOf } from '../../avatar/parts/outfits';
 import type { HubHandover } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
-import type { PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { type Camera, type Material, Vector3, Vector4 } from '../../platform';
@@ -65,7 +61,7 @@ export class HubRoom extends HubStage {
     hub.camera.fieldOfView = FIELD_OF_VIEW;
     hub.lightBack = hub.camera.addChild(hub.createLight());
 
-    this.avatar = this.arrival?.avatar ?? new RoleAvatar(this.firstLook(), (avatar) => avatar.checkPowerState());
+    this.avatar = this.arrival?.avatar ?? new RoleAvatar(null, (avatar) => avatar.checkPowerState());
     mainScene.addChild(this.avatar);
     const { transform } = this.avatar;
     transform.localPosition = HER_PLACE;
@@ -77,10 +73,6 @@ export class HubRoom extends HubStage {
     else this.startState();
     registry.mgrGuide.sendMsgKey('START_MAIN');
     this.avatar.tryShowXiuBiao();
-  }
-  /** After the ceremony of a contract she wears exactly what that has given her. */
-  private firstLook(): PartMap | null {
-    return this.arrival ? null : lookOnHub();
   }
   /** She comes from the ceremony of her contract. */
   private welcome() {
@@ -138,16 +130,4 @@ export class HubRoom extends HubStage {
     super.dispose();
     this.mainScene.dispose();
   }
-}
-
-/** What the doll wears, and the clothes of her power over it. With wings she wears exactly what the player chose. */
-function lookOnHub(): PartMap {
-  const look = { ...mgrPart.partsWear };
-  const { curRolePowerId } = mgrGame;
-  if (look[PART_TYPE.wings] || !curRolePowerId) return look;
-  for (const partId of db.get_power_test_db(curRolePowerId)?.parts ?? []) {
-    const type = typeOf(partId);
-    if (type !== undefined) look[type] = partId;
-  }
-  return look;
 }

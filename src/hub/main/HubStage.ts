@@ -1,4 +1,5 @@
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -60,6 +61,13 @@ export abstract class HubStage {
   }
   protected listenToTaps() {
     this.hub.touchNode.on('click', this, this.onTap);
+  }
+
+  /** Shows the doll in what she wears by now. */
+  dress() {
+    const { avatar } = this;
+    if (avatar?.isInit) avatar.dress(mgrPart.partsWear);
+    else avatar?.once('LOADED', this, this.dress);
   }
 
   /** Lets the doll stand idle, and brings the menus. */

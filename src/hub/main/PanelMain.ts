@@ -179,7 +179,7 @@ export class PanelMain extends HubView {
         this.nodeButtonInstall.visible = false;
       },
 
-      SET_PARTS: ({ part }) => part && this.home.avatar?.setPart(part),
+      SET_PARTS: () => this.home.dress(),
       CLASS_ROLE_LEVEL_CHANGE: () => this.home.avatar?.tryShowXiuBiao(true),
       MANICURE_STAGE_FINISH: () => this.home.avatar?.refreshFingernails(),
       ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),

@@ -69,7 +69,6 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isClosing) return;
     const { rewardPartId: part, fOnClose } = this.context;
     fOnClose?.();
-    _G.sendMsg('SET_PARTS', { part });
     mgrPart.setWearPart(part);
     _G.sendMsg('CHANGE_QIQIU');
     this.close();

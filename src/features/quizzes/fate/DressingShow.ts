@@ -63,10 +63,7 @@ export class DressingShow {
     this.playOnBody(SHINE);
     this.avatar.setParts([...parts]);
     this.avatar.playAnimation(REJOICES, false);
-    for (const part of parts) {
-      mgrPart.setWearPart(part);
-      _G.sendMsg('SET_PARTS', { part });
-    }
+    for (const part of parts) mgrPart.setWearPart(part);
   }
 
   dispose() {

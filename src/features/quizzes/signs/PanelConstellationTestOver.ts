@@ -2,7 +2,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -417,7 +416,6 @@ export class PanelConstellationTestOver extends withNodes(
       // The hub looks for the lucky part as soon as she wears it.
       mgrConstellationTest.setLuckPartId(part);
       mgrPart.setWearPart(part);
-      _G.sendMsg('SET_PARTS', { part });
     }
     if (this.isDisposed || this.fsm.getState() !== ACT.dress) return;
     this.bClickStart = true;

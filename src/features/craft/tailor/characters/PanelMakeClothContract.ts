@@ -2,7 +2,6 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { listedCharacters } from '../../../../data/tables/characters';
-import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -26,7 +25,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private readonly normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
-  private clickIndex: ContractIdx = 0;
+  private clickIndex: ContractIdx = mgrGame.contractIndex ?? 0;
   /** The chosen character comes for an ad. */
   private bAdv = false;
   private isAdActive = false;
@@ -73,12 +72,9 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     if (this.bAdv) this.ad.play(this.clickIndex);
     else this.dressAs(this.clickIndex);
   }
-  /** She stands in the wardrobe in her own clothes, and on the hub too if the player has her. */
+  /** She stands in the wardrobe in her own clothes. The player's doll, who stays at home, keeps what she wears. */
   private dressAs(idx: ContractIdx) {
-    if (db.get_role_contract_db(idx)) {
-      if (mgrGame.isContractUnlock(idx)) mgrGame.contractIndex = idx;
-      _G.sendMsg('SET_PARTS', { parts: mgrGame.getContractPart(idx) });
-    }
+    _G.sendMsg('SET_PARTS', idx === mgrGame.contractIndex ? {} : { parts: mgrGame.getContractPart(idx) });
     this.close();
   }
   on_click_buttonClose() {

@@ -60,7 +60,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   private readonly modelDataArr = Object.values(db.get_make_clothes_model_db_map());
   /** The garment that she tries on. */
   private selectedPartId: PartId | null = null;
-  /** What she wears without it. */
+  /** The clothes of somebody else who tries on in the place of the player's doll. */
   private outfit: PartMap | null = null;
   avatar: RoleAvatar | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
@@ -83,7 +83,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     );
     this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
-    this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts) });
+    this.registerMsg({ SET_PARTS: ({ parts }) => this.changeCharacter(parts ?? null) });
   }
   private showAvatar() {
     const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {
@@ -150,11 +150,11 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       '算了',
     );
   }
-  /** She becomes somebody else, in her clothes. The garment that was tried on last can still be worn. */
-  private changeCharacter(parts: PartMap) {
+  /** Somebody else tries on, or the player's doll wears something new. The chosen garment stays on. */
+  private changeCharacter(parts: PartMap | null) {
     this.outfit = parts;
     if (!this.avatar?.isInit) return;
-    this.avatar.dress(parts);
+    this.avatar.dress(this.look());
     this.avatar.playIdle();
     this.avatar.playZaYang();
   }

@@ -1,5 +1,4 @@
 import type { PanelName } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -69,7 +68,6 @@ export class PanelAnniversarReview extends ReviewPanel {
     GameStatistics.statisCommonEvent(TAKES_GIFT, 1);
     mgrAnniversary.setbAnniversaryReward(true);
     mgrAlert.addAndAlert({ itemId, count });
-    _G.sendMsg('SET_PARTS', { part: itemId });
     this.close();
   }
 }

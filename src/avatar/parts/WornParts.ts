@@ -1,0 +1,119 @@
+import type { PartId } from '../../contracts/rows';
+import type { Outfit, PartMap } from '../../contracts/shared';
+import { _G } from '../../core/_G';
+import { _mgrBase } from '../../core/_mgrBase';
+import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { SAVED } from '../saved';
+import { byType, completed, partsOf, typeOf, usualParts } from './outfits';
+
+/**
+ * What the player's doll wears. There are four layers: what her character came in, the clothes of her power, what the
+ * player has chosen, and what is lent to her. Each gives back what it covers.
+ */
+export abstract class WornParts extends _mgrBase {
+  private static chosen: PartMap = {};
+  private static lent: PartMap = {};
+
+  static override onload() {
+    this.chosen = byType(FileRecord.getData(SAVED.KEY_PART_WEAR));
+    const lent = FileRecord.getData(SAVED.KEY_PART_LENT);
+    this.lent = byType(lent ?? {});
+    if (!lent) this.sortOlderRecord();
+  }
+  /**
+   * Older records only hold all that she wears. What she came in counts as not chosen, which brings back the wings that
+   * the makeup room took from characters with a power.
+   */
+  private static sortOlderRecord() {
+    const cameIn = this.ownClothes;
+    const isChosen = (partId: PartId) => partId !== cameIn[typeOf(partId)!];
+    this.setWearPart(byType(partsOf(this.chosen).filter(isChosen)));
+  }
+
+  /** All that she wears. The map is a copy. */
+  static get partsWear(): PartMap {
+    return { ...this.unchosenParts, ...this.chosen, ...this.lent };
+  }
+  /** What she wears when she has given back what is only lent to her. */
+  static get keptParts(): PartMap {
+    const bought = partsOf(this.lent).filter((partId) => models.mItem.isOwned(partId));
+    return { ...this.unchosenParts, ...this.chosen, ...byType(bought) };
+  }
+  /** What she wears where nothing is chosen. */
+  static get unchosenParts(): PartMap {
+    return { ...this.ownClothes, ...this.powerParts };
+  }
+  /** The clothes of her power, if she has one. */
+  static get powerParts(): PartMap {
+    const power = registry.mgrGame.curRolePowerId;
+    return byType((power && db.get_power_test_db(power)?.parts) || []);
+  }
+  private static get ownClothes(): PartMap {
+    return this.checkDefaultParts(this.getSelectParts() ?? {});
+  }
+  /** The outfit of the character under contract. */
+  static getSelectParts(): PartMap | null {
+    return FileRecord.getData(SAVED.KEY_PART_SELECT);
+  }
+
+  /**
+   * The player puts a part on her, or with a map changes her whole outfit. What the player does not own counts as lent.
+   */
+  static setWearPart(parts: PartId | PartMap) {
+    const unchosen = this.unchosenParts;
+    const putOn = typeof parts === 'string' ? [parts] : partsOf({ ...unchosen, ...byType(parts) });
+    for (const partId of putOn) {
+      const type = typeOf(partId);
+      if (type === undefined) continue;
+      delete this.lent[type];
+      if (partId === unchosen[type]) delete this.chosen[type];
+      else if (models.mItem.isOwned(partId)) this.chosen[type] = partId;
+      else this.lent[type] = partId;
+    }
+    this.saveWorn();
+  }
+  /** A new character comes in her own outfit, which then belongs to the player. */
+  static setContractParts(parts: PartMap) {
+    this.resetDefaultParts(parts);
+    FileRecord.setData(SAVED.KEY_PART_SELECT, this.checkDefaultParts(parts));
+    this.chosen = {};
+    this.lent = {};
+    this.saveWorn();
+  }
+  private static saveWorn() {
+    FileRecord.setData(SAVED.KEY_PART_WEAR, this.chosen);
+    FileRecord.setData(SAVED.KEY_PART_LENT, this.lent);
+    _G.sendMsg('SET_PARTS', {});
+  }
+
+  // Default parts.
+
+  /** The part that each type wears when nothing else is chosen. The map is a copy. */
+  static get defaultParts(): PartMap {
+    return { ...usualParts(), ...FileRecord.getData(SAVED.KEY_PART_DEFAULT) };
+  }
+  /** Takes the default parts from an outfit, which then belongs to the player. Types without a usual part get none. */
+  static resetDefaultParts(outfit: PartMap) {
+    const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
+    const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
+    for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
+    FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
+  }
+  /** Completes an outfit with the default parts. The result is a new list or map, as was given. */
+  static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
+    return completed(parts, this.defaultParts);
+  }
+  /** Puts the usual part in the place of each that the player lacks. */
+  static removePartNotOwned(parts: PartMap) {
+    const { defaultParts } = this;
+    for (const [key, partId] of Object.entries(parts)) {
+      const type = Number(key);
+      if (partId && models.mItem.isOwned(partId)) continue;
+      if (defaultParts[type]) parts[type] = defaultParts[type];
+      else delete parts[type];
+    }
+  }
+}
