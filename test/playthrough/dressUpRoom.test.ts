@@ -4,6 +4,7 @@ import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -124,7 +125,8 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
     startEditing(game);
     save(game);
   }
-  expect(game.registry.mgrDressUpRoom.getAllRoomDatas().length).toBe(3);
+  // The same room does not push others out of the album.
+  expect(game.registry.mgrDressUpRoom.getAllRoomDatas()).toHaveLength(1);
 
   const nextDay = await enterHub(game, 24 * 3600);
   expect(savedRoom(nextDay)).toEqual(savedRoom(game));
@@ -139,6 +141,41 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
   nextDay.tap('PanelDressUpRoomAlbum/cc_buttonSure');
   nextDay.run(1);
   expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
+});
+
+test('a half-furnished room is there when she comes back, until she saves it or throws it away', async () => {
+  let game = await enterHub();
+  const visit = () => {
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
+    game.waitFor(ROOM, 20);
+    game.run(5);
+  };
+  const isEditing = () => game.playtest.canTap(`${ROOM}/cc_buttonSave`);
+  const isPlaced = ({ zOrder, name }: Sprite) => zOrder > 0 && name !== 'cc_imageLight';
+  const placed = () => game.find(`${ROOM}/cc_bg`)!.children.filter(isPlaced).length;
+  visit();
+  startEditing(game);
+  const before = placed();
+  game.tap(findCard(game, isFree));
+  game.run(2);
+  expect(placed()).toBe(before + 1);
+
+  // The wheel has no tickets, and the quests for them lead into another game.
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
+  game.waitFor('PanelSkincare', 30);
+  visit();
+  game.until(isEditing);
+  expect(placed()).toBe(before + 1);
+
+  game = await enterHub(game, 60);
+  visit();
+  game.until(isEditing);
+  expect(placed()).toBe(before + 1);
+  press(game, `${ROOM}/cc_buttonBack2`, 'PanelDialog/cc_buttonYes');
+  game.run(5);
+  visit();
+  game.run(5);
+  expect(isEditing()).toBe(false);
 });
 
 test('another character stands in the room for a visit, and an ad lends one', async () => {

@@ -4,6 +4,9 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
+import { Draft } from '../../../core/save/Draft';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -28,7 +31,7 @@ import { PartShelf, TRIAL_AD } from './PartShelf';
 import { Resident } from './Resident';
 import { RoomEditor } from './RoomEditor';
 import { freeRoomPictures, RoomPicture } from './RoomPicture';
-import type { RoomDesign } from './saved';
+import { ROOM_DRAFT, type RoomDesign } from './saved';
 
 /** Statistics events. */
 const EVENT = {
@@ -62,6 +65,8 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private curRoleIdx: ContractIdx | null = null;
   /** The player furnishes the room, or its buttons are on their way to her. */
   private isEditing = false;
+  /** The room while it is furnished. */
+  private draft: Draft<NonNullable<Saved<typeof ROOM_DRAFT>>> | null = null;
 
   private readonly trialAd = this.own(
     new AskedAd(TRIAL_AD, (asked) => {
@@ -96,7 +101,8 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.camera.transform.localPosition = new Vector3(...CAMERA.position);
     this.camera.transform.localRotationEuler = new Vector3(...CAMERA.rotation);
     this.resident = this.own(new Resident(this, this.touchNode));
-    this.resident.comeIn();
+    const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
+    this.resident.comeIn(() => begun && this.on_click_buttonStart());
     addClickEvent(this.touchNode, () => this.resident.react(), '');
 
     this.bottomNode2.visible = false;
@@ -186,9 +192,13 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     });
     this.buttonSave.node.visible = false;
     this.openEditor();
-    this.editor.open(mgrDressUpRoom.getCurRoomData());
+    const { editor, shelf } = this;
+    const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
+    editor.open(begun?.design ?? mgrDressUpRoom.getCurRoomData());
     this.room.visible = false;
-    this.shelf.open();
+    shelf.open(begun?.lent ?? []);
+    const take = () => (editor.room.isComplete ? { design: editor.room.design, lent: shelf.lent } : null);
+    this.draft = this.own(new Draft(ROOM_DRAFT, take));
     mgrVideoRecorder.startRecordGameVideo();
   }
   private onRoomChanged() {
@@ -323,7 +333,9 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     };
     mgrAlert.askBeforeLeaving('退出不会保存当前的装扮，确定退出吗？', leave);
   }
+  /** The room is saved, or she does not want it. */
   private stopEditing() {
+    this.draft?.end();
     this.isEditing = false;
     this.editor.close();
     this.closeEditor();

@@ -27,7 +27,7 @@ interface Options {
 export class PartShelf {
   selectedType: RoomPartTypeId | null = null;
   /** The parts that ads have lent for this edit. */
-  private readonly tryParts = new Set<string>();
+  private tryParts = new Set<string>();
   /** For each type the order of its parts, and those that an ad lends. Both are drawn once a visit. */
   private readonly shelves = new Map<RoomPartTypeId, { readonly ids: readonly string[]; readonly lent: Set<string> }>();
   private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(
@@ -49,9 +49,9 @@ export class PartShelf {
     };
   }
 
-  /** An edit begins: nothing is lent yet, and the furniture shows. */
-  open() {
-    this.tryParts.clear();
+  /** An edit begins, with what was lent for it before. The furniture shows. */
+  open(lent: readonly string[]) {
+    this.tryParts = new Set(lent);
     this.selectedType = null;
     this.selectType(DRESS_UP_ROOM_PART_TYPE.FURNITURE);
   }
@@ -83,6 +83,9 @@ export class PartShelf {
     return [...this.shelves.values()].some(({ lent }) => lent.has(partId));
   }
 
+  get lent(): string[] {
+    return [...this.tryParts];
+  }
   lend(partId: string) {
     this.tryParts.add(partId);
     this.refresh();

@@ -114,10 +114,15 @@ export class mgrDressUpRoom extends _mgrBase {
     this.curDressUpRoomData = room;
     FileRecord.setData(SAVED.CUR_DRESS_UP_ROOM_DATA, room);
   }
-  /** Shows the room from now on, and adds it to the album, which forgets the oldest of more than three. */
+  /**
+   * Shows the room from now on, and adds it to the album, which forgets the oldest of more than three. A room that is there
+   * already only becomes the newest.
+   */
   static saveRoomData(room: RoomDesign) {
     this.changeCurRoomData(room);
-    this.dressUpRoomDatas = [...this.dressUpRoomDatas, room].slice(-ALBUM_SIZE);
+    const text = JSON.stringify(room);
+    const others = this.dressUpRoomDatas.filter((other) => JSON.stringify(other) !== text);
+    this.dressUpRoomDatas = [...others, room].slice(-ALBUM_SIZE);
     FileRecord.setData(SAVED.DRESS_UP_ROOM_DATAS, this.dressUpRoomDatas);
   }
   static getAllRoomDatas(): readonly RoomDesign[] {

@@ -1,5 +1,5 @@
 /** What the doll's room keeps in the save record. */
-import { type Saved, saveKeys } from '../../../core/save/keys';
+import { type Saved, saveKeys, sideItem } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
 const point = () => shape.entry({ x: shape.number(), y: shape.number() });
@@ -35,3 +35,9 @@ export const SAVED = saveKeys({
 
 export type RoomDesign = NonNullable<Saved<typeof SAVED.CUR_DRESS_UP_ROOM_DATA>>;
 export type RoomPart = NonNullable<RoomDesign['partDatas']>[number];
+
+/** The room that she is furnishing, with the parts that ads have lent her for it. */
+export const ROOM_DRAFT = sideItem(
+  'draft_dress_up_room',
+  shape.nullable(shape.entry({ design: room(), lent: shape.listOf(shape.text()) })),
+);

@@ -1,0 +1,48 @@
+import { host, timer } from '../../platform';
+import { MsgHandler } from '../MsgHandler';
+import { FileRecord } from './FileRecord';
+import type { SideItem } from './keys';
+
+/**
+ * What the player is making: a dress, a room, a card. It is stored while she works on it, so that neither a closed page nor
+ * another screen takes it from her, until she has finished it or thrown it away herself.
+ *
+ * ```ts
+ * const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
+ * this.draft = this.own(new Draft(ROOM_DRAFT, () => this.editor.design));
+ * ```
+ */
+export class Draft<Value> {
+  private readonly messages = new MsgHandler();
+  private stored = '';
+
+  /** `take` gives what she has made so far, or null while there is nothing to keep. It is asked again after each pause. */
+  constructor(
+    private readonly item: SideItem<Value | null>,
+    private readonly take: () => Value | null,
+    pauseMs = 1000,
+  ) {
+    timer.loop(pauseMs, this, this.keep);
+    this.messages.registerListeners({ SYS_HIDE: () => this.keep() });
+    this.messages.startProcMsg();
+    host.on('pagehide', this, this.keep);
+  }
+  keep() {
+    const value = this.take();
+    const text = JSON.stringify(value);
+    if (value === null || text === this.stored) return;
+    this.stored = text;
+    FileRecord.setDataToFile(this.item, value);
+  }
+  /** She has finished it, or does not want it any more. */
+  end() {
+    this.dispose();
+    FileRecord.removeDataFromFile(this.item);
+  }
+  /** Her screen closes, and the draft stays. */
+  dispose() {
+    timer.clearAll(this);
+    this.messages.stopProcMsg();
+    host.offCaller(this);
+  }
+}
