@@ -156,7 +156,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     tween(this.nodeNext, true).to(GROWTH.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
     const card = mgrCard.getCardInfo(cardId);
     if (!card) return;
-    this.showHint(hintFor(card, mgrCard.getCardNum(cardId)));
+    this.showHint(hintFor(card, mgrCard.getCardNum(cardId), mgrCard.hasTurnedIntoItem(cardId)));
     mgrSound.playSound(POP_SOUND);
     const fanfare = FANFARES.find(({ from }) => card.type >= from);
     if (fanfare) mgrSound.playSound(fanfare.sound);

@@ -7,7 +7,11 @@ test.each([
   [1, { kind: 'needs', count: 2, words: '张进化，仙力暴涨！' }],
   [3, { kind: 'evolved' }],
   [4, { kind: 'needs', count: 2, words: '张超进化，仙力暴涨！' }],
-  [6, { kind: 'overflow' }],
+  [6, { kind: 'evolved' }],
 ])('with %i copies a card tells what it needs', (owned, hint) => {
   expect(hintFor(card, owned)).toEqual(hint);
+});
+
+test('only a copy that comes after the last evolution has turned into money', () => {
+  expect(hintFor(card, 6, true)).toEqual({ kind: 'overflow' });
 });

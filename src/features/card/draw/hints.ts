@@ -7,12 +7,14 @@ export type CardHint =
   /** `count` copies are missing. */
   | { readonly kind: 'needs'; readonly count: number; readonly words: string };
 
-/** `owned` counts the new copy too. */
+/** `owned` counts the new copy too, unless it `isSpare` and has turned into an item. */
 export function hintFor(
   { evolutionNum, superEvolutionNum }: Pick<CardRow, 'evolutionNum' | 'superEvolutionNum'>,
   owned: number,
+  isSpare = false,
 ): CardHint {
-  if (owned >= superEvolutionNum) return { kind: 'overflow' };
+  if (isSpare) return { kind: 'overflow' };
+  if (owned >= superEvolutionNum) return { kind: 'evolved' };
   if (owned > evolutionNum) return { kind: 'needs', count: superEvolutionNum - owned, words: '张超进化，仙力暴涨！' };
   if (owned === evolutionNum) return { kind: 'evolved' };
   return { kind: 'needs', count: evolutionNum - owned, words: '张进化，仙力暴涨！' };

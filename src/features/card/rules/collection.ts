@@ -29,13 +29,22 @@ export function isFullyEvolved(cardId: CardId): boolean {
   const card = getCardInfo(cardId);
   return !!card && getCardNum(cardId) >= card.superEvolutionNum;
 }
+/** The cards whose latest copy has turned into an item. */
+const turned = new Set<CardId>();
+export const hasTurnedIntoItem = (cardId: CardId) => turned.has(cardId);
+
 /** Gives the player one copy. A card that is fully evolved turns it into an item. */
 export function addCardNum(cardId: CardId) {
   const card = cardId ? getCardInfo(cardId) : undefined;
   if (!card) return;
   if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
-  if (isFullyEvolved(cardId)) models.mItem.addItem(...card.repeatReward);
-  else setCardNum(cardId, getCardNum(cardId) + 1);
+  if (isFullyEvolved(cardId)) {
+    turned.add(cardId);
+    models.mItem.addItem(...card.repeatReward);
+  } else {
+    turned.delete(cardId);
+    setCardNum(cardId, getCardNum(cardId) + 1);
+  }
   GameStatistics.statisCommonEvent(GAINED.any, cardId);
   _G.sendMsg('CARD_NUM_CHANGE');
 }

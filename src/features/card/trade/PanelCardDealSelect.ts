@@ -82,7 +82,8 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     showTrader(this.spriteHead, this.labelName);
     this.nodeHead.visible = true;
     this.cardIds = trader.cardIds;
-    this.selectedCardId = randomOne(trader.cardIds);
+    const wanted = trader.cardIds.filter((cardId) => !mgrCard.isFullyEvolved(cardId));
+    this.selectedCardId = randomOne(wanted.length > 0 ? wanted : trader.cardIds);
     this.scrollView.updateList(this.cardIds.length, this.cardIds.indexOf(this.selectedCardId!));
   }
   private choose(cardId: CardId) {
@@ -114,6 +115,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSure() {
     if (this.targetCard) return;
     if (this.selectedCardId === null) return mgrAlert.alertDialog('请先选择一张卡牌哦~');
+    if (mgrCard.isFullyEvolved(this.selectedCardId)) return mgrAlert.alertDialog('这张卡牌已经满级啦，换一张吧~');
     GameStatistics.statisCommonEvent(USED, ACT.chose);
     for (const { node } of [this.buttonClose, this.buttonChange, this.buttonChangeAd, this.buttonSure]) {
       node.visible = false;
