@@ -23,6 +23,11 @@ export class GameStatistics {
     Logger.log('mgrSdk:statisOnStageEnd(stageName)', stage, value, second);
     GameStatistics.post('levelComplete', stage, value, second, 0, 0, 0, 0, 0);
   }
+  /** Counts a stage from now to the end of a view, which owns it: `this.own(GameStatistics.stay(STAGE))`. */
+  static stay(stage: StatisticsId) {
+    GameStatistics.statisOnStageStart(stage);
+    return { dispose: () => GameStatistics.statisOnStageEnd(stage) };
+  }
 
   static statisCommonEvent(event: StatisticsId, value = 0, second = 0) {
     Logger.log('mgrSdk:statisCommonEvent', event, value, second);

@@ -97,7 +97,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     this.refreshProgress();
     this.own(new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD));
     for (const [place, name] of collections.entries()) float(this[`box${name}`], place * FLOAT.pause);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.onReturn();
   }
   /** Here each search begins anew. */
@@ -148,12 +148,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
     mgrAlert.askToLeave('collection', leave);
-  }
-
-  override dispose() {
-    mgrGuide.unregisterGuideNode('PanelCollectMain.buttonSuit');
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }
 

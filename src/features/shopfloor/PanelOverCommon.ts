@@ -99,7 +99,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   }
 
   override dispose() {
-    this.stopProcMsg();
     super.dispose();
     mgrGuide.sendMsgKey('COMM_OVER_CLOSE');
   }

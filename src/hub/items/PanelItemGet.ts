@@ -9,6 +9,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
+import { gridAd } from '../../services/ads/gridAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
 import { BannerButton } from '../../services/ads/native/BannerButton';
@@ -76,7 +77,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private bGridAd = false;
   /** Coins that an ad brings. */
   private moreAwardCount = 0;
   private moreAd: AskedAd<typeof MORE> | null = null;
@@ -92,7 +92,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID);
+    this.own(gridAd(GRID));
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
     if (!this.context) return;
     this.showItem();
@@ -253,7 +253,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   override dispose() {
     if (this.isDisposed) return;
-    if (this.bGridAd) mgrAdv.closeAdv(GRID);
     mgrAdv.updateCdByType('enter_item_get');
     this.stopProcMsg();
     MoreGameBanner.setBannerVisible(this, false);

@@ -8,7 +8,7 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { loader, type Sprite, timer } from '../../platform';
-import { mgrAdv } from '../../services/ads/mgrAdv';
+import { gridAd } from '../../services/ads/gridAd';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
@@ -73,7 +73,6 @@ export class PanelMain extends HubView {
   private channel!: ChannelWidgets;
   private currencyBar!: CurrencyBar;
   private roleLevel!: RoleLevel;
-  private bGridAd = false;
 
   constructor(context?: PanelContexts['PanelMain']) {
     super(context);
@@ -91,7 +90,7 @@ export class PanelMain extends HubView {
 
   override buildUi() {
     const { mgrGuide } = registry;
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     mgrSdk.getFollowOfficialAccountState();
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
@@ -249,7 +248,6 @@ export class PanelMain extends HubView {
 
   override dispose() {
     timer.clear(this, this.makeRoom);
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
     // None of these parts exists when the panel is closed while it loads.
     for (const part of [this.home, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();

@@ -68,7 +68,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     this.toggle4.check(true);
     this.switchTo('hottest');
     GameStatistics.statisCommonEvent(EVENT, ACTION.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -116,10 +116,5 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   on_click_buttonFree() {
     GameStatistics.statisCommonEvent(EVENT, ACTION.goesToRecord);
     mgrAlert.openPanelLoading('PanelHotActivity', undefined, () => this.close());
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

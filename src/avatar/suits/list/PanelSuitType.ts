@@ -34,7 +34,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_SUIT_TYPE');
     this.refresh();
     this.suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
@@ -66,11 +66,6 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   }
   on_click_buttonClose() {
     registry.mgrAlert.openInstead(this, 'PanelCollectMain');
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }
 

@@ -49,7 +49,7 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     });
     MoreGameBanner.setBannerVisible(this, true, OTHER_GAMES.slot, OTHER_GAMES.offsetY);
     GameStatistics.statisCommonEvent(OPENED);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
   }
   private showEnergy() {
     this.labelEnergy.text = `${mgrAnsweringGame.getEnergyCount()}`;
@@ -65,7 +65,6 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     MoreGameBanner.setBannerVisible(this, false);
-    GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }
 }

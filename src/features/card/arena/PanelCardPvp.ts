@@ -58,7 +58,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.rivals = PLACES.map((place) => new ArenaRival().createFromNode(this[`buttonEnemy${place}`].node));
     for (const { resNode } of this.rivals) resNode.visible = false;
     this.refreshReward();
@@ -146,10 +146,5 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

@@ -57,7 +57,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.scrollView.onItemCreate = () => fadeInEntry(new CardBookItem({ fOnRefreshList: () => this.refreshList() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
     this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem({}));
@@ -114,10 +114,5 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

@@ -63,7 +63,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     this.refreshPower();
     this.refreshBoss();
     this.uiFadeIn();
-    if (this.family.stage) GameStatistics.statisOnStageStart(this.family.stage);
+    if (this.family.stage) this.own(GameStatistics.stay(this.family.stage));
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshPower() });
   }
   private refreshPower() {
@@ -116,9 +116,5 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
 
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    if (this.family.stage) GameStatistics.statisOnStageEnd(this.family.stage);
-    super.dispose();
   }
 }

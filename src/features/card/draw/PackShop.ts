@@ -152,7 +152,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     mgrVideoRecorder.stopRecordGameVideo();
     this.animCardModel?.dispose();
     super.dispose();

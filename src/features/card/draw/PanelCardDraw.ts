@@ -64,7 +64,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   }
 
   override buildUi() {
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.openShop(BACK_INDEX);
     this.createList();
     this.festivalTip = this.own(
@@ -180,7 +180,6 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
 
   override dispose() {
     for (const [, ad] of this.ads) ad.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
     // The packs go back to their pool before the scene goes in which they stand.
     this.listCard?.clearAllItems();
     super.dispose();

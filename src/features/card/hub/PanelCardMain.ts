@@ -8,7 +8,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { gridAd } from '../../../services/ads/gridAd';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
@@ -74,7 +74,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardIds: CardId[] = [];
-  private bGridAd = false;
   private bookTip: UITip | null = null;
   private cardTip: UITip | null = null;
 
@@ -83,7 +82,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     this.createScene3DEffect(EFFECT_INDEX);
     this.cardIds = mgrCard.getCardIdsBySort();
     this.createList();
@@ -94,7 +93,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.playEntrance();
     playRotCycle(this.spriteDeal);
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.bookTip = this.own(
       new UITip(this.buttonCardBook.node, () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1), GROUP_PERIOD),
     );
@@ -202,8 +201,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   }
 
   override dispose() {
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    GameStatistics.statisOnStageEnd(STAGE);
     // The glows go back to their pool before the scene goes in which they play.
     this.scrollView?.clearAllItems();
     super.dispose();

@@ -34,7 +34,7 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   );
 
   override buildUi() {
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.initList();
     this.refreshListType(STAGE_LIST.stages);
     this.registerMsg({
@@ -108,10 +108,5 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   on_click_buttonNewYear() {
     GameStatistics.statisCommonEvent(EVENTS.newYear);
     this.turnTo('PanelCardStageNewYear', () => this.close());
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

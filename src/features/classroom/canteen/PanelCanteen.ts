@@ -105,7 +105,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();
     mgrVideoRecorder.startRecordGameVideo();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.registerStates();
     this.listen();
     this.scheduleOnce(2, () => this.go(DUTY.ready));
@@ -433,7 +433,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   override dispose() {
     this.stopProcMsg();
     mgrVideoRecorder.stopRecordGameVideo();
-    GameStatistics.statisOnStageEnd(STAGE);
     this.plates?.clear();
     for (const { item } of this.line) item.dispose();
     super.dispose();

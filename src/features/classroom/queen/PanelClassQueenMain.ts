@@ -84,7 +84,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private skip = false;
   private enterMainWhenClose = true;
-  private isStageOpen = false;
   private figures!: Record<'left' | 'right' | 'center', SpineNode>;
 
   /** What happens at which second. */
@@ -155,8 +154,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     hide(this.spriteTitle);
     this.beginStory();
     mgrSound.playMusic(STORY_MUSIC);
-    GameStatistics.statisOnStageStart(STAGE);
-    this.isStageOpen = true;
+    this.own(GameStatistics.stay(STAGE));
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
   }
   private bring(holder: Sprite, id: 'q_puwanjun' | 'q_niediankuibs' | 'q_bianjiabs2', x: number, y: number) {
@@ -354,7 +352,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    if (this.isStageOpen) GameStatistics.statisOnStageEnd(STAGE);
     this.stopProcMsg();
     clearTween(this);
     const isExpected = this.isForHeroine || this.suit !== undefined;

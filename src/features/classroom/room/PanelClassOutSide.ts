@@ -94,7 +94,6 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     this.close();
   }
   override dispose() {
-    this.stopProcMsg();
     for (const student of this.students.values()) student.dispose();
     super.dispose();
   }

@@ -15,6 +15,7 @@ import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { gridAd } from '../../../services/ads/gridAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
@@ -58,7 +59,6 @@ export class PanelClassRoom extends ClassRoomView {
   private curOperateName: Mode | null = null;
   /** Whether a student can be called in by an ad in this visit. */
   private bFindAdv = false;
-  private bGridAd = false;
   /** Whether closing leads to the hub. That ends when another scene has begun. */
   private enterMainWhenClose = true;
   private isFindCounted = false;
@@ -68,7 +68,7 @@ export class PanelClassRoom extends ClassRoomView {
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     if (db.cop.jump_icon_switch[SLOT.icon]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
@@ -99,7 +99,7 @@ export class PanelClassRoom extends ClassRoomView {
     this.uiFadeIn();
     mgrSound.playSound(WELCOME);
     GameStatistics.statisCommonEvent(EVENT.shown);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
 
     if (this.context?.bOpenCourseSelect) this.openCourseSelect();
     else if (this.context?.bOpenEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
@@ -309,9 +309,6 @@ export class PanelClassRoom extends ClassRoomView {
   }
 
   override dispose() {
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.stopProcMsg();
-    GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
     if (this.enterMainWhenClose) leadOn();
   }

@@ -125,7 +125,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     this.bgmMusicId = mgrSound.getPlayingMusicSoundId();
     mgrVideoRecorder.startRecordGameVideo();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.createScene3DEffect();
     this.registerStates();
     this.board = new SongBoard(this);
@@ -414,7 +414,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   override dispose() {
     this.board?.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();
-    GameStatistics.statisOnStageEnd(STAGE);
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     for (const singer of this.singers) singer.dispose();
     super.dispose();

@@ -231,8 +231,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
     super.dispose();
     // The wheel never comes again, so its pictures need not stay.
     freeView(this.resourceName, ...PICTURES);

@@ -11,6 +11,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
+import { gridAd } from '../../../services/ads/gridAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -49,7 +50,6 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelContract;
   protected override readonly offersDolls = db.cop.b_contract_show_adv === 1;
 
-  private gridAds: readonly AdPoint[] = [];
   private bClickOk = false;
   private readonly dollAd = this.own(new AskedAd(DOLL_AD, () => this.bringDoll()));
   /** The doll for whom the ad plays. The player may look at others until it has ended. */
@@ -67,8 +67,8 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   }
 
   override buildUi() {
-    this.gridAds = GRID_ADS.filter((point) => mgrAdv.dispatchAdv(point));
-    GameStatistics.statisOnStageStart(STAGE);
+    for (const point of GRID_ADS) this.own(gridAd(point));
+    this.own(GameStatistics.stay(STAGE));
     this.recommend();
     super.buildUi();
     if (this.contractItems.some(({ isAdv }) => isAdv)) mgrAdv.statisVideoShow(DOLL_AD);
@@ -148,8 +148,6 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   }
 
   override dispose() {
-    for (const point of this.gridAds) mgrAdv.closeAdv(point);
-    GameStatistics.statisOnStageEnd(STAGE);
     mgrSound.playMusic(HOME_MUSIC);
     super.dispose();
   }

@@ -52,7 +52,6 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly seal: Seal;
   private otherGames: vJumpOtherDragLeft | null = null;
-  private isStageOpen = false;
 
   protected get keyCount() {
     return Math.min(models.mItem.getItemCount(this.seal.key), this.seal.keys);
@@ -81,8 +80,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   /** A page begins with this, when it has put its seal into the scene. */
   protected beginPage() {
     const { stage, otherGames } = this.seal;
-    GameStatistics.statisOnStageStart(stage);
-    this.isStageOpen = true;
+    this.own(GameStatistics.stay(stage));
     if (otherGames) {
       this.otherGames = this.own(
         vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height),
@@ -113,10 +111,5 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     if (this.isClosing) return;
     this.countClose();
     backToCollection(this.seal.role, { covered: () => this.close() });
-  }
-
-  override dispose() {
-    if (this.isStageOpen) GameStatistics.statisOnStageEnd(this.seal.stage);
-    super.dispose();
   }
 }

@@ -124,7 +124,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
       this.girl.playAnimation(CLIP.tzz_shuhuifu_shouchi02_idle, true);
     }
     this.refreshUi();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.refreshUnlockProgress();
     const chips = this.hasNewChip ? this.takeChip() : 0;
     if (this.hasSeenFilm) return this.repair(chips);
@@ -253,7 +253,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
 
   override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
     for (const thing of [this.otherGames, this.broken, this.book]) thing?.dispose();
     super.dispose();
   }

@@ -114,7 +114,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
       mgrAlert.openPanelLoading('PanelDressUpRoomLottery');
     });
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === ROOM_ITEM.coin && this.refreshCount() });
     this.buttonPetDNDH.node.visible = this.isFoxWanted;
   }
@@ -342,7 +342,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   }
 
   override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
     mgrDressUpRoom.clearTrialedRoleId();
     super.dispose();
   }

@@ -78,7 +78,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.registerMsg({ PVP_FINISH: () => this.refresh(), CLOSE_PVP: () => this.close() });
     mgrSound.playTalk(WELCOME);
     _G.sendMsg('ENTER_PVP');
-    GameStatistics.statisOnStageStart(EVENT.stage);
+    this.own(GameStatistics.stay(EVENT.stage));
     this.own(new UITip(this.buttonAward.node, () => (mgrPvp.isPvpAwardCanReceive() ? 0 : -1), 1));
   }
 
@@ -141,11 +141,5 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonBack() {
     const close = () => this.close();
     if (!backToSuit([SUITID_NAME_MAP.DWPR], close)) mgrGame.tryEnterMain(close);
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(EVENT.stage);
-    super.dispose();
   }
 }

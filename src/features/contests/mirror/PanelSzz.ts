@@ -127,7 +127,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   override buildUi() {
     mgrSzz.setLoadedParts(mgrPart.partsWear);
     this.contestant = mgrSzz.getNextSzz();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     for (const flag of this.adFlags) mgrAdv.setAdFlag(flag);
     this.scene = this.own(
       new ContestantScene(this, this.contestant.parts, () => {
@@ -300,11 +300,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    mgrGuide.unregisterGuideNode('PanelSzz.buttonYes');
-    mgrGuide.unregisterGuideNode('PanelSzz.buttonAward');
     super.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
     if (this.enterMainWhenClose && !backToSuit(SUITS)) mgrGame.tryEnterMain();
   }
 }

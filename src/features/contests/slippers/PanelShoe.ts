@@ -13,7 +13,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { gridAd } from '../../../services/ads/gridAd';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -66,14 +66,13 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
 
   private readonly type = typeOf(this.context);
   private host: Spine | null = null;
-  private hasGridAd = false;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(HOSTS[this.type].spine);
   }
 
   override buildUi() {
-    this.hasGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     for (const id of Object.keys(db.get_shoe_part_db_map())) {
       if (!db.get_shoe_config_data_map()[id]) Logger.log('shoe_config_data中不存在', id);
     }
@@ -85,7 +84,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     this.host.play('idle', false);
     this.slideIn();
     mgrVideoRecorder.startRecordGameVideo();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT));
@@ -120,10 +119,8 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   }
 
   override dispose() {
-    if (this.hasGridAd) mgrAdv.closeAdv(GRID_AD);
     if (this.host) _G.poolManager.put(this.host);
     this.host = null;
-    GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }
 }

@@ -70,7 +70,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     };
     this.selectDay(1);
     GameStatistics.statisCommonEvent(OPENS);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
   }
 
   private selectDay(day: number) {
@@ -149,11 +149,5 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

@@ -98,7 +98,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       if (!this.bg.visible) mgrAlert.alertDialog('网络超时请关闭重试', '错误', () => this.close());
     });
     this.startNews();
-    GameStatistics.statisOnStageStart(OPEN_TIME);
+    this.own(GameStatistics.stay(OPEN_TIME));
     mgrAdv.statisVideoShow(AD);
   }
   private loadOrShow() {
@@ -242,7 +242,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(OPEN_TIME);
     if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
     for (const view of [...this.news, ...this.slots]) view.dispose();
     super.dispose();

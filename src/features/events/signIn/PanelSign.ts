@@ -328,7 +328,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     for (const item of this.items) item.dispose();
     super.dispose();
     mgrGame.tryOpenReview();

@@ -142,7 +142,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (!this.resumeShow()) this.slideIn();
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
     mgrVideoRecorder.startRecordGameVideo();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
   }
   override regGuide() {
     mgrGuide.registerGuideNode('PanelCpTest.buttonGuide', this.buttonGuide.node);
@@ -389,9 +389,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override dispose() {
     if (this.bShowed) FileRecord.setData(SAVED.cp_show_due, null);
     this.stopProcMsg();
-    mgrGuide.unregisterGuideNode('PanelCpTest.buttonGuide');
     super.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
   }
 }
 

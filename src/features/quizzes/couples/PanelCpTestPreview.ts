@@ -167,7 +167,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     super.dispose();
     if (this.enterMainWhenClose) backToCollection(FAIRY, { doJump: true });
   }

@@ -14,7 +14,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { gridAd } from '../../../services/ads/gridAd';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -68,7 +68,6 @@ export class PanelRoleTestPreview extends withNodes(
 
   /** Whether closing leads back to the hub or to the collected suit. Another scene that has begun leads on by itself. */
   private enterMainWhenClose = true;
-  private bGridAd = false;
   private effects: Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
@@ -77,13 +76,13 @@ export class PanelRoleTestPreview extends withNodes(
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.bindTests();
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.nodeRabbitTip.visible = !registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI);
     this.listen();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     GameStatistics.statisCommonEvent(EVENT.shown);
 
     for (const [index, node] of [this.nodeParticle1, this.nodeParticle2, this.nodeParticle3].entries()) {
@@ -164,10 +163,7 @@ export class PanelRoleTestPreview extends withNodes(
   }
 
   override dispose() {
-    this.stopProcMsg();
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     super.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
     if (this.enterMainWhenClose && !backToSuit([ROLE_TEST_SUIT_ID])) mgrGame.tryEnterMain();
   }
 }

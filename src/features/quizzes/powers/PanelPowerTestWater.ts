@@ -89,7 +89,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
       // A reward also brings new quests.
       ITEM_CHANGE: () => this.refreshQuests(),
     });
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     mgrPowerTest.activePanel('PanelPowerTestWater');
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
@@ -154,10 +154,5 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    super.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
   }
 }

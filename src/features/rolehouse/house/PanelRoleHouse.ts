@@ -10,7 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { gridAd } from '../../../services/ads/gridAd';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -70,7 +70,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   private strip: RoleStrip | null = null;
   private specialEvent: SpecialEventButton | null = null;
   private unlockOffer: UnlockOffer | null = null;
-  private bGridAd = false;
 
   private get houseId() {
     return this.context?.houseId ?? '';
@@ -95,7 +94,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     const house = HouseCenter.create(houseId);
     this.house = this.own(house);
     const { debug = false } = this.context ?? {};
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     this.nodeDebug.visible = debug;
     this.gameIcon.visible = false;
     if (db.cop.jump_icon_switch[GAME_ICON]) this.own(new MoreGameIcon(this.gameIcon));
@@ -116,7 +115,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     mgrSound.playMusic(MUSIC);
     this.updateList();
     this.listen();
-    if (this.row?.timeStatistics) GameStatistics.statisOnStageStart(this.row.timeStatistics);
+    if (this.row?.timeStatistics) this.own(GameStatistics.stay(this.row.timeStatistics));
     mgrVideoRecorder.startRecordGameVideo();
     greet(houseId, this.node);
     this.offerHouse();
@@ -227,10 +226,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   }
 
   override dispose() {
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     mgrVideoRecorder.stopRecordGameVideo();
-    if (this.row?.timeStatistics) GameStatistics.statisOnStageEnd(this.row.timeStatistics);
-    mgrGuide.unregisterGuideNode('PANELROLEHOUSE_BUTTONINVITE');
     this.house?.saveData();
     super.dispose();
   }

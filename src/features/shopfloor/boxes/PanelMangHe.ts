@@ -88,7 +88,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     const isTutorial = mgrMangHe.count === 0 && mgrGuide.dispatchGuide('ENTER_MANGHE');
     if (!isTutorial) GameStatistics.statisCommonEvent(EVENTS.entered);
     mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
-    GameStatistics.statisOnStageStart(VISIT);
+    this.own(GameStatistics.stay(VISIT));
     this.showSuits();
     mgrRes.loadRes(SCENE, RES_TYPE.PREFAB3D, (scene) => {
       if (!this.isDisposed && scene instanceof Scene3D) this.onSceneLoaded(scene);
@@ -223,7 +223,6 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     this.stopProcMsg();
     this.leaveScene();
     mgrVideoRecorder.stopRecordGameVideo();
-    GameStatistics.statisOnStageEnd(VISIT);
     super.dispose();
   }
 }

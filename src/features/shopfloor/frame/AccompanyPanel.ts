@@ -16,7 +16,7 @@ import { SAVED } from '../../../hub/saved';
 import { leaveToCollected, showKeysOrLeave } from '../../../hub/wayBack/fromCompanionGames';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { gridAd } from '../../../services/ads/gridAd';
 import { mgrSdk } from '../../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
@@ -54,7 +54,6 @@ export abstract class AccompanyPanel extends AccompanyView {
   private readonly invitation = new Invitation(this);
   private readonly offer = new PartOffer(this);
   private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays()));
-  private bGridAd = false;
   private isPlaying = false;
 
   /** Asks whether to begin one of the panel's own games. */
@@ -68,7 +67,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     this.bSkipInt = !_G.isGuiding && !FileRecord.getData(SAVED.B_RUAN_XIAO_LOCKED);
   }
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.buildFrame(this.gridSlot);
     mgrGuide.dispatchGuide('ENTER_PLAY');
@@ -172,7 +171,6 @@ export abstract class AccompanyPanel extends AccompanyView {
   }
 
   override dispose() {
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

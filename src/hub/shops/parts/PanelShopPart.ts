@@ -96,7 +96,7 @@ export class PanelShopPart extends ShopPartView {
     this.scrollMenu.updateList(SHELVES.length);
     this.fill(SALE);
     offerPartLottery();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.addOtherGames();
   }
 
@@ -172,7 +172,6 @@ export class PanelShopPart extends ShopPartView {
     this.scrollPart?.clearAllItems();
     super.dispose();
     if (!this.showcase) return;
-    GameStatistics.statisOnStageEnd(STAGE);
     if (this.bEnterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

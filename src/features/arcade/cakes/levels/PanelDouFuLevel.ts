@@ -69,7 +69,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
       if (flag.visible) mgrAdv.statisVideoShow(UNLOCK_AD);
     }
     this.refreshProgress();
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.registerMsg({
       ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refreshProgress(),
       DOUFU_LEVEL_TO_COLLECT: () => this.on_click_buttonBack(),
@@ -114,7 +114,6 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(STAGE);
     for (const item of this.levelItems) item.dispose();
     super.dispose();
   }

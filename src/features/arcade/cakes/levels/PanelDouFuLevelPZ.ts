@@ -60,7 +60,7 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
       STAVE_PEIZHENG_CALLED_CLOSE_DOUFU: () => this.close(),
     });
     GameStatistics.statisCommonEvent(EVENT.shown);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
   }
   private refreshProgress() {
     showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
@@ -115,12 +115,6 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
     } else if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.GLGZ) {
       mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.GLGZ] }, close);
     } else mgrGame.tryEnterMain(close);
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }
 

@@ -218,7 +218,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');
-    mgrGuide.unregisterGuideNode('PanelPetColorEggs.egg1');
     this.stopProcMsg();
     for (const egg of this.eggs) egg.dispose();
     super.dispose();

@@ -125,7 +125,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   override buildUi() {
     super.buildUi();
     GameStatistics.statisCommonEvent(EVENTS.opened);
-    GameStatistics.statisOnStageStart(EVENTS.stage);
+    this.own(GameStatistics.stay(EVENTS.stage));
     this.createScene3DEffect();
     this.nodeCondition.visible = this.textTips.visible = !this.isReady && !this.isUnlocked;
     this.refreshProgress();
@@ -247,10 +247,5 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     else if (this.isCollected) this.goToPetPage();
     else return false;
     return true;
-  }
-
-  override dispose() {
-    GameStatistics.statisOnStageEnd(EVENTS.stage);
-    super.dispose();
   }
 }

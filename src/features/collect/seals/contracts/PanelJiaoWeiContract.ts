@@ -18,7 +18,7 @@ export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
   protected readonly suit = SUITID_NAME_MAP.DNW;
 
   override buildUi() {
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.makeOffer(this, 'unlock_jiaowei');
     this.showSuit(this);
     this.buttonCinema.node.visible = this.nodeSuit.visible;
@@ -35,9 +35,5 @@ export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
   /** Shows once more how the mirror took her in. */
   on_click_buttonCinema() {
     new JiaoWeiLockAnim().load();
-  }
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

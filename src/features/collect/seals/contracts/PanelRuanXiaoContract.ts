@@ -44,7 +44,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   }
   override buildUi() {
     GameStatistics.statisCommonEvent(OPENS);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.makeOffer(this, 'unlock_ruanxiao');
     this.showSuit(this);
     this.showOtherGames();
@@ -85,9 +85,5 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   on_click_buttonGet() {
     GameStatistics.statisCommonEvent(GOES);
     mgrJumpPanel.jumpTo(isCompanionOutside() ? JUMP_PANEL.OUTSIDE : JUMP_PANEL.INSIDE);
-  }
-  override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

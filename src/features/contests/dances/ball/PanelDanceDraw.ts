@@ -262,8 +262,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   override dispose() {
     if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
     if (this.camera) clearTween(this.camera.transform);
-    mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
-    mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
     this.tellGuide();
     super.dispose();
   }

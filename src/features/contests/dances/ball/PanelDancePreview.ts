@@ -191,7 +191,6 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override dispose() {
-    this.stopProcMsg();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

@@ -15,6 +15,7 @@ import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
+import { gridAd } from '../../../../services/ads/gridAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
@@ -95,7 +96,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     onRefuse: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.refused),
   };
   private readonly isNewYear = isNewYearOpen();
-  private bGridAd = false;
   private cast!: CastList;
   private duet!: DuetStage;
 
@@ -114,9 +114,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAY);
+    this.own(GameStatistics.stay(STAY));
     super.buildUi();
     this.showEdition();
     this.registerMsg({ START_CONTRACT: () => this.close() });
@@ -345,8 +345,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   override dispose() {
     if (this.isDisposed) return;
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    GameStatistics.statisOnStageEnd(STAY);
     mgrDanceWithMe.clearTrialedRoleId();
     super.dispose();
   }

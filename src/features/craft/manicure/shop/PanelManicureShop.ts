@@ -94,7 +94,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     });
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
   }
 
@@ -231,9 +231,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     super.dispose();
-    GameStatistics.statisOnStageEnd(STAGE);
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }
 }

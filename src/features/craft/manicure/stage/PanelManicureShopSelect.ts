@@ -336,7 +336,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   override dispose() {
     mgrManicure.servedStageId = null;
     this.stopProcMsg();
-    mgrGuide.unregisterGuideNode('PanelManicureShopSelect.buttonNext');
     super.dispose();
   }
 }

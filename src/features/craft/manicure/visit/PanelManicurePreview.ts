@@ -138,7 +138,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.registerMsg({ MANICURE_STAGE_FINISH: () => this.showAvatar() });
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.context?.fOnOpend?.();
     const hasChip = registry.mgrCollect.lacksChipsOfStaff(STAFF) && mgrAdv.offer(CHIP_AD);
     this.layout.visible = hasChip;
@@ -360,7 +360,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.isLeaving = true;
     this.stopProcMsg();
     this.clearNpc();
-    GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }
 }

@@ -17,6 +17,7 @@ import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import type { Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
+import { gridAd } from '../../../../services/ads/gridAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { CURRENCY } from '../../../../tables/items';
@@ -93,7 +94,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   /** The next customer was invited from the book. */
   private bInviteCustomers = false;
   private bCanShowReward = false;
-  private bGridAd = false;
 
   private customer: WalkingCustomer | null = null;
   private readonly designAd = this.own(new AskedAd(DESIGN_AD, (params) => this.onAdWatched(params?.bFree ?? false)));
@@ -109,7 +109,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     mgrMakeClothMain.rewardPartId = null;
     this.bCanShowReward = mgrDIY.isCinemaFinished() || this.isReturning;
     if (!this.bCanShowReward) mgrAlert.openPanelLoading('PanelDIYCinema');
@@ -307,10 +307,5 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (mgrCollect.getCollectPetId() === BIRD)
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
     mgrAlert.askToLeave('tailor', () => mgrGame.tryEnterMain(close));
-  }
-
-  override dispose() {
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    super.dispose();
   }
 }

@@ -55,7 +55,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     listReview.onItemChange = (item, index) => item.fill(this.pages[index]!);
     this.updateList();
     GameStatistics.statisCommonEvent(OPENS);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     mgrVideoRecorder.startRecordGameVideo();
   }
 
@@ -92,7 +92,6 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
-    GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }
 }

@@ -164,7 +164,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     fsm.registerState(STATE.display, this, this.enterDisplay);
     fsm.registerState(STATE.finish, this, payDuel);
     fsm.setNextState(STATE.init);
-    GameStatistics.statisOnStageStart(EVENT.stage);
+    this.own(GameStatistics.stay(EVENT.stage));
   }
   private setUpUi() {
     const { myRoleIdx, enemyRoleIdx } = this.context;
@@ -396,10 +396,5 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.leaves);
     this.close();
-  }
-  override dispose() {
-    if (this.isDisposed) return;
-    GameStatistics.statisOnStageEnd(EVENT.stage);
-    super.dispose();
   }
 }

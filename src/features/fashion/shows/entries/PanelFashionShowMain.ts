@@ -6,7 +6,7 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { gridAd } from '../../../../services/ads/gridAd';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type EntryAct, ShowEntryPanel } from './ShowEntryPanel';
@@ -42,14 +42,13 @@ const NODES = {
 /** The way into the runway duel. Its prizes help to collect three characters and a suit, of which it shows one. */
 export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow;
-  private bGridAd = false;
 
   override buildUi() {
-    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.own(gridAd(GRID_AD));
     super.buildUi();
     this.showPromotion();
     GameStatistics.statisCommonEvent(EVENT.opens);
-    GameStatistics.statisOnStageStart(EVENT.stage);
+    this.own(GameStatistics.stay(EVENT.stage));
   }
   protected override count(act: EntryAct, value?: number) {
     GameStatistics.statisCommonEvent(EVENT[act], value);
@@ -98,12 +97,5 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     else if (character === ROLE.LTWJ) {
       mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: character, collectType: 3 }, covered);
     } else if (!backToSuit([SUIT.YKF], covered)) super.leave(covered);
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    GameStatistics.statisOnStageEnd(EVENT.stage);
-    super.dispose();
   }
 }

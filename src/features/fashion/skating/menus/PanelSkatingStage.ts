@@ -27,7 +27,7 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     const stages = Object.values(db.get_skating_stage_db_map());
     this.scrollView.onItemCreate = () =>
       fadeInEntry(
@@ -54,10 +54,5 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     } else if (mgrCollect.getCollectSuitId() === suitId) {
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
     } else mgrAlert.openPanelLoading('PanelSkatingPreview', undefined, close);
-  }
-
-  override dispose() {
-    if (!this.isDisposed) GameStatistics.statisOnStageEnd(STAGE);
-    super.dispose();
   }
 }

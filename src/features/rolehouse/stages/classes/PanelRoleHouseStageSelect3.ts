@@ -60,7 +60,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     });
     this.initEnergy();
     GameStatistics.statisCommonEvent(EVENTS.opened);
-    GameStatistics.statisOnStageStart(LEVEL);
+    this.own(GameStatistics.stay(LEVEL));
   }
 
   private onStageTap(stageId: HouseStageId) {
@@ -79,12 +79,6 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
   }
   on_click_btnClose() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, () => this.close(), { bOpenCourseSelect: true });
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    if (this.isLoaded) GameStatistics.statisOnStageEnd(LEVEL);
-    super.dispose();
   }
 }
 

@@ -54,7 +54,7 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     if (db.cop.jump_icon_switch[this.iconSlot]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
     this.bAdv = mgrAdv.checkActive(STAGE_AD);
-    GameStatistics.statisOnStageStart(this.level);
+    this.own(GameStatistics.stay(this.level));
   }
   protected countOffer() {
     if (this.bAdv) mgrAdv.statisVideoShow(STAGE_AD);
@@ -65,11 +65,5 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     if (mgrRoleHouseStage.isStageUnlocked(stageId)) this.openStage(stageId);
     else if (this.bAdv) this.stageAd.play({ stageId });
     else mgrAlert.alertDialog('关卡尚未解锁哦~');
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    if (this.isLoaded) GameStatistics.statisOnStageEnd(this.level);
-    super.dispose();
   }
 }
