@@ -11,7 +11,7 @@ const TURN_BACK = 0.6;
 /** A drag on a node turns the doll; let go, she faces the player again. */
 export class RoleOperate {
   private _enable = true;
-  private destroyed = false;
+  destroyed = false;
   private bTouched = false;
   /** Whether the press has become a drag. */
   private bRot = false;

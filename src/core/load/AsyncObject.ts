@@ -3,10 +3,14 @@ import { callAll } from '../guarded';
 import { Logger } from '../Logger';
 import { mgrRes } from './mgrRes';
 
-/** What can end with its owner, such as a view, an ad that it asks for, or a doll. */
-type Owned = { dispose(): void } | { destroy(): void };
+/** What can end with its owner, such as a view, an ad that it asks for, or a doll. It may also end before. */
+type Owned = ({ dispose(): void } | { destroy(): void }) & { readonly destroyed?: boolean };
 
-const end = (thing: Owned) => ('dispose' in thing ? thing.dispose() : thing.destroy());
+function end(thing: Owned) {
+  if (thing.destroyed) return;
+  if ('dispose' in thing) thing.dispose();
+  else thing.destroy();
+}
 
 /**
  * Something that is built from one file and may be used before the file has come: what changes it waits for the load

@@ -13,23 +13,22 @@ const NODES = { cc_spriteEgg: 'Sprite', cc_spriteAdFlag: 'Sprite' } as const;
 /** An egg on a wall, with a look at what is in it. An ad opens it, however far its search has come. */
 export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
   protected questId: QuestId = '';
-  protected abstract readonly ad: { dispose(): void };
 
-  /** Hangs up the eggs of a kind, as many as there are places. */
+  /** Hangs up the eggs of a kind in a view, as many as there are places. */
   static hang<Egg extends WallEgg>(
+    wall: ViewBase,
     type: new () => Egg,
     kind: (typeof EGGS_TYPE)[keyof typeof EGGS_TYPE],
     places: readonly Sprite[],
-  ): readonly Egg[] {
+  ) {
     const quests = mgrColorEggs.getAllQuest(kind).slice(0, places.length);
-    return quests.map((questId, index) => {
-      const egg = new type();
+    for (const [index, questId] of quests.entries()) {
+      const egg = wall.own(new type());
       egg.create();
       egg.setParent(places[index]!);
       egg.questId = questId;
       egg.callIfLoaded(() => egg.refresh());
-      return egg;
-    });
+    }
   }
 
   override onCreateComplete() {
@@ -39,10 +38,5 @@ export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
     const [award] = models.mQuest.getAwardItems(this.questId);
     const icon = award && db.get_item_db(award.itemId)?.icon;
     if (icon) this.spriteEgg.loadImage(icon);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -72,7 +72,6 @@ export class PanelMain extends HubView {
   private title!: WornTitle;
   private channel!: ChannelWidgets;
   private currencyBar!: CurrencyBar;
-  private roleLevel!: RoleLevel;
 
   constructor(context?: PanelContexts['PanelMain']) {
     super(context);
@@ -101,16 +100,16 @@ export class PanelMain extends HubView {
     this.menus = new HubMenus(this, isFirstGame);
     this.playBubble = new PlayBubble(this);
     this.title = new WornTitle(this);
-    this.redDots = new RedDots(this);
-    this.channel = new ChannelWidgets(this);
-    this.currencyBar = new CurrencyBar();
+    this.redDots = this.own(new RedDots(this));
+    this.channel = this.own(new ChannelWidgets(this));
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.topNode);
     this.currencyBar.setPosition(0, CURRENCY_WAITS);
-    this.roleLevel = new RoleLevel(this.barLevel, this.labelLevel);
+    this.own(new RoleLevel(this.barLevel, this.labelLevel));
     if (mgrOffline.firstPlayGame) this.beginFirstDay();
 
     this.playUiEffect();
-    this.home = this.createHome();
+    this.home = this.own(this.createHome());
     this.makeRoom();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
@@ -249,8 +248,6 @@ export class PanelMain extends HubView {
   override dispose() {
     timer.clear(this, this.makeRoom);
     this.stopProcMsg();
-    // None of these parts exists when the panel is closed while it loads.
-    for (const part of [this.home, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
     super.dispose();
   }
 }

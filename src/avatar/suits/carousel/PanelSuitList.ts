@@ -35,7 +35,7 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
   override buildUi() {
     this.suits = mgrSuit.getAllSuits(this.context);
     this.cells = ORIGINS.map((origin) => {
-      const cell = new SuitCarouselItem(() => this.close());
+      const cell = this.own(new SuitCarouselItem(() => this.close()));
       cell.setParent(this.centerNode);
       cell.setAlpha(0);
       cell.callIfLoaded(() => {
@@ -96,7 +96,6 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
 
   override dispose() {
     clearTween(this);
-    for (const cell of this.cells) cell.dispose();
     super.dispose();
   }
 }

@@ -161,7 +161,7 @@ export class PanelAnsweringGameStage extends withNodes(
   }
   private addProgress() {
     this.progressItems = this.stageDatas.map(() => {
-      const item = new AnsweringGameStageProgressItem();
+      const item = this.own(new AnsweringGameStageProgressItem());
       item.create();
       item.callIfLoaded(() => {
         this.layoutProgress.addChild(item.node);
@@ -376,7 +376,6 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     this.stopProcMsg();
-    for (const item of this.progressItems) item.dispose();
     super.dispose();
   }
 }

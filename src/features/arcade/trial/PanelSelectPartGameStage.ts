@@ -83,12 +83,16 @@ export class PanelSelectPartGameStage extends TrialView {
   private isChosen = false;
   private isLeaving = false;
 
-  private readonly tipsAd = new AskedAd(AD.tips, () =>
-    this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
+  private readonly tipsAd = this.own(
+    new AskedAd(AD.tips, () =>
+      this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
+    ),
   );
-  private readonly tryAd = new AskedAd(AD.tryPart, () => this.triedPart !== undefined && this.choose(this.triedPart));
-  private readonly rewardAd = new AskedAd(AD.reward, () => this.takePartReward());
-  private readonly heartsAd = new AskedAd(AD.hearts, () => this.refillHearts());
+  private readonly tryAd = this.own(
+    new AskedAd(AD.tryPart, () => this.triedPart !== undefined && this.choose(this.triedPart)),
+  );
+  private readonly rewardAd = this.own(new AskedAd(AD.reward, () => this.takePartReward()));
+  private readonly heartsAd = this.own(new AskedAd(AD.hearts, () => this.refillHearts()));
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
@@ -366,7 +370,6 @@ export class PanelSelectPartGameStage extends TrialView {
   }
 
   override dispose() {
-    for (const ad of [this.tipsAd, this.tryAd, this.rewardAd, this.heartsAd]) ad.dispose();
     // A panel that never opened has no doll, and its stage never began.
     if (this.avatar) {
       this.avatar.destroy();

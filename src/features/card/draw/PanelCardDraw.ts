@@ -50,7 +50,7 @@ const NODES = {
 export class PanelCardDraw extends withNodes(PackShop, NODES) {
   private cardDrawIds: { cardDrawId: PackId; order: number }[] = [];
   private readonly ads = PACK_ADS.map(
-    (point) => [point, new AskedAd(point, (params) => params && this.getCard(params.cardDrawId))] as const,
+    (point) => [point, this.own(new AskedAd(point, (params) => params && this.getCard(params.cardDrawId)))] as const,
   );
   private festivalTip: UITip | null = null;
 
@@ -179,7 +179,6 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   }
 
   override dispose() {
-    for (const [, ad] of this.ads) ad.dispose();
     // The packs go back to their pool before the scene goes in which they stand.
     this.listCard?.clearAllItems();
     super.dispose();

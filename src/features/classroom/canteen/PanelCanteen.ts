@@ -111,7 +111,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(2, () => this.go(DUTY.ready));
   }
   private bringIn(roleId: CanteenRoleId, idx: number, step: number) {
-    const item = new CanteenRoleItem({ roleId, fOnClickRoleItem: (id: CanteenRoleId) => this.onClickRole(id) });
+    const item = this.own(
+      new CanteenRoleItem({ roleId, fOnClickRoleItem: (id: CanteenRoleId) => this.onClickRole(id) }),
+    );
     item.create();
     item.setParent(this.stands[idx]!);
     item.x = DOOR.x + step * idx;
@@ -434,7 +436,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.stopProcMsg();
     mgrVideoRecorder.stopRecordGameVideo();
     this.plates?.clear();
-    for (const { item } of this.line) item.dispose();
     super.dispose();
   }
 }

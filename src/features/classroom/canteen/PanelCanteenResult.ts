@@ -55,10 +55,10 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private guest: CanteenRoleItem | null = null;
   private readonly dishes: CanteenFoodItem[] = [];
   private readonly ads = {
-    help: new AskedAd(AD.help, () => this.decide('help')),
-    advise: new AskedAd(AD.advise, () => this.decide('advise')),
-    change: new AskedAd(AD.change, () => this.changePlate(DUTY.changeFood)),
-    add: new AskedAd(AD.add, () => this.changePlate(DUTY.addFood)),
+    help: this.own(new AskedAd(AD.help, () => this.decide('help'))),
+    advise: this.own(new AskedAd(AD.advise, () => this.decide('advise'))),
+    change: this.own(new AskedAd(AD.change, () => this.changePlate(DUTY.changeFood))),
+    add: this.own(new AskedAd(AD.add, () => this.changePlate(DUTY.addFood))),
   };
 
   override buildUi() {
@@ -82,7 +82,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     for (const plate of plates) plate.visible = false;
     for (const [index, foodId] of this.context!.selectedFoodIds.entries()) {
       const plate = plates[Math.floor(index / PER_PLATE)]!;
-      const dish = new CanteenFoodItem({ foodId });
+      const dish = this.own(new CanteenFoodItem({ foodId }));
       plate.visible = true;
       this.dishes.push(dish);
       dish.create();
@@ -143,11 +143,5 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   }
   on_click_buttonAddFood() {
     this.choose('add', this.spriteAdAddFood, () => this.changePlate(DUTY.addFood));
-  }
-
-  override dispose() {
-    for (const ad of Object.values(this.ads)) ad.dispose();
-    for (const dish of this.dishes) dish.dispose();
-    super.dispose();
   }
 }

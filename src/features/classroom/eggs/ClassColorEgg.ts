@@ -13,11 +13,13 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
   static readonly RESOURCE = 'res/prefab/ClassColorEgg.json';
   override resourceName = ClassColorEgg.RESOURCE;
 
-  protected override readonly ad = new AskedAd(AD, (questId) => {
-    if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
-    this.open();
-    return true;
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (questId) => {
+      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
+      this.open();
+      return true;
+    }),
+  );
 
   protected override refresh() {
     super.refresh();

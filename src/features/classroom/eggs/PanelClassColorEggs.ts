@@ -15,19 +15,14 @@ const NODES = {
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */
 export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private eggs: readonly ClassColorEgg[] = [];
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ClassColorEgg.RESOURCE);
   }
   override buildUi() {
-    this.eggs = WallEgg.hang(ClassColorEgg, EGGS_TYPE.CLASS, [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2]);
+    WallEgg.hang(this, ClassColorEgg, EGGS_TYPE.CLASS, [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2]);
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    for (const egg of this.eggs) egg.dispose();
-    super.dispose();
   }
 }

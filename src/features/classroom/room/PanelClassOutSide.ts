@@ -57,7 +57,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     }
   }
   private add(place: number, roleId: number): StudentItem {
-    const student = new StudentItem({ roleId, bOutSide: true });
+    const student = this.own(new StudentItem({ roleId, bOutSide: true }));
     this.students.set(place, student);
     student.create();
     student.setParent(this.places[place]!);
@@ -92,9 +92,5 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    for (const student of this.students.values()) student.dispose();
-    super.dispose();
   }
 }

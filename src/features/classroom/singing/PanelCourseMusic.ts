@@ -168,12 +168,14 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(2, () => this.go(STATE.ready));
   }
   private bringIn(roleId: CourseMusicRoleId, idx: number, step: number) {
-    const singer = new CourseMusicRoleItem({
-      roleId,
-      idx,
-      fOnClickRole: (id: CourseMusicRoleId) => this.onClickRole(id),
-      showEffect: (who: CourseMusicRoleItem, effect: SongEffect | null) => this.showEffect(who, effect),
-    });
+    const singer = this.own(
+      new CourseMusicRoleItem({
+        roleId,
+        idx,
+        fOnClickRole: (id: CourseMusicRoleId) => this.onClickRole(id),
+        showEffect: (who: CourseMusicRoleItem, effect: SongEffect | null) => this.showEffect(who, effect),
+      }),
+    );
     this.singers.push(singer);
     singer.create();
     singer.setParent(this.stands[idx]!);
@@ -415,7 +417,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.board?.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
-    for (const singer of this.singers) singer.dispose();
     super.dispose();
   }
 }

@@ -130,7 +130,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   private createItems() {
     const { dolls, others } = listedRoles();
     const rows = db.cop.b_role_list_ad_up === 1 ? [...dolls, ...others] : [...others, ...dolls];
-    this.contractItems = rows.map(({ contractIdx }) => new ContractItem(contractIdx));
+    this.contractItems = rows.map(({ contractIdx }) => this.own(new ContractItem(contractIdx)));
     for (const [place, item] of this.contractItems.entries()) {
       item.setParent(this.scrollContent);
       item.setPosition(LINE.x + LINE.step * place, LINE.y);
@@ -271,10 +271,5 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   protected abstract beginCeremony(ceremony: ContractAnim): void;
   protected fadeOut() {
     for (const node of [this.bg, this.anchorCenter]) tween(node, true).to(0.3, PROP.ALPHA0, OPTION.SINE_OUT).start();
-  }
-
-  override dispose() {
-    for (const item of this.contractItems) item.dispose();
-    super.dispose();
   }
 }

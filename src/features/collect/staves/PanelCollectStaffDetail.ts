@@ -89,7 +89,7 @@ export class PanelCollectStaffDetail extends withNodes(
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }
   private addEntry(staffId: ItemId, index: number) {
-    const entry = new collectStaffItem();
+    const entry = this.own(new collectStaffItem());
     this.staffItems.push(entry);
     entry.create();
     entry.callIfLoaded(() => {
@@ -148,10 +148,5 @@ export class PanelCollectStaffDetail extends withNodes(
   on_click_buttonClose() {
     if (this.isCalling) return;
     mgrAlert.openInstead(this, 'PanelCollectMain');
-  }
-
-  override dispose() {
-    for (const entry of this.staffItems) entry.dispose();
-    super.dispose();
   }
 }

@@ -75,7 +75,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private girl!: RoleAvatar;
   private broken: BrokenBook | null = null;
   private book: StaffProp | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
   private hasNewChip = this.context?.bAddKey === true;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS()));
@@ -110,14 +109,14 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
 
   override buildUi() {
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT, 400);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT, 400));
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const bottom = _G.bottom - HER.below;
     frameFigure(this.camera, { top: bottom - HER.height, bottom });
     const { root } = this.scene3DBack;
     this.girl = this.own(root.addChild(new RoleAvatar(this.outfit, null, true)));
     if (this.chips < CHIPS) {
-      this.broken = new BrokenBook(root);
+      this.broken = this.own(new BrokenBook(root));
       this.cry();
     } else {
       this.showBook();
@@ -161,7 +160,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
   private showBook() {
     if (this.book) return;
-    this.book = new StaffProp(MODEL_DB_ID.zlv_ip002_shouchi, this.scene3DBack.root);
+    this.book = this.own(new StaffProp(MODEL_DB_ID.zlv_ip002_shouchi, this.scene3DBack.root));
     this.book.playAnim(CLIP.tzz_shuhuifu_shu_shouchi02_idle, 0, true);
   }
 
@@ -250,10 +249,5 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     if (this.isTaking || this.isClosing) return;
     if (mgrCollect.getCollectStaffId() !== STAFF) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
-  }
-
-  override dispose() {
-    for (const thing of [this.otherGames, this.broken, this.book]) thing?.dispose();
-    super.dispose();
   }
 }

@@ -59,9 +59,9 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   /** The offers that were counted since the panel has opened. */
   private readonly bStatic = new Set<WelfareAd>();
   private contractAnim: InstanceType<typeof ContractAnim> | null = null;
-  private readonly petAd = new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet'));
-  private readonly ningHengAd = new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng'));
-  private readonly fireAd = new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire'));
+  private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));
+  private readonly ningHengAd = this.own(new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng')));
+  private readonly fireAd = this.own(new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire')));
 
   override buildUi() {
     for (const flag of [this.spritePetAdvFlag, this.spriteNingHengAdvFlag, this.spriteFireAdvFlag]) {
@@ -165,9 +165,5 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    for (const ad of [this.petAd, this.ningHengAd, this.fireAd]) ad.dispose();
-    super.dispose();
   }
 }

@@ -86,7 +86,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     for (let idx = 0; idx < SLOTS; idx++) {
       const place = this.nodeWheel.getChildByName(`node${idx + 1}`);
       if (!place) continue;
-      const item = new DressUpRoomLotteryItem({ idx });
+      const item = this.own(new DressUpRoomLotteryItem({ idx }));
       item.create();
       item.setParent(place);
       item.scaleOut(POP_STEP * this.lotteryItems.length, () => idx === SLOTS - 1 && this.welcome());
@@ -200,7 +200,6 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   }
   override dispose() {
     clearTween(this.pointer);
-    for (const item of this.lotteryItems) item.dispose();
     super.dispose();
   }
 }

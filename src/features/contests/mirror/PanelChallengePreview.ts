@@ -21,11 +21,9 @@ const NODES = {
 
 /** Leads to the like contest and to the duels, and tells where something waits. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
-  private tips: readonly UITip[] = [];
-
   override buildUi() {
-    const contest = new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1));
-    this.tips = [contest, new UITip(this.buttonPvp.node, () => (isDuelReady() ? 0 : -1))];
+    const contest = this.own(new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1)));
+    this.own(new UITip(this.buttonPvp.node, () => (isDuelReady() ? 0 : -1)));
     this.registerMsg({ LOTTERY_SUC: () => contest.updateTip() });
   }
 
@@ -42,11 +40,6 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    for (const tip of this.tips) tip.dispose();
-    super.dispose();
   }
 }
 

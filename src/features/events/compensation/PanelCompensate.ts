@@ -54,7 +54,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   private ads!: Readonly<Record<Task, { play(): boolean; dispose(): void }>>;
 
   override buildUi() {
-    const adOf = (task: Task) => new AskedAd(ADS[task], () => this.onAdWatched(task));
+    const adOf = (task: Task) => this.own(new AskedAd(ADS[task], () => this.onAdWatched(task)));
     this.ads = { 1: adOf(1), 2: adOf(2), 3: adOf(3), 4: adOf(4) };
     for (const task of TASKS) mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
     this.refresh();
@@ -137,9 +137,5 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    for (const ad of Object.values(this.ads ?? {})) ad.dispose();
-    super.dispose();
   }
 }

@@ -42,7 +42,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const adOf = (row: keyof typeof ADS) =>
-      new AskedAd(ADS[row], () => !mgrCompensate.isUnAdClockIds(ADS[row]) && this.onAdWatched(ADS[row]));
+      this.own(new AskedAd(ADS[row], () => !mgrCompensate.isUnAdClockIds(ADS[row]) && this.onAdWatched(ADS[row])));
     this.ads = { 3: adOf(3), 4: adOf(4) };
     this.refresh();
     for (const row of ROWS_WITH_AD) {
@@ -99,9 +99,5 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    for (const ad of Object.values(this.ads ?? {})) ad.dispose();
-    super.dispose();
   }
 }

@@ -58,8 +58,10 @@ export class PanelMakeGreetingCard extends withNodes(
   private players: AnimatorFixedPlayer[] = [];
 
   private readonly ads = {
-    [CARD_STEP.pose]: new AskedAd(STEPS[CARD_STEP.pose].ad, (params) => this.unlock(CARD_STEP.pose, params)),
-    [CARD_STEP.frame]: new AskedAd(STEPS[CARD_STEP.frame].ad, (params) => this.unlock(CARD_STEP.frame, params)),
+    [CARD_STEP.pose]: this.own(new AskedAd(STEPS[CARD_STEP.pose].ad, (params) => this.unlock(CARD_STEP.pose, params))),
+    [CARD_STEP.frame]: this.own(
+      new AskedAd(STEPS[CARD_STEP.frame].ad, (params) => this.unlock(CARD_STEP.frame, params)),
+    ),
   };
 
   private get ids() {
@@ -148,7 +150,7 @@ export class PanelMakeGreetingCard extends withNodes(
       [baseBody, body, bodyAt],
       [baseFace, face, faceAt],
     ] as const) {
-      const player = new AnimatorFixedPlayer();
+      const player = this.own(new AnimatorFixedPlayer());
       this.players.push(player);
       player.addModelAnim(model, clip)?.simulate(Number(moment));
     }
@@ -168,11 +170,5 @@ export class PanelMakeGreetingCard extends withNodes(
     if (this.isClosing) return;
     leaveButterfly(() => this.close());
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);
-  }
-
-  override dispose() {
-    for (const ad of Object.values(this.ads)) ad.dispose();
-    for (const player of this.players) player.dispose();
-    super.dispose();
   }
 }

@@ -70,7 +70,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   private state: number = LUCK_DRAW.READY;
   private slots: TurnLuckItem[] = [];
-  private news: RandPlayer[] = [];
   private exchangeTip: UITip | null = null;
   private shownPoints: number | null = null;
   /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
@@ -85,7 +84,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     this.slots = Array.from({ length: SLOTS }, (_, place) => {
-      const slot = new TurnLuckItem();
+      const slot = this.own(new TurnLuckItem());
       slot.create();
       slot.setParent(this.itemCenter);
       slot.setRotation(ANGLE * place);
@@ -128,13 +127,12 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     mgrLuckDraw.requestExchangeList();
   }
   private startNews() {
-    this.news = Array.from({ length: ROWS }, (_, row) => {
-      const line = new RandPlayer();
+    for (let row = 0; row < ROWS; row += 1) {
+      const line = this.own(new RandPlayer());
       line.create();
       line.setParent(this.imageRoot);
       line.setData(row);
-      return line;
-    });
+    }
     const { width, height } = this.spriteMask;
     this.spriteMask.graphics.drawRect(0, 0, width, height, '#ffffff');
     this.imageRoot.mask = this.spriteMask;
@@ -243,7 +241,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
-    for (const view of [...this.news, ...this.slots]) view.dispose();
     super.dispose();
   }
 }

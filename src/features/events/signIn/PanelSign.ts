@@ -123,7 +123,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
     const presents = mgrSign.getDailyItems();
-    this.items = this.itemNodes.map((node) => new SignItem().createFromNode(node));
+    this.items = this.itemNodes.map((node) => this.own(new SignItem()).createFromNode(node));
     for (const [place, item] of this.items.entries()) {
       const present = presents[place];
       const isTaken = place < mgrSign.signData.index;
@@ -328,7 +328,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    for (const item of this.items) item.dispose();
     super.dispose();
     mgrGame.tryOpenReview();
   }

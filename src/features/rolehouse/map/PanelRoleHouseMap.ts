@@ -89,7 +89,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     GameStatistics.statisCommonEvent(OPENED);
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP.slot, OTHER_GAMES_STRIP.height));
     for (const house of HOUSES) {
-      if (house.offer) this.ads.set(house, new AskedAd(house.offer.ad, () => this.unlock(house)));
+      if (house.offer) this.ads.set(house, this.own(new AskedAd(house.offer.ad, () => this.unlock(house))));
     }
     for (const button of [3, 4, 5, 6, 7] as const) mgrAdv.setAdFlag(this[`spriteAdFlag${button}`]);
     this.refreshBadges();
@@ -147,7 +147,6 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
 
   override dispose() {
     MoreGameBanner.setBannerVisible(this, false);
-    for (const ad of this.ads.values()) ad.dispose();
     super.dispose();
   }
 }

@@ -48,7 +48,7 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
     });
   }
   private addPartItem() {
-    const item = new OrderPartItem({ onFclick: () => this.openOrder() });
+    const item = this.own(new OrderPartItem({ onFclick: () => this.openOrder() }));
     item.setScale(SLOT_SCALE, SLOT_SCALE);
     item.callIfLoaded(() => this.layout.addChild(item.node));
     this.partItems.push(item);
@@ -57,10 +57,5 @@ export class OrderItem extends withNodes(ViewBase<void>, NODES) {
     if (!this.order) return;
     mgrAlert.openPanelLoading('PanelOrder', this.order);
     GameStatistics.statisCommonEvent(CHOSEN);
-  }
-
-  override dispose() {
-    for (const item of this.partItems) item.dispose();
-    super.dispose();
   }
 }

@@ -117,7 +117,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.updateState();
   }
   private addPartItem() {
-    const item = new OrderPartItem();
+    const item = this.own(new OrderPartItem());
     item.callIfLoaded(() => this.layout.addChild(item.node));
     return item;
   }
@@ -285,10 +285,5 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     this.close(true);
     mgrPanel.openPanel('PanelOrder', next);
     return true;
-  }
-
-  override dispose() {
-    for (const item of this.partItems) item.dispose();
-    super.dispose();
   }
 }

@@ -57,7 +57,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const places = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
     this.levelItems = places.map((levelIdx) => {
-      const item = new DouFuLevelItem({ levelIdx, askForAd: (level) => this.unlockAd.play(level) });
+      const item = this.own(new DouFuLevelItem({ levelIdx, askForAd: (level) => this.unlockAd.play(level) }));
       item.create();
       item.setParent(this[`nodeLevel${levelIdx}`]);
       return item;
@@ -110,11 +110,5 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     if (isForSuit && mgrCollect.getCollectRoleIdx() !== ROLEIDX_NAME_MAP.AYDR) {
       mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.AYDR] }, covered);
     } else backToCollection(ROLEIDX_NAME_MAP.AYDR, { covered, doJump: true });
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    for (const item of this.levelItems) item.dispose();
-    super.dispose();
   }
 }

@@ -62,7 +62,6 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   /** The numbers on the buttons. */
   private answerArr: number[] = [];
   private isAnswered = false;
-  private readonly icons: ClassStageMathIconItem[] = [];
 
   private get row() {
     return db.get_class_math_stage_db(this.context.stageId);
@@ -98,8 +97,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     const shown = Math.min(count, MOST_ICONS);
     for (let index = 0; index < shown; index++) {
       const row = rows[Math.floor(index / inRow(shown))]!;
-      const icon = new ClassStageMathIconItem({ iconUrl });
-      this.icons.push(icon);
+      const icon = this.own(new ClassStageMathIconItem({ iconUrl }));
       icon.create();
       icon.setParent(row.node);
       icon.callIfLoaded(() => row.updateLayout(0, true));
@@ -164,10 +162,5 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     imageNoAnswer.visible = false;
     Object.assign(labelEndAnswer, PROP.SCALE1_2, { visible: true, text: `${answer}` });
     tween(labelEndAnswer, true).to(QUICK, PROP.SCALE1).call(done).start();
-  }
-
-  override dispose() {
-    for (const icon of this.icons) icon.dispose();
-    super.dispose();
   }
 }

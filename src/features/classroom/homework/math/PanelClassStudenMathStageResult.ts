@@ -3,7 +3,6 @@ import { db } from '../../../../data/tables/db';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { MATH } from '../courses';
 import { StudentResult } from '../StudentResult';
-import type { ClassStageMathItem } from './ClassStageMathItem';
 import { QUESTION_NODES, showQuestions } from './questions';
 
 /** The player's answers are marked. */
@@ -12,20 +11,15 @@ export class PanelClassStudenMathStageResult extends withNodes(
   QUESTION_NODES,
 ) {
   protected override readonly course = MATH;
-  private questions: ClassStageMathItem[] = [];
 
   protected override showHomework() {
     const { stageIds, answers } = this.context;
     if (!stageIds || !answers || stageIds.some((id) => !db.get_class_math_stage_db(id))) return false;
-    this.questions = showQuestions(this, stageIds, (index) => ({ bTeacher: true, answer: answers[index] }));
+    showQuestions(this, stageIds, (index) => ({ bTeacher: true, answer: answers[index] }));
     return true;
   }
   protected override judge(row: number) {
     const { stageIds, answers } = this.context;
     return answers[row - 1] === db.get_class_math_stage_db(stageIds[row - 1]!)?.correctScore ? 100 : 0;
-  }
-  override dispose() {
-    for (const question of this.questions) question.dispose();
-    super.dispose();
   }
 }

@@ -34,8 +34,4 @@ export class PanelClassStudentMathStage extends withNodes(StudentStage, NODES) {
     const { usedStageIds: stageIds, selectedAnswers: answers } = this;
     this.handIn('PanelClassStudenMathStageResult', { stageIds, answers, seatIdx: this.context.seatIdx });
   }
-  override dispose() {
-    for (const item of this.stageItems) item.dispose();
-    super.dispose();
-  }
 }

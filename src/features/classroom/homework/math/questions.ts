@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import type { Sprite } from '../../../../platform';
+import type { ViewBase } from '../../../../ui/base/ViewBase';
 import { ClassStageMathItem } from './ClassStageMathItem';
 
 export const QUESTIONS = 3;
@@ -12,7 +13,7 @@ export const QUESTION_NODES = {
   cc_nodeTest3: 'Sprite',
 } as const;
 
-type Holders = Readonly<Record<'nodeTest1' | 'nodeTest2' | 'nodeTest3', Sprite>>;
+type Holders = ViewBase & Readonly<Record<'nodeTest1' | 'nodeTest2' | 'nodeTest3', Sprite>>;
 
 /** Draws the sums of one homework. */
 export const drawQuestions = (): PanelContexts['PanelClassStudenMathStageResult']['stageIds'] =>
@@ -23,13 +24,13 @@ export const drawQuestions = (): PanelContexts['PanelClassStudenMathStageResult'
 
 /** Puts the sums into their places, each with the context that `contextOf` gives. */
 export function showQuestions(
-  { nodeTest1, nodeTest2, nodeTest3 }: Holders,
+  view: Holders,
   stageIds: readonly number[],
   contextOf: (index: number) => Omit<ClassStageMathItem['context'], 'stageId'>,
 ): ClassStageMathItem[] {
-  const holders = [nodeTest1, nodeTest2, nodeTest3];
+  const holders = [view.nodeTest1, view.nodeTest2, view.nodeTest3];
   return stageIds.map((stageId, index) => {
-    const question = new ClassStageMathItem({ stageId, ...contextOf(index) });
+    const question = view.own(new ClassStageMathItem({ stageId, ...contextOf(index) }));
     question.create();
     question.setParent(holders[index]!);
     return question;

@@ -71,7 +71,7 @@ export class PanelCollectPetDetail extends withNodes(
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }
   private createItem(petId: number, index: number) {
-    const item = new collectPetItem(petId);
+    const item = this.own(new collectPetItem(petId));
     item.setParent(this.scrollContent);
     item.setPosition(LINE.step * index, LINE.y);
     item.callIfLoaded(() => addScrollViewClick(item.node, () => this.select(petId, index)));
@@ -121,10 +121,5 @@ export class PanelCollectPetDetail extends withNodes(
       GameStatistics.statisCommonEvent(TO_SCROLL);
       mgrAlert.openPanelLoading('PanelCollectPetEmaki');
     });
-  }
-
-  override dispose() {
-    for (const item of this.items) item.dispose();
-    super.dispose();
   }
 }

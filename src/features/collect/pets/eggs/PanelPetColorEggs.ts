@@ -94,7 +94,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.PET).slice(0, this.places.length);
     this.eggs = quests.map((questId, index) => {
-      const egg = new PetColorEgg();
+      const egg = this.own(new PetColorEgg());
       egg.setParent(this.places[index]!);
       egg.fillData(questId);
       return egg;
@@ -219,7 +219,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');
     this.stopProcMsg();
-    for (const egg of this.eggs) egg.dispose();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

@@ -30,7 +30,6 @@ const NODES = {
 /** The wall with the three eggs of the slipper. A tap begins their search. */
 export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  private eggs: readonly ShoeColorEgg[] = [];
 
   private get places() {
     return [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2];
@@ -43,7 +42,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     mgrAdv.statisVideoShow('get_shoe_color_egg');
     if (mgrColorEggs.isShoeColorEggEnable()) this.buttonUnlockEggs.node.visible = false;
     else playBreathe(this.btnOpen);
-    this.eggs = WallEgg.hang(ShoeColorEgg, EGGS_TYPE.SHOE, this.places);
+    WallEgg.hang(this, ShoeColorEgg, EGGS_TYPE.SHOE, this.places);
     // The light lies before the hall and behind the eggs.
     this.createScene3DEffect(1);
     this.playEffectOn(GLOW, this.nodeNpcEffect);
@@ -60,10 +59,5 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    for (const egg of this.eggs) egg.dispose();
-    super.dispose();
   }
 }

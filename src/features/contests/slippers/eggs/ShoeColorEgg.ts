@@ -19,11 +19,13 @@ export class ShoeColorEgg extends withNodes(WallEgg, NODES) {
   override resourceName = ShoeColorEgg.RESOURCE;
 
   /** The ad also pays when the wall has closed meanwhile. */
-  protected override readonly ad = new AskedAd(AD, (questId) => {
-    if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return;
-    GameStatistics.statisCommonEvent(EVENT + Number(questId) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), BY_AD);
-    mgrColorEggs.commit(questId, true);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (questId) => {
+      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return;
+      GameStatistics.statisCommonEvent(EVENT + Number(questId) - Number(COLOR_EGGS_QUEST.HUAI_BIAO), BY_AD);
+      mgrColorEggs.commit(questId, true);
+    }),
+  );
 
   override onCreateComplete() {
     super.onCreateComplete();

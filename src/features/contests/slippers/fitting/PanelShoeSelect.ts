@@ -164,7 +164,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.curShoePartType = STEP.princess;
     this.templetePartItem.y = 0;
     this.shoePartItems = this.datas[STEP.princess].map(() => {
-      const item = new ShoeSuitPartItem(this.templetePartItem, (picked) => this.onClickPartItem(picked));
+      const item = this.own(new ShoeSuitPartItem(this.templetePartItem, (picked) => this.onClickPartItem(picked)));
       this.layoutShoe.addChild(item.node).visible = true;
       return item;
     });
@@ -415,10 +415,5 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       this.avatar.setShoeOf(row);
       this.avatar.setFoot(nailParts, skirtParts);
     });
-  }
-
-  override dispose() {
-    for (const item of this.shoePartItems) item.dispose();
-    super.dispose();
   }
 }

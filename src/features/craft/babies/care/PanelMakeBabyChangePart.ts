@@ -89,7 +89,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     if (index === this.curIndex || idx === undefined || !baby) return;
     this.curIndex = index;
     this.babyItem?.dispose();
-    this.babyItem = new MakeBabyBabyItem({ idx });
+    this.babyItem = this.own(new MakeBabyBabyItem({ idx }));
     this.babyItem.setParent(this.nodeBaby);
     this.babyItem.setScale(BABY_SCALE, BABY_SCALE);
     const wish = this.context.wantPartData[idx];
@@ -143,9 +143,5 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.closeWith(() =>
       mgrAlert.tryOpenShare(mgrMakeBaby, SHARE_SLOT, '快叫小伙伴一起来给你的玩偶装扮吧！', '快给玩偶装扮吧！'),
     );
-  }
-  override dispose() {
-    this.babyItem?.dispose();
-    super.dispose();
   }
 }

@@ -88,11 +88,13 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     for (const [index, slot] of tablePlaces(this).entries()) {
       const foodId = foodIds[index];
       if (foodId === undefined) break;
-      const item = new MakeBabyFoodItem({
-        foodId,
-        bAdv: this.bAdv,
-        fOnClickFoodItem: (id, tapped) => this.onClickFoodItem(id, tapped),
-      });
+      const item = this.own(
+        new MakeBabyFoodItem({
+          foodId,
+          bAdv: this.bAdv,
+          fOnClickFoodItem: (id, tapped) => this.onClickFoodItem(id, tapped),
+        }),
+      );
       item.setParent(slot);
       this.foodItems.push(item);
       bringDish(slot, index);
@@ -116,7 +118,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
       return;
     }
     const wish = this.context.wantFoodData[idx];
-    const item = new MakeBabyBabyItem({ idx });
+    const item = this.own(new MakeBabyBabyItem({ idx }));
     this.babyItem?.dispose();
     this.babyItem = item;
     item.callIfLoaded(() => {
@@ -154,7 +156,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
       return;
     }
     if (this.curFoodItems.length < this.perMaxNum) {
-      const dish = new MakeBabyFoodItem({ foodId });
+      const dish = this.own(new MakeBabyFoodItem({ foodId }));
       serveDish(dish, this.nodePlate, item.node, this.curFoodItems.length);
       this.curFoodItems.push(dish);
     } else mgrAlert.alertText('不能再多啦~');
@@ -198,10 +200,5 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.closeWith(() =>
       mgrAlert.tryOpenShare(mgrMakeBaby, SHARE_SLOT, '快叫小伙伴一起来给你的玩偶喂食吧！', '快给玩偶喂食吧！'),
     );
-  }
-  override dispose() {
-    for (const item of [...this.foodItems, ...this.curFoodItems]) item.dispose();
-    this.babyItem?.dispose();
-    super.dispose();
   }
 }

@@ -67,9 +67,9 @@ const OVER_FIGURE = { rise: 80, scale: 1.5 };
 /** The room of the magic dolls: two parents fuse their powers in the cradle, and their babies live on the floor. */
 export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = this.own(new SimpleFSM());
-  private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
-  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.finishMaking());
-  private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
+  private readonly roleAd = this.own(new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId)));
+  private readonly finishAd = this.own(new AskedAd('make_baby_finish_immediately', () => this.finishMaking()));
+  private readonly hintAd = this.own(new AskedAd('make_baby_color_egg', () => this.onHintWon()));
   private seats!: Seats;
   private floor!: BabyFloor;
   private parents!: Parents;
@@ -80,14 +80,16 @@ export class PanelMakeBabyMain extends NurseryView {
     this.createScene3DEffect();
     this.fitToTallScreens();
     this.placeHost();
-    this.seats = new Seats(
-      [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6],
-      (roleId, isAdShown) => this.onClickRole(roleId, isAdShown),
+    this.seats = this.own(
+      new Seats(
+        [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6],
+        (roleId, isAdShown) => this.onClickRole(roleId, isAdShown),
+      ),
     );
     this.parents = new Parents([this.nodeRole1, this.nodeRole2], (id, figure) =>
       this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
     );
-    this.floor = new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item));
+    this.floor = this.own(new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item)));
     this.makingBox = new MakingBox(this);
     this.offerHint();
     this.registerStates();
@@ -390,14 +392,11 @@ export class PanelMakeBabyMain extends NurseryView {
   }
 
   override dispose() {
-    for (const ad of [this.roleAd, this.finishAd, this.hintAd]) ad.dispose();
     if (this.isLoaded) {
       GameStatistics.statisOnStageEnd(STAGE);
       mgrVideoRecorder.stopRecordGameVideo();
       this.stopProcMsg();
       this.parents?.release();
-      this.seats?.dispose();
-      this.floor?.dispose();
     }
     super.dispose();
   }
