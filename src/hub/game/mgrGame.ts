@@ -190,6 +190,12 @@ class Game extends _mgrBase {
     return parts;
   }
 
+  /** How a character comes on a stage: the player's own as she is, all others in their own clothes. */
+  static lookOf(index: ContractIdx | null): PartMap {
+    if (index === this.contractIndex) return mgrPart.partsWear;
+    return index === null ? {} : this.getContractPart(index);
+  }
+
   /** Whether the character sleeps, as a `ROLE_STATE`. */
   static get roleState() {
     return this.roleData.state;

@@ -46,18 +46,17 @@ export class HubPet extends HubStage {
     for (const clip of clips) loader.addAnimationId(clip);
   }
 
-  /** The pet stands there, or the scene that has called it hands it over. */
-  constructor(hub: PanelMain, shown: PetName | HubHandover) {
+  /** `arrival` is what the scene hands over in which the pet or the character has come. */
+  constructor(hub: PanelMain, arrival?: HubHandover) {
     super(hub);
-    const arrival = typeof shown === 'string' ? null : shown;
     hub.createScene3DBack(0, arrival?.cameraFov ?? FIELD_OF_VIEW);
-    this.pet = arrival?.petModel ?? new registry.GPet(typeof shown === 'string' ? shown : undefined);
+    this.pet = arrival?.petModel ?? new registry.GPet(HubPet.findShown());
     this.act = actOf(this.pet.modelId);
     this.avatar = arrival?.avatar ?? new RoleAvatar();
     this.avatar.checkPowerState();
-    this.ground.addChild(this.avatar);
+    this.place();
     this.ground.addChild(new ParticleNode(this.act.sky)).play();
-    this.showPet(arrival !== null);
+    this.showPet(arrival !== undefined);
     this.listenToTaps();
 
     if (arrival) {

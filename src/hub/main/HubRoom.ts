@@ -4,7 +4,6 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { clearTween, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -18,7 +17,6 @@ import type { GemPlace } from './ContractGem';
 import type { FilmPlan } from './DollFilm';
 import { GATE, HubStage } from './HubStage';
 import type { PanelMain } from './PanelMain';
-import { greetNewCharacter } from './prompts';
 
 const FIELD_OF_VIEW = 35;
 const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
@@ -62,25 +60,12 @@ export class HubRoom extends HubStage {
     hub.lightBack = hub.camera.addChild(hub.createLight());
 
     this.avatar = this.arrival?.avatar ?? new RoleAvatar(null, (avatar) => avatar.checkPowerState());
-    mainScene.addChild(this.avatar);
-    const { transform } = this.avatar;
-    transform.localPosition = HER_PLACE;
-    // A ceremony may have turned her.
-    transform.localRotationEuler = new Vector3();
-    transform.localScale = new Vector3(1, 1, 1);
+    this.place(HER_PLACE);
     this.listenToTaps();
-    if (this.arrival) this.welcome();
+    if (this.arrival) this.arrive();
     else this.startState();
     registry.mgrGuide.sendMsgKey('START_MAIN');
     this.avatar.tryShowXiuBiao();
-  }
-  /** She comes from the ceremony of her contract. */
-  private welcome() {
-    this.arrive();
-    if (!this.hub.context?.bSwitch) return;
-    // After the usual ceremony she still speaks.
-    if (this.arrival?.bExtraAnim) mgrSound.playTalk('zlv_36');
-    greetNewCharacter(this.hub);
   }
 
   protected get ground() {

@@ -13,7 +13,7 @@ import { mgrOffline } from '../game/mgrOffline';
 import { ContractGem, type GemPlace } from './ContractGem';
 import { DollFilm, type FilmPlan } from './DollFilm';
 import type { PanelMain } from './PanelMain';
-import { tryOpenTips } from './prompts';
+import { greetNewCharacter, tryOpenTips } from './prompts';
 
 /** The effects of the gates through which the doll flies in and out. */
 const GATE_OF_DAY = '119';
@@ -51,6 +51,14 @@ export abstract class HubStage {
   /** Plays with the player who has tapped her. */
   protected abstract answerTap(avatar: RoleAvatar): void;
 
+  /** Puts the doll in her place. The scene from which she comes may have turned her. */
+  protected place(at = new Vector3()) {
+    const { transform } = this.ground.addChild(this.avatar!);
+    transform.localPosition = at;
+    transform.localRotationEuler = new Vector3();
+    transform.localScale = new Vector3(1, 1, 1);
+  }
+
   protected startState() {
     const isBackAfterLong = this.hub.context?.bFromSceneMain && !_G.isGuiding && mgrOffline.offlineProfit > 0;
     if (isBackAfterLong) mgrGame.roleState = ROLE_STATE.asleep;
@@ -80,6 +88,11 @@ export abstract class HubStage {
   protected arrive() {
     if (mgrGame.roleState !== ROLE_STATE.awake) mgrGame.roleState = ROLE_STATE.awake;
     this.stand();
+    const { bSwitch, data } = this.hub.context ?? {};
+    if (!bSwitch) return;
+    // After the usual ceremony she still speaks.
+    if (data?.bExtraAnim) mgrSound.playTalk('zlv_36');
+    greetNewCharacter(this.hub);
   }
   private sleep() {
     this.avatar!.active = false;

@@ -124,9 +124,7 @@ export class PanelMain extends HubView {
   /** A pet that was called hands itself over, and a contract's ceremony the doll. */
   private createHome(): HubStage {
     const { data, bZhaoHuan } = this.context ?? {};
-    if (data) return bZhaoHuan ? new HubPet(this, data) : new HubRoom(this, data);
-    const pet = HubPet.findShown();
-    return pet ? new HubPet(this, pet) : new HubRoom(this);
+    return bZhaoHuan || HubPet.findShown() ? new HubPet(this, data) : new HubRoom(this, data);
   }
   private showMakeupOnly() {
     for (const name of MORE_THAN_MAKEUP) this.nodeOf(name).visible = false;

@@ -172,7 +172,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.uiFadeOut();
     this.resident.leave(() => {
       this.curRoleIdx = idx;
-      this.resident.dress(db.get_role_contract_db_map()[idx]?.defaultParts ?? [], () => this.welcomeBack());
+      this.resident.dress(mgrGame.lookOf(idx), () => this.welcomeBack());
     });
   }
   private welcomeBack() {

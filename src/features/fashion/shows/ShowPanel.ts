@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { partsOf } from '../../../avatar/parts/outfits';
 import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
@@ -14,6 +15,7 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import type { Sprite3D } from '../../../platform';
 import { Vector3 } from '../../../platform';
 import { isModelLoaded } from '../../../render/models/isModelLoaded';
@@ -120,9 +122,9 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     if (row) for (const model of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(model);
   }
 
-  /** What a character wears by nature, one part of each type. */
+  /** In what a character comes to the show, one part of each type. */
   protected ownParts(idx: ContractIdx): PartId[] {
-    return mgrPart.checkDefaultParts([...(db.get_role_contract_db_map()[idx]?.defaultParts ?? [])]);
+    return partsOf(mgrPart.checkDefaultParts(mgrGame.lookOf(idx)));
   }
   protected ownShoes(idx: ContractIdx): PartId[] {
     const shoes = db.get_role_contract_db_map()[idx]?.defaultXieZi;

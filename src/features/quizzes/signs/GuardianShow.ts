@@ -97,7 +97,7 @@ export class GuardianShow {
   static addPreloadRes(loader: ResLoader, guardian: ContractIdx | null) {
     const spirit = spiritOf(guardian);
     const dancer = spirit ? mgrGame.contractIndex : guardian;
-    mgrPart.addPartResList(db.get_role_contract_db(dancer ?? 0)?.defaultParts ?? null, loader, true);
+    mgrPart.addPartResList(mgrGame.lookOf(dancer), loader, true);
     for (const clip of [...GUARDIAN_CLIPS, ...(spirit ? SPIRIT_CLIPS : [])]) loader.addAnimationId(clip);
     for (const effect of [FLASH, GLOW]) loader.addParticleId(effect);
     loader.addModelId(MODEL_DB_ID.lihe);
@@ -139,7 +139,7 @@ export class GuardianShow {
     const row = db.get_role_contract_db(idx);
     if (!row) return;
     const avatar = new RoleAvatar(
-      row.defaultParts,
+      mgrGame.lookOf(idx),
       (loaded) => loaded.playAnimations(clips, true, 0),
       row.type === CONTRACT_TYPE.human,
     );

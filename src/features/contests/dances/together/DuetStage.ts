@@ -4,11 +4,11 @@ import { ActPropModel } from '../../../../avatar/partners/ActPropModel';
 import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture } from '../../../../avatar/partners/actProps';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { AnimationId, ContractIdx, NpcId } from '../../../../contracts/rows';
-import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { type Sprite3D, Vector3 } from '../../../../platform';
 import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 
@@ -40,8 +40,6 @@ const faceOf = (npcId: NpcId) => db.get_cp_npc(npcId)?.npcFaceAnimationIds[1]?.[
 const mannersOf = (npcId: NpcId) => (db.get_cp_npc(npcId)?.bMan ? BOY : GIRL);
 const clipOf = (npcId: NpcId, { npcNanAnimId, npcNvAnimId }: Readonly<DanceWithMeAnimRow>) =>
   db.get_cp_npc(npcId)?.bMan ? npcNanAnimId : npcNvAnimId;
-const outfitOf = (role: ContractIdx | null): Outfit =>
-  (role !== null && db.get_role_contract_db_map()[role]?.defaultParts) || [];
 
 /** The player's doll and her partner in the 3D scene of dance-with-me. */
 export class DuetStage {
@@ -53,7 +51,7 @@ export class DuetStage {
 
   static addDollRes(role: ContractIdx | null, loader: ResLoader) {
     for (const id of IDLES) loader.addAnimationId(id);
-    mgrPart.addPartResList(outfitOf(role), loader, true);
+    mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
   }
   /** What a partner, a dance and the couplets need. */
   static addDuetRes(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
@@ -76,7 +74,7 @@ export class DuetStage {
 
   /** Dresses the doll as this character, and lets her wait. */
   showDoll(role: ContractIdx | null) {
-    const outfit = outfitOf(role);
+    const outfit = mgrGame.lookOf(role);
     const idle = randomOne(IDLES)!;
     if (this.doll?.isInit) this.doll.dress(outfit);
     else {

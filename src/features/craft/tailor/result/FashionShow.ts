@@ -4,6 +4,7 @@ import type { AnimationId, ContractIdx, EffectId, PartId } from '../../../../con
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -28,7 +29,7 @@ export class FashionShow {
 
   static addPreloadRes(loader: ResLoader, role: ContractIdx, acts: readonly ShowAct[]) {
     Atelier.addPreloadRes(loader);
-    mgrPart.addPartResList(db.get_role_contract_db_map()[role]?.defaultParts ?? null, loader, true);
+    mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
     for (const { body, face, effect } of acts) {
       for (const clip of [body, face]) loader.addAnimationId(clip);
       if (effect) loader.addParticleId(effect);
@@ -41,11 +42,10 @@ export class FashionShow {
    */
   constructor(panel: PanelBase3D, role: ContractIdx, garment: PartId | null, dressed: Done) {
     this.room = new Atelier(panel, 'ResultCamera');
-    const outfit = db.get_role_contract_db(role)?.defaultParts;
-    if (!outfit) return;
+    if (!db.get_role_contract_db(role)) return;
     // She may be dressed before this constructor ends.
     const tell = () => panel.scheduleOnce(0, dressed);
-    const avatar = new RoleAvatar(outfit, (loaded) => {
+    const avatar = new RoleAvatar(mgrGame.lookOf(role), (loaded) => {
       loaded.bUseTempDiy = true;
       loaded.setParts(garment ? [garment] : [], false, tell);
     });

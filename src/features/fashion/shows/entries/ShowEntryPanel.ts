@@ -69,7 +69,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   override addPreloadRes(loader: ResLoader) {
     for (const id of [...MINE.idles, ...HERS.idles]) loader.addAnimationId(id);
-    mgrPart.addPartResList(this.outfitOf(mgrGame.contractIndex), loader, true);
+    mgrPart.addPartResList(mgrGame.lookOf(mgrGame.contractIndex), loader, true);
   }
 
   override buildUi() {
@@ -106,11 +106,8 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   // The dolls.
 
-  private outfitOf(idx: ContractIdx | null): Outfit {
-    return (idx !== null && db.get_role_contract_db_map()[idx]?.defaultParts) || [];
-  }
   private showMyRole() {
-    const outfit = this.outfitOf(this.cast.selectRoleIdx);
+    const outfit = mgrGame.lookOf(this.cast.selectRoleIdx);
     const doll = this.myRoleAvatar;
     if (doll?.isInit) doll.dress(outfit);
     else {
@@ -145,7 +142,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.bClickBegin = false;
     this.shows.clearTrialedRoleId();
     this.spriteEnemyShadow.visible = false;
-    this.enemyRoleAvatar = this.addDoll(this.outfitOf(enemyRoleIdx), HERS);
+    this.enemyRoleAvatar = this.addDoll(mgrGame.lookOf(enemyRoleIdx), HERS);
     const { jumpPanel } = this;
     const fOnBegin = () => this.payForShow();
     const context = { myRoleIdx, enemyRoleIdx, fOnBegin, ...(jumpPanel && { jumpPanel }) };

@@ -1,10 +1,10 @@
 import type { RoleAvatar } from '../../../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../../../avatar/npc/NpcAvatar';
+import { mgrPart } from '../../../../../avatar/parts/mgrPart';
+import { partsOf } from '../../../../../avatar/parts/outfits';
 import type { EffectId, RoleContractRow } from '../../../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../../../contracts/shared';
 import { mgrSound } from '../../../../../core/sound/mgrSound';
-import { db } from '../../../../../data/tables/db';
-import { mgrGame } from '../../../../../hub/game/mgrGame';
 import { Sprite3D } from '../../../../../platform';
 import type { Model } from '../../../../../render/models/Model';
 import type { ParticleNode } from '../../../../../render/models/ParticleNode';
@@ -73,8 +73,10 @@ export class PowerScene {
     stage.switch(SURPRISE, true);
     stage.play([[carrier, ofCarrier]], form.goneAt ? atFrame(form.goneAt, remove) : atEnd(remove));
     stage.play([[stage.camera, ofCamera]]);
-    const outfit = form.looksPlain === 'default' ? mgrGame.getContractPart(this.role.contractIdx) : null;
-    stage.dress(outfit, false, (avatar) => this.arrive(avatar));
+    // Her own clothes come in the place of those that the power gives her.
+    const ofPower = partsOf(mgrPart.powerParts);
+    const plain = partsOf(mgrPart.partsWear).filter((partId) => !ofPower.includes(partId));
+    stage.dress(form.looksPlain === 'default' ? plain : null, false, (avatar) => this.arrive(avatar));
   }
   private arrive(avatar: RoleAvatar | null) {
     const { stage, form } = this;
@@ -146,7 +148,7 @@ export class PowerScene {
   }
   private wearPower() {
     const { avatar } = this.stage;
-    avatar?.setParts(db.get_power_test_db(this.power)?.parts ?? []);
+    avatar?.dress(mgrPart.partsWear);
     avatar?.checkPowerState();
   }
 
