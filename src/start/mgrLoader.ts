@@ -1,11 +1,13 @@
 import { guarded } from '../core/guarded';
 import { MsgHandler } from '../core/MsgHandler';
+import { mgrPanel } from '../core/panel/mgrPanel';
 import { type Registry, registry } from '../core/registry';
 import { Timer } from '../core/Timer';
 import { BaseFacade } from '../data/models/BaseFacade';
 import { DailyCount } from '../data/models/DailyCount';
 import { models } from '../data/models/models';
 import { whenHome } from '../hub/game/afterGame';
+import { PanelMain } from '../hub/main/PanelMain';
 import { initGuideScript } from '../scripts/guide/initGuideScript';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 
@@ -127,7 +129,9 @@ export class mgrLoader {
       isAwaited = true;
       whenHome(() => {
         isAwaited = false;
-        if (models.mSwitch.beginDay()) this.beginDay();
+        if (!models.mSwitch.beginDay()) return;
+        this.beginDay();
+        mgrPanel.findPanel(PanelMain)?.beginDay();
       });
     };
     Timer.callLoop(LOOK_PAUSE, look);

@@ -144,6 +144,24 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
 });
 
+test('what she has earned and not collected in the evening comes in the morning, with the garment', async () => {
+  const game = await comeHome();
+  const { mQuest } = game.inside.models;
+  for (const id of game.registry.mgrDailyQuest.getCurQuests()) mQuest.finishQuest(id);
+  const before = [garments(game), game.count(TICKET), game.count(CURRENCY.coin)] as const;
+  game.run(2);
+
+  const nextDay = await comeHome(game, DAY);
+  const [dresses, tickets, coins] = before;
+  // Six quests, the gift, and what the day gives.
+  expect([garments(nextDay), nextDay.count(TICKET)]).toEqual([dresses + 1, tickets + 6 + 2]);
+  expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);
+  // New levels are celebrated first.
+  const shown = [clearRewards(nextDay), clearRewards(nextDay)].flat();
+  expect(shown.filter((words) => words.startsWith('转盘花'))).toEqual(['转盘花*8']);
+  expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
+});
+
 test.each([
   { button: 'cc_buttonClose', diamonds: 10 },
   { button: 'cc_buttonAdvGet', diamonds: 30 },

@@ -10,6 +10,7 @@ import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { finishClient } from './helpClient';
 import { Ledger } from './Ledger';
+import { missing, type Numbers, savedNumbers } from './nights';
 import { Room } from './Room';
 import {
   butterflies,
@@ -94,9 +95,11 @@ function stillToBuy(game: Game, isOwned = (id: string) => game.count(id) > 0) {
 test('every day she can buy something, but never all that she would like', { timeout: 900_000 }, async () => {
   const ledger = new Ledger();
   let game: Game | undefined;
+  let evening: Numbers | undefined;
   for (const [index, deeds] of WEEK.entries()) {
     const isFirst = index === 0;
     const today = await Game.startToTitle(game, DAY, { withGuides: isFirst, withGreetings: true });
+    if (evening) expect(missing(evening, savedNumbers(today)), `what she lacks on day ${index + 1}`).toEqual([]);
     game = today;
     // The first choice of all is for quick fingers.
     if (!isFirst) today.frameMs = FRAME;
@@ -118,6 +121,7 @@ test('every day she can buy something, but never all that she would like', { tim
     ledger.endDay(today, wish);
     // Her progress is written within a second.
     today.run(2);
+    evening = savedNumbers(today);
   }
   process.stdout.write(`${ledger}\n`);
 

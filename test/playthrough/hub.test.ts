@@ -5,9 +5,11 @@ import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { hubOf } from './onHub';
+import { clearRewards } from './services';
 
 const JUST_TOO_LONG = 1801;
 
@@ -137,9 +139,39 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(comeHome()).toEqual(['PanelMain']);
   game.setLine(() => ({}));
   expect(comeHome()).toEqual(['PanelMain', 'PanelOffline']);
+  // Who closes it gets the coins, too.
+  const wealth = game.count(CURRENCY.coin) + Number(game.textOf('PanelOffline/cc_smallCount'));
   game.tap('PanelOffline/cc_buttonClose');
-  game.run(1);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect(game.count(CURRENCY.coin)).toBeGreaterThanOrEqual(wealth);
   expect(comeHome()).toEqual(['PanelMain']);
+});
+
+test('the income also waits for who only looks at her collection, and for who left the page open over night', async () => {
+  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
+  game.enterHub();
+  game.tapAt(288, 512);
+  game.run(12);
+  const look = () => {
+    game.tap('PanelMain/cc_buttonSuit');
+    game.waitFor('PanelCollectMain');
+    game.tap('PanelCollectMain/cc_buttonClose');
+    game.run(3);
+    return game.panels;
+  };
+  expect(look()).toEqual(['PanelMain', 'PanelOffline']);
+  game.tap('PanelOffline/cc_buttonGet');
+  clearRewards(game);
+  game.layAside(JUST_TOO_LONG);
+  expect(look()).toEqual(['PanelMain']);
+
+  game.layAside(24 * 3600);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain', 'PanelOffline']);
+  game.tap('PanelOffline/cc_buttonGet');
+  clearRewards(game);
+  // Then comes the garden of the new day.
+  game.waitFor('PanelSign');
 });
 
 test('where the channel wants only makeup, the doll, her makeup and the settings are left', async () => {

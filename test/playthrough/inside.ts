@@ -45,7 +45,7 @@ export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { findAllMeshRenderers } from '../../src/ui/helper/nodes';
 export { worldToScreen } from '../../src/ui/helper/places';
 export { Spine } from '../../src/ui/spine/Spine';
-export { KEYS, withLongestWaits } from './strangeRecord';
+export { KEYS, withLongestWaits, withNumbers } from './strangeRecord';
 
 /** Runs the entry of the page. */
 export const startPage = () => import('../../src/start/main');

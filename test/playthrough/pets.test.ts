@@ -8,6 +8,7 @@ import type { HubPet } from '../../src/hub/main/HubPet';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { hubOf } from './onHub';
+import { clearRewards } from './services';
 import { wildTaps } from './wildTaps';
 
 const AWAY = 1801;
@@ -49,7 +50,7 @@ function callPet(from: Game, pet: PetName) {
   from.run(8);
   if (!from.panels.includes('PanelOffline')) return;
   from.tap('PanelOffline/cc_buttonClose');
-  from.run(1);
+  clearRewards(from);
 }
 
 test.each(pets)('%s plays with her, sleeps with her and is there the next day', async (pet) => {

@@ -66,20 +66,29 @@ function latestOf(inside: Inside): number | undefined {
   }
   return time + wait;
 }
-/** The value with each of its moments as far ahead as can be, so that the player waits for all of them. */
-export function withLongestWaits({ shape }: SaveKey, stored: unknown): unknown {
-  const delay = (inside: Inside, value: unknown): unknown => {
+/** The value with all that is in it changed, down to single numbers and texts. */
+function withEach({ shape }: SaveKey, stored: unknown, change: (inside: Inside, value: unknown) => unknown): unknown {
+  const walk = (inside: Inside, value: unknown): unknown => {
     const { entries, item, value: each, wrapped } = kindOf(inside);
-    if (wrapped) return delay(wrapped, value);
-    if (!isObject(value)) return latestOf(inside) ?? value;
+    if (wrapped) return walk(wrapped, value);
+    if (!isObject(value)) return change(inside, value);
     const fields = Object.entries(value as object).map(([name, field]) => {
       const part = entries?.[name] ?? item ?? each;
-      return [name, part ? delay(part, field) : field];
+      return [name, part ? walk(part, field) : field];
     });
     return Array.isArray(value) ? fields.map(([, field]) => field) : Object.fromEntries(fields);
   };
-  return delay(shape as unknown as Inside, isEmpty(stored) ? fill(shape, () => 0) : stored);
+  return walk(shape as unknown as Inside, stored);
 }
+/** The value with each of its moments as far ahead as can be, so that the player waits for all of them. */
+export const withLongestWaits = (key: SaveKey, stored: unknown) =>
+  withEach(key, isEmpty(stored) ? fill(key.shape, () => 0) : stored, (inside, value) => latestOf(inside) ?? value);
+/** The value with other numbers, but for moments and codes. A number that was never saved counts as 0. */
+export const withNumbers = (key: SaveKey, stored: unknown, change: (value: number) => number) =>
+  withEach(key, stored, (inside, value = 0) => {
+    const isCount = typeof value === 'number' && latestOf(inside) === undefined && fits(inside, change(value));
+    return isCount ? change(value) : value;
+  });
 
 const DAMAGES = [null, 'text', 7.5, [[]], { a: [] }, true];
 const DAMAGED = 0.3;

@@ -19,7 +19,7 @@ import { mgrOffline } from './mgrOffline';
 
 const AD_POINT = 'offline_db';
 const COINS_WAIT = 'zlvsd_21';
-/** Statistics events: the player leaves without her coins, takes them, or asks for the ad. */
+/** Statistics events: the player closes the screen, takes her coins, or asks for the ad. */
 const EVENT = { left: 2401, taken: 2506, adPressed: 2507 };
 /** This screen's places in the online parameters that dim the ad's mark, hide it, and point a finger at the ad. */
 const SLOT = { dimFlag: 0, hideFlag: 5, finger: 1 };
@@ -44,7 +44,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Pays what the doll has earned while the player was away; three times as much for an ad. */
+/**
+ * Pays what the doll has earned while the player was away; three times as much for an ad. Whoever closes it takes the coins
+ * too, for the doll earns no more until they are paid.
+ */
 export class PanelOffline extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -98,8 +101,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   on_click_buttonGet() {
     if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
-    GameStatistics.statisCommonEvent(EVENT.taken);
-    this.closeWith(() => this.pay(false));
+    this.leaveWithCoins(EVENT.taken);
   }
   on_click_buttonAdv() {
     if (this.isClosing) return;
@@ -109,10 +111,12 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   on_click_buttonRewardBox() {
     this.tick?.toggle();
   }
-  /** Closing pays nothing; what was earned stays for the next time. */
   on_click_buttonClose() {
-    GameStatistics.statisCommonEvent(EVENT.left);
-    this.close();
+    if (!this.isClosing) this.leaveWithCoins(EVENT.left);
+  }
+  private leaveWithCoins(event: number) {
+    GameStatistics.statisCommonEvent(event);
+    this.closeWith(() => this.pay(false));
   }
 
   /** False when the coins were taken before. */

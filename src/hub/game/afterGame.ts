@@ -133,9 +133,10 @@ function goOnAfterGame() {
   areWinsLeft = false;
   callAll('showAfterwards', waiting.splice(0));
 }
-/** Something hides the screen, is on its way, or shows the last thing that she has won. */
+/** She has not entered yet, something hides the screen or is on its way, or the last thing that she has won shows. */
 function isBusy() {
   const screens: readonly PanelTarget[] = [
+    'PanelSplash',
     'PanelGameLoading1',
     PanelPanelLoading,
     PanelWait,

@@ -21,12 +21,15 @@ const OFFLINE_PAID = 7061;
 export class mgrOffline extends _mgrBase {
   /** True from the very first start until the first hub. */
   static firstPlayGame = false;
-  /** Whether the player has seen in this run what she has earned, or is new and has nothing yet. */
+  /** Whether the player has seen today what she has earned, or is new and has nothing yet. */
   static offlineShowed = false;
 
   static override onload() {
     // The start value is the present time, which must be kept from the first start on.
     FileRecord.setData(SAVED.KEY_OFFLINE_DATA, FileRecord.getData(SAVED.KEY_OFFLINE_DATA));
+  }
+  static override beginDay() {
+    this.offlineShowed = false;
   }
   static resetOfflineTime() {
     FileRecord.setData(SAVED.KEY_OFFLINE_DATA, { lastTime: Timer.time });

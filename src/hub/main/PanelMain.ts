@@ -24,7 +24,7 @@ import type { HubStage } from './HubStage';
 import { HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
-import { afterTutorial, greet, tellOfFullDevice } from './prompts';
+import { afterTutorial, greet, greetNewDay, offerIncome, tellOfFullDevice } from './prompts';
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
@@ -229,6 +229,13 @@ export class PanelMain extends HubView {
     this.playUiEffect();
     super.show();
     this.makeRoom();
+    offerIncome(this);
+  }
+  /** A day has begun while she was at home. */
+  beginDay() {
+    this.redDots.updateAll();
+    this.playBubble.refresh();
+    greetNewDay(this);
   }
   /** As soon as nothing loads, frees what the last game has left behind. Then the views of all screens may come. */
   private makeRoom() {

@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
+import { ROLE_STATE } from '../constants';
 import { whenHome } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
@@ -59,11 +60,25 @@ function shareNews() {
     descWithoutShare: news,
   });
 }
+/** The plain makeup game has nothing to greet her with. */
+const isPlain = () => db.cop.b_show_make_up_only === 1;
+
 function offerIncomeOrTips(hub: PanelMain) {
-  if (db.cop.b_show_make_up_only === 1) return;
-  const hasIncome = !hub.context?.bFromSceneMain && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
-  if (hasIncome) offer(hub, () => mgrAlert.openUnasked('PanelOffline'));
+  if (isPlain()) return;
+  const hasIncome = offerIncome(hub);
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
+}
+/** Offers the coins of her time away, once a day: she is back from her first game, or has just closed a screen. */
+export function offerIncome(hub: PanelMain) {
+  const isAwake = mgrGame.roleState === ROLE_STATE.awake;
+  const hasIncome = !isPlain() && isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
+  if (hasIncome) offer(hub, () => mgrOffline.offlineShowed || mgrAlert.openUnasked('PanelOffline'));
+  return hasIncome;
+}
+/** A day has begun while the page was open. */
+export function greetNewDay(hub: PanelMain) {
+  offerIncome(hub);
+  if (!isPlain()) tryOpenTips(hub);
 }
 
 /** Offers a tip, and to follow the game's account. */

@@ -1,0 +1,56 @@
+/** What she has in the evening is hers in the morning. This looks at all numbers of the save record. */
+import type { Game } from './Game';
+
+/** What a new day may lower, and why. A number that is not listed here must not fall over night. */
+const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
+  'they count what was done today': [
+    /^KEY_ADV_DATA/,
+    /^(SHARE|VIDEO_SHARE)_AWARD_COUNT/,
+    /^free_try_part_adv_count/,
+    /^egg_count/,
+    /^KEY_MANG_HE_DATA/,
+    /^switch_data/,
+  ],
+  'others have come for today': [
+    // The daily quests and their goals. What they had earned was paid.
+    /^quest_data\/8[12]\d\d/,
+    /^s_goal_data\/.*\/8[12]\d\d/,
+    /^KEY_SIGN_DATA\/(index|nextTime)/,
+    /^spe_buy_parts/,
+    /^KEY_CLASS_ROOM_(SEATS_DATA|STUDENT_ORDER)/,
+    /^KEY_MANICURE_SHOP_STAGE_IDS/,
+    /^make_cloth_new_daily_count/,
+  ],
+  'experience turns into levels': [/^items_data\/1005$/],
+  'the doll was asleep': [/^KEY_ROLE_DATA\/state/],
+  'the other players go on practising': [
+    /^SKATING_RECODE\/_pvpRankDatas/,
+    /^card_pvp_rank_datas/,
+    /^role_house_stage_rank_datas/,
+  ],
+};
+const isMeant = (place: string) =>
+  Object.values(ENDS)
+    .flat()
+    .some((ending) => ending.test(place));
+
+/** Numbers by their places in the record. */
+export type Numbers = ReadonlyMap<string, number>;
+
+function numbersIn(value: unknown, place = ''): [place: string, number: number][] {
+  if (typeof value === 'number') return [[place, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([name, field]) => numbersIn(field, place ? `${place}/${name}` : name));
+}
+
+/** What the game would save now, but for what a new day may lower. */
+export function savedNumbers({ inside, saved }: Game): Numbers {
+  inside.FileRecord.flush();
+  const record = JSON.parse(saved[`record_game${inside._G.GAME_ID}`]!);
+  return new Map(numbersIn(record).filter(([place]) => !isMeant(place)));
+}
+/** What is lower than it was, or than it should be. */
+export function missing(wanted: Numbers, found: Numbers): string[] {
+  const lower = [...wanted].filter(([place, number]) => !(found.get(place)! >= number));
+  return lower.map(([place, number]) => `${place} is ${found.get(place)}, not ${number}`);
+}
