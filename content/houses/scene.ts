@@ -45,6 +45,8 @@ export interface Manners {
   readonly comesLater?: true;
   /** Only in houses: a tip on it leads to this puzzle, until its prize is won. */
   readonly offers?: HouseStageEventId;
+  /** Where that tip hangs, from the middle of the thing: on it, but beside what is in it. */
+  readonly tipAt?: readonly [x: number, y: number];
   /** Only in houses: an ad opens it. This is what the player reads about it. */
   readonly lockedByAd?: string;
   /** The picture that shows at first. */

@@ -124,6 +124,16 @@ test('ads that end in a later visit open the toy, and let the friend in', async 
   channel.say('/c/openAdvResult', forToy);
   game.run(1);
   expect([mgrRoleHouse.isPartUnlock(TOY), thing(game, TOY).getChildByName(TOY)]).toEqual([true, null]);
+
+  // What was earned stays on a day without videos.
+  leaveHouse(game);
+  channel.say('/c/advValidCountResult', { video: 0, interstitial: 1 });
+  enterHouse(game, 1);
+  const [friends] = mgrRoleHouse.getroleList();
+  expect(friends).toContain(FRIEND);
+  expect(
+    friends.every((id) => mgrRoleHouse.isRoleUnlock(id, 'House_TGZ') || !mgrRoleHouse.isVideoUnlock(id, 'House_TGZ')),
+  ).toBe(true);
 });
 
 test('the jumps lead straight into their houses, where a closed one asks for its ad', async () => {

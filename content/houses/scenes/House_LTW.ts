@@ -14,7 +14,7 @@ export default house({
       paper: beach,
       things: {
         ...prizesAt({
-          penquan: [[326, 354], { size: 0.9, theme: 'sea', offers: '204' }],
+          penquan: [[326, 354], { size: 0.9, theme: 'sea', offers: '204', tipAt: [0, -36] }],
           ltw_fountain: [[326, 354], { size: 0.85 }],
           bc_07: [[610, 354], { size: 0.65, theme: 'candy' }],
           watermelon: [[214, 458], { size: 0.5 }],
@@ -45,7 +45,7 @@ export default house({
       paper: terrace('sea', beach),
       things: {
         ...prizesAt({
-          qiuqian: [[178, 354], { size: 0.9, isToy: true, offers: '205' }],
+          qiuqian: [[178, 354], { size: 0.9, isToy: true, offers: '205', tipAt: [58, -74] }],
           bc_06: [[180, 354], { size: 0.85, isToy: true }],
           bc_08: [[616, 454], { size: 0.62, isToy: true }],
           bc_10: [[404, 456], { size: 0.52 }],
@@ -79,7 +79,7 @@ export default house({
         }),
         ltw_helm: thing('helm', [168, 354]),
         ltw_hammock: thing('hammock', [344, 354], { size: 0.84, theme: 'sea' }),
-        ltw_books: thing('bookcase', [522, 354], { size: 0.95, offers: '206' }),
+        ltw_books: thing('bookcase', [522, 354], { size: 0.95, offers: '206', tipAt: [-46, -66] }),
         ltw_map: thing('map', inside('ltw_books', 'lid', -26), { size: 0.85 }),
         ltw_banana: thing('banana', inside('ltw_books', 'upper'), { size: 0.7 }),
         ltw_jelly: thing('jellyLamp', [636, 14], { theme: 'berry' }),

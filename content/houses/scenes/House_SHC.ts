@@ -20,7 +20,7 @@ export default house({
       paper: beach,
       things: {
         ...prizesAt({
-          shc_tree: [[196, 364], { offers: '216' }],
+          shc_tree: [[196, 364], { offers: '216', tipAt: [0, -50] }],
           shc_circle2: [[498, 452], { size: 0.8 }],
         }),
         // What is found for the merging machine flies here, wherever it lay in the nest.
@@ -53,7 +53,7 @@ export default house({
       paper: windowed('peach', seabed, 'rounds'),
       things: {
         ...prizesAt({
-          shc_chair: [[176, 364], { offers: '217' }],
+          shc_chair: [[176, 364], { offers: '217', tipAt: [50, -44] }],
           shc_stairs: [304, 362],
         }),
         shc_jelly1: thing('jellyLamp', [146, 14], { theme: 'sea' }),

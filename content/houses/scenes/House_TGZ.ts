@@ -18,7 +18,7 @@ export default house({
       paper: tiled('candy'),
       things: {
         ...prizesAt({
-          lianhuatai: [[592, 352], { size: 0.95, offers: '201' }],
+          lianhuatai: [[592, 352], { size: 0.95, offers: '201', tipAt: [34, 0] }],
           bc_02: [[584, 354], { size: 0.8 }],
           bc_03: [[434, 356], { size: 0.8 }],
           syringe: [[566, 458], { size: 0.6 }],
@@ -57,7 +57,7 @@ export default house({
       paper: castleHall('candy'),
       things: {
         ...prizesAt({
-          dashu: [[168, 354], { size: 0.85, offers: '202' }],
+          dashu: [[168, 354], { size: 0.85, offers: '202', tipAt: [40, -56] }],
           bc_01: [[176, 354], { size: 0.7 }],
           lianzi: [[284, 250], { size: 0.8 }],
           bc_01_01: [[290, 110], { size: 0.95 }],
@@ -90,7 +90,7 @@ export default house({
           scarf: [[476, 456], { size: 0.8 }],
           bc_05: [[588, 346], { size: 0.9, isToy: true }],
         }),
-        tgz_wardrobe: thing('cupboard', [166, 354], { size: 0.92, theme: 'moon', offers: '203' }),
+        tgz_wardrobe: thing('cupboard', [166, 354], { size: 0.92, theme: 'moon', offers: '203', tipAt: [48, -72] }),
         tgz_tiara: thing('tiara', inside('tgz_wardrobe', 'upper'), { size: 0.85 }),
         tgz_ribbon: thing('ribbon', inside('tgz_wardrobe', 'lower'), { size: 0.85 }),
         tgz_mirror: thing('mirror', [284, 354], { size: 0.95 }),

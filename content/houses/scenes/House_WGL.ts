@@ -33,6 +33,7 @@ export default house({
         wgl_water: thing('waterClock', [190, 364], {
           size: 0.94,
           offers: '210',
+          tipAt: [-50, -50],
           tap: [sound('toy_splash'), wobble],
           takes: { wgl_can: uses(opens, sound('toy_splash'), atLast(brings('key22')), puff) },
         }),
@@ -58,7 +59,7 @@ export default house({
           s_xin2_1: [[470, 362], { size: 0.7 }],
           s_xin2_2: [[590, 196], { size: 0.9 }],
         }),
-        wgl_bed: thing('bed', [192, 362], { size: 0.78, offers: '211' }),
+        wgl_bed: thing('bed', [192, 362], { size: 0.78, offers: '211', tipAt: [40, 14] }),
         wgl_teddy: thing('teddy', inside('wgl_bed', 'pillow'), { size: 0.8 }),
         wgl_book: thing('blueBook', [258, 452]),
         wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), wobble] }),

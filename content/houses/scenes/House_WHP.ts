@@ -95,7 +95,7 @@ export default house({
       paper: windowed('sea', heaven, 'dome'),
       things: {
         ...prizesAt({
-          whp_bed: [[222, 364], { offers: '209' }],
+          whp_bed: [[222, 364], { offers: '209', tipAt: [44, 16] }],
           whp_head4: [352, 452],
           whp_head3: [430, 452],
         }),

@@ -34,7 +34,7 @@ export default puzzle(
       size: 0.85,
       tap: [opens, sound('zlvsd_11'), reveals('thankYouCard')],
     }),
-    thankYouCard: thing('letter', inside('parcel', 'inside'), { isUnseen: true, offers: '71' }),
+    thankYouCard: thing('letter', inside('parcel', 'inside'), { isUnseen: true, offers: '71', tipAt: [14, -16] }),
     star2: thing('starChild', [410, 885], { size: 1.4, theme: 'candy' }),
   },
   sort({ hearts: ['heart1', 'heart2'], stars: ['star1', 'star2'], rounds: ['round1', 'round2'] }),

@@ -36,7 +36,7 @@ export default puzzle(
       steps: 2,
       tap: [opens, sound('fx_cloth'), reveals('nightCandle')],
     }),
-    nightCandle: thing('candle', [490, 800], { isUnseen: true, offers: '72' }),
+    nightCandle: thing('candle', [490, 800], { isUnseen: true, offers: '72', tipAt: [8, -8] }),
     violet: thing('paintTube', [355, 865], { theme: 'moon', size: 1.35 }),
   },
   work('yellow', 'pot', 'brush'),

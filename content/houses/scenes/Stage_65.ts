@@ -20,7 +20,7 @@ export default puzzle(
       steps: 2,
       tap: [opens, sound('zlvsd_11'), reveals('treasureMap')],
     }),
-    treasureMap: thing('map', [150, 895], { isUnseen: true, offers: '73' }),
+    treasureMap: thing('map', [150, 895], { isUnseen: true, offers: '73', tipAt: [14, -16] }),
     bear: thing('bear', [110, 740], { size: 1.2 }),
     elephant: thing('elephant', [420, 860], { size: 1.5 }),
     mouse: thing('mouse', [270, 870], { size: 0.75 }),

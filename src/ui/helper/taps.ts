@@ -49,9 +49,15 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
 
 /**
  * Calls back at a tap on a node in a list, which may be a button too. A finger that scrolls does not tap, and a double tap
- * counts once: it would take off again what it has put on.
+ * counts once: it would take off again what it has put on. `node.offCaller(caller)` ends it.
  */
-export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
+export function addScrollViewClick(
+  node: Sprite,
+  call: Done,
+  sound?: SoundId | null,
+  bounce = false,
+  caller: object = node,
+) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
   const isDue = oneIn(DOUBLE_TAP);
@@ -59,25 +65,25 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
     ViewBase.playButtonClickSound(sound);
     if (isDue()) call();
   };
-  node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
+  node.on('mousedown', caller, ({ stageX: x, stageY: y }) => {
     last = { x, y };
     if (bounce) playBounce(node);
   });
-  node.on('mousemove', node, ({ stageX: x, stageY: y }) => {
+  node.on('mousemove', caller, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
   });
   // In slow frames the finger may leave the node before the list has followed it, and come back to it.
-  node.on('mouseup', node, () => {
+  node.on('mouseup', caller, () => {
     if (ScrollView.isCarrying(node)) last = null;
   });
-  node.on('click', node, (input) => {
+  node.on('click', caller, (input) => {
     // A button has sent its own click by now.
     if (!last || node.getComponent(UIButton)) return;
     last = null;
     tap();
     input?.stopPropagation();
   });
-  node.on('uibutton_click', node, tap);
+  node.on('uibutton_click', caller, tap);
 }
 
 /** Calls back when the node's `UIButton` is clicked. */

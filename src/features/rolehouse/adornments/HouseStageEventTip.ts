@@ -1,11 +1,10 @@
 import { _G } from '../../../core/_G';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { Box, Image } from '../../../platform';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { offerPrize } from '../gifts/offerPrize';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 const PICTURE = 'res/ui/btns/tip3.png';
@@ -37,6 +36,8 @@ export class HouseStageEventTip extends Box {
     if (this.partName) return;
     this.partName = partName;
     this.name = partName;
+    // A tap on the thing itself means the same.
+    if (this.parent) addScrollViewClick(this.parent, () => this.onClick(), '', false, this);
     this.messages.registerListeners({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
     this.messages.startProcMsg();
   }
@@ -44,16 +45,9 @@ export class HouseStageEventTip extends Box {
   onClick() {
     const event = stageEventOf(this.partName);
     if (!event) return;
-    const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade, stageId } = event;
-    if (!mgrRoleHouseStage.isStageFinished(stageId) || !itemId) {
-      _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId, bClickTip: true });
-    } else if (bRoleHousePartUpgrade) {
-      if (!mgrAdv.offer('role_house_part_upgrade')) return;
-      mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId });
-    } else {
-      if (!mgrAdv.offer('role_house_part_get')) return;
-      mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId });
-    }
+    const isSolved = mgrRoleHouseStage.isStageFinished(event.stageId);
+    if (isSolved && event.rewardItemId) offerPrize(event);
+    else _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId: event.id, bClickTip: true });
   }
   onMsgItemChange(itemId: string) {
     if (itemId === stageEventOf(this.partName)?.rewardItemId) this.destroy();
@@ -61,6 +55,7 @@ export class HouseStageEventTip extends Box {
 
   override destroy(destroyChildren?: boolean) {
     this.messages.stopProcMsg();
+    this.parent?.offCaller(this);
     super.destroy(destroyChildren);
   }
 }

@@ -1,7 +1,6 @@
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { HousePartAdvRow } from '../../../tables/role-house';
 import type { Point } from '../../../tables/types';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -27,7 +26,8 @@ export class PartTags {
   checkAdvState() {
     const row = db.get_house_part_adv_db_map()[this.part.name];
     if (!row) return;
-    if (!mgrAdv.checkActive('house_part_unlock') || mgrRoleHouse.isPartUnlock(this.part.name)) {
+    // Also without ads a locked part takes nobody in, so it must say why.
+    if (mgrRoleHouse.isPartUnlock(this.part.name)) {
       this.advTag?.destroy();
       this.advPaiPaiTage?.dispose();
       this.advTag = null;

@@ -27,7 +27,7 @@ const things = () => [part('toy', [300, 900]), part('2chuanlian', [384, 600], [3
 const TABLES = {
   adv_db: {},
   house_part_adv_db: { toy: { id: 'toy', name: '球', advCount: 3 } },
-  house_part_stage_event_db: { toy: { id: 'toy', eventId: '201' } },
+  house_part_stage_event_db: { toy: { id: 'toy', eventId: '201', offset: [60, 0] as const } },
   role_house_trigger_stage_event_db: { 201: { id: '201', stageId: '201', rewardItemId: 'prize', roleIdx: 1 } },
   role_house_special_db: {},
 };
@@ -47,8 +47,10 @@ beforeAll(() => {
   vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel, context) => void opened(panel, context));
   vi.spyOn(mgrAlert, 'alertDialog').mockImplementation((text) => void opened(text));
   vi.spyOn(mgrAlert, 'tryOpenShare').mockReturnValue();
+  vi.spyOn(mgrAlert, 'alertText').mockImplementation((text) => void opened(text));
   vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(true);
+  vi.spyOn(mgrAdv, 'getActive').mockReturnValue(true);
   ads = holdAds();
   models.mItem = partly({ isOwned: () => isOwned, subItem });
 });
@@ -79,7 +81,13 @@ beforeEach(() => {
   replaceMembers(mgrRoleHouseStage, { isStageFinished: () => isFinished });
   setTables(
     HOUSE,
-    { toy: {}, '2chuanlian': { className: 'HousePartChuangLian' }, lock0: {}, lock1: {}, lock2: {} },
+    {
+      toy: { touchDownEvent: ['nothing'] },
+      '2chuanlian': { className: 'HousePartChuangLian' },
+      lock0: {},
+      lock1: {},
+      lock2: {},
+    },
     undefined,
     TABLES,
   );
@@ -108,6 +116,16 @@ test('an ad that ends after the house has closed still unlocks', () => {
   expect(unlocked).toEqual(['toy']);
 });
 
+test('on a day without ads a locked part keeps its tag, and says why it stays locked', () => {
+  vi.mocked(mgrAdv.checkActive).mockReturnValue(false);
+  vi.mocked(mgrAdv.getActive).mockReturnValue(false);
+  const center = openHouse(HOUSE);
+  tap(...middleOf(center, 'toy'));
+  expect([unlocked, opened.mock.calls]).toEqual([[], [['广告拉取中，稍后再试']]]);
+  vi.mocked(mgrAdv.checkActive).mockReturnValue(true);
+  vi.mocked(mgrAdv.getActive).mockReturnValue(true);
+});
+
 test('diamonds unlock a part without an ad, if there are enough', () => {
   db.cop.b_house_part_confirm = 1;
   const notEnough = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue();
@@ -128,11 +146,21 @@ test('a tip leads to its stage, then to the prize, and goes when she has that', 
   const center = openHouse(HOUSE);
   const tip = toyIn(center).tags.stageEventTip!;
   const sent = vi.spyOn(_G, 'sendMsg');
-  tap(...middleOf(center, 'toy'));
-  expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
+  // The thing itself means the same as the tip beside it.
+  const [x, y] = middleOf(center, 'toy');
+  for (const aside of [0, 60]) {
+    sent.mockClear();
+    tap(x + aside, y);
+    expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
+    step(0.5);
+  }
   isFinished = true;
+  vi.mocked(mgrAdv.checkActive).mockReturnValueOnce(false);
   tip.onClick();
-  expect(opened).toHaveBeenCalledWith('PanelRoleHousePartGet', { itemId: 'prize', eventId: '201' });
+  expect(opened.mock.calls).toEqual([['广告拉取中，稍后再试']]);
+  tip.onClick();
+  const prize = expect.objectContaining({ itemId: 'prize', eventId: '201' });
+  expect(opened).toHaveBeenCalledWith('PanelRoleHousePartGet', prize);
   tip.onMsgItemChange('other');
   expect(tip.destroyed).toBe(false);
   tip.onMsgItemChange('prize');

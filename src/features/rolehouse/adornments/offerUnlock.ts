@@ -2,14 +2,19 @@ import type { Done } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { mgrRoleHouse } from '../mgrRoleHouse';
+import { tellNoAd } from '../tellNoAd';
 
 const PRICE = 100;
 
 /** Offers to unlock a part: for an ad, or where online parameters ask for it also for diamonds. */
 export function offerUnlock(ad: AskedAd<'house_part_unlock'>, partName: string, paid: Done) {
-  const playAd = () => void ad.play(partName);
+  const playAd = () => {
+    if (mgrAdv.getActive('house_part_unlock')) ad.play(partName);
+    else tellNoAd();
+  };
   if (!db.cop.b_house_part_confirm) return playAd();
   mgrAlert.openPanelLoading('PanelAdvCostDialog', {
     ad,

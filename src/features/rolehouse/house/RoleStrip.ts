@@ -47,8 +47,8 @@ export class RoleStrip {
       .sort((one, other) => Number(other) - Number(one))
       .filter((id) => {
         const quest = mgrRoleHouse.getUnlockQuestId(id, houseId);
-        const isAdmitted = !!quest || mgrRoleHouse.isRoleUnlock(id, houseId);
-        if (!isAdmitted || (!canWatch && mgrRoleHouse.isVideoUnlock(id, houseId))) return false;
+        const isUnlocked = mgrRoleHouse.isRoleUnlock(id, houseId);
+        if (!isUnlocked && (!quest || (!canWatch && mgrRoleHouse.isVideoUnlock(id, houseId)))) return false;
         return !(quest && !mgrRoleHouse.isPartUnlock(quest) && HouseCenter.instance?.findRole(id));
       });
     mgrRoleHouse.setroleList(this.roleIds, houseId);

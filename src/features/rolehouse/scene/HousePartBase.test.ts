@@ -37,7 +37,7 @@ test('a tap on a locked part only asks for its ad, and a swipe over it asks for 
     isShowEffect: () => false,
     statistics() {},
   });
-  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(true);
+  vi.spyOn(mgrAdv, 'getActive').mockReturnValue(true);
   const ask = vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
   const center = openHouse(HOUSE);
   const toy = center.findChildByName('toy') as HousePartBase;

@@ -6,7 +6,8 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
-import { type RoleHouseTriggerStageEventRow, STAGE_GROUP } from '../../../../tables/role-house';
+import { STAGE_GROUP } from '../../../../tables/role-house';
+import { offerPrize } from '../../gifts/offerPrize';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -24,7 +25,7 @@ export function finishStage(played: Played): Done {
   mgrRoleHouseStage.finishStage(stageId);
   if (eventId) {
     mgrRoleHouse.roleHouseEventStageFinished();
-    return () => givePrize(played, db.get_role_house_trigger_stage_event_db_map()[eventId]);
+    return () => givePrize(played);
   }
   const chapter = chapterOf(stageId);
   if (chapter?.gid === STAGE_GROUP.class) {
@@ -56,14 +57,12 @@ function offerChip({ stageId, isAded = false }: Played) {
 }
 
 /** The house gives its prize for an ad, and then shows it. */
-function givePrize({ houseId, eventId }: Played, event: Readonly<RoleHouseTriggerStageEventRow> | undefined) {
+function givePrize({ houseId, eventId = '' }: Played) {
+  const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
   const itemId = event?.rewardItemId;
-  const fOnClose = () => {
+  const showHouse = () => {
     if (houseId) mgrAlert.openGameLoading('PanelRoleHouse', { houseId, itemId });
   };
-  if (!itemId || !eventId) return fOnClose();
-  const ad = event.bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get';
-  if (!mgrAdv.offer(ad)) return fOnClose();
-  const panel = event.bRoleHousePartUpgrade ? 'PanelRoleHousePartUpgrade' : 'PanelRoleHousePartGet';
-  mgrAlert.openPanelLoading(panel, { itemId, eventId, fOnClose }, (created) => created || fOnClose());
+  if (event && itemId) offerPrize(event, showHouse);
+  else showHouse();
 }

@@ -11,9 +11,10 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { tellNoAd } from '../../tellNoAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, hasAllChips, PET_CHIP } from '../petChips';
-import { offerShare, tellNoAd } from './offerShare';
+import { offerShare } from './offerShare';
 
 const GLITTER: EffectId = '310';
 /** Why the player got an item, as the statistics count it. */

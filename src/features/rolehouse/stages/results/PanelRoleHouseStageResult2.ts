@@ -13,9 +13,10 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
+import { tellNoAd } from '../../tellNoAd';
 import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { offerShare, tellNoAd } from './offerShare';
+import { offerShare } from './offerShare';
 
 const MORE_AD = 'more_award';
 /** Why the player got an item, as the statistics count it. */

@@ -21,8 +21,3 @@ export function offerFilm(panel: object) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
   mgrAlert.tryOpenShare(panel, SHARE_SLOT, '快让朋友们一起来解谜吧！', '解谜真有趣！');
 }
-
-/** What a result says when its ad does not start. */
-export function tellNoAd() {
-  mgrAlert.alertText('广告拉取中，稍后再试');
-}

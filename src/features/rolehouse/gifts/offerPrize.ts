@@ -1,0 +1,17 @@
+import type { Done } from '../../../contracts/shared';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
+import { tellNoAd } from '../tellNoAd';
+
+/** Opens the page on which a character hands over the prize of a solved puzzle, for an ad. `end` follows in any case. */
+export function offerPrize(event: Readonly<RoleHouseTriggerStageEventRow>, end?: Done) {
+  const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade } = event;
+  if (!mgrAdv.offer(bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get')) {
+    tellNoAd();
+    end?.();
+    return;
+  }
+  const panel = bRoleHousePartUpgrade ? 'PanelRoleHousePartUpgrade' : 'PanelRoleHousePartGet';
+  mgrAlert.openPanelLoading(panel, { itemId, eventId, fOnClose: end }, (created) => created || end?.());
+}
