@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import type { mgrDIY as Manager } from '../../src/features/craft/garments/mgrDIY';
+import type { PanelDIYOperationMain } from '../../src/features/craft/garments/workbench/PanelDIYOperationMain';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
-import { press } from './presses';
+import { press, pressUntil } from './presses';
 import { enterHub } from './services';
+import { sewDress } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 const BENCH = 'PanelDIYOperationMain';
@@ -65,6 +68,60 @@ test('a customer gets a dress that is cut, sprayed, printed and adorned, and it 
   game.run(2);
   const nextDay = await Game.startToTitle(game, 24 * 3600);
   expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+});
+
+test('a half-made dress hangs on the stand when she comes again, until she throws it away', async () => {
+  const game = await startWork(STYLE.all);
+  managerOf(game).setCinemaFinished();
+  const strokesOf = ({ registry }: Game) => {
+    const bench = registry.mgrPanel.findViewByName(BENCH) as unknown as PanelDIYOperationMain;
+    return bench.painting!.recorder.commands.filter(([name]) => name.startsWith('DG'));
+  };
+  goOn(game);
+  useTool(game);
+  goOn(game);
+  useTool(game);
+  const painted = structuredClone(strokesOf(game));
+  game.layAside(5);
+
+  const later = await enterHub(game, 60);
+  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  later.waitFor(BENCH, 30);
+  waitToTap(later, NEXT);
+  expect(strokesOf(later)).toEqual(painted);
+  useTool(later);
+  expect(strokesOf(later).length).toBeGreaterThan(painted.length);
+  goOn(later);
+  useTool(later);
+  press(later, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonYes');
+  later.waitFor('PanelMakingClothes', 20);
+  later.run(5);
+  expect(later.panels).toEqual(['PanelMakingClothes']);
+});
+
+test('her own dress can still be kept when the page has closed over its result', async () => {
+  const game = await enterHub();
+  managerOf(game).setCinemaFinished();
+  game.playtest.open(BENCH, { roleId: 1, styleId: STYLE.all, rewardsData: null, bFree: true });
+  game.waitFor(BENCH, 20);
+  sewDress(game);
+  game.waitFor('PanelDIYResultShow', 20);
+
+  const later = await enterHub(game, 60);
+  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  later.waitFor(BENCH, 30);
+  press(later, SUBMIT);
+  const buttons = [
+    'PanelDIYResultShow/cc_buttonSave',
+    'PanelShare/cc_buttonClose',
+    'PanelPetChipGetPYQ/cc_buttonClose',
+  ];
+  pressUntil(later, () => later.panels.includes('PanelDIYWardrobe'), buttons);
+  expect(managerOf(later).isDiy(SUMMER_DRESS)).toBe(true);
+  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  later.waitFor('PanelMakingClothes', 30);
+  later.run(5);
+  expect(later.panels).not.toContain(BENCH);
 });
 
 test('what a customer does not mind about is done by itself', async () => {

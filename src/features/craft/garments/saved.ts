@@ -5,6 +5,7 @@ import * as shape from '../../../core/save/shape';
 import { compressToBase64, decompressFromBase64 } from '../../../core/tools/packing';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import { PART_DATA_PREFIX, PART_DATA_PREFIX_NEW } from '../constants';
+import { PAINTED_STEPS } from './workbench/wishes';
 
 export const SAVED = saveKeys({
   /** The names of the side items that hold designs, by part. */
@@ -21,8 +22,9 @@ export const SAVED = saveKeys({
 /** A painting has thousands of steps, so they are not checked further; the replay leaves out what it cannot read. */
 const isPainting = (value: unknown) =>
   Array.isArray(value) && value.every((step) => Array.isArray(step) && typeof step[0] === 'string');
+const painting = shape.checked<PaintCommand[]>(isPainting);
 const design = shape.entry({
-  paintCommands: shape.checked<PaintCommand[]>(isPainting),
+  paintCommands: painting,
   /** The ornament. */
   decId: shape.optional(shape.number() as shape.Shape<HangingId>),
   /** The garment's row. */
@@ -32,12 +34,12 @@ const design = shape.entry({
 export type Design = shape.ValueOf<typeof design>;
 
 /** A busy design has thousands of steps. As plain text, a few of them would fill the device's storage. */
-const PACKED: TextForm<Design | null> = {
+const packed = <Value>(): TextForm<Value> => ({
   toText: (value) => compressToBase64(JSON.stringify(value)),
   fromText: (text) => JSON.parse(text.startsWith('{') ? text : decompressFromBase64(text)),
-};
+});
 export const designFile = (partId: PartId) =>
-  sideItem(`${PART_DATA_PREFIX_NEW}${partId}`, shape.nullable(design), PACKED);
+  sideItem(`${PART_DATA_PREFIX_NEW}${partId}`, shape.nullable(design), packed());
 
 const olderDesign = shape.entry({
   /** The colours as a packed picture. */
@@ -50,3 +52,28 @@ const olderDesign = shape.entry({
 export type OlderDesign = shape.ValueOf<typeof olderDesign>;
 export const olderDesignFile = (partId: PartId) =>
   sideItem(`${PART_DATA_PREFIX}${partId}`, shape.nullable(olderDesign));
+
+const pay = shape.entry({
+  minReward: shape.number(),
+  items: shape.listOf(shape.text()),
+  amounts: shape.listOf(shape.number()),
+});
+const used = shape.listOf(shape.number());
+const begunGarment = shape.entry({
+  /** For whom it is, what she wishes for, and what she pays. The player's own garment is free. */
+  roleId: shape.number(),
+  styleId: shape.number(),
+  rewardsData: shape.nullable(pay),
+  bFree: shape.flag(),
+
+  /** The step of the work, the garment's row, and all that was used so far. */
+  step: shape.oneOf(PAINTED_STEPS),
+  modelId: shape.number(),
+  paintCommands: painting,
+  colors: used,
+  prints: used,
+  hangings: used,
+});
+/** A garment on the workbench, as soon as there is something on it. */
+export type BegunGarment = shape.ValueOf<typeof begunGarment>;
+export const GARMENT_DRAFT = sideItem('draft_garment', shape.nullable(begunGarment), packed());

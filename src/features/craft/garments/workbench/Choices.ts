@@ -36,7 +36,6 @@ export class Choices<Row extends Thing> {
     const rows = all.filter((row) => mgrDIY.isPartUnlocked(row.id) || isOffered(row));
     this.rows = [...rows.filter(({ bNew }) => bNew), ...rows.filter(({ bNew }) => !bNew)];
     this.freeId = randomOne(all.filter(({ id }) => !mgrDIY.isPartUnlocked(id)))?.id ?? null;
-    this.used = [];
   }
   /** Lists locked things only while ads can unlock them. */
   openForAds() {

@@ -5,7 +5,7 @@ import { type RenderTexture, type Scene3D, type Texture, timer, Vector4, type XY
 import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
 import { PaintBrush } from '../../../../render/paint/PaintBrush';
 import { PaintCavas } from '../../../../render/paint/PaintCavas';
-import { PaintRecorder } from '../../../../render/paint/PaintRecorder';
+import { type PaintCommand, PaintRecorder } from '../../../../render/paint/PaintRecorder';
 import type { Channels } from '../../../../render/paint/paintCommands';
 import { showPaint } from '../../../../render/paint/paintedCloth';
 import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
@@ -38,7 +38,7 @@ export class GarmentPainting {
   private readonly brush: PaintBrush;
   /** Lays paint over a base through the mask. */
   private readonly brushExtra: PaintBrush;
-  private readonly canvases: Record<CanvasName, RenderTexture>;
+  private canvases = {} as Record<CanvasName, RenderTexture>;
   private cloth: readonly CartoonMaterial[] = [];
   private isCutting = false;
   /** The canvas with the cut that the garment shows. */
@@ -51,8 +51,6 @@ export class GarmentPainting {
   constructor(scene: Scene3D) {
     this.brush = scene.root.addChild(new PaintBrush());
     this.brushExtra = scene.root.addChild(new PaintBrush());
-    const take = (name: CanvasName) => [name, PaintCavas.createCavas(DIY_WIDTH, DIY_HEIGHT)] as const;
-    this.canvases = Object.fromEntries(CANVASES.map(take)) as Record<CanvasName, RenderTexture>;
   }
   dispose() {
     this.isDisposed = true;
@@ -60,9 +58,12 @@ export class GarmentPainting {
     for (const canvas of Object.values(this.canvases)) canvas.destroy();
   }
 
-  /** Makes the canvases clean. */
+  /** Takes clean canvases. */
   prepare(ready: Done) {
-    for (const name of CANVASES) this.recorder.recordCreateCavas(name, DIY_WIDTH, DIY_HEIGHT);
+    for (const name of CANVASES) {
+      this.canvases[name] = PaintCavas.createCavas(DIY_WIDTH, DIY_HEIGHT);
+      this.recorder.recordCreateCavas(name, DIY_WIDTH, DIY_HEIGHT);
+    }
     this.eachFrame(
       () => this.white('P0_COLOR'),
       () => this.black('P0_PRINT'),
@@ -72,6 +73,25 @@ export class GarmentPainting {
       () => this.white('P_TEMP'),
       ready,
     );
+  }
+  /** Paints anew on these materials what was painted before, and goes on from there. */
+  repeat(commands: PaintCommand[], cloth: readonly CartoonMaterial[], ready: Done) {
+    const { recorder, brush, brushExtra } = this;
+    const [material] = cloth;
+    if (!material) return;
+    recorder.commands = commands;
+    recorder.restore(brush, brushExtra, material, material, () => {
+      for (const name of CANVASES) {
+        const canvas = recorder.getCavasNotRevover(name);
+        if (canvas) this.canvases[name] = canvas;
+      }
+      if (this.isDisposed) return this.dispose();
+      this.cutCanvas =
+        (['P_CUT', 'P_TEMP'] as const).find((name) => this.canvases[name] === material.cutTexture) ?? null;
+      this.bDrawedColor = this.bDrawedPrint = true;
+      this.showOn(cloth);
+      ready();
+    });
   }
   /** A whole canvas is much work: one in each frame. */
   private eachFrame(...steps: readonly Done[]) {

@@ -1,8 +1,10 @@
 import type { Done } from '../../../../contracts/shared';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import type { GModel } from '../../../../render/models/GModel';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
-import { createPart } from '../garmentModels';
+import { createPart, hangOrnament } from '../garmentModels';
+import type { BegunGarment } from '../saved';
 import { CustomDIYPartModel } from './CustomDIYPartModel';
 import { GarmentPainting } from './GarmentPainting';
 import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
@@ -42,6 +44,17 @@ export class ModelStep {
       if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
     });
   }
+  /** Hangs up a garment that was begun before, with all that is on it. */
+  goOnWith({ paintCommands, hangings }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
+    const { bench } = this;
+    const painting = new GarmentPainting(bench.scene3DBack);
+    bench.painting = painting;
+    bench.slides.back.comeIn();
+    if (!bench.isOwn) bench.showCustomer();
+    const garment = this.hang(row);
+    garment.callIfLoaded(() => painting.repeat(paintCommands, bench.cloth, hung));
+    hangOrnament(garment, hangings.at(-1));
+  }
   choose(row: Readonly<MakeClothesModelRow>, isTap = true, hung?: Done) {
     const { bench } = this;
     const { models, partModel } = bench;
@@ -49,15 +62,19 @@ export class ModelStep {
     if (row.id === models.selected?.id || isLoading || !bench.painting) return;
     if (!bench.mayTake(models, row, isTap)) return;
     partModel?.dispose();
-    models.select(row);
-    const garment = createPart(row.modelId);
-    bench.partModel = garment;
-    bench.stand?.hang(garment);
-    garment.callIfLoaded(() => {
+    this.hang(row).callIfLoaded(() => {
       bench.painting?.showOn(bench.cloth);
       bench.celebrate(CHOSEN);
       hung?.();
       bench.nextIn();
     });
+  }
+  private hang(row: Readonly<MakeClothesModelRow>): GModel {
+    const { bench } = this;
+    bench.models.select(row);
+    const garment = createPart(row.modelId);
+    bench.partModel = garment;
+    bench.stand?.hang(garment);
+    return garment;
   }
 }

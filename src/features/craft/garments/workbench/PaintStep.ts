@@ -34,6 +34,8 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
       const { firstUnlocked } = choices;
       if (firstUnlocked && bench.isWorkingAt(this.step)) this.choose(firstUnlocked, false);
     });
+    // She has painted here before.
+    if (choices.used.length > 0) bench.nextIn();
   }
 
   choose(row: Readonly<Row>, isTap = true) {

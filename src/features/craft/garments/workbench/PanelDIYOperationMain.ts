@@ -3,6 +3,8 @@ import type { EffectId, GarmentId, ModelId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
+import { Draft } from '../../../../core/save/Draft';
+import { FileRecord } from '../../../../core/save/FileRecord';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
@@ -33,6 +35,7 @@ import type { GarmentReward, Settled } from '../../tailor/result/pay';
 import { settle } from '../../tailor/result/settle';
 import { removeOrnament } from '../garmentModels';
 import { mgrDIY } from '../mgrDIY';
+import { type BegunGarment, GARMENT_DRAFT } from '../saved';
 import type { Choices } from './Choices';
 import { COLOURED, ColorStep } from './ColorStep';
 import { CutStep } from './CutStep';
@@ -43,7 +46,7 @@ import { PrintStep } from './PrintStep';
 import { HOME, Stand } from './Stand';
 import { type Look, ToolInHand } from './ToolInHand';
 import { WorkbenchView } from './WorkbenchView';
-import { hasNextStep, hasStep, STEP, type Step } from './wishes';
+import { hasNextStep, hasStep, PAINTED_STEPS, STEP, type Step } from './wishes';
 
 type Thing = MakeClothesModelRow | PaintColorRow | PaintPrintRow | PaintHangingsRow;
 
@@ -77,6 +80,9 @@ const EVENTS: Partial<Record<Step, StepEvents>> = {
 };
 const SUBMITTED = { own: 20216, job: 20211 };
 
+/** Milliseconds between two looks for what is new on the garment. A painting is long, and packed for storage. */
+const DRAFT_PAUSE = 10_000;
+
 /** Share of the tool's area at which the tutorial's finger takes the tool. */
 const GRIP = 0.712;
 
@@ -104,6 +110,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   /** No thing is explained before this time. */
   private nextAlertTime = 0;
   private ad: AskedAd<typeof AD> | null = null;
+  private draft: Draft<BegunGarment> | null = null;
 
   /** The place where the tutorial's finger takes the tool. */
   static getOperatePos(): XY {
@@ -255,6 +262,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     // A second tap comes before the switch, or while a colour for the whole garment still loads.
     if (!next || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, EVENTS[this.step]);
+    this.draft?.keep();
     this.tool?.become(null);
     this.goNext(next);
     this.refreshGou();
@@ -262,6 +270,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   on_click_buttonSummit() {
     if (this.step === STEP.settlement || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, SUBMITTED);
+    this.draft?.keep();
     this.refreshGou();
     this.fsm.setNextState(STEP.settlement);
   }
@@ -275,13 +284,15 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (this.isSubmitted) return;
     this.countStep(BACK);
     const leave = () => {
-      if (!this.isSubmitted) mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
+      if (this.isSubmitted) return;
+      this.draft?.end();
+      mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
     };
     mgrAlert.askBeforeLeaving('退出将清空制作进度哦，是否退出？', leave, '确定', '取消');
   }
 
   private inIn() {
-    this.stand = this.own(new Stand(this.scene3DBack, () => this.goNext(STEP.model)));
+    this.stand = this.own(new Stand(this.scene3DBack, () => this.scheduleOnce(0, this.begin)));
     let last: number | null = null;
     this.comTouch.on('mousedown', this, ({ stageX }: PointerInput) => {
       last = stageX;
@@ -296,6 +307,43 @@ export class PanelDIYOperationMain extends WorkbenchView {
         last = null;
       });
     }
+  }
+
+  /** Hangs up the garment that the player has begun before, or lets her choose one. */
+  private begin() {
+    const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
+    const row = begun && db.get_make_clothes_model_db_map()[begun.modelId];
+    this.draft = this.own(new Draft(GARMENT_DRAFT, () => this.begunGarment, DRAFT_PAUSE));
+    if (!row) return this.goNext(STEP.model);
+    const isOver = (step: Step) => PAINTED_STEPS.indexOf(begun.step) > PAINTED_STEPS.indexOf(step as never);
+    this.models.isOut = true;
+    Object.assign(this.colors, { used: begun.colors, isOut: isOver(STEP.color) });
+    Object.assign(this.prints, { used: begun.prints, isOut: isOver(STEP.print) });
+    this.hangings.used = begun.hangings;
+    // Scissors would begin with another pattern.
+    const hasCut = begun.step === STEP.cut && begun.paintCommands.some(([name]) => name === 'DG2');
+    this.choosing.goOnWith(begun, row, () => {
+      this.refreshGou();
+      this.goNext(hasCut ? STEP.color : begun.step);
+    });
+  }
+  /** What she has made so far. A garment that was only chosen is nothing to keep. */
+  private get begunGarment(): BegunGarment | null {
+    const { painting, models, context } = this;
+    const step = PAINTED_STEPS.find((each) => each === this.step);
+    if (!step || !painting || !models.selected) return null;
+    return {
+      roleId: context.roleId,
+      styleId: this.styleId,
+      rewardsData: context.rewardsData as GarmentReward | null,
+      bFree: context.bFree,
+      step,
+      modelId: models.selected.id,
+      paintCommands: painting.recorder.commands,
+      colors: this.colors.used,
+      prints: this.prints.used,
+      hangings: this.hangings.used,
+    };
   }
 
   // What all lists have in common.
@@ -362,7 +410,12 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private inSettlement() {
     this.isSubmitted = true;
-    if (!this.isForHerself) this.settled = settle(this.order);
+    this.cacheDesign();
+    // Her own garment stays a draft until she has seen it and may keep it.
+    if (!this.isForHerself) {
+      this.settled = settle(this.order);
+      this.draft?.end();
+    }
     const { back, wishes, ...others } = this.slides;
     for (const slide of Object.values(others)) slide.goOut();
     this.stand?.moveTo(HOME, 0.5);
@@ -370,12 +423,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
       this.celebrate(EFFECT.done);
       this.scheduleOnce(2, () => {
         const closeCallback = () => this.showResult();
-        const context = { saveCallback: () => this.saveDesign(), closeCallback };
-        mgrAlert.openPanelLoading('PanelSaveTip', context, (created) => created || closeCallback());
+        mgrAlert.openPanelLoading('PanelSaveTip', { closeCallback }, (created) => created || closeCallback());
       });
     });
   }
-  private saveDesign() {
+  private cacheDesign() {
     const { selected } = this.models;
     if (!selected || !this.painting) return;
     mgrDIY.cacheDiy(selected.itemId, this.painting.recorder.commands, this.hangings.selected?.id, selected.id);

@@ -4,7 +4,9 @@ import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 /** The steps by their numbers in the state machine, in the order of the work. */
 export const STEP = { in: 1, model: 2, cut: 6, color: 3, print: 4, hangings: 5, settlement: 7 } as const;
 export type Step = (typeof STEP)[keyof typeof STEP];
-const ORDER = [STEP.in, STEP.model, STEP.cut, STEP.color, STEP.print, STEP.hangings];
+/** In these steps something is done to the garment that was chosen. */
+export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings] as const;
+const ORDER = [STEP.in, STEP.model, ...PAINTED_STEPS];
 
 /** A garment of the player's own goes through all steps, one for a customer through those that her style needs. */
 export function hasStep(step: Step, style: Readonly<MakeClothesStyleRow> | undefined, isFree: boolean): boolean {

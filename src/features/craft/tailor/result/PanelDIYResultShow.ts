@@ -5,6 +5,7 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../../../core/save/FileRecord';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
@@ -24,6 +25,7 @@ import { growIn } from '../../../../ui/effects/entrances';
 import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrDIY } from '../../garments/mgrDIY';
+import { GARMENT_DRAFT } from '../../garments/saved';
 import { BALLET_SUIT } from '../extraReward';
 import { FashionShow, type ShowAct } from './FashionShow';
 import { offerFollowUp } from './followUp';
@@ -230,6 +232,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.isDisposed) return;
     // Whoever leaves early loses nothing.
     if (this.stage) {
+      FileRecord.removeDataFromFile(GARMENT_DRAFT);
       this.count();
       this.spend();
       mgrDIY.showPresents();

@@ -5,6 +5,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
+import { FileRecord } from '../../../../core/save/FileRecord';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -25,6 +26,7 @@ import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
+import { GARMENT_DRAFT } from '../../garments/saved';
 import { Atelier } from '../Atelier';
 import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward } from '../extraReward';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
@@ -131,6 +133,12 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     });
     this.schedule(1, () => this.createTitle());
     this.customer = this.own(new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true))));
+    this.goOnWithDraft();
+  }
+  /** Her half-made garment still hangs on the stand. */
+  private goOnWithDraft() {
+    const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
+    if (begun) mgrDIY.startDIY(begun.roleId, begun.styleId, begun.rewardsData, begun.bFree, () => this.close());
   }
 
   // The customer.
