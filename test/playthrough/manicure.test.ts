@@ -2,11 +2,13 @@
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { carry, doNails, onHand, SHOP, STAGE } from './nailPlay';
+import { carry, doNails, onHand, pickCard, SHOP, STAGE } from './nailPlay';
+import { press } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -51,6 +53,33 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
 
   const nextDay = await Game.startToTitle(game, 24 * 3600);
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
+});
+
+test('half-done nails are on the hand when she comes again, until she leaves them', async () => {
+  const open = async (earlier?: Game) => {
+    const game = await enterHub(earlier, 60);
+    const [stageId] = Object.values(game.registry.mgrManicure.getShopStageIds());
+    game.playtest.open(STAGE, { stageId: stageId! });
+    game.waitFor(STAGE);
+    game.run(3);
+    return game;
+  };
+  const lookOf = (game: Game) => {
+    const panel = game.registry.mgrPanel.findViewByName(STAGE) as unknown as PanelManicureShopSelect;
+    return [game.textOf(`${STAGE}/cc_labelTips`), structuredClone(Reflect.get(panel, 'structAvatar').getUsedParts())];
+  };
+  const game = await open();
+  const untouched = lookOf(game);
+  pickCard(game, 2);
+  press(game, `${STAGE}/cc_buttonNext`);
+  game.run(2);
+  const begun = lookOf(game);
+  expect(begun).not.toEqual(untouched);
+
+  const later = await open(game);
+  expect(lookOf(later)).toEqual(begun);
+  press(later, `${STAGE}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
+  expect(lookOf(await open(later))).toEqual(untouched);
 });
 
 test('the last part of a suit brings its diamonds, once', async () => {

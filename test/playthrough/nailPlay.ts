@@ -23,7 +23,7 @@ export function carry(game: Game, panel: string, points: readonly XY[]) {
   game.drag([start, ...points, points.at(-1)!]);
   game.run(1);
 }
-function pickCard(game: Game, index: number) {
+export function pickCard(game: Game, index: number) {
   const list = game.find(`${STAGE}/cc_scrollView`)!;
   const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });
   game.tapAt(x, y);

@@ -1,5 +1,5 @@
 /** What the nail shop keeps in the save record. */
-import { saveKeys } from '../../../core/save/keys';
+import { saveKeys, sideItem } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
 const customer = () => shape.nullable(shape.number());
@@ -14,3 +14,14 @@ export const SAVED = saveKeys({
   /** The parts that a customer has worn home. */
   KEY_MANICURE_USED_PARTS: shape.marks(),
 });
+
+const begunHand = shape.entry({
+  /** The place of the step in their order, and how much was done in it. */
+  step: shape.index(),
+  operateCount: shape.index(),
+  /** By part type, then by slot. */
+  parts: shape.mapOf(shape.mapOf(shape.entry({ partId: shape.nullable(shape.number()) }))),
+});
+/** The nails that the player is doing for a customer. */
+export const nailDraft = (stageId: number) => sideItem(`draft_nails_${stageId}`, shape.nullable(begunHand));
+export type BegunHand = shape.ValueOf<typeof begunHand>;

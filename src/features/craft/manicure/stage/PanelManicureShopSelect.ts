@@ -5,6 +5,8 @@ import { OPTION, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
+import { Draft } from '../../../../core/save/Draft';
+import { FileRecord } from '../../../../core/save/FileRecord';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -25,6 +27,7 @@ import { NAIL_LOTTERY } from '../../constants';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 import { mgrManicure } from '../mgrManicure';
+import { type BegunHand, nailDraft } from '../saved';
 import { Dragging } from './Dragging';
 import { ManicureShopPartItem } from './ManicureShopPartItem';
 import { PART_AD } from './partAd';
@@ -91,6 +94,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private operateCount = 0;
   private hasAds = false;
   private isSubmitted = false;
+  private draft: Draft<BegunHand> | null = null;
 
   /** The part that lies on the tray, and the slots that were filled with it. */
   private curPartId: ManicurePartId | null = null;
@@ -130,8 +134,12 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const customer = db.get_manicure_shop_stage_db_map()[this.context?.stageId ?? ''];
     if (!customer) return;
     mgrManicure.servedStageId = customer.stageId;
+    const draft = nailDraft(customer.stageId);
+    const begun = FileRecord.getDataFromFile(draft);
+    this.draft = this.own(new Draft(draft, () => this.begunHand));
+    this.selectedIndex = Math.min(begun?.step ?? 0, this.operateArr.length - 1);
     this.slideIn();
-    this.structAvatar.showParts(customer.defaultPartIds);
+    this.structAvatar.showParts(customer.defaultPartIds).fillByParts(begun?.parts);
     this.viewAvatar.create(() => {
       this.viewAvatar.setParent(this.nodeAvatar);
       this.viewAvatar.refreshAll();
@@ -144,9 +152,16 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
       }),
     );
     this.buildList();
+    if (begun) this.countOperations(begun.operateCount);
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
     mgrVideoRecorder.startRecordGameVideo();
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
+  }
+
+  private get begunHand(): BegunHand | null {
+    const { selectedIndex: step, operateCount } = this;
+    const isBegun = step > 0 || operateCount > 0;
+    return isBegun ? { step, operateCount, parts: this.structAvatar.getUsedParts() } : null;
   }
 
   private slideIn() {
@@ -287,8 +302,11 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   // The steps.
 
   private addOperateCount() {
+    this.countOperations(this.operateCount + 1);
+  }
+  private countOperations(count: number) {
     if (!this.step) return;
-    this.operateCount += 1;
+    this.operateCount = count;
     this.bar?.riseTo(this.operateCount / this.step.needOperateCount);
     if (this.operateCount < this.step.needOperateCount) return;
     const isLast = this.selectedIndex === this.operateArr.length - 1;
@@ -306,6 +324,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   on_click_buttonSubmit() {
     if (this.isSubmitted) return;
     this.isSubmitted = true;
+    this.draft?.end();
     const { stageId } = this.context;
     models.mGoal.commit('MANICURE_SHOP', 1);
     mgrVideoRecorder.stopRecordGameVideo();
@@ -326,6 +345,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   on_click_buttonClose() {
     const leave = () => {
+      this.draft?.end();
       mgrVideoRecorder.stopRecordGameVideo();
       GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex, LEFT);
       this.close();
