@@ -1,7 +1,7 @@
 /** The tabs of the makeup room, from the doll's eyebrows to what she holds in her hand. */
 
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
-import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { ORNAMENT_TYPE, PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PartTypeRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
 import { partPlaces } from '../models/wardrobe/places';
@@ -56,6 +56,17 @@ const skincare = [18, 19, 20, 21, 22].map(
   }),
 );
 
+/** Ornaments are worn as necklaces are, beside them. */
+const ornament: PartTypeRow = {
+  ...partPlaces[PART_TYPE.necklace],
+  id: ORNAMENT_TYPE,
+  name: '挂饰',
+  icon: 'res/ui/icon/type_10.png',
+  iconFose: 'res/ui/icon/type_10.png',
+  cameraIdx: CLOSE_UP.upperBody,
+  shopWearParts: [],
+};
+
 export default Object.fromEntries(
-  [...types, ...skincare].map((row) => [row.id, row]),
+  [...types, ornament, ...skincare].map((row) => [row.id, row]),
 ) satisfies TableContent<'part_type_db'>;

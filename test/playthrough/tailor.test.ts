@@ -1,16 +1,22 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
+import { ROOM_TYPE } from '../../src/contracts/shared';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { BENCH, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
+/** A heart on a golden chain. */
+const NECKLACE = '15001';
 const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
 
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
@@ -167,6 +173,27 @@ test('a dress of her own is kept for an ad, and worn also on the next day', asyn
   const { registry } = nextDay;
   expect(Object.values(registry.mgrPart.partsWear)).toContain(DRESS);
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
+});
+
+test('to a dress with an ornament she also wears a necklace, and the ornament is in no list', async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
+  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  const [garment] = Object.values(db.get_make_clothes_model_db_map());
+  mgrDIY.cacheDiy(garment!.itemId, [], ornament!.id, garment!.id);
+  mgrDIY.saveDiy(garment!.itemId);
+  game.inside.models.mItem.addItem(NECKLACE, 1);
+  for (const partId of [garment!.itemId, NECKLACE]) mgrPart.setWearPart(partId);
+  game.run(2);
+  const hub = mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  const worn = Object.values(hub.home.avatar!.getWearParts());
+  expect(worn).toEqual(expect.arrayContaining([garment!.itemId, ornament!.itemId, NECKLACE]));
+
+  mgrPart.openPanelRoom(ROOM_TYPE.free);
+  const room = new Room(game);
+  room.openList(PART_TYPE.necklace);
+  expect(room.worn).toEqual([NECKLACE]);
+  expect(room.lookFor(({ partId }) => partId === ornament!.itemId)).toBeUndefined();
 });
 
 test('a garment that is tried on does not keep the ornament of the one before', async () => {

@@ -1,4 +1,5 @@
 /** The garments that the player makes herself, and their ornaments. They are never sold. */
+import { ORNAMENT_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { garments } from '../../garments/garments';
 import { ornaments } from '../../garments/ornaments';
 import { type DesignName, designs, designViews, skinPicture } from './designs';
@@ -24,7 +25,9 @@ const made = (design: DesignName, number: number, styles: readonly [Style, Style
 export const garmentParts = garments.map(({ design, styles }, i) =>
   made(design, FIRST_GARMENT + i, styles, { bodyTextures: [skinPicture(design), skinPicture(design)] }),
 );
-export const ornamentParts = ornaments.map(({ design, styles }, i) => made(design, FIRST_ORNAMENT + i, styles));
+export const ornamentParts = ornaments.map(({ design, styles }, i) =>
+  made(design, FIRST_ORNAMENT + i, styles, { gid: ORNAMENT_TYPE }),
+);
 
 /** The part of a design. There is only one of each. */
 export function partOf(design: DesignName): Wear {

@@ -5,7 +5,7 @@ import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
-import { PART_TYPE } from '../../data/constants/PART_TYPE';
+import { ORNAMENT_TYPE, PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { Sprite3D } from '../../platform';
 import { GBody } from '../../render/models/GBody';
@@ -212,6 +212,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       _G.pool.put(view);
     }
     delete this.viewMap[type];
+    if (type === PART_TYPE.dress) this.removePartType(ORNAMENT_TYPE);
   }
   /** Takes off all parts but the kept ones, which lose what was painted over them. */
   clearAll(kept: readonly PartId[] = []) {

@@ -19,3 +19,6 @@ export const PART_TYPE = {
   shoes: 14,
   heldInHand: 15,
 } as const satisfies Record<string, PartType>;
+
+/** Ornaments of the garments that the player makes. No tab shows them: each comes and goes with its dress. */
+export const ORNAMENT_TYPE: PartType = 16;
