@@ -146,9 +146,24 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   expect(thing(later, 'bc_03')).not.toBeNull();
 });
 
-test('a title from the lottery is worn at home, also the next time', async () => {
+test('the page of titles leads to the stages that win one, and she wears it at home, also the next time', async () => {
   const game = await enterHub();
-  game.openSample('PanelLotteryTitle');
+  const { mgrRoleHouseStage: stages } = game.registry;
+  game.openSample('PanelRoleHouseStageMain');
+  game.tap('PanelRoleHouseStageMain/cc_btnReward1');
+  game.waitFor('PanelRoleHouseStageTitle', 30);
+  game.run(2);
+  game.tap('PanelRoleHouseStageTitle/cc_buttonGo');
+  game.waitFor('PanelRoleHouseStageSelect', 30);
+  game.run(2);
+  game.tap('PanelRoleHouseStageSelect/cc_buttonReward');
+  game.run(1);
+  expect(game.panels).toContain('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  for (let solved = 0; solved < 3; solved += 1) stages.addRewardProgress();
+  game.tap('PanelRoleHouseStageSelect/cc_buttonReward');
+  game.waitFor('PanelLotteryTitle', 20);
   game.tap('PanelLotteryTitle/cc_buttonStart');
   expect(game.panels).toContain('PanelLotteryTitle');
   game.run(10);
@@ -162,8 +177,8 @@ test('a title from the lottery is worn at home, also the next time', async () =>
   game.run(1);
   game.tap('PanelRoleHouseStageTitle/cc_btnClose');
   game.run(2);
-  const worn = game.registry.mgrRoleHouseStage.getWearTitleId();
-  expect(game.count(worn!)).toBe(1);
+  const worn = stages.getWearTitleId();
+  expect([game.count(worn!), stages.rewardProgress]).toEqual([1, 0]);
   const later = await enterHub(game, 60);
   const title = later.find('PanelMain/cc_imageTitle') as Image;
   expect(title.skin).toBe(`res/ui/house_title/${worn!.replace('title_name_', '')}.png`);

@@ -7,15 +7,17 @@ const HEAD = 104;
 
 interface Page {
   readonly title: string;
+  /** Room below the title, for what the page adds there. */
+  readonly room?: number;
   /** The width of the list, which stands in the middle. */
   readonly width: number;
 }
-export const selectPage = ({ title, width }: Page, more: readonly ViewNode[] = []): ViewNode =>
+export const selectPage = ({ title, width, room = 0 }: Page, more: readonly ViewNode[] = []): ViewNode =>
   root([
     board(),
     scroll('scrollView', width, 900, box({ name: 'nodeContent', width, height: 900 }), {
       centerX: 0,
-      top: HEAD,
+      top: HEAD + room,
       isSpread: true,
     }),
     ...head(title),

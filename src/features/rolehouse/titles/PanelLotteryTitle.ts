@@ -12,6 +12,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
 import { TitleReel } from './TitleReel';
 
@@ -90,7 +91,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     this.isSpinning = isSpinning;
     this.spriteInput.visible = isSpinning;
   }
-  /** The ad brings three others, first of all such as she lacks. */
+  /** The ad brings three others. */
   private spinAgain(): boolean {
     if (this.isClosing || this.isDisposed) return false;
     this.offerAd(false);
@@ -127,6 +128,8 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     this.closeWith(() => {
       if (!itemId) return;
       GameStatistics.statisCommonEvent(TAKEN);
+      // Who takes none has solved her stages for another time.
+      mgrRoleHouseStage.resetRewardProgress();
       models.mItem.addItem(itemId, 1, ITEM_REASON.lottery);
       mgrAlert.openPanelLoading('PanelRoleHouseStageTitleGet', { itemId });
     });

@@ -1,3 +1,4 @@
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { TITLE_TYPE } from '../../../tables/role-house';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -8,13 +9,17 @@ const GRID_SLOT = 13;
 
 const NODES = { cc_nodeGridAdNode: 'Sprite' } as const;
 
-/** The titles that the lottery gives. */
+/** The titles of the lottery, which the plain stages win. */
 export class PanelRoleHouseStageTitle extends withNodes(TitleWardrobe, NODES) {
   protected readonly type = TITLE_TYPE.lottery;
 
   override buildUi() {
     super.buildUi();
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+  }
+  override on_click_buttonGo() {
+    mgrAlert.openPanelLoading('PanelRoleHouseStageSelect');
+    super.on_click_buttonGo();
   }
   protected makeItem(choose: (titleId: string) => void) {
     return new RoleHouseStageTitleItem(choose);

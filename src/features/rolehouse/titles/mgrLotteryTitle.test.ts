@@ -12,7 +12,7 @@ const draw = (type: 0 | 1, level: string) => {
   return [0, 1, 2].map((slot) => mgrLotteryTitle.getRewardsId(slot));
 };
 
-test('a draw has three different titles; after an ad those come first that she lacks', () => {
+test('a draw has three different titles, and those come first that she lacks', () => {
   startData({
     item_db: Object.fromEntries(TITLES.map((id) => [id, partly<ItemRow>({ id, icon: `${id}.png`, type: 1 })])),
     lottery_level: {
@@ -23,10 +23,12 @@ test('a draw has three different titles; after an ad those come first that she l
   expect(new Set(draw(DRAW.usual, '1')).size).toBe(3);
   for (const id of ['a', 'b', 'c']) models.mItem.addItem(id, 1);
   for (let tries = 0; tries < 10; tries += 1) {
-    const drawn = draw(DRAW.afterAd, '1');
+    const drawn = draw(DRAW.usual, '1');
     expect([drawn.slice(0, 2).sort(), new Set(drawn).size]).toEqual([['d', 'e'], 3]);
   }
+  expect(mgrLotteryTitle.hasNewTitle()).toBe(true);
   for (const id of ['d', 'e']) models.mItem.addItem(id, 1);
+  expect(mgrLotteryTitle.hasNewTitle()).toBe(false);
   expect(new Set(draw(DRAW.afterAd, '1')).size).toBe(3);
 
   const few = draw(DRAW.usual, '2');

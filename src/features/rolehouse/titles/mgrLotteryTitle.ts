@@ -6,9 +6,11 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import type { ItemId } from '../../../tables/types';
 
+/** The plain stages win the titles of this level. */
+export const TITLE_LEVEL = '1';
 /** Titles in a draw. */
 const SLOTS = 3;
-/** A usual draw, and one after an ad, which prefers titles that the player lacks. */
+/** A usual draw, and one after an ad. */
 export const DRAW = { usual: 0, afterAd: 1 } as const;
 type Draw = (typeof DRAW)[keyof typeof DRAW];
 
@@ -47,6 +49,13 @@ export class mgrLotteryTitle extends _mgrBase {
     return iconOf(randomOne(this.allRewards));
   }
 
+  /** Whether the player still lacks a title of some level. */
+  static hasNewTitle(): boolean {
+    return Object.values(db.get_lottery_level_map()).some(
+      ({ rewards }) => !rewards.every((id) => models.mItem.isOwned(id)),
+    );
+  }
+
   private static calculaterewards() {
     const { levelId, rewardsType } = this;
     if (levelId === null || rewardsType === null) {
@@ -55,14 +64,16 @@ export class mgrLotteryTitle extends _mgrBase {
     }
     const level = Object.values(db.get_lottery_level_map()).findLast((row) => row.spe_level_id === `${levelId}`);
     this.allRewards = (rewardsType === DRAW.usual ? level?.rewards : level?.void_rewards) ?? [];
-    this.rewards = drawTitles(this.allRewards, rewardsType === DRAW.afterAd);
+    this.rewards = drawTitles(this.allRewards);
   }
 }
 
-/** Three different titles, as far as there are so many; then they begin again from the first. */
-function drawTitles(titles: readonly ItemId[], prefersMissing: boolean): ItemId[] {
+/**
+ * Three different titles, first of all such as the player lacks. If there are not so many, they begin again from the first.
+ */
+function drawTitles(titles: readonly ItemId[]): ItemId[] {
   const mixed = randomGotArrayDatas(titles, titles.length);
-  const wanted = mixed.filter((id) => !prefersMissing || !models.mItem.isOwned(id));
+  const wanted = mixed.filter((id) => !models.mItem.isOwned(id));
   if (wanted.length < SLOTS) Logger.log('奖励数量不足3个');
   const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
   for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next += 1) drawn.push(titles[next % titles.length]!);

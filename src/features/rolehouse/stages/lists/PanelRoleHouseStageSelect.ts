@@ -9,6 +9,7 @@ import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './FadingEntries';
 import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
@@ -32,7 +33,7 @@ const NODES = {
   cc_buttonRank: 'UIButton',
 } as const;
 
-/** The plain stages. Every few of them win a chip of the pet. */
+/** The plain stages. Every few of them win a chip of the pet, or a title. */
 export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   protected readonly level = 13020;
   protected readonly iconSlot = 7;
@@ -46,8 +47,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
     super.buildUi();
     this.buildList();
     this.showProgress();
-    // The title lottery is closed; the progress wins chips of the pet.
-    for (const node of [this.boxReward, this.buttonTitle.node, this.buttonRank.node]) node.visible = false;
+    for (const { node } of [this.buttonTitle, this.buttonRank]) node.visible = false;
     this.registerMsg({
       ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE: () => this.showProgress(),
       ROLE_HOUSE_STAGE_FINISHED: () => {
@@ -96,6 +96,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
 
   private showProgress() {
     const { maxProgress = 1 } = db.get_role_house_stage_config_db('1') ?? {};
+    this.boxReward.visible = mgrLotteryTitle.hasNewTitle();
     this.barMaskReward.progress = mgrRoleHouseStage.rewardProgress / maxProgress;
     this.labelRewardProgress.text = `${mgrRoleHouseStage.rewardProgress}/${maxProgress}`;
   }
@@ -112,8 +113,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   on_click_buttonReward() {
     const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
     if (mgrRoleHouseStage.rewardProgress < maxProgress) return mgrAlert.alertDialog('每通过3关，就可以获得称号哦~');
-    mgrRoleHouseStage.resetRewardProgress();
-    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: '1' });
+    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
   }
   on_click_buttonTitle() {
     GameStatistics.statisCommonEvent(EVENTS.titles);

@@ -13,12 +13,14 @@ import { finishStage } from './finishStage';
 const STAFF = 'staff';
 const CHIP = 'pet_bwcl_chip';
 const DIAMOND = '1000';
+const TITLE = 'title';
 
 const item = (id: string) => ({ id, name: id, icon: '', type: 1 }) as const;
 const stage = (id: string) => [id, partly<RoleHouseStageRow>({ id })] as const;
 const TABLES: Partial<Configuration> = {
   name_db: [{ name: 'Ann', name1: 'ann' }],
-  item_db: { [STAFF]: item(STAFF), [CHIP]: item(CHIP), [DIAMOND]: item(DIAMOND) },
+  item_db: { [STAFF]: item(STAFF), [CHIP]: item(CHIP), [DIAMOND]: item(DIAMOND), [TITLE]: item(TITLE) },
+  lottery_level: { 1: { spe_level_id: '1', rewards: [TITLE], void_rewards: [] } },
   role_house_stage_title_db: {},
   role_house_stage_db: {
     ...Object.fromEntries(['1', '31', '32', '201'].map(stage)),
@@ -52,17 +54,18 @@ beforeEach(() => {
 });
 const finish = (played: Parameters<typeof finishStage>[0]) => finishStage(played)();
 
-test('every second plain stage earns a chip, and diamonds for her who has them all', () => {
+test('every second plain stage earns a chip, else a title, and diamonds for her who has them all', () => {
   finish({ stageId: '1' });
   expect(opened).toEqual([]);
   hasAd = false;
   finish({ stageId: '1' });
-  expect([opened, stages.rewardProgress]).toEqual([[], 2]);
+  expect([opened.splice(0), stages.rewardProgress]).toEqual([['PanelLotteryTitle'], 2]);
   // An ad on the way in pays for the chip.
   finish({ stageId: '1', isAded: true });
   expect(opened.splice(0)).toEqual(['PanelRoleHouseStageResult']);
 
   models.mItem.addItem(CHIP, 4);
+  models.mItem.addItem(TITLE, 1);
   finish({ stageId: '1' });
   expect([opened, models.mItem.getItemCount(DIAMOND), stages.rewardProgress]).toEqual([[], 10, 0]);
   finish({ stageId: '1' });

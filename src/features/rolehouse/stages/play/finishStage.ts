@@ -9,13 +9,13 @@ import { CURRENCY } from '../../../../tables/items';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { offerPrize } from '../../gifts/offerPrize';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
+import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, hasAllChips } from '../petChips';
 
 type Played = PanelContexts['PanelRoleHouseStage'];
 
-/** Diamonds for her who has all chips of the pet already. */
 const DIAMONDS = 10;
 
 /** Notes that the stage is solved. The answer opens what follows, when the player has seen what she did. */
@@ -41,18 +41,20 @@ export function finishStage(played: Played): Done {
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult2', result);
   }
   mgrRoleHouseStage.addRewardProgress();
-  return () => offerChip(played);
+  return () => offerReward(played);
 }
 
-/** Every few solved stages earn a chip of the pet. */
-function offerChip({ stageId, isAded = false }: Played) {
+/** Every few solved stages earn a chip of the pet, else a title, and diamonds for her who has all of these. */
+function offerReward({ stageId, isAded = false }: Played) {
   const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
   if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
-  if (hasAllChips()) {
+  if (!hasAllChips() && (isAded || mgrAdv.checkActive(CHIP_AD))) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
+  } else if (mgrLotteryTitle.hasNewTitle()) {
+    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: TITLE_LEVEL });
+  } else if (hasAllChips()) {
     mgrRoleHouseStage.resetRewardProgress();
     mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
-  } else if (isAded || mgrAdv.checkActive(CHIP_AD)) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
   }
 }
 
