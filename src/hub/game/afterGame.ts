@@ -136,7 +136,6 @@ function goOnAfterGame() {
 /** She has not entered yet, something hides the screen or is on its way, or the last thing that she has won shows. */
 function isBusy() {
   const screens: readonly PanelTarget[] = [
-    'PanelSplash',
     'PanelGameLoading1',
     PanelPanelLoading,
     PanelWait,
@@ -144,5 +143,8 @@ function isBusy() {
     'PanelRoleLvup',
   ];
   const hasDialog = mgrPanel.getDialogViewStack().some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
-  return hasDialog || mgrPanel.isOpening || screens.some((screen) => mgrPanel.findViewByName(screen) !== null);
+  const isAtTitle = mgrPanel.peekStack(PANEL_LAYER.UI)?.panelName === 'PanelSplash';
+  return (
+    isAtTitle || hasDialog || mgrPanel.isOpening || screens.some((screen) => mgrPanel.findViewByName(screen) !== null)
+  );
 }
