@@ -59,6 +59,22 @@ test.each([
   expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
 });
 
+test('a deer that came without any chips is hers on its page too, with each of her dolls', async () => {
+  const game = await enterHub();
+  const { mgrPet, mgrGame } = game.registry;
+  // The fate test calls it in this way.
+  mgrPet.call();
+  game.run(2);
+  const nextDay = await enterHub(game, 600);
+  openPet(nextDay, 1);
+  expect([shownPet(nextDay), buttons(nextDay)]).toEqual(['bxcl', ['buttonCallBack']]);
+  nextDay.registry.mgrGame.setContractRole(mgrGame.contractIndex! + 1);
+  nextDay.run(2);
+  const laterOn = await enterHub(nextDay, 600);
+  openPet(laterOn, 1);
+  expect([shownPet(laterOn), buttons(laterOn)]).toEqual([undefined, ['buttonCall']]);
+});
+
 test('the deer is called where its chips are won, and the pets of other editions are not listed', async () => {
   const game = await enterHub();
   const { db, mgrCollect, mgrJumpPanel } = game.registry;

@@ -38,6 +38,10 @@ export class mgrPet extends _mgrBase {
   static getPetState(idx: ContractIdx, pet: PetName = PET_NAME.BXCL): PetState {
     return this.states[pet]?.[idx] ?? PET_STATE.LOCKED;
   }
+  /** Whether one of the characters has the pet, who may be another than the one under contract. */
+  static hasCome(pet: PetName): boolean {
+    return Object.values(this.states[pet] ?? {}).some((state) => state !== PET_STATE.LOCKED);
+  }
   /** Whether the pet stands on the hub, beside the character under contract. */
   static isShow(pet?: PetName): boolean {
     const { contractIndex } = mgrGame;

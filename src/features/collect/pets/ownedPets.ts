@@ -6,9 +6,11 @@ import { mgrPet } from './mgrPet';
 export const petIds = Object.keys(PET_INDEX_TO_NAME).map(Number);
 export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
 
-/** The deer belongs to whoever has its chips, whatever its state. All others are unlocked once and for all. */
+/** A pet is the player's when it was unlocked or has come to one of her characters, and the deer also by its chips. */
 export function isPetOwned(petId: number): boolean {
-  if (petId !== PETID_NAME_MAP.BWCL) return mgrPet.isPetAdUnlocked(nameOfPet(petId));
+  const name = nameOfPet(petId);
+  if (mgrPet.isPetAdUnlocked(name) || mgrPet.hasCome(name)) return true;
+  if (petId !== PETID_NAME_MAP.BWCL) return false;
   const [held, needed] = chipsOfPet(petId);
   return held >= needed;
 }

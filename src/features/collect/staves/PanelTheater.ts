@@ -2,11 +2,10 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { PET_STATE, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -17,6 +16,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { RoleContractLockAnim } from '../contracts/locks/RoleContractLockAnim';
 import { mgrPet } from '../pets/mgrPet';
+import { isPetOwned } from '../pets/ownedPets';
 import { PetCallAnim } from '../pets/scenes/PetCallAnim';
 import { playStaffFilm, shareStaff } from './callStaff';
 import { SAVED } from './saved';
@@ -33,7 +33,6 @@ const FILMS = {
 } as const;
 type FilmKey = keyof typeof FILMS;
 
-const DEER_CHIPS = 4;
 const RESCUE_SHARE = 17;
 const DEER_SHARE = 16;
 
@@ -137,8 +136,7 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonPetCall() {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(CALLS_PET);
-      const isLocked = mgrPet.getPetState(mgrGame.contractIndex ?? 0) === PET_STATE.LOCKED;
-      if (isLocked && models.mItem.getItemCount('pet_bwcl_chip') < DEER_CHIPS) {
+      if (!isPetOwned(PETID_NAME_MAP.BWCL)) {
         mgrAlert.alertText('尚未拥有澄鹿哦，快去获取吧~');
         return mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW);
       }

@@ -22,6 +22,7 @@ import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
 import { mgrPet } from '../mgrPet';
+import { isPetOwned } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
 import { PetColorEgg } from './PetColorEgg';
 
@@ -82,7 +83,8 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     return [this.spriteDiamond1, this.spriteDiamond2, this.spriteDiamond3, this.spriteDiamond4];
   }
   private get deerState() {
-    return mgrPet.getPetState(mgrGame.contractIndex ?? -1, PET_NAME.BXCL);
+    if (mgrPet.isShow()) return PET_STATE.SHOW;
+    return isPetOwned(PETID_NAME_MAP.BWCL) ? PET_STATE.HIDE : PET_STATE.LOCKED;
   }
   private get isCallOffered() {
     return this.deerState === PET_STATE.LOCKED && mgrColorEggs.isPetColorEggFinish;
