@@ -3,10 +3,13 @@
  */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { partAwards } from '../../ladder/awards';
 import type { Commission } from '../../levels/commission';
 import { characters } from '../../models/wardrobe/characters';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { styles, type Wear } from '../../models/wardrobe/wear';
+import drops from '../drop_db/clothes';
+import suits from '../suit_db';
 import { commissions, FIRST_DRESS } from './commissions';
 
 /** Every client lends a dress, a hairstyle and one of these. */
@@ -48,6 +51,13 @@ const startsWith = new Set(characters[1]!.parts);
 export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
 export const mayBeLent = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
 
+/** The parts that she gets elsewhere. A client gives none of them, or the other prize would be worth nothing. */
+const givenElsewhere = new Set([
+  ...Object.values(drops).flatMap(({ items }) => items.map(({ id }) => id)),
+  ...partAwards.map(({ partId }) => partId),
+  ...Object.values(suits).flatMap(({ lotteryParts = [] }) => lotteryParts),
+]);
+
 interface Visit {
   readonly lent: readonly Wear[];
   /** The lent part that the client gives away, if that is her reward. */
@@ -77,7 +87,8 @@ function visitAll(): Visit[] {
     const best = bestScore([...owned, ...lent], wish);
     const unchanged = bestScore(firstLook, wish);
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
-    const piece = reward === 'piece' ? lent[Math.floor(index / 2) % lent.length] : undefined;
+    const gifts = lent.filter(({ id }) => !givenElsewhere.has(id));
+    const piece = reward === 'piece' ? gifts[Math.floor(index / 2) % gifts.length] : undefined;
     if (piece) owned.push(piece);
     return { lent, piece, score: Math.round(score) };
   });
