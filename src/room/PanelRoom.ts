@@ -153,6 +153,7 @@ export class PanelRoom extends RoomView {
       REMOVE_BRUSH: () => this.brush?.take(null),
       PLAY_ZANTONG_ANIM: () => this.brush?.praise(),
       TRY_PART: (partId) => this.tryPart(partId),
+      FREE_TRY_PART: () => this.menus?.resetMenu(),
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === 'try_part' && params) this.trials.onWatched(params, () => this.tryPart(params));
       },

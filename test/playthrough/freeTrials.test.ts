@@ -1,6 +1,8 @@
 /** After four ads in one day the player may try every part for nothing. */
 import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { Room } from './Room';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -38,6 +40,29 @@ test('each ad counts once, also one whose answer comes when the offer has closed
 
   const nextDay = await enterHub(game, 24 * 3600);
   expect(nextDay.registry.mgrPart.freeTryPartAdvCount).toBe(0);
+});
+
+test('when the last trial of a room makes all others free, the room still has them', async () => {
+  const game = await enterHub();
+  const { mgrPart } = game.registry;
+  for (let ads = 1; ads < mgrPart.free_try_part_count_limit; ads += 1) mgrPart.addFreeTryPartAdvCount();
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  room.openList(PART_TYPE.hair);
+  const tryNext = () => {
+    const { partId } = room.scrollTo(({ adv, partDb }) => adv.visible && !partDb?.bAdvGet);
+    room.tapPart(partId);
+    return partId;
+  };
+  for (const answer of ['cc_buttonCancel', 'cc_buttonCancel', 'cc_buttonYes']) {
+    tryNext();
+    game.waitFor(OFFER);
+    game.tap(`${OFFER}/${answer}`);
+    game.run(1);
+  }
+  expect(clearRewards(game)).toEqual(['恭喜你，今日可免费试用所有试用部件！']);
+  const next = tryNext();
+  expect([game.playtest.isOpen(OFFER), room.worn]).toEqual([false, [next]]);
 });
 
 wildTaps(OFFER);

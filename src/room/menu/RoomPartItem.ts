@@ -76,7 +76,6 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
       UPDATE_UNUSED: () => {
         if (this.context.isDefault(this.partId)) this.setWorn(true);
       },
-      FREE_TRY_PART: () => this.resetState(),
     });
   }
 

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import { parts, startWardrobe, types } from '../../avatar/testing';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
@@ -51,6 +52,15 @@ test('all that she lacks can be tried, and in a level the best part is recommend
   expect(enter(4).marked()).toBe(0);
   isAdReady = false;
   expect(enter(1).marked()).toBe(0);
+});
+
+test('on a day of free trials all can be tried, however many have been and without any ads', () => {
+  for (let ads = 0; ads < 4; ads += 1) mgrPart.addFreeTryPartAdvCount();
+  isAdReady = false;
+  const { trials, root, menu, marked } = enter(0);
+  const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 5) as PartMenu[];
+  for (const entry of tried) trials.lend(entry, root);
+  expect(marked()).toBe(13);
 });
 
 test('after three ads no list offers any more, however long it is', () => {

@@ -39,11 +39,12 @@ const PROMPTED_TYPES: readonly PartType[] = [
   PART_TYPE.wings,
 ];
 
-/** Whether a part can be tried. For parts with a price this is drawn anew each time. */
-function isPartTryable(partId: PartId) {
+/** Whether a part can be tried. For parts with a price this is drawn anew each time. Some only come for an ad. */
+function isPartTryable(partId: PartId, hasAds: boolean) {
   const row = db.get_item_db(partId);
   if (registry.mgrPowerTest.isPowerPart(partId)) return false;
-  return !row?.costItem || !!row.bAdvGet || Mathf.random(100) > PRICED_TRIABLE;
+  if (row?.bAdvGet) return hasAds;
+  return !row?.costItem || Mathf.random(100) > PRICED_TRIABLE;
 }
 
 /** Parts that the player lacks and may wear in this room for an ad. */
@@ -53,10 +54,14 @@ export class PartTrials {
 
   constructor(private readonly look: RoomLook) {}
 
-  private checkAdv() {
-    return !_G.isGuiding && this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
+  private get hasAds() {
+    return this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
   }
-  /** Looks whether there are ads, for the lists that are made from now on. */
+  /** Once four ads have made all trials free for the day, it does not matter how many ads are left. */
+  private checkAdv() {
+    return !_G.isGuiding && (mgrPart.isFreeTryPart || this.hasAds);
+  }
+  /** Looks whether parts can be tried, for the lists that are made from now on. */
   refresh() {
     this.lastAdvActive = this.checkAdv();
     if (this.lastAdvActive && !mgrPart.isFreeTryPart) mgrAdv.statisVideoShow('try_part');
@@ -68,7 +73,8 @@ export class PartTrials {
     const isLevel = LEVELS.includes(roomType);
     if (!this.lastAdvActive || !this.checkAdv() || !(isLevel || WITHOUT_LEVEL.includes(roomType))) return;
     Mathf.shuffle(entries);
-    const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId));
+    const { hasAds } = this;
+    const tryable = entries.map(({ data }) => data).filter(({ partId }) => isPartTryable(partId, hasAds));
     for (const data of tryable) data.bAdv = !data.owned && !data.bTryStage;
     const highest = Math.max(0, ...tryable.map(({ score }) => score));
     const best = isLevel && highest > 0 ? tryable.find(({ score }) => score === highest) : undefined;
@@ -101,7 +107,7 @@ export class PartTrials {
   }
   /** Now and then one of the offers of a list opens by itself. */
   prompt({ data: type, children }: TypeMenu) {
-    if (!this.mayPrompt() || !PROMPTED_TYPES.includes(type)) return;
+    if (mgrPart.isFreeTryPart || !this.mayPrompt() || !PROMPTED_TYPES.includes(type)) return;
     const offers = children
       .map(({ data }) => data)
       .filter(({ partId, bAdv }) => bAdv && !db.get_item_db(partId)?.bAdvGet);
