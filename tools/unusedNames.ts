@@ -1,29 +1,48 @@
 /** Nobody should search for the use of a name that has none, or for what a comment tells of. */
-import { lineAt, type Source } from './sources';
+import { isTest, lineAt, type Source } from './sources';
 
 const WORD = /[\w$]+/g;
 const EXPORTED =
   /^export (?:default )?(?:(?:declare|abstract|async) )*(?:const|function|class|interface|type|let) ([\w$]+)/gm;
-/** The comment at the top of a file, or directly above a name. */
-const HEADER = /^\/\*\*.*?\*\//s;
+/** A class with all that stands in it. */
+const CLASS = /^(?:export )?(?:default )?(?:abstract )?class .*?^}/gms;
+const MEMBER = /^ {2}(?:(?:protected|public|static|readonly|abstract|async|get|set) )*([\w$]+)[!?]?(?=[(<:;]| =)/gm;
+/** The comment directly above a name. */
 const ABOVE = /\/\*\*(?:(?!\*\/).)*\*\/\n$/s;
+/** Buttons call these by the names of their nodes. */
+const CALLED_BY_NODE = /^on_click_/;
 
 /**
- * Gives one line for each name that `sources` export and that occurs nowhere else in the project. What others may need
- * one day says so with `@public`, in its own comment or at the top of its file.
+ * Gives one line for each exported name, and for each member of a class, that occurs nowhere else in the project. Tests
+ * don't count for the game's own code. What others may need one day says in its comment for whom it is: `@public For …`.
+ * A class can say so for all that it has.
  */
 export function checkUnused(sources: readonly Source[], project: readonly Source[]): string[] {
+  const counts = countWords(project);
+  const live = countWords(project.filter(({ path }) => !isTest(path) && !path.startsWith('test/')));
+  return sources.flatMap(({ path, text }) => {
+    const isMarked = (index: number) => !!ABOVE.exec(text.slice(0, index))?.[0].includes('@public');
+    const isUnused = ({ 1: name = '', index }: RegExpExecArray) => {
+      const uses = path.startsWith('src/') && !isTest(path) ? live : counts;
+      return uses.get(name) === 1 && !CALLED_BY_NODE.test(name) && !isMarked(index);
+    };
+    const members = [...text.matchAll(CLASS)].flatMap((found) => {
+      if (isMarked(found.index)) return [];
+      return [...found[0].matchAll(MEMBER)].map((member) =>
+        Object.assign(member, { index: member.index + found.index }),
+      );
+    });
+    return [...text.matchAll(EXPORTED), ...members]
+      .filter(isUnused)
+      .map(({ 1: name, index }) => `${path}:${lineAt(text, index)}: nobody uses ${name}`);
+  });
+}
+function countWords(sources: readonly Source[]) {
   const counts = new Map<string, number>();
-  for (const { text } of project) {
+  for (const { text } of sources) {
     for (const [word] of text.matchAll(WORD)) counts.set(word, (counts.get(word) ?? 0) + 1);
   }
-  return sources.flatMap(({ path, text }) => {
-    if (HEADER.exec(text)?.[0].includes('@public')) return [];
-    return [...text.matchAll(EXPORTED)].flatMap(({ 1: name = '', index }) => {
-      const isMarked = ABOVE.exec(text.slice(0, index))?.[0].includes('@public');
-      return counts.get(name) === 1 && !isMarked ? [`${path}:${lineAt(text, index)}: nobody uses ${name}`] : [];
-    });
-  });
+  return counts;
 }
 
 /** Matches a comment over nothing: an empty line follows, or the next comment. The first one may tell of its file. */

@@ -11,7 +11,7 @@ const names = new Map(wardrobe.map(({ id, name }) => [id, name]));
 const views = [...(await allViews())].map(([path, { root }]) => ({ path, root }));
 
 const withAll = (node: ViewNode): ViewNode[] => [node, ...(node.children ?? []).flatMap(withAll)];
-const pictures = (nodes: readonly ViewNode[]) => nodes.map(({ props }) => `${props?.['skin']}`);
+const pictures = (nodes: readonly ViewNode[]) => nodes.map(({ props }) => `${props?.skin}`);
 
 test('the head beside the chips of a character is hers', () => {
   const wrong = views.flatMap(({ path, root }) => {
@@ -32,7 +32,7 @@ test('the name of a part is not misspelt below its picture', () => {
   const wrong = views.flatMap(({ path, root }) =>
     withAll(root).flatMap(({ children = [] }) => {
       const parts = pictures(children).flatMap((picture) => names.get(PART.exec(picture)?.[1] ?? '') ?? []);
-      const words = children.flatMap(({ props }) => `${props?.['text'] ?? ''}` || []);
+      const words = children.flatMap(({ props }) => `${props?.text ?? ''}` || []);
       const [name = '', word = ''] = [parts[0], words[0]];
       return parts.length === 1 && words.length === 1 && isMisspelt(word, name)
         ? [`${path}: ${word}, not ${name}`]

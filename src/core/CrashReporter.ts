@@ -89,7 +89,7 @@ export class CrashReporter {
     this.onError({ message, stack, location: location || 'CrashReport.manualReport', line: 0, col: 0 });
   }
 
-  /** The native shell reports its errors here. */
+  /** The native shell reports its errors here. @public For the native shell. */
   _native_onerror(location: string, line: number, message: string, stack: string) {
     this.onError({ message, stack, location, line, col: 0 });
   }

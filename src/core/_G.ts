@@ -62,6 +62,7 @@ export class _G {
   /** The version of the save record's layout. A record of another version is not read. */
   static readonly RECORD_VERSION = 16;
   static readonly GAME_VERSION = 'v0422.1733';
+  /** @public For the console of a shipped page. */
   static readonly PATCH_VERSION = '0';
   static readonly PATCH_INFO = PATCH_INFO;
   static readonly SDK_VERSION: string = SDK_VERSIONS_VALUE.V6;

@@ -35,10 +35,11 @@ class Alerts extends _mgrBase {
   static get uiCoinPos() {
     return flights.placeOf('coin');
   }
+  /** @public For diamonds that fly to their count. */
   static get uiDiamondPos() {
     return flights.placeOf('diamond');
   }
-  /** Where experience lands. */
+  /** Where experience lands. @public For experience that flies to its count. */
   static get uiVitPos() {
     return flights.displays.experience;
   }

@@ -91,7 +91,10 @@ export class Tween {
   }
 }
 
-/** A row of tweens that plays as one and may play again. Sends `COMPLETE` at the end. */
+/**
+ * A row of tweens that plays as one and may play again. Sends `COMPLETE` at the end.
+ * @public For motions with several steps at once.
+ */
 export class NodeTimeline extends EventDispatcher<{ COMPLETE: void }> {
   private readonly steps: { motion: Motion; start: number; ended: boolean }[] = [];
   private length = 0;

@@ -122,7 +122,10 @@ export class CVSdkManager {
     this.recordSdkCommunicationLog(text);
   }
 
-  /** Reports an event of the channel's module to the first-generation statistics. */
+  /**
+   * Reports an event of the channel's module to the first-generation statistics.
+   * @public For the modules of channels.
+   */
   uploadMegadata(parts: readonly string[]) {
     this.statisManager.reportUserEvent([STATIS_USER_EVENT.COMMON_EVENT, parts.join('_')]);
   }

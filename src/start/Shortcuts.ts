@@ -27,7 +27,10 @@ import { JUMP_PANEL } from '../tables/codes';
 const ALWAYS = 100;
 const MOST_SLOTS = 200;
 
-/** What a test may do and a player cannot: skip what is not its subject, and bring the game to where it begins. */
+/**
+ * What a test may do and a player cannot: skip what is not its subject, and bring the game to where it begins.
+ * @public For tests.
+ */
 export class Shortcuts {
   /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
   stayAWhile(): void {

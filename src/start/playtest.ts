@@ -77,7 +77,7 @@ function findBelow(root: Sprite, name: string): Sprite | null {
   return null;
 }
 
-/** Tells what shows and where to tap, and opens every panel with its sample. */
+/** Tells what shows and where to tap, and opens every panel with its sample. @public For tests. */
 export class Playtest extends Shortcuts {
   private readonly samples = gatherSamples();
   private readonly panelClasses = findPanelClasses(this.samples);

@@ -17,7 +17,7 @@ import {
   type ViewNode,
 } from '../../src/platform';
 import { PanelBase3D } from '../../src/ui/base/PanelBase3D';
-import { UiHelper } from '../../src/ui/helper/UiHelper';
+import { screenShot, spriteScreenShot } from '../../src/ui/helper/pictures';
 import { whatDiffers } from './canvas';
 
 const RED = '#ff0000';
@@ -82,7 +82,7 @@ export default async () => {
     },
     'what a camera sees, taken upright': () => {
       const { camera } = openPanel();
-      showOnly(UiHelper.screenShot(camera, 576, 1024));
+      showOnly(screenShot(camera, 576, 1024));
       return { '288,470': GREEN, '288,550': '#000000', '100,320': '#000000' };
     },
     'a node from its own corner, wherever it stands': () => {
@@ -90,7 +90,7 @@ export default async () => {
       Object.assign(node, { x: 200, y: 300, width: 100, height: 100 });
       fill(node, BLUE);
       node.graphics.drawRect(0, 0, 100, 20, RED);
-      showOnly(UiHelper.spriteScreenShot(node)!);
+      showOnly(spriteScreenShot(node)!);
       return { '50,10': RED, '50,90': BLUE, '150,50': '#000000' };
     },
   });

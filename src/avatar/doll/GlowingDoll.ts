@@ -23,10 +23,11 @@ export abstract class GlowingDoll extends DressedDoll {
   foreachShader(call: (material: GameMaterial) => void) {
     for (const { sharedMaterials } of this.models) for (const material of sharedMaterials) call(material);
   }
+  /** @public For effects that tint her materials. */
   foreachCartoonShader(call: (material: CartoonMaterial) => void) {
     this.foreachShader((material) => 'isCartoonShader' in material && call(material));
   }
-  /** Visits the materials of her face that can be painted on. */
+  /** Visits the materials of her face that can be painted on. @public For effects that tint her make-up. */
   foreachPaintShader(call: (material: PaintMaterialTest) => void) {
     if (!this.isInit) return;
     for (const material of this.baseFace.sharedMaterials) if ('isPaintShader' in material) call(material);

@@ -97,6 +97,7 @@ export class RoleAvatar extends LivingDoll {
     this.luckyPartEffect.stop();
     this.luckyPartEffect.active = false;
   }
+  /** @public For a character who comes with a light. */
   showVipEffect() {
     if (!this.isInit) return Logger.error('avatar加载完后才能添加特效.');
     this.vipEffect ??= this.baseBody.node.addChild(new ParticleNode(db.EFFECT_DB_ID.eff_ui_vip));
@@ -115,6 +116,7 @@ export class RoleAvatar extends LivingDoll {
     if (this.isInit) this.xiuBiao.show(rebuild);
     else this._bShowXiuBiao = true;
   }
+  /** @public For a screen where she must not be bothered. */
   hideXiuBiao() {
     this.xiuBiao.hide();
   }
@@ -127,6 +129,7 @@ export class RoleAvatar extends LivingDoll {
   stopJingZi() {
     this.jingZi.stop();
   }
+  /** @public For a screen that takes her mirror back. */
   clearJingZi() {
     this.jingZi.clear();
   }
@@ -143,15 +146,21 @@ export class RoleAvatar extends LivingDoll {
   clearYuanBao() {
     this.yuanBao.clear();
   }
-  /** The table may name the sign of luck, but there is no such prop: she does nothing for that turn. */
+  /**
+   * The table may name the sign of luck, but there is no such prop: she does nothing for that turn.
+   * @public For the table of what she does at home.
+   */
   playFuZi() {}
+  /** @public For whoever lets her hold the sign. */
   clearFuZi() {}
   playHuDie() {
     this.huDie.play();
   }
+  /** @public For a screen that has let a butterfly come. */
   stopHuDie() {
     this.huDie.stop();
   }
+  /** @public For a screen that has let a butterfly come. */
   clearHuDie() {
     this.huDie.clear();
   }
@@ -178,6 +187,7 @@ export class RoleAvatar extends LivingDoll {
   playShowZhiJia() {
     this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW1, 'mj_03');
   }
+  /** @public For a doll who wishes for new nails. */
   playWantZhiJia() {
     this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW2, 'mj_04');
   }

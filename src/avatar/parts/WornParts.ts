@@ -106,7 +106,10 @@ export abstract class WornParts extends _mgrBase {
   static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
     return completed(parts, this.defaultParts);
   }
-  /** Puts the usual part in the place of each that the player lacks. */
+  /**
+   * Puts the usual part in the place of each that the player lacks.
+   * @public For a screen that takes back what she has tried on.
+   */
   static removePartNotOwned(parts: PartMap) {
     const { defaultParts } = this;
     for (const [key, partId] of Object.entries(parts)) {

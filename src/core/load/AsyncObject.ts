@@ -90,7 +90,10 @@ export abstract class AsyncObject<Context = unknown> {
     this.clearDelayCalls();
   }
 
-  /** Calls the method with this object as `this`: now or after the load, never once it is disposed. */
+  /**
+   * Calls the method with this object as `this`: now or after the load, never once it is disposed.
+   * @public For a method that may be called before the load.
+   */
   safeCall<Args extends unknown[]>(method: (...args: Args) => void, ...args: Args) {
     this.callIfLoaded(() => method.apply(this, args));
   }

@@ -81,6 +81,7 @@ export class mgrRes {
     this.loadRes(url, RES_TYPE.JSON, loaded);
   }
 
+  /** @public For code that waits with `await`. */
   static promiseLoadAsset<Type extends ResourceType>(url: string, type: Type): Promise<ResourceTypes[Type]> {
     return new Promise((done, fail) => {
       this.loadRes(url, type, (resource) => (resource === null ? fail(null) : done(resource)));

@@ -88,9 +88,11 @@ export class UITweener extends Script {
     this.advance(this.fixedUpdateDelta ? 1 / _G.gameFrameRate : Timer.deltaTime * scale);
   }
 
+  /** @public For a motion that stands in a view file. */
   PlayForward() {
     this.Play(true);
   }
+  /** @public For a motion that stands in a view file. */
   PlayReverse() {
     this.Play(false);
   }
@@ -108,9 +110,11 @@ export class UITweener extends Script {
   Pause() {
     this.enabled = false;
   }
+  /** @public For a motion that stands in a view file. */
   Resume() {
     this.enabled = true;
   }
+  /** @public For a motion that stands in a view file. */
   Stop() {
     this.ResetToBeginning();
     this.enabled = false;

@@ -17,6 +17,7 @@ export abstract class SceneBase<Params = unknown> {
     this.msgHandler.registerListeners(handlers);
     this.msgHandler.startProcMsg();
   }
+  /** @public For a scene that another one follows. */
   protected stopMsgHandler() {
     this.msgHandler?.stopProcMsg();
   }

@@ -48,7 +48,7 @@ export class mgrPanel extends _mgrBase {
     registry.UIRoot.instance.createLayerNode(TOP_DOWN.length);
   }
 
-  /** Forgets all stacks; the next `onload` makes them anew. */
+  /** Forgets all stacks; the next `onload` makes them anew. @public For a game that starts again without a new page. */
   static onDestory() {
     this.isLoaded = false;
     this.view_stack = [];
@@ -226,7 +226,7 @@ export class mgrPanel extends _mgrBase {
     stack.push(panel);
     _G.sendMsg('PANEL_STACK_CHANGED');
   }
-  /** Takes the topmost panel off its stack, and leaves it as it is. */
+  /** Takes the topmost panel off its stack, and leaves it as it is. @public For a panel that moves to another layer. */
   static popStack(layer: PanelLayer) {
     return this.view_stack[layer] ? this.view_stack[layer].pop() : this.tellInvalid(layer);
   }
@@ -259,7 +259,10 @@ export class mgrPanel extends _mgrBase {
     const type = this.getPanelClass(target);
     return type && this.findPanel(type);
   }
-  /** Whether a panel of this class has been open before. */
+  /**
+   * Whether a panel of this class has been open before.
+   * @public For a loading screen that shows only the first time.
+   */
   static hasLoaded(type: PanelClass) {
     return this.loaded.has(type);
   }
@@ -278,7 +281,10 @@ export class mgrPanel extends _mgrBase {
     const layers = layer === undefined ? TOP_DOWN : [layer];
     return layers.flatMap((each) => [...(this.view_stack[each] ?? [])].reverse()).filter((panel) => panel.isLoaded);
   }
-  /** Disposes all panels at once, without closing motions and without a message about the stacks. */
+  /**
+   * Disposes all panels at once, without closing motions and without a message about the stacks.
+   * @public For a game that starts again without a new page.
+   */
   static disposeAllPanel() {
     for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
     for (const layer of TOP_DOWN) this.arrange(layer);

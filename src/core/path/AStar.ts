@@ -8,6 +8,7 @@ const DIAGONAL = Math.SQRT2;
 /**
  * Finds a shortest way through a grid. Which of two ways of equal cost it takes hangs on the order in which it looks at
  * neighbours and sorts the open cells.
+ * @public For figures that find their way between furniture.
  */
 export class AStar {
   private open: AStarNode[] = [];

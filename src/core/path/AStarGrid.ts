@@ -1,7 +1,7 @@
 import { Logger } from '../Logger';
 import { AStarNode } from './AStarNode';
 
-/** A grid of cells with a start and an end. */
+/** A grid of cells with a start and an end. @public For figures that find their way between furniture. */
 export class AStarGrid {
   private readonly nodes: readonly (readonly AStarNode[])[];
   private start: AStarNode | null = null;

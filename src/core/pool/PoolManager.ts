@@ -190,7 +190,10 @@ export class PoolManager {
     }
   }
 
-  /** Forgets the first view file that nobody uses. False when all are in use. */
+  /**
+   * Forgets the first view file that nobody uses. False when all are in use.
+   * @public For a device that runs out of memory.
+   */
   releaseUnusedPrefab() {
     const isUnused = (url: string) => {
       const file = loader.getRes(url);
@@ -201,7 +204,7 @@ export class PoolManager {
     return url !== undefined;
   }
 
-  /** Looks at the memory twice a second. */
+  /** Looks at the memory twice a second. @public For developers, who look for a leak. */
   startWatchMemery() {
     Timer.callLoop(0.5, () => this.checkMemery());
   }
@@ -223,6 +226,7 @@ export class PoolManager {
     Logger.console_log(['\n------ debug PoolManager ------', ...lines].join('\n'));
   }
 
+  /** @public For developers, who look for a leak. */
   debugClassId() {
     for (const [id, { reuseClass }] of this.poolConfigs.entries()) {
       const [head] = String(reuseClass).split('{');

@@ -267,7 +267,10 @@ export class FileRecord {
     }
   }
 
-  /** Replaces the record with the given text. A text that cannot be read changes nothing. */
+  /**
+   * Replaces the record with the given text. A text that cannot be read changes nothing.
+   * @public For support, which can mend a record.
+   */
   static forceCoverRecord(text: string) {
     const record = decodeRecord(text);
     if (!record) return;

@@ -45,7 +45,7 @@ export class mgrSound extends _mgrBase {
     this.setEffectVolume(isOn ? 1 : 0);
   }
 
-  /** The same switches as volumes, from 0 to 1. */
+  /** The same switches as volumes, from 0 to 1. @public For settings with a slider. */
   static getMusicVolmue() {
     return this.music.volume;
   }
@@ -53,6 +53,7 @@ export class mgrSound extends _mgrBase {
     this.music.volume = volume;
     this.saveRecord();
   }
+  /** @public For settings with a slider. */
   static getEffectVolume() {
     return this.effects.volume;
   }

@@ -33,6 +33,7 @@ export class SimpleFSM {
   getState() {
     return this.current;
   }
+  /** @public For a state that leads back to the one before. */
   getLastState() {
     return this.last;
   }
@@ -55,6 +56,7 @@ export class SimpleFSM {
       leave: () => leave?.call(owner),
     });
   }
+  /** @public For a step that a game leaves out. */
   removeState(name: StateName) {
     this.states.delete(name);
   }

@@ -24,12 +24,16 @@ export class SimpleFSMCenter extends SimpleFSM {
     this.m_MsgHandler?.stopProcMsg();
   }
 
+  /** @public For a game with figures that have states of their own. */
   addFSM(machine: SimpleFSM) {
     machine.fsmObjectId = SimpleFSMCenter.nextId;
     SimpleFSMCenter.nextId += 1;
     this.children.set(machine.fsmObjectId, machine);
   }
-  /** Removes a machine at the end of the next `updateFsms`. */
+  /**
+   * Removes a machine at the end of the next `updateFsms`.
+   * @public For a game with figures that have states of their own.
+   */
   removeFSM(machine: SimpleFSM) {
     if (machine.fsmObjectId) this.removed.push(machine);
   }

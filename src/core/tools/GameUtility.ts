@@ -29,7 +29,7 @@ export class GameUtility {
     const { value, unit } = this.shorten(amount);
     return `${value}${bitmapFont ? unit.letter : unit.text}`;
   }
-  /** The amount, rounded as `convertCoinString` shows it. */
+  /** The amount, rounded as `convertCoinString` shows it. @public For prices that are compared as they show. */
   static convertCoinValue(amount: number) {
     const { value, unit } = this.shorten(amount);
     return value * unit.size;
@@ -41,11 +41,12 @@ export class GameUtility {
     return { value: Mathf.round(amount / unit.size, DECIMALS[digits % 4]), unit };
   }
 
+  /** @public For goods with a price in money. */
   static getPriceString(itemId: ItemId, count: number) {
     return `${count}${registry.db.get_item_db(itemId)?.name}`;
   }
 
-  /** Writes a duration such as 45秒, 1分钟30秒 or 2小时5分钟. */
+  /** Writes a duration such as 45秒, 1分钟30秒 or 2小时5分钟. @public For labels that tell how long something takes. */
   static getTimeStr(seconds: number) {
     const whole = Math.ceil(seconds);
     const minutes = Math.floor(whole / 60);
@@ -57,7 +58,7 @@ export class GameUtility {
 
   // Directions, in degrees.
 
-  /** The direction of an angle, where 0 points up. */
+  /** The direction of an angle, where 0 points up. @public For things that move along a path. */
   static convertRot2Dir(angle: number, out: XY = new Vec2()) {
     out.x = Math.sin(angle * Mathf.Deg2Rad);
     out.y = -Math.cos(angle * Mathf.Deg2Rad);
@@ -70,7 +71,10 @@ export class GameUtility {
 
   // Paths.
 
-  /** The point at a share of the path, counted by its points, however far apart they lie. */
+  /**
+   * The point at a share of the path, counted by its points, however far apart they lie.
+   * @public For things that move along a path.
+   */
   static lerpPath(points: readonly XY[], share: number, out: XY = new Vec2()) {
     if (points.length === 0) {
       Logger.error("GameUtility.LerpPath can't find point.");
@@ -79,7 +83,10 @@ export class GameUtility {
     const place = (points.length - 1) * Mathf.clamp01(share);
     return between(points[Math.floor(place)]!, points[Math.ceil(place)]!, place % 1, out);
   }
-  /** The point at a distance along the path, or its end when the path is shorter. */
+  /**
+   * The point at a distance along the path, or its end when the path is shorter.
+   * @public For things that move along a path.
+   */
   static getPointInPath(points: readonly XY[], distance: number, fromEnd = false, out: XY = new Vec2()) {
     const path = fromEnd ? points.toReversed() : points;
     let from = path[0];
@@ -105,9 +112,11 @@ export class GameUtility {
   static convertGridYToUiY(y: number) {
     return -(y + 0.5) * TILE;
   }
+  /** @public For figures that walk over a grid. */
   static convertGridToUi(cell: XY, out: XY = new Vec2()) {
     return Object.assign(out, { x: this.convertGridXToUiX(cell.x), y: this.convertGridYToUiY(cell.y) });
   }
+  /** @public For figures that walk over a grid. */
   static convertUiToGrid(point: XY, out: XY = new Vec2()) {
     return Object.assign(out, { x: Math.trunc(point.x / TILE), y: Math.trunc(-point.y / TILE) });
   }
@@ -146,7 +155,10 @@ export class GameUtility {
     return true;
   }
 
-  /** Leaves out the cells of a path that can be passed by in a straight line. */
+  /**
+   * Leaves out the cells of a path that can be passed by in a straight line.
+   * @public For figures that walk over a grid.
+   */
   static optimizePath<Cell extends XY>(cells: readonly Cell[], grid: AStarGrid): Cell[] {
     const path = cells.slice(0, 1);
     let candidate: Cell | undefined;

@@ -8,10 +8,12 @@ export class Mathf {
   static readonly EPSILON = 0.000001;
 
   // These objects are for scratch work within one call.
+  /** @public For scratch work within one call. */
   static readonly TEMP_POINT = new Vector2();
+  /** @public For scratch work within one call. */
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
-  /** A vector for scratch work within one call. */
+  /** A vector for scratch work within one call. @public For code that runs in each frame. */
   static readonly TEMP_VEC3 = new Vector3();
   private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
   private static readonly rayEnd = new Vector3();
@@ -40,6 +42,7 @@ export class Mathf {
   static randomEnable(percent: number | undefined) {
     return !!percent && this.random(100) <= percent;
   }
+  /** @public For luck that keeps near its middle. */
   static nextGaussian(mean: number, deviation: number) {
     let sum = 0;
     for (let index = 0; index < 12; index += 1) sum += Math.random();
@@ -56,6 +59,7 @@ export class Mathf {
       return drawn <= 0;
     });
   }
+  /** @public For things that are strewn about a point. */
   static circleRandom(...weights: number[]) {
     return this.arrCircleRandom(weights);
   }
@@ -120,6 +124,7 @@ export class Mathf {
   static getDigits(value: number) {
     return Math.floor(Math.log10(value));
   }
+  /** @public For the nearest of several places. */
   static minIndex(list: readonly number[]) {
     return list.reduce((best, value, index) => (best < 0 || value < list[best]! ? index : best), -1);
   }
@@ -141,7 +146,7 @@ export class Mathf {
     const rest = (value - low) % (high - low);
     return passes % 2 === 0 ? low + rest : high - rest;
   }
-  /** How much to scale a box so that it just fits into another. */
+  /** How much to scale a box so that it just fits into another. @public For pictures of any size in one frame. */
   static getFitScale(width: number, height: number, maxWidth: number, maxHeight: number) {
     return Math.min(maxWidth / width, maxHeight / height);
   }
@@ -178,7 +183,7 @@ export class Mathf {
   static distanceSqr2(x: number, y: number) {
     return x * x + y * y;
   }
-  /** The point on a circle at an angle in degrees. */
+  /** The point on a circle at an angle in degrees. @public For things that stand in a ring. */
   static calcPointOnArc(x: number, y: number, radius: number, angle: number): [x: number, y: number] {
     const radians = (angle * Math.PI) / 180;
     return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];

@@ -18,6 +18,7 @@ export class UUID {
     if (this.index >= this.max) this.index = this.min + 1;
     return this.index;
   }
+  /** @public For whoever stores where the numbers ended. */
   getCurIndex() {
     return this.index;
   }

@@ -10,7 +10,9 @@ import { Mathf } from './Mathf';
 export class Vec2 implements XY {
   static readonly ZERO: Readonly<Vec2> = new Vec2();
   // These vectors are for scratch work within one call.
+  /** @public For scratch work within one call. */
   static readonly TEMP = new Vec2();
+  /** @public For scratch work within one call. */
   static readonly TEMPS = Array.from({ length: 4 }, () => new Vec2());
 
   static zero() {
@@ -76,6 +78,7 @@ export class Vec2 implements XY {
   div(divisor: number, out = new Vec2()) {
     return out.setTo(this.x / divisor, this.y / divisor);
   }
+  /** @public For code that runs in each frame. */
   divSelf(divisor: number) {
     return this.div(divisor, this);
   }
@@ -83,12 +86,14 @@ export class Vec2 implements XY {
   scale(other: XY, out = new Vec2()) {
     return out.setTo(this.x * other.x, this.y * other.y);
   }
+  /** @public For code that runs in each frame. */
   scaleSelf(other: XY) {
     return this.scale(other, this);
   }
   neg(out = new Vec2()) {
     return out.setTo(-this.x, -this.y);
   }
+  /** @public For code that runs in each frame. */
   negSelf() {
     return this.neg(this);
   }
@@ -109,6 +114,7 @@ export class Vec2 implements XY {
   normalize(out = new Vec2()) {
     return this.div(this.mag() || 1, out);
   }
+  /** @public For code that runs in each frame. */
   normalizeSelf() {
     return this.normalize(this);
   }
@@ -136,6 +142,7 @@ export class Vec2 implements XY {
     const cos = Math.cos(radians);
     return out.setTo(this.x * cos - this.y * sin, this.x * sin + this.y * cos);
   }
+  /** @public For code that runs in each frame. */
   rotateSelf(radians: number) {
     return this.rotate(radians, this);
   }

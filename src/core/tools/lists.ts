@@ -1,14 +1,11 @@
-/**
- * Walking, copying and sorting lists and records.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Walking, copying and sorting lists and records. */
 
 const isPresent = (value: unknown) => value !== null && value !== undefined;
 
 /**
  * Visits the values that are present: number keys first and rising, then the others as they came. A visitor that
  * returns true ends the walk.
+ * @public For tables whose rows are visited with their ids.
  */
 export function forEachMap<Value>(
   map: Readonly<Record<string, Value>>,
@@ -17,10 +14,12 @@ export function forEachMap<Value>(
   for (const [key, value] of Object.entries(map)) if (isPresent(value) && visit(key, value) === true) return;
 }
 
+/** @public For tables that are shown page by page. */
 export function getObjSize(value: object | null | undefined) {
   return Array.isArray(value) ? value.length : Object.values(value ?? {}).filter(isPresent).length;
 }
 
+/** @public For what is sent or stored without its gaps. */
 export function clearNullValue(record: Record<string, unknown>) {
   for (const [key, value] of Object.entries(record)) if (!isPresent(value)) delete record[key];
 }
@@ -46,14 +45,16 @@ export function copyTo<Value extends object>(value: Value, into: object = Array.
   return Object.assign(into, value);
 }
 
+/** @public For links that carry several values. */
 export function serializeObject(value: unknown) {
   return JSON.stringify(value);
 }
+/** @public For links that carry several values. */
 export function deserializeObject(text: string, into: object): void {
   copyTo(JSON.parse(text), into);
 }
 
-/** Adds all items to the end of `into`. */
+/** Adds all items to the end of `into`. @public For lists that are drawn from several tables. */
 export function mergeArray<Item>(list: readonly Item[], into: Item[]) {
   for (const item of list) into.push(item);
 }
@@ -63,6 +64,7 @@ export function arrayCopy<Item>(from: readonly Item[], start: number, into: Item
   if (into.length < at + count) throw new Error('arrayCopy: dest out of bound');
   for (let index = 0; index < count; index += 1) into[at + index] = from[start + index]!;
 }
+/** @public For lists that begin with one value. */
 export function arrayFill<Item>(list: Item[], value: Item) {
   list.fill(value);
 }
@@ -71,16 +73,20 @@ export function arrayFill<Item>(list: Item[], value: Item) {
 export function getMax(numbers: readonly number[]) {
   return numbers.reduce((most, value) => Math.max(most, value), -Number.MAX_VALUE);
 }
-/** The index of the first largest number, or -1 for an empty list. */
+/** The index of the first largest number, or -1 for an empty list. @public For the best of several scores. */
 export function getMaxIndex(numbers: readonly number[]) {
   return numbers.indexOf(getMax(numbers));
 }
 
+/** @public For code that copies unknown values. */
 export function isValueType(value: unknown) {
   return ['number', 'boolean', 'string'].includes(typeof value);
 }
 
-/** Gives a sorted copy. "-name" sorts from high to low; a later field decides where the earlier ones are equal. */
+/**
+ * Gives a sorted copy. "-name" sorts from high to low; a later field decides where the earlier ones are equal.
+ * @public For lists that the player may sort.
+ */
 export function sortArrayByField<Row>(rows: readonly Row[], fields: string | readonly string[]): Row[] {
   const orders = [fields]
     .flat()

@@ -1,8 +1,4 @@
-/**
- * Finding and changing nodes, 2D or 3D, and what the pointer does to one.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Finding and changing nodes, 2D or 3D, and what the pointer does to one. */
 
 import type { XY } from '../../platform';
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';
@@ -43,18 +39,25 @@ export function setLayer(node: Sprite3D, layer: number) {
   for (const child of node.children) setLayer(child, layer);
 }
 
-/** Hangs a node on the first one of that name. False when there is none. */
+/**
+ * Hangs a node on the first one of that name. False when there is none.
+ * @public For code that finds an object by its node.
+ */
 export function link2Node(name: string, root: Sprite3D, child: Sprite3D) {
   const parent = findChild(root, name);
   parent?.addChild(child);
   if (parent) child.transform.localPosition = new Vector3();
   return !!parent;
 }
+/** @public For code that finds an object by its node. */
 export function unLink2Node(child: Sprite3D) {
   child.removeSelf();
 }
 
-/** The angle between two vectors in radians, or 0 when one is missing or has no length. */
+/**
+ * The angle between two vectors in radians, or 0 when one is missing or has no length.
+ * @public For things that point at each other.
+ */
 export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | null | undefined) {
   if (!one || !other) return 0;
   const lengths = one.mag() * other.mag();

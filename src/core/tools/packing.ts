@@ -1,8 +1,4 @@
-/**
- * Packing texts and bytes for storage. What one function writes, others read years later: the forms stay.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Packing texts and bytes for storage. What one function writes, others read years later: the forms stay. */
 import { fromBase64, fromUtf8, gzip, toBase64, toUtf8, unzip, zlib } from '../../platform';
 import { Logger } from '../Logger';
 
@@ -32,6 +28,7 @@ export function decompressFromBase64(text: string) {
   return fromUtf8(bytes);
 }
 
+/** @public For long lists of numbers in the record. */
 export function compressArr(bytes: Uint8Array) {
   return zlib(bytes);
 }
@@ -48,7 +45,10 @@ export function decompressArrToStr(bytes: Uint8Array) {
   return fromUtf8(plain ?? bytes);
 }
 
-/** In spite of its name this writes no Base64, but one character for each byte. */
+/**
+ * In spite of its name this writes no Base64, but one character for each byte.
+ * @public For files that are sent as a text.
+ */
 export function arrayBufferToBase64(bytes: Uint8Array) {
   return toByteText(bytes);
 }

@@ -1,8 +1,4 @@
-/**
- * Random picks from lists and tables.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Random picks from lists and tables. */
 import { Logger } from '../Logger';
 import { Mathf } from './Mathf';
 import { safeParseInt } from './texts';
@@ -29,7 +25,10 @@ export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & st
   return rows[Mathf.arrCircleRandom(weights as number[])] ?? null;
 }
 
-/** Draws a row by weight like `calcWheelTarget`, but from a map of rows whose weights may be fractions. */
+/**
+ * Draws a row by weight like `calcWheelTarget`, but from a map of rows whose weights may be fractions.
+ * @public For luck that must not repeat itself.
+ */
 export function RoundTableProbability<Row>(rows: Readonly<Record<string, Row>>, field: keyof Row): Row | null {
   const weightOf = (row: Row) => Number(row[field]);
   const list = Object.values(rows);

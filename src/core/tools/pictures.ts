@@ -1,8 +1,4 @@
-/**
- * Pixels and textures. Pixels are red, green, blue, alpha, row by row.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Pixels and textures. Pixels are red, green, blue, alpha, row by row. */
 import {
   type Bitmap,
   fromBase64,
@@ -24,18 +20,22 @@ export function getTex2dFromTex2d(texture: Texture2D, x: number, y: number, widt
   part.setPixels(getTexturePixels(texture, x, y, width, height));
   return part;
 }
+/** @public For a drawn picture that outlives its canvas. */
 export function createTextureFromRenderTexture(texture: RenderTexture) {
   return getTex2dFromTex2d(texture, 0, 0, texture.width, texture.height);
 }
 
-/** Turns a bitmap upside down. */
+/** Turns a bitmap upside down. @public For pictures that a channel wants upside down. */
 export function reverseBitmap(pixels: Uint8Array, width: number, height: number) {
   const reversed = new Uint8Array(pixels.length);
   const row = width * 4;
   for (let y = 0; y < height; y += 1) reversed.set(pixels.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
   return reversed;
 }
-/** Scales a bitmap down. It gives undefined when the bitmap would have to grow. */
+/**
+ * Scales a bitmap down. It gives undefined when the bitmap would have to grow.
+ * @public For pictures that a channel wants small.
+ */
 export function scaleBitmap(pixels: Uint8Array, width: number, height: number, newWidth: number, newHeight: number) {
   if (newWidth > width || newHeight > height) return undefined;
   const scaled = new Uint8Array(newWidth * newHeight * 4);
@@ -53,6 +53,7 @@ export function scaleBitmap(pixels: Uint8Array, width: number, height: number, n
 export function encodePixelsToBase64(pixels: Uint8Array, width: number, height: number, quality = 50) {
   return toBase64(zlib(toJpeg({ width, height, data: pixels }, quality)));
 }
+/** @public For pictures that are sent or stored. */
 export function encodeRenderTexture(texture: RenderTexture | null) {
   return texture && encodePixelsToBase64(texture.getPixels(), texture.width, texture.height, 100);
 }
@@ -71,14 +72,16 @@ export function decodeTexture(text: string, width = 576, height = 1024) {
   return texture;
 }
 
-/** Packs the pixels of a texture without any loss. */
+/** Packs the pixels of a texture without any loss. @public For pictures that are sent or stored. */
 export function encodeTexture(texture: Texture2D) {
   return toBase64(zlib(texture.getPixels()));
 }
 
+/** @public For patterns that are laid on cloth. */
 export function setTexture2dToRepeat(texture: Texture2D) {
   if (texture.wrapModeU !== 'repeat') setWrapMode(texture, 'repeat');
 }
+/** @public For patterns that are laid on cloth. */
 export function setTexture2dToNotRepeat(texture: Texture2D) {
   if (texture.wrapModeU === 'repeat') setWrapMode(texture, 'clamp');
 }

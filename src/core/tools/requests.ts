@@ -1,8 +1,4 @@
-/**
- * Requests over the network.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Requests over the network. */
 
 import { HttpRequest } from '../../platform';
 import { Timer } from '../Timer';
@@ -37,7 +33,7 @@ export function httpPost(options: PostRequest) {
   if (timeoutMillisecond) limit.start();
 }
 
-/** Reads the game's data file. */
+/** Reads the game's data file. @public For services outside the channel. */
 export function requestHttp(caller: object, complete: (text: string) => void, error: (reason: string) => void) {
   const request = new HttpRequest();
   request.timeout = 10_000;

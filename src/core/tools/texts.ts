@@ -1,8 +1,4 @@
-/**
- * Reading and writing texts: numbers, names, paths, colours.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Reading and writing texts: numbers, names, paths, colours. */
 import { host, md5, Vector4 } from '../../platform';
 
 /** The whole number at the start of the value's text. */
@@ -27,6 +23,7 @@ export function splitToNumber(text: string, separator: string): (number | null)[
 export function utf8Len(text: string) {
   return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);
 }
+/** @public For numbers of a fixed width. */
 export function formatNumber(value: number, fill: string, width: number) {
   return `${Math.floor(value)}`.padStart(width, fill);
 }
@@ -41,6 +38,7 @@ export function getPath(path: string) {
   return end > 0 ? path.slice(0, end + 1) : ';;';
 }
 
+/** @public For requests with a signature. */
 export function getMd5(text: string | null | undefined) {
   return md5(text ?? 'null');
 }
@@ -54,7 +52,7 @@ export function generateUUID() {
   });
 }
 
-/** Clears a bit of a value, if it is set. */
+/** Clears a bit of a value, if it is set. @public For flags that share one number. */
 export function bitSub(value: number, bit: number) {
   return value & bit ? value - bit : value;
 }

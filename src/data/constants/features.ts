@@ -1,8 +1,4 @@
-/**
- * Facts of single features that others need to know, too.
- *
- * @public Some stand here for features to come.
- */
+/** Facts of single features that others need to know, too. */
 import type { AnimationId, ContractIdx, PartId, QuestId, SuitId } from '../../contracts/rows';
 import { ROLEIDX_NAME_MAP } from './collectIds';
 
@@ -13,23 +9,37 @@ export const DANCE_ANSWER_ANIM_ID: AnimationId = 'jiaoweiwu-jiaoweiwu';
 
 // Whom a feature unlocks.
 export const DANCE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.JJW;
+/** @public For code that asks whether she is here. */
 export const CLASS_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QX;
+/** @public For code that asks whether he is here. */
 export const CLASS_UNLOCK_CONTRACT_IDX_KC = ROLEIDX_NAME_MAP.KC;
 export const SHOE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QYWJ;
 export const NINGHENG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.NH;
 export const SHOE_RUI_QIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.SZRQ;
 export const DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.AYDR;
+/** @public For code that asks whether she is here. */
 export const LAN_JIAO_WEI_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.LJW;
+/** @public For code that asks whether she is here. */
 export const RUAN_XIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.RX;
+/** @public For code that asks whether she is here. */
 export const TAN_ZHEN_ZHEN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.TZZ;
+/** @public For code that asks whether she is here. */
 export const ZHUO_YUN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.ZY;
+/** @public For code that asks whether she is here. */
 export const FASHION_SHOW_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.YKF;
+/** @public For code that asks whether she is here. */
 export const XIN_ZHUO_YUN_CONTRACT_IDX = ROLEIDX_NAME_MAP.XZY;
+/** @public For code that asks whether she is here. */
 export const PWJSB_CONTRACT_IDX = ROLEIDX_NAME_MAP.PWJSB;
 export const SMTTZZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.SMTTZZ;
+/** @public For code that asks whether she is here. */
 export const DCGZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.DCGZ;
-/** The same two characters have these ids as students of the classroom. */
+/**
+ * The same two characters have these ids as students of the classroom.
+ * @public For code that asks who comes to school.
+ */
 export const CLASS_UNLOCK_ROLE_ID = 10;
+/** @public For code that asks who comes to school. */
 export const CLASS_UNLOCK_ROLE_ID_KC = 5;
 
 /** Companion games, by their rows in `accompany_games_db`. */

@@ -75,6 +75,7 @@ export class mItem extends _mBase {
     return this.enoughItem(id, 1);
   }
 
+  /** @public For a screen that shows all she has. */
   getAllItemInBag(): Readonly<Record<ItemId, number>> {
     return this.items;
   }

@@ -198,7 +198,10 @@ export class mQuest extends _mBase {
     return rows.filter(([, row]) => row.type === type && (gid === undefined || row.gid === gid)).map(([id]) => id);
   }
 
-  /** Compares quests for `sort`: those whose reward waits come first, then those that run, and finished ones last. */
+  /**
+   * Compares quests for `sort`: those whose reward waits come first, then those that run, and finished ones last.
+   * @public For lists of quests.
+   */
   sort_quest_db_by_state(one: Row, other: Row) {
     return this.placeOf(one) - this.placeOf(other) || (one.order ?? 0) - (other.order ?? 0);
   }

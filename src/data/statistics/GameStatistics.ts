@@ -55,6 +55,7 @@ export class GameStatistics {
   static statisOnItemBought(id: string | number, count: number, value = 0) {
     GameStatistics.postUnlessGuided('itemBuy', id, Math.abs(count), value);
   }
+  /** @public For shops whose goods are counted one by one. */
   static statisOnBuyAction(one: string | number, two: string | number, three: string | number) {
     GameStatistics.postUnlessGuided('buyAction', one, two, three);
   }

@@ -9,13 +9,21 @@ export class DbExt {
   /** Style tags count from 1; 0 is none. */
   static getTag1 = (row: Row) => row.num0 ?? 0;
   static getTag2 = (row: Row) => row.num1 ?? 0;
-  /** The part's weight for each style tag; that of tag 1 stands at index 0. */
+  /**
+   * The part's weight for each style tag; that of tag 1 stands at index 0.
+   * @public For contests that judge by style.
+   */
   static getTagWeights = (row: Row) => row.it ?? [];
   /** The part's price in the customers' orders. */
   static getTgPrice = (row: Row) => row.num2 ?? 0;
+  /** @public For rows that lead to a screen. */
   static getJumpType = (row: Row) => row.num3 ?? 0;
+  /** @public For customers who bring events. */
   static getCustEventWeights = (row: Row) => row.it ?? [];
+  /** @public For rows that start a guide. */
   static getGuideId = (row: Row) => row.num1 ?? 0;
+  /** @public For rows that start a guide. */
   static getGuideParam = (row: Row) => row.num1 ?? 0;
+  /** @public For texts that say "he" or "she". */
   static isMan = (row: Row) => row.num2 === 1;
 }

@@ -1,8 +1,4 @@
-/**
- * Plain widgets for panels that are built in code.
- *
- * @public For developers' panels.
- */
+/** Plain widgets for panels that are built in code. */
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Button, CheckBox, Label, Slider, TabBar, TextInput } from '../../platform';
@@ -28,6 +24,7 @@ export function create_label(x = 0, y = 0, width?: number, fontSize = LABEL_SIZE
   return Object.assign(new Label(), { x, y, fontSize, color, ...(width && { width, wordWrap: true }) });
 }
 
+/** @public For a panel with words to tap. */
 export function create_click_label(
   text: string,
   x: number,

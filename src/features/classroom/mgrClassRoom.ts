@@ -294,6 +294,7 @@ export class mgrClassRoom extends _mgrBase {
   static getStandDatas(): (Student | null)[] {
     return this.standDatas;
   }
+  /** @public For a dot on the door to the corridor. */
   static hasStandRole(): boolean {
     return this.standDatas.some((student) => student !== null);
   }
@@ -399,6 +400,7 @@ export class mgrClassRoom extends _mgrBase {
     const { wxModelId, yxModelId } = level;
     return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
   }
+  /** @public For a room that shows her certificates. */
   static getJiangZhuangModelId(): ModelId | null {
     const level = this.earnedLevel;
     if (!level) Logger.log('当前角色没有对应的课堂角色，不显示奖状！！！');

@@ -33,7 +33,7 @@ export class mgrCollect extends _mgrBase {
 
   /** Where the candy-box game returns to. Anyone writes it. */
   static candyBoxType: ValueOf<typeof CANDY_BOX_RETURN> = CANDY_BOX_RETURN.hub;
-  /** For developers: suit lists show names. */
+  /** For developers: suit lists show names. @public For the developers' console. */
   static bCollectDev = false;
 
   static override onload() {}
@@ -103,6 +103,7 @@ export class mgrCollect extends _mgrBase {
   // How far the collections have come.
 
   static readonly getRoleCurrentAndNeedChipCount = chipsOfRole;
+  /** @public For a bar of a pet's chips. */
   static readonly getPetCurrentAndNeedChipCount = chipsOfPet;
   static readonly getRoleCollectProgress = progress.progressOfRoles;
   static readonly getSuitCollectProgress = progress.progressOfSuits;

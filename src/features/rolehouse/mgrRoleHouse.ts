@@ -64,6 +64,7 @@ class Houses extends _mgrBase {
   static getroleList(): [roleIds: string[], houseId: HouseScene] {
     return [this.roleIds, this.houseId];
   }
+  /** @public For whoever knows a resident and looks for her house. */
   static getHouseId(): HouseScene {
     return this.houseId;
   }
@@ -216,6 +217,7 @@ class Houses extends _mgrBase {
   static getRoleHouseEventStageCount(): number {
     return FileRecord.getData(SAVED.role_house_event_stage_count);
   }
+  /** @public For events that take several visits. */
   static addRoleHouseEventStageCount(count: number) {
     FileRecord.setData(SAVED.role_house_event_stage_count, this.getRoleHouseEventStageCount() + count);
   }

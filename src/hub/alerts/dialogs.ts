@@ -1,8 +1,4 @@
-/**
- * Texts and dialogs. The long dialogs also take their context as one object.
- *
- * @public All of this belongs to `mgrAlert`, which any feature may call.
- */
+/** Texts and dialogs. The long dialogs also take their context as one object. */
 
 import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
@@ -56,6 +52,7 @@ export function alertDialog(
   const dialog = typeof text === 'string' ? { desc: text, ...context } : text;
   openPanelLoading('PanelDialog', dialog, (created) => created || dialog?.cancel?.());
 }
+/** @public For a question with a picture. */
 export function alertImgDialog(
   text: string | ContextOf<'PanelImgDialog'>,
   title?: string,

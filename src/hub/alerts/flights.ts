@@ -1,8 +1,4 @@
-/**
- * Icons that fly to where the things are counted.
- *
- * @public All of this belongs to `mgrAlert`, which any feature may call.
- */
+/** Icons that fly to where the things are counted. */
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -73,7 +69,7 @@ export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   return playIconTo(start, count, icon, placeOf(landing.display), landing.scale);
 }
 
-/** Shows a count such as "+5" where something was won. */
+/** Shows a count such as "+5" where something was won. @public For a label that counts up. */
 export function playCoinCount(point: XY, count: number) {
   const label = _G.poolManager.get(CoinCount);
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(label);

@@ -1,8 +1,4 @@
-/**
- * Ways into another panel, and waiting for files.
- *
- * @public All of this belongs to `mgrAlert`, which any feature may call.
- */
+/** Ways into another panel, and waiting for files. */
 
 import type { ContextOf, PanelContexts, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
@@ -67,7 +63,7 @@ export function openCustLoading<Target extends PanelTarget>(
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
   mgrPanel.openPanel(loadingPanel, order satisfies PanelContexts['PanelGameLoading1'], false, opened ?? undefined);
 }
-/** Shows the loader's progress on a bar, then opens the panel. */
+/** Shows the loader's progress on a bar, then opens the panel. @public For a way with a loading screen of its own. */
 export function openSPELoading<Target extends PanelTarget>(
   loader: ResLoader,
   panel: Target,

@@ -129,11 +129,17 @@ export class mgrColorEggs extends _mgrBase {
     const panel = db.get_color_egg_db(id)?.jumpPanels?.[step];
     if (panel) mgrJumpPanel.jumpTo(panel);
   }
-  /** Takes on the deer's four eggs, unless that has been done. */
+  /**
+   * Takes on the deer's four eggs, unless that has been done.
+   * @public For a page of the deer that opens before its eggs.
+   */
   static initPetColorEgg() {
     if (this.isNew(ZUO_QI1)) for (const id of PET_EGGS) this.accept(id);
   }
-  /** So many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens. */
+  /**
+   * So many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens.
+   * @public For whatever hides a step of an egg.
+   */
   static onPetColorEggStepChange(questId: QuestId, stepIdx: number) {
     if (!this.isOpened(questId) || (stepIdx !== 1 && stepIdx !== 2)) return;
     if (stepIdx === 2) this.startTimer(questId);

@@ -66,6 +66,7 @@ export class mgrLevel extends _mgrBase {
     entry.index = index;
     this.saveData(progress);
   }
+  /** @public For screens that end a chapter. */
   static isEndStage(group = 0) {
     return this.getLastLevelData(group)?.bPass ?? false;
   }
@@ -80,6 +81,7 @@ export class mgrLevel extends _mgrBase {
   static isUnlock(index: number) {
     return models.mSwitch.check(db.get_level_db(index)?.switchId);
   }
+  /** @public For lists of chapters. */
   static isGroupUnlock(group = 0) {
     return this.isUnlock(this.getMinLevelIndex(group));
   }

@@ -23,9 +23,11 @@ export class mgrWordFilter extends _mgrBase {
     return this.badwords.reduce((clean, word) => clean.replaceAll(word, () => replacement), text);
   }
 
+  /** @public For names that may hold letters only. */
   static hasSymbol(text: string): boolean {
     return text.search(REP_NO_SYMBOL) >= 0;
   }
+  /** @public For names that may hold letters only. */
   static filterSymbol(text?: string): string {
     return text?.replace(REP_NO_SYMBOL, '') ?? '';
   }

@@ -155,6 +155,7 @@ export abstract class ShaderMaterial<Uniforms extends { [Name in keyof Uniforms]
   setDefine(name: string, on: boolean): void {
     this.shading.define(name, on);
   }
+  /** @public For effects that switch a part of a shader. */
   hasDefine(name: string): boolean {
     return this.shading.has(name);
   }

@@ -46,6 +46,7 @@ interface MiniGameRuntime {
 const runtimeOf = (name: string): MiniGameRuntime | undefined => Reflect.get(globalThis, name);
 
 export class Host extends EventDispatcher<HostEvents> {
+  /** @public For code that only an app needs. */
   get isNativeShell(): boolean {
     return native !== null;
   }

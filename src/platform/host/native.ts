@@ -48,7 +48,7 @@ declare global {
 
 export let native: NativeShell | null = globalThis.nativeShell ?? null;
 
-/** For tests: from now on the game runs in this shell. @internal */
+/** From now on the game runs in this shell. @internal @public For tests. */
 export function enterShell(shell: NativeShell | null): void {
   native = shell;
 }

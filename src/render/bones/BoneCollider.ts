@@ -22,6 +22,7 @@ export class BoneCollider extends Script3D {
     transform.getPosition(this.center);
     this.size = this.radius * transform.worldScale;
   }
+  /** @public For a body that grows. */
   SetScale(scale: number) {
     this.radius = this.preRadius * scale;
   }

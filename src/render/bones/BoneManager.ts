@@ -76,7 +76,10 @@ export class BoneManager extends Script3D {
     for (const bone of this.bones) bone.colliders = this.colliders;
     this.setGravity(this.part.gravity);
   }
-  /** Makes a node and the first child of each level below it swing, whatever their names. They join with the next `Refresh`. */
+  /**
+   * Makes a node and the first child of each level below it swing, whatever their names. They join with the next `Refresh`.
+   * @public For hair and skirts whose bones have other names.
+   */
   AddBoneFromRoot(root: Sprite3D) {
     for (let node: Sprite3D | undefined = root; node && node.name !== HAND; node = node.children[0]) {
       if (!node.getComponent(Bone)) node.addComponent(Bone);
@@ -140,6 +143,7 @@ export class BoneManager extends Script3D {
   setColliderHair(radius: number) {
     this.resize('PZH', radius);
   }
+  /** @public For a body that grows. */
   setColliderRidus(radius: number) {
     this.resize('', radius);
   }

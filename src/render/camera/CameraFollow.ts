@@ -65,7 +65,10 @@ export class CameraFollow extends Script3D<Camera> {
     this.newOffset = offset.clone();
   }
 
-  /** Lets the camera move from where it is now to its goal in `lerpValue` seconds. */
+  /**
+   * Lets the camera move from where it is now to its goal in `lerpValue` seconds.
+   * @public For a camera that jumps to another figure.
+   */
   setEaseMode(easing = (share: number) => share) {
     const { localRotationEuler: rotation, position } = this.owner.transform;
     this.ease = { easing, rotation, position, startTime: Timer.now };

@@ -35,6 +35,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.duration = seconds;
     return this;
   }
+  /** @public For a pose between two frames. */
   setDt(seconds: number) {
     this.dt = seconds;
     return this;

@@ -72,6 +72,7 @@ export class Model extends SpriteBase3D {
       if (withLayer) this.animator.addLayer('');
     });
   }
+  /** @public For effects that keep a model's pace. */
   getSpeed(): number | undefined {
     return this.animator?.speed;
   }
@@ -210,7 +211,7 @@ export class Model extends SpriteBase3D {
       if (isUnused) prefab.destroy();
     });
   }
-  /** Frees the file at once. False when it was used a moment ago. */
+  /** Frees the file at once. False when it was used a moment ago. @public For a device that runs out of memory. */
   static tryDestroyRes(modelId: ModelId): boolean {
     const row = db.get_model_db(modelId);
     if (!row) return false;

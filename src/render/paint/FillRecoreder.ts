@@ -37,7 +37,10 @@ export class FillRecoreder {
       for (let row = top; row < bottom; row += 1) this.visit(column, row);
     }
   }
-  /** Like `fill`, about a point of the picture from 0 to 1. The halves are still pixels. */
+  /**
+   * Like `fill`, about a point of the picture from 0 to 1. The halves are still pixels.
+   * @public For fills about a point of the picture.
+   */
   fillUV({ x, y }: XY, halfWidth: number, halfHeight: number) {
     this.fill(x * this.width, y * this.height, halfWidth, halfHeight);
   }

@@ -80,7 +80,10 @@ export class MeshPicker {
     }
     return uvOf(aim.mesh, nearest);
   }
-  /** The corner next to the ray, no farther than the tolerance; for meshes without bones in their own measure. */
+  /**
+   * The corner next to the ray, no farther than the tolerance; for meshes without bones in their own measure.
+   * @public For tools that take hold of a corner.
+   */
   static getMeshNearestVertInfo(
     node: Sprite3D,
     ray: Ray,

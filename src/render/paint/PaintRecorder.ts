@@ -58,12 +58,14 @@ export class PaintRecorder {
   recordRST(canvas: string, picture: string) {
     this.record('RST', canvas, picture);
   }
+  /** @public For paintings that are stored. */
   recordFTP(canvas: string, scratch: string, channels: XYZW) {
     this.record('FTP', canvas, scratch, numbers(channels));
   }
   recordCTP(canvas: string, scratch: string, channels: XYZW) {
     this.record('CTP', canvas, scratch, numbers(channels));
   }
+  /** @public For paintings that are stored. */
   recordDrawUv([u, v]: UV, brush: BrushId) {
     this.record('D', scaled(u), scaled(v), brush);
   }
@@ -71,12 +73,14 @@ export class PaintRecorder {
     this.record('SF', one, other);
     this.clearFrameDGMap();
   }
+  /** @public For paintings that are stored. */
   recordSwitchCavas(canvas: string) {
     this.record('SC', canvas);
   }
   recordSetMaterialTexture(slot: string, canvas: string) {
     this.record('SET', slot, canvas);
   }
+  /** @public For paintings that are stored. */
   recordCompound(paint: Paint, base: string, mask: string, ...channels: Channels) {
     this.record('DP', paint, base, mask, ...channels);
   }
@@ -84,7 +88,7 @@ export class PaintRecorder {
   recordDC(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
     this.record('DC', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
-  /** Like `recordDC`, with a picture as the mask. */
+  /** Like `recordDC`, with a picture as the mask. @public For paintings that are stored. */
   recordDC2(...[target, base, mask, paint, tilingOffset, ...others]: PictureRecord) {
     this.record('DC2', target, base, mask, paint, numbers(tilingOffset), ...others);
   }
@@ -114,7 +118,10 @@ export class PaintRecorder {
     this.frameDGMap.clear();
   }
 
-  /** The pictures that must load before the painting can be repeated. */
+  /**
+   * The pictures that must load before the painting can be repeated.
+   * @public For screens that load a painting before they show it.
+   */
   collectAllTextureRes(): Set<string> {
     return picturesOf(this.commands);
   }
@@ -126,7 +133,10 @@ export class PaintRecorder {
     this.replay = new PaintReplay(this.commands, brush, stampBrush, material);
     this.replay.start(owner, done);
   }
-  /** The canvas of that name, which then stays out of the pool. */
+  /**
+   * The canvas of that name, which then stays out of the pool.
+   * @public For whoever keeps a canvas longer than its painting.
+   */
   getCavasNotRevover(canvas: string): RenderTexture | null {
     return this.replay?.keep(canvas) ?? null;
   }

@@ -173,7 +173,10 @@ export class RenderMask {
     const uv = MeshPicker.pickUVInDistance(meshSprite, ray, TOLERANCE, [slot]);
     return uv && { x: uv.x * mask.width, y: uv.y * mask.height };
   }
-  /** Like `pickUVFromPicker`, but by drawing the model: it is slower and coarser, and finds only what is in sight. */
+  /**
+   * Like `pickUVFromPicker`, but by drawing the model: it is slower and coarser, and finds only what is in sight.
+   * @public For models without a mesh that can be read.
+   */
   pickUVFromCamera(): XY | null {
     if (!this.target) return null;
     const { model, material, mask } = this.target;

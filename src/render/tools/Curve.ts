@@ -26,7 +26,7 @@ export class Curve {
     const p3 = this.placeOf(segment + 2, inWorld);
     for (const axis of AXES) out[axis] = Curve.interpolate(way - segment, p0[axis], p1[axis], p2[axis], p3[axis]);
   }
-  /** The sum of the straight distances between the points. */
+  /** The sum of the straight distances between the points. @public For things that fly with one speed. */
   getLength(inWorld = false) {
     let length = 0;
     for (let index = 1; index < this.points.length; index += 1) {

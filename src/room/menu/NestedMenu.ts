@@ -26,7 +26,7 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
     this.children.push(child);
     return child;
   }
-  /** An index without a child changes nothing. */
+  /** An index without a child changes nothing. @public For menus that lose an entry while they are open. */
   removeAt(index: number) {
     const child = this.children[index];
     if (!child) return;

@@ -36,6 +36,7 @@ export class RoomBath extends RoomBase {
   get roomNode() {
     return this.child('RoomNode');
   }
+  /** @public For a game with the gems of the bath. */
   get gemstoneNode() {
     return this.child('gemstone');
   }

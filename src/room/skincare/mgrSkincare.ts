@@ -41,6 +41,7 @@ export class mgrSkincare extends _mgrBase {
   private static videoCount = 0;
   private static diamondCount = 0;
 
+  /** @public For a door to the skincare. */
   static checkPlayable(start: Done) {
     mgrAlert.alertDialog('是否开始护肤?', '提示', () => {
       start();
@@ -75,6 +76,7 @@ export class mgrSkincare extends _mgrBase {
     models.mItem.addItem(COUNTER.mood, gain);
     return gain;
   }
+  /** @public For screens that show the doll's mood. */
   static get isXinQingFull() {
     return models.mItem.getItemCount(COUNTER.mood) >= CONTENT_SHARE * (mgrGame.curRoleUpDb?.xinQingMax ?? 0);
   }
@@ -121,6 +123,7 @@ export class mgrSkincare extends _mgrBase {
   static getUseTimesCount() {
     return this.useTimesCount;
   }
+  /** @public For offers that end after so many ads. */
   static getVideoCount() {
     return this.videoCount;
   }
@@ -128,6 +131,7 @@ export class mgrSkincare extends _mgrBase {
     this.videoCount += 1;
     this.useTimesCount -= 1;
   }
+  /** @public For screens that show the price of a tool. */
   static getDiamond() {
     return this.diamondCount;
   }

@@ -105,7 +105,10 @@ export class mgrCinema extends _mgrBase {
     return { cinemaId, steps };
   }
 
-  /** Gives the steps that can be reached from this one, in the order of their numbers. */
+  /**
+   * Gives the steps that can be reached from this one, in the order of their numbers.
+   * @public For developers, who look for steps that no way reaches.
+   */
   static analyzeUsedStepDatas(cinema: CinemaData, beginStep: number): CinemaStep[] {
     const visited = new Set<number>();
     const visit = (step: number) => {

@@ -123,7 +123,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     if (this.context.bDevtest) this.showState();
   }
 
-  /** Plays another story in this screen. */
+  /** Plays another story in this screen. @public For a story that goes on in another one. */
   overrideCinema(cinemaId: CinemaId, beginStep?: number, questId?: QuestId) {
     Object.assign(this.context, { cinemaId, beginStep, questId, autoSkipToStep: undefined, cinemaData: undefined });
     this.player.restart();

@@ -1,8 +1,6 @@
 /**
  * The kinds of steps that guide scripts are made of. Each function makes a step; a step that does not say that it waits
  * lets the next one run in the same frame.
- *
- * @public For guides to come.
  */
 import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
 import type { MessageName, Messages } from '../../contracts/messages';
@@ -44,7 +42,7 @@ export function stop(): GuideStep {
 export function callFunc(call?: GuideStep | null): GuideStep {
   return (guide) => call?.(guide);
 }
-/** This is no step: it saves a script as done at once. */
+/** This is no step: it saves a script as done at once. @public For guides that end in several visits. */
 export function saveGuide(event: GuideEvent, index: number) {
   mgrGuide.saveGuideStep(event, index);
 }
@@ -122,7 +120,10 @@ export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height
     else guide.waitForMsg(key, ENDLESS, null, point);
   };
 }
-/** Moves the hole to the node and waits for the tap; mask and finger stay as they are. */
+/**
+ * Moves the hole to the node and waits for the tap; mask and finger stay as they are.
+ * @public For guides that must not be left.
+ */
 export function clickOnly(target: GuideTarget, width?: number, height?: number, offset?: XY): GuideStep {
   return withNode(target, (guide, node) => {
     showNode(guide, node, offset, width, height);
@@ -140,7 +141,7 @@ export function moveFingerTo(target: GuideTarget | XY): GuideStep {
   };
   return typeof target === 'string' ? withNode(target, point) : (guide) => point(guide, target);
 }
-/** Lets the finger slide between nodes or points, and does not wait. */
+/** Lets the finger slide between nodes or points, and does not wait. @public For guides to a drag. */
 export function moveFingerBetween(
   from: GuideTarget | XY,
   to: GuideTarget | XY,
@@ -167,7 +168,7 @@ export function hideMoveFinger(): GuideStep {
 export function setMaskVisible(isShown: boolean): GuideStep {
   return (guide) => guide.setMaskVisible(isShown);
 }
-/** The guide takes the taps in the hole. */
+/** The guide takes the taps in the hole. @public For guides that darken the whole screen. */
 export function showMaskAll(): GuideStep {
   return (guide) => guide.setMaskStyle(MaskStyle.All);
 }

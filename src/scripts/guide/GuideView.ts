@@ -232,7 +232,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.moveFinger.alpha = 0;
     tween(this.moveFinger, true).repeatForever(stroke).start();
   }
-  /** The sliding finger runs after a node. */
+  /** The sliding finger runs after a node. @public For guides with a node that moves. */
   followSprite(sprite: Sprite) {
     if (this.isDisposed) return;
     this.moveFinger.alpha = 1;
@@ -277,7 +277,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     if (picture) this.headSprite.loadImage(picture);
     this.headSprite.pos(x, y);
   }
-  /** Later bubbles stand so much lower. */
+  /** Later bubbles stand so much lower. @public For guides whose bubble hides a button. */
   setMsgNodeOffset(x: number, y: number) {
     this.msgNodeOffset = { x, y };
   }

@@ -116,6 +116,7 @@ export class mgrGuide extends _mgrBase {
     this.bindedGuideNode.set(key, node);
     this.sendMsgKey(key);
   }
+  /** @public For a node that stays when its guide is over. A destroyed one drops out by itself. */
   static unregisterGuideNode(key: GuideNode) {
     this.bindedGuideNode.delete(key);
   }

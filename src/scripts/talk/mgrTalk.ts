@@ -107,11 +107,11 @@ export class mgrTalk extends _mgrBase {
     }
     return speakers;
   }
-  /** The pictures of a talk's speakers. */
+  /** The pictures of a talk's speakers. @public For screens that load a talk ahead. */
   static getTalkResList(talkId: TalkId): string[] {
     return [...new Set(this.speakersOf(talkId).flatMap((roleId) => this.getSpeaker(roleId)?.image ?? []))];
   }
-  /** The first speaker of a talk who is not the player. */
+  /** The first speaker of a talk who is not the player. @public For screens that show who speaks. */
   static getTalkRoleId(talkId: TalkId): RoleId | null {
     return this.speakersOf(talkId).find((roleId) => roleId !== PLAYER) ?? null;
   }

@@ -258,9 +258,11 @@ export class PlayableDirector extends Sprite3D {
   getTrack<Track extends TrackBase>(type: ClassOf<Track>): Track[] {
     return this.trackList.filter((track): track is Track => track instanceof type);
   }
+  /** @public For films whose figures are cast by code. */
   getGenericBinding(trackName: string): Binding | null {
     return this.trackList.find(({ name }) => name === trackName)?.bindObject ?? null;
   }
+  /** @public For films whose figures are cast by code. */
   setGenericBinding(trackName: string, object: Binding | null) {
     for (const track of this.trackList) if (track.name === trackName) track.genericBinding(object);
   }
@@ -272,6 +274,7 @@ export class PlayableDirector extends Sprite3D {
   findChild(name: string): Sprite3D | null {
     return TimelineTools.findChild(this.timelineModel, name);
   }
+  /** @public For films with a thing that is not in their file. */
   addChildToRoot(node: Sprite3D) {
     this.timelineModel?.addChild(node);
   }

@@ -72,7 +72,10 @@ export class CVAdvItem {
     this.timeoutTimer?.stop();
   }
 
-  /** From now on all reports of the channel's module are ignored, and only the time-out can end the request. */
+  /**
+   * From now on all reports of the channel's module are ignored, and only the time-out can end the request.
+   * @public For the modules of channels.
+   */
   setLifeCycleLogAllCycle() {
     for (const step of REPORTED_STEPS) this.lifeCycleLog.add(step);
   }

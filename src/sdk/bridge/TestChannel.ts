@@ -39,6 +39,7 @@ const SUCCEEDING: readonly RequestName[] = [
 /**
  * For tests: plays the channel inside a native shell. It speaks to the game as an Android shell does, keeps all requests,
  * and lets the usual ones succeed. A test changes an answer with `answer` and speaks unasked with `say`.
+ * @public For a page without a channel.
  */
 export class TestChannel {
   /** Every request of the game, the oldest first. */

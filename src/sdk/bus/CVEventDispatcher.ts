@@ -41,6 +41,7 @@ export class CVEventDispatcher {
     this.allListeners.set(command, others);
   }
 
+  /** @public For the modules of channels. */
   removeListenersByType(command: Command) {
     this.allListeners.delete(command);
   }

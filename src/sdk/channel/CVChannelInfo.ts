@@ -90,7 +90,10 @@ export class CVChannelInfo {
   readonly facts: Facts = { ...UNKNOWN_CHANNEL };
   /** What only the statistics are told of the device. */
   readonly device = { equipmentModel: '', platformVersionMessage: '', osVersionMessage: '' };
-  /** These abilities stay inside the SDK. The game learns of a cloud storage from its online parameters. */
+  /**
+   * These abilities stay inside the SDK. The game learns of a cloud storage from its online parameters.
+   * @public For the modules of channels.
+   */
   isSupportColorSign = false;
   isSupportUserCloudStorage = false;
 

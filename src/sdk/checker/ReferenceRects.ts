@@ -35,6 +35,7 @@ export class ReferenceRects {
     this.nodeReferenceRects.delete(name);
   }
 
+  /** @public For developers, who check where ads lie. */
   hideAllReferenceRects() {
     for (const name of this.nodeReferenceRects.keys()) this.hideReferenceRect(name);
   }

@@ -58,10 +58,12 @@ export class CVCopManager {
     return safeParseFloat(this.get(key, otherwise), 0);
   }
 
+  /** @public For parameters that may be out of range. */
   getNumberValueInRange(key: string, otherwise: number, lowest: number, highest: number): number {
     return Mathf.clamp(this.getNumberValue(key, otherwise), lowest, highest);
   }
 
+  /** @public For parameters that come as a text. */
   getBooleanValue(key: string, otherwise = false): boolean {
     return Number(this.get(key, otherwise)) === 1;
   }

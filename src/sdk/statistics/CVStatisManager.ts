@@ -68,7 +68,7 @@ export class CVStatisManager {
     });
   }
 
-  /** The channel tells with this where the player came from. */
+  /** The channel tells with this where the player came from. @public For the modules of channels. */
   setGameStartSourceMsg(source: string) {
     this.gameStartSource = source;
   }
@@ -132,7 +132,10 @@ export class CVStatisManager {
     this.counters.count('pointEvent', values);
   }
 
-  /** Reports a visit to another game, if that game is watched. The id of its icon begins with its index. */
+  /**
+   * Reports a visit to another game, if that game is watched. The id of its icon begins with its index.
+   * @public For the modules of channels.
+   */
   reportJumpGame(values: readonly [string, string, string, string], targetIconId: string) {
     const config = CVConfig.getConfig();
     const [gameIndex = ''] = targetIconId.split('_');

@@ -23,20 +23,22 @@ function isFirstGeneration() {
 export class ChannelEvents {
   constructor(private readonly sdk: CVSdkManager) {}
 
+  /** @public For the modules of channels. */
   reportShare(outcome: keyof typeof SHARE_OUTCOMES, detail: Detail = 0) {
     this.report('open_share', [SHARE_OUTCOMES[outcome], detail], ['openShare', outcome, detail]);
   }
 
-  /** A friend has opened the game from a share. */
+  /** A friend has opened the game from a share. @public For the modules of channels. */
   reportShareClick(detail: Detail = '') {
     this.report('click_share', [detail, ''], ['clickShare', detail]);
   }
 
+  /** @public For the modules of channels. */
   reportAddSubcrible(detail: Detail = '') {
     this.report('add_subscrible', [detail, ''], ['addSubscrible', detail]);
   }
 
-  /** The player has opened the game from a subscribed message. */
+  /** The player has opened the game from a subscribed message. @public For the modules of channels. */
   reportSubcribleClick(detail: Detail = '') {
     this.report('click_subscrible', [detail, ''], ['clickSubscrible', detail]);
   }
@@ -45,12 +47,13 @@ export class ChannelEvents {
     this.report('open_cdk', [code, ''], ['openCdk', code]);
   }
 
-  /** `kind` is the type of the list that showed the other game. */
+  /** `kind` is the type of the list that showed the other game. @public For the modules of channels. */
   reportClickMoreGameIcon(kind: string, gameIndex: Detail = '') {
     const place = kind === 'single' || kind === 'reward' ? kind : 'list';
     this.reportClick(`click_more_game_icon_${place}`, gameIndex);
   }
 
+  /** @public For the modules of channels. */
   reportClickMoreGameButtonToChannelSystem() {
     this.reportClick('click_more_game_channel_system_button', '');
   }

@@ -1,4 +1,7 @@
-/** Gives 1 when the first of two versions such as "1.10.2" is the later one, -1 when the second is, and else 0. */
+/**
+ * Gives 1 when the first of two versions such as "1.10.2" is the later one, -1 when the second is, and else 0.
+ * @public For the modules of channels.
+ */
 export function compareVersion(one: string, other: string): number {
   const oneParts = one.split('.');
   const otherParts = other.split('.');

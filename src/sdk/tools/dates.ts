@@ -1,16 +1,13 @@
-/**
- * The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones.
- *
- * @public For the modules of channels.
- */
+/** The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones. */
 import { Timer } from '../../core/Timer';
 import { getMidnightTime } from '../../core/tools/dates';
 
-/** Gives the seconds since the last midnight. */
+/** Gives the seconds since the last midnight. @public For the modules of channels. */
 export function timeInDay() {
   return Timer.now - getMidnightTime(Timer.now);
 }
 
+/** @public For the modules of channels. */
 export function isOneMonth(one: number, other: number) {
   const monthOf = (seconds: number) => formatDate(new Date(seconds * 1000), 'yyyy-MM');
   return monthOf(one) === monthOf(other);

@@ -40,7 +40,10 @@ export function queryOf(data: Readonly<Record<string, unknown>>): string {
   return fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`).join('&');
 }
 
-/** Asks a server that wraps its JSON in a call. The answer is read as JSON and never run. */
+/**
+ * Asks a server that wraps its JSON in a call. The answer is read as JSON and never run.
+ * @public For the modules of channels.
+ */
 export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, { success, fail }: Outcomes<unknown>) {
   if (!url) throw new Error('参数不合法');
   const callback = `jsonp_${Mathf.random(CALLBACK_NUMBERS)}`;

@@ -20,7 +20,7 @@ export function compressUuid(uuid: string) {
   return digits.slice(0, PLAIN_UUID_DIGITS) + toBase64(bytes, true);
 }
 
-/** Undoes `compressUuid`. Any other text comes back as it is. */
+/** Undoes `compressUuid`. Any other text comes back as it is. @public For the modules of channels. */
 export function decompressUuid(text: string) {
   const bytes = text.length >= COMPRESSED_UUID_LENGTH && fromBase64(text.slice(PLAIN_UUID_DIGITS));
   if (!bytes) return text;
@@ -38,6 +38,7 @@ export function createRandomString(length = USUAL_LENGTH) {
   return Array.from({ length: length || USUAL_LENGTH }, drawSign).join('');
 }
 
+/** @public For the modules of channels. */
 export function createRandomOrderId() {
   return `${host.now()}${createRandomString(ORDER_SIGNS)}`;
 }

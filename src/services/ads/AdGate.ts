@@ -96,9 +96,11 @@ export class AdGate extends _mgrBase {
     this.kinds.embedded.enable = !!counts.native;
   }
 
+  /** @public For offers that depend on an ad's row. */
   static hasAdv(point: string) {
     return !!rowOf(point);
   }
+  /** @public For offers that depend on an ad's row. */
   static getAdvDb(point: AdPoint) {
     return rowOf(point);
   }

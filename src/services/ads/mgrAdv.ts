@@ -108,7 +108,7 @@ export class mgrAdv extends AdGate {
     this.panelNativeBanner = banner;
   }
 
-  /** From now on all ads count as watched. */
+  /** From now on all ads count as watched. @public For players who have paid for a game without ads. */
   static setNoAds() {
     FileRecord.setData(SAVED.KEY_NO_ADS, true);
   }

@@ -20,6 +20,7 @@ export const send = (command: RequestName, data?: object) => SDKBridge.sendToSdk
 export class ChannelRequests extends _mgrBase {
   // The player's account.
 
+  /** @public For channels with accounts. */
   static checkLoginState() {
     send('/c/userIsLogin');
   }
@@ -51,6 +52,7 @@ export class ChannelRequests extends _mgrBase {
   static get isUrlNotice() {
     return db.cop.url_notice !== '';
   }
+  /** @public For notices that are a page of the web. */
   static openUrlNotice() {
     if (this.isUrlNotice) this.openWebView(db.cop.url_notice);
   }
@@ -163,10 +165,14 @@ export class ChannelRequests extends _mgrBase {
   static createGameIcon(style: readonly object[]) {
     send('/c/createGameIcon', { style, count: style.length, userData: EMPTY_NOTE });
   }
+  /** @public For channels that draw icons over the game. */
   static controlGameIcon(type: string) {
     send('/c/gameIconHandler', { type, userData: EMPTY_NOTE });
   }
-  /** Passes a message to the ad module that one channel has of its own. */
+  /**
+   * Passes a message to the ad module that one channel has of its own.
+   * @public For the one channel that has a module for ads.
+   */
   static sendToAdModule(type: string, dataMsg: unknown) {
     send('/c/mpsdkAdHandler', { type, dataMsg });
   }

@@ -67,6 +67,7 @@ export class mgrSdk extends ChannelRequests {
   static isUserLogin = false;
   /** No channel changes these two. */
   static readonly isSupportJumpList = false;
+  /** @public For channels whose own switch silences the music. */
   static readonly isMusicEnable = false;
   /** The channel offers the shortcut by itself. */
   static isInstallShortcutHasPrompt = false;
@@ -195,6 +196,7 @@ export class mgrSdk extends ChannelRequests {
   static checkChannelFeedSubscribeStatus(scene: number, userData?: unknown) {
     this.ask('/c/checkChannelFeedSubscribeStatus', { scene, userData }, { status: this.feedSubscribeStatus });
   }
+  /** @public For a gift to those who keep the game. */
   static hasAddGameToMyFavorite() {
     return FileRecord.getData(SAVED.RecordAddGame);
   }

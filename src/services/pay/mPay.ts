@@ -31,7 +31,10 @@ export class mPay extends _mBase {
     const row = db.get_pay_db(payId);
     return !!row && models.mSwitch.check(row.switchId);
   }
-  /** Tells whether the bag holds the first of the goods' prices. Money is always enough. */
+  /**
+   * Tells whether the bag holds the first of the goods' prices. Money is always enough.
+   * @public For goods with a price in things.
+   */
   isCostEnough(payId: PayId) {
     const row = db.get_pay_db(payId);
     if (!row) return false;

@@ -45,6 +45,7 @@ export class mgrVideoRecorder extends _mgrBase {
   static get recordStatus(): Status {
     return this.status;
   }
+  /** @public For a screen with a recording light. */
   static getRecordStatus() {
     return this.status;
   }
@@ -54,7 +55,10 @@ export class mgrVideoRecorder extends _mgrBase {
     this.status = status;
     _G.sendMsg('VIDEO_RECORDER_STATUS_CHANGED', { status, originStatus });
   }
-  /** Gives the length of the running or the last recording, in seconds. */
+  /**
+   * Gives the length of the running or the last recording, in seconds.
+   * @public For a screen that tells how long a film is.
+   */
   static getLastRecordVideoTime() {
     return this.lastRecordVideoTime;
   }
@@ -94,9 +98,11 @@ export class mgrVideoRecorder extends _mgrBase {
   static stopRecordGameVideo() {
     if (this.isSupportRecord && this.status === RECORD_STATUS.RECORDING) mgrSdk.recordGameVideo('stop');
   }
+  /** @public For games with a pause. */
   static pauseRecordGameVideo() {
     if (this.isSupportRecord) mgrSdk.recordGameVideo('pause');
   }
+  /** @public For games with a pause. */
   static resumeRecordGameVideo() {
     if (this.isSupportRecord) mgrSdk.recordGameVideo('resume');
   }

@@ -10,6 +10,7 @@ export class UIRoot extends Script {
 
   readonly uiMinRate = UI_MIN_RATE;
   readonly canvasMinRate = CANVAS_MIN_RATE;
+  /** @public For screens that depend on the shape of the page. */
   readonly maxRate = MAX_RATE;
   private readonly layerNode: Sprite[] = [];
 

@@ -108,6 +108,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     if (sound) mgrSound.playSound(sound);
     else if (sound !== '') playUsualClick(ViewBase.m_buttonClickSoundName);
   }
+  /** @public For switches that are no `UIToggle`. */
   static playToggleClickSound(sound?: SoundId | null) {
     if (sound) mgrSound.playSound(sound);
     else playUsualClick(ViewBase.m_toggleClickSoundName);

@@ -62,6 +62,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   private totalCount = 0;
   private waitSign: LoadingWords | null = null;
 
+  /** @public For a list that turns with the screen. */
   setVerticle(vertical: boolean) {
     this.vertical = vertical;
     this.horizontal = !vertical;
@@ -92,7 +93,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     const { items } = this;
     if (items) for (const index of items.numbers) this.fill(items.at(index)!, index, force);
   }
-  /** Fills the item that shows this row, if one does. */
+  /** Fills the item that shows this row, if one does. @public For a change of one row. */
   updateItem(index: number) {
     const { items } = this;
     if (items?.numbers.includes(index) && index < this.totalCount) this.fill(items.at(index)!, index, true);
@@ -131,7 +132,10 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   foreachItems(visit: (item: Item | undefined) => boolean | void) {
     this.items?.things.some(({ item }) => visit(item) === true);
   }
-  /** Visits the items from the first shown row on, until one is not made yet or the visitor returns true. */
+  /**
+   * Visits the items from the first shown row on, until one is not made yet or the visitor returns true.
+   * @public For entries that appear one after the other.
+   */
   foreachItemsByOrder(visit: (item: Item) => boolean | void) {
     const { items } = this;
     items?.numbers.some((index) => {

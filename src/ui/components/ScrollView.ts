@@ -99,6 +99,7 @@ export class ScrollView extends Script {
     const { x, y } = this.content;
     return Object.assign(out, { x, y });
   }
+  /** @public For lists that begin in their middle. */
   setContentPosition({ x, y }: XY) {
     this.content.pos(x, y);
   }
@@ -171,6 +172,7 @@ export class ScrollView extends Script {
 
   // Scrolling by code. Shares run from 0, top or left, to 1; 0 seconds is at once.
 
+  /** @public For lists that are filled anew. */
   scrollToTop(seconds?: number, eased?: boolean) {
     this.scrollToShare(null, 0, seconds, eased);
   }
@@ -215,7 +217,7 @@ export class ScrollView extends Script {
   stopAutoScroll() {
     this.auto = null;
   }
-  /** Ends a drag as if the finger were lifted. */
+  /** Ends a drag as if the finger were lifted. @public For lists that a dialog covers. */
   stopScroll() {
     this.release();
   }

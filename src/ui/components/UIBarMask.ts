@@ -44,7 +44,7 @@ export class UIBarMask extends Script {
     if (done) motion.call(done);
     motion.start();
   }
-  /** Sets where a radial bar begins, in degrees: -90 is the top. */
+  /** Sets where a radial bar begins, in degrees: -90 is the top. @public For a bar that is a ring. */
   setStartAngle(degrees: number) {
     this.startAngle = degrees;
   }

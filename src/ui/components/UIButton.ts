@@ -9,6 +9,7 @@ const PULSE = 0.05;
 /** Makes its node a button: a press is answered by a short pulse, a release on the node sends `uibutton_click`. */
 export class UIButton extends Script {
   static readonly TRANSITION_SCALE = 'SCALE';
+  /** @public For view files: a button that does not move. */
   static readonly TRANSITION_NONE = 'NONE';
 
   // View files and code set the following fields.
@@ -52,7 +53,10 @@ export class UIButton extends Script {
     this.owner.gray = gray;
   }
 
-  /** A held button clicks no more until the pointer moves on it. */
+  /**
+   * A held button clicks no more until the pointer moves on it.
+   * @public For a button that becomes something to drag.
+   */
   stopTransition() {
     this.repeating = false;
   }

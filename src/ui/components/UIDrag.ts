@@ -46,9 +46,11 @@ export class UIDrag extends Script {
   get dragTarget() {
     return this.target ?? this.owner;
   }
+  /** @public For handles that move something else. */
   setDragTarget(target: Sprite) {
     this.target = target;
   }
+  /** @public For things that must stay in a frame. */
   setBoundary(max: XY, min: XY) {
     this.maxBoundary = max;
     this.minBoundary = min;
@@ -131,7 +133,7 @@ export class UIDrag extends Script {
     if (done) motion.call(done);
     motion.start();
   }
-  /** Moves the node a share of the way. */
+  /** Moves the node a share of the way. @public For things that follow the finger softly. */
   lerpTo(place: XY, ratio = 0.02) {
     const { dragTarget } = this;
     const { x, y } = this.inBoundary(new Vec2(dragTarget.x, dragTarget.y).lerp(place, ratio));

@@ -37,7 +37,7 @@ export class UIHVLayout extends Script {
     this.setDirty();
     return child;
   }
-  /** Visits the children until the visitor returns true. */
+  /** Visits the children until the visitor returns true. @public For rows whose children are asked one by one. */
   foreachChild(visit: (child: Sprite, index: number) => boolean | void) {
     this.owner.children.some((child, index) => visit(child, index) === true);
   }
@@ -59,7 +59,7 @@ export class UIHVLayout extends Script {
     this.dirty = true;
     timer.callLater(this, this.updateLayout);
   }
-  /** Lays out now what waits for the end of the frame. */
+  /** Lays out now what waits for the end of the frame. @public For code that measures a row at once. */
   updateIfDirty() {
     timer.runCallLater(this, this.updateLayout);
   }

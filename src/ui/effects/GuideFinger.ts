@@ -27,7 +27,7 @@ export class GuideFinger extends Sprite {
   hide() {
     this.visible = false;
   }
-  /** Lets the hand come from the left, for a button at the right edge. */
+  /** Lets the hand come from the left, for a button at the right edge. @public For a button at the right edge. */
   flipFinger() {
     this.clickFinger.setScale(-1, 1, 1);
   }

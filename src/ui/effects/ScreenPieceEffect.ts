@@ -44,7 +44,7 @@ export class ScreenPieceEffect extends Sprite {
   playEffect(done?: Done) {
     return this.crumble((column, row) => WAVE * (column + row), WAVE * (COLUMNS + ROWS), done);
   }
-  /** Crumbles in random order. */
+  /** Crumbles in random order. @public For a screen that crumbles without an order. */
   playEffectRnd(done?: Done) {
     return this.crumble(() => Math.random() * LONGEST_WAIT, LONGEST_WAIT, done);
   }

@@ -11,7 +11,10 @@ export class SpriteSheet extends Sprite {
   private textures: (Texture | null)[] = [];
   private curIndex = 0;
 
-  /** Loads the pictures from number `first` to `last`. "%d" in the pattern stands for the number. */
+  /**
+   * Loads the pictures from number `first` to `last`. "%d" in the pattern stands for the number.
+   * @public For pictures that are numbered.
+   */
   loadTextures(pattern: string, first: number, last: number) {
     if (first > last) return host.console.error('SpriteSheet size error.');
     this.textures = Array(last - first + 1).fill(null);

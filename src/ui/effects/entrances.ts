@@ -1,8 +1,4 @@
-/**
- * Nodes that come and go.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Nodes that come and go. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';
@@ -38,6 +34,7 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
 export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {
   for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);
 }
+/** @public For what shows for a moment. */
 export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
   if (!node) return;
   const larger = { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 };
@@ -47,7 +44,7 @@ export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done
     .start();
 }
 
-/** Lets a node spring up like jelly. With `float` it then floats up and down. */
+/** Lets a node spring up like jelly. With `float` it then floats up and down. @public For what calls for attention. */
 export function playAlert(node: Sprite, float = false) {
   Object.assign(node, PROP.SCALE0);
   const { quadOut } = Ease;

@@ -1,8 +1,4 @@
-/**
- * Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
@@ -45,7 +41,7 @@ function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
 /** Where a node stands, as seen from another one. */
 const placeIn = (parent: Sprite, node: Sprite) => parent.globalToLocal(getSelfGlobalPos(node));
 
-/** Lets a node jump from the place and size of one node to those of another. */
+/** Lets a node jump from the place and size of one node to those of another. @public For what lands on the screen. */
 export function playNodeScaleAndJump(
   node: Sprite,
   from: Sprite,
@@ -85,7 +81,10 @@ function showVeil() {
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(veil);
   tween(veil).to(0.3, PROP.ALPHA1).delay(1.3).to(0.2, PROP.ALPHA0).removeSelf().start();
 }
-/** Like `playElasticAndMove`, from the place of one node to that of another, in the given parent or on the stage. */
+/**
+ * Like `playElasticAndMove`, from the place of one node to that of another, in the given parent or on the stage.
+ * @public For what flies to its place.
+ */
 export function playNodeElasticAndMove(
   node: Sprite,
   from: Sprite,
@@ -103,6 +102,7 @@ export function playNodeElasticAndMove(
   playElasticAndMove(node, target, { x: scaleX, y: scaleY }, withMask, done);
 }
 
+/** @public For eggs that are found. */
 export function playColorEgg(node: Sprite, point: XY) {
   tween(node)
     .to(0.3, { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 }, OPTION.BACK_OUT)
@@ -119,6 +119,7 @@ export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done
     .call(done)
     .start();
 }
+/** @public For what flies to its place. */
 export function playScaleAndMoveTo(
   node: Sprite,
   { x, y }: XY,
@@ -143,7 +144,10 @@ export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Do
     .start();
 }
 
-/** Heights of a circular arc above its ends, or below its top, at each x up to the width. */
+/**
+ * Heights of a circular arc above its ends, or below its top, at each x up to the width.
+ * @public For what moves in a ring.
+ */
 export function getCircleConverter(rise: number, width: number, upward = true): (x: number) => number {
   const middle = width / 2;
   const radius = (rise ** 2 + middle ** 2) / (2 * rise);

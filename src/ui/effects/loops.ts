@@ -1,8 +1,4 @@
-/**
- * Nodes that call for attention, once or without end.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Nodes that call for attention, once or without end. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
@@ -15,6 +11,7 @@ export function removeBreathe(node: Sprite) {
   clearTween(node);
   Object.assign(node, PROP.SCALE1);
 }
+/** @public For what calls for attention once. */
 export function playBigSmallOnce(node: Sprite, small: number, big: number, seconds = 0.1) {
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }

@@ -1,8 +1,4 @@
-/**
- * Cameras and 3D nodes that move to other places. Places and turns are those in the parent.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Cameras and 3D nodes that move to other places. Places and turns are those in the parent. */
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -78,6 +74,7 @@ export function tweenTransform(
   moveTransform(node.transform, target.transform, seconds, easing, delay, done);
 }
 
+/** @public For models that move to a place. */
 export function tweenTransformVec3Prop(
   transform: Transform,
   name: VectorOf<Transform>,

@@ -5,9 +5,14 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { Image, Label, Sprite, stage } from '../../platform';
 import { step } from '../../platform/testing';
 import { UIHVLayout } from '../components/UIHVLayout';
-import { UiHelper } from '../helper/UiHelper';
 import { clearStage, startPanels } from '../testing';
+import { playStampEffect, playTextOneByOne } from './entrances';
+import { playBlackFlash } from './flashes';
+import { playBezierToBySpeed, playItemScaleAndJumpToEmpty } from './flights';
+import { playElasticAndMove, playScaleAndJump } from './jumps';
+import { playRotShake } from './loops';
 import { ReuseSprite } from './ReuseSprite';
+import { changeStars, setStars } from './stars';
 
 const done = vi.fn();
 let node: Sprite;
@@ -30,14 +35,14 @@ function length() {
 }
 
 test.each<[string, number, () => void]>([
-  ['a near jump', 0.5, () => UiHelper.playScaleAndJump(node, { x: 50, y: 0 }, 1, 1, 1, done)],
-  ['a far jump', 0.85, () => UiHelper.playScaleAndJump(node, { x: 450, y: 0 }, 1, 1, 1, done)],
-  ['the farthest jump', 1.2, () => UiHelper.playScaleAndJump(node, { x: 0, y: 1000 }, 1, 1, 1, done)],
-  ['a flight', 2, () => UiHelper.playBezierToBySpeed('res/a.png', { x: 0, y: 0 }, { x: 0, y: 1000 }, 0, 1, done)],
-  ['a shake', 1.03, () => UiHelper.playRotShake(node, 1, done)],
-  ['black', 0.3, () => UiHelper.playBlackFlash(0.1, done)],
-  ['a stamp', 0.7, () => UiHelper.playStampEffect(node, done, 0.5)],
-  ['a glide', 1.8, () => UiHelper.playElasticAndMove(node, { x: 9, y: 9 }, { x: -1, y: 1 }, false, done)],
+  ['a near jump', 0.5, () => playScaleAndJump(node, { x: 50, y: 0 }, 1, 1, 1, done)],
+  ['a far jump', 0.85, () => playScaleAndJump(node, { x: 450, y: 0 }, 1, 1, 1, done)],
+  ['the farthest jump', 1.2, () => playScaleAndJump(node, { x: 0, y: 1000 }, 1, 1, 1, done)],
+  ['a flight', 2, () => playBezierToBySpeed('res/a.png', { x: 0, y: 0 }, { x: 0, y: 1000 }, 0, 1, done)],
+  ['a shake', 1.03, () => playRotShake(node, 1, done)],
+  ['black', 0.3, () => playBlackFlash(0.1, done)],
+  ['a stamp', 0.7, () => playStampEffect(node, done, 0.5)],
+  ['a glide', 1.8, () => playElasticAndMove(node, { x: 9, y: 9 }, { x: -1, y: 1 }, false, done)],
 ])('%s takes %f s', (_name, seconds, play) => {
   node.rotation = 7;
   play();
@@ -47,9 +52,9 @@ test.each<[string, number, () => void]>([
 
 test('text is typed sign by sign', () => {
   const label = stage.addChild(new Label());
-  UiHelper.playTextOneByOne(label, '', done);
+  playTextOneByOne(label, '', done);
   expect(done).toHaveBeenCalledTimes(1);
-  UiHelper.playTextOneByOne(label, '你好呀', done);
+  playTextOneByOne(label, '你好呀', done);
   const shown = [0.05, 0.1, 0.1, 0.1].map((seconds) => {
     step(seconds);
     return label.text;
@@ -62,8 +67,8 @@ describe('flying pictures', () => {
   const tip = () => mgrPanel.getLayerNode(3).children as readonly ReuseSprite[];
 
   test('an item flies from place to place and back into the pool', () => {
-    UiHelper.playItemScaleAndJumpToEmpty('1001', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
-    UiHelper.playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
+    playItemScaleAndJumpToEmpty('1001', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
+    playItemScaleAndJumpToEmpty('77', { x: 10, y: 20 }, { x: 200, y: 20 }, null, done);
     const [flying, ...others] = tip();
     expect([others, flying!.x]).toEqual([[], 10]);
     length();
@@ -85,9 +90,9 @@ describe('stars', () => {
   });
 
   test('show how many there are, one after the other if asked to', () => {
-    UiHelper.setStars(row, 3, 5);
+    setStars(row, 3, 5);
     expect(seen()).toEqual([1, 1, 1, '-', '-']);
-    UiHelper.setStars(row, 2, 5, true, 0.5);
+    setStars(row, 2, 5, true, 0.5);
     step(0.55);
     const [first, second] = seen();
     expect(first).toBeGreaterThan(0);
@@ -97,22 +102,22 @@ describe('stars', () => {
     expect(row.node.children.slice(0, 2).map(({ x }) => x)).toEqual([-30, 0]);
   });
   test('come from the first and go from the last, and the row closes up', () => {
-    UiHelper.setStars(row, 3, 5);
-    UiHelper.changeStars(row, 1, 5);
+    setStars(row, 3, 5);
+    changeStars(row, 1, 5);
     step(0.1);
     expect(seen().slice(0, 2)).toEqual([1, 1]);
     expect(seen()[2]).not.toBe(1);
     step(0.6);
     expect(seen()).toEqual([1, '-', '-', '-', '-']);
     expect(row.node.children[0]!.x).toBeCloseTo(-15);
-    UiHelper.changeStars(row, 2, 5);
+    changeStars(row, 2, 5);
     step(0.6);
     expect(seen()).toEqual([1, 1, '-', '-', '-']);
     expect(row.node.children.slice(0, 2).map(({ x }) => Math.round(x))).toEqual([-30, 0]);
   });
   test('more than the row has are an error', () => {
     const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
-    UiHelper.setStars(row, 1, 6);
+    setStars(row, 1, 6);
     expect(error.mock.calls).toEqual([['UIHelper.setStars error: max > numChildren.']]);
     expect(seen()).toEqual([1, 1, 1, 1, 1]);
   });

@@ -45,7 +45,7 @@ export function setLogoImage(picture: Sprite, _title?: string) {
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 
-/** How long ago a time in milliseconds was; a date after a day. */
+/** How long ago a time in milliseconds was; a date after a day. @public For labels that count down. */
 export function formatLastTime(time: number) {
   const seconds = (host.now() - time) / 1000;
   if (seconds > 24 * HOUR) return formatDate(time);

@@ -1,8 +1,4 @@
-/**
- * What nodes hold, 2D and 3D: scripts, meshes, particles.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** What nodes hold, 2D and 3D: scripts, meshes, particles. */
 import { getChild } from '../../core/tools/nodes';
 import {
   type ClassOf,
@@ -18,7 +14,10 @@ import {
 } from '../../platform';
 import { UIButton } from '../components/UIButton';
 
-/** A component of the node itself, or of the node at the end of a path of names. */
+/**
+ * A component of the node itself, or of the node at the end of a path of names.
+ * @public For scripts of nodes that no field holds.
+ */
 export function getChildComponent<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
   path: string | null | undefined,
@@ -49,7 +48,10 @@ export function findAllSkinnedMeshRenderers(node: Sprite3D, out?: SkinnedMeshRen
   return getComponentsInChildren(node, SkinnedMeshRenderer, out ?? [], deep);
 }
 
-/** The node that has the mesh: this one or, with `deep`, the first one below it. */
+/**
+ * The node that has the mesh: this one or, with `deep`, the first one below it.
+ * @public For models whose mesh lies somewhere below.
+ */
 export function findMeshSprite(node: Sprite3D | null | undefined, deep = false) {
   return findWith(node, MeshRenderer, deep);
 }
@@ -81,11 +83,15 @@ export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSyste
 
 /** The names of an object's vector properties. */
 export type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
-/** Sets a vector of a transform. The transform only notices a change when the vector is assigned. */
+/**
+ * Sets a vector of a transform. The transform only notices a change when the vector is assigned.
+ * @public For models that are placed by a table.
+ */
 export function setTransformVec3Prop(transform: Transform, name: VectorOf<Transform>, x: number, y: number, z: number) {
   transform[name] = transform[name].setTo(x, y, z);
 }
 
+/** @public For a button that stays pressed. */
 export function setButtonToNormal(node: Sprite) {
   const button = node.getComponent(UIButton);
   if (button) button.interactable = true;

@@ -87,7 +87,10 @@ function copyFields<Node, Copy extends Node>(node: Node, copy: Copy, names: read
   return copy;
 }
 
-/** Scales the node down until neither side is longer. A picture that still loads is waited for. */
+/**
+ * Scales the node down until neither side is longer. A picture that still loads is waited for.
+ * @public For pictures of any size in one frame.
+ */
 export function clampSpriteSize(node: Sprite, longest: number) {
   const clamp = ({ width, height }: { width: number; height: number }) => {
     const side = Math.max(width, height);

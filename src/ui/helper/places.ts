@@ -1,8 +1,4 @@
-/**
- * Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point.
- *
- * @public Any feature may need these tools; some still wait for the first.
- */
+/** Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point. */
 import { _G } from '../../core/_G';
 import { type Camera, Ray, type Sprite, stage, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 
@@ -36,6 +32,7 @@ export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent:
 /** Whether the node is on the stage, and neither it nor anything above it is hidden. */
 export const isShown = (node: Sprite | null): boolean => !!node?.visible && (node === stage || isShown(node.parent));
 
+/** @public For tools that hang at the finger. */
 export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
   if (!node.parent) return;
   const { x, y } = node.parent.globalToLocal(new Vector2(stage.mouseX + offsetX, stage.mouseY + offsetY));
@@ -71,7 +68,10 @@ export function calcRecursiveScale(node: Sprite): number {
   return node.scaleX * (node.parent ? calcRecursiveScale(node.parent) : 1);
 }
 
-/** Pins nodes of a panel that fills the canvas to the edges of the fitted area. */
+/**
+ * Pins nodes of a panel that fills the canvas to the edges of the fitted area.
+ * @public For nodes that turn about another point.
+ */
 export function resetAnchor(top?: Sprite | null, left?: Sprite | null, bottom?: Sprite | null, right?: Sprite | null) {
   if (top) top.y = _G.top;
   if (left) left.x = _G.left;

@@ -104,7 +104,7 @@ export function addUIToggleClick(node: Sprite, call: (isOn: boolean) => void, so
 export function registerTouchEvent(node: Sprite, down?: Touched, move?: Touched, up?: Touched, out?: Touched) {
   registerTouchEventSimple(node, toucher, down, move, up, out);
 }
-/** Takes away what `registerTouchEvent` has added. */
+/** Takes away what `registerTouchEvent` has added. @public For a node that is no longer touched. */
 export function unregisterTouchEvent(node: Sprite) {
   node.offCaller(toucher);
 }

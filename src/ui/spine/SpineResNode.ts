@@ -73,6 +73,7 @@ export class SpineResNode extends Sprite {
       armature.playbackRate = rate;
     });
   }
+  /** @public For figures that keep another one's pace. */
   getTimeScale() {
     return this.player?.armature.playbackRate;
   }

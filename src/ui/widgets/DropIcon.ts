@@ -30,7 +30,10 @@ export class DropIcon extends Sprite {
     this.picture.skin = picture;
     return this;
   }
-  /** Names an item that the player gets when the icon goes back to its pool. */
+  /**
+   * Names an item that the player gets when the icon goes back to its pool.
+   * @public For games that drop what she wins.
+   */
   setAutoAddItem(itemId: ItemId, count: number, reason?: number) {
     this.carried = { itemId, count, reason };
   }
@@ -50,7 +53,7 @@ export class DropIcon extends Sprite {
       .start();
   }
 
-  /** Drops down beside its place, bounces, and jumps on with a trail. */
+  /** Drops down beside its place, bounces, and jumps on with a trail. @public For games that drop what she wins. */
   jumpOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN, randomDelay = false) {
     Object.assign(this, scaleTo(1.5 * scale), { x: from.x, y: from.y });
     this.drop({ x: from.x + beside(), y: from.y + Mathf.random(10, 150) })
@@ -63,7 +66,10 @@ export class DropIcon extends Sprite {
       .start();
   }
 
-  /** Drops down beside a place and waits for a tap, which may come by itself after `autoClick` seconds. */
+  /**
+   * Drops down beside a place and waits for a tap, which may come by itself after `autoClick` seconds.
+   * @public For games that drop what she wins.
+   */
   playJumpFrom(
     x: number,
     y: number,
@@ -100,6 +106,7 @@ export class DropIcon extends Sprite {
     this.picture.y = stands ? this.picture.height / 2 : 0;
   }
 
+  /** @public For games that drop what she wins. */
   playFlyTo(x: number, y: number) {
     tween<Sprite>(this, true)
       .then(jumpTo(0.6, x, y, 50, 1))
@@ -107,7 +114,7 @@ export class DropIcon extends Sprite {
       .call(() => this.putBack())
       .start();
   }
-  /** Hops where it stands, again and again. */
+  /** Hops where it stands, again and again. @public For games that drop what she wins. */
   playHappyJump() {
     const { x, y } = this;
     tween<Sprite>(this)

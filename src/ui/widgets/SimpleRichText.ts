@@ -11,6 +11,7 @@ interface Piece {
 
 /** A text in several looks: "<color:#ff1e86 fontSize:18>12</>". Each stretch stays on one line. */
 export class SimpleRichText extends Sprite {
+  /** @public For texts that change while they show. */
   static readonly parseRich = tagStretches;
 
   // The look of stretches whose tags say nothing else.
@@ -47,11 +48,13 @@ export class SimpleRichText extends Sprite {
     if (later) timer.callLater(this, this.build);
     return this;
   }
+  /** @public For texts that change while they show. */
   clearText() {
     this._text = '';
     this.recoverAll();
     return this;
   }
+  /** @public For texts with room between their lines. */
   setLineHeight(height: number) {
     this.lineHeight = height;
     return this;

@@ -7,6 +7,7 @@ const TICK = 0.5;
 
 /** Keeps the red dot of a button, its child "tip", shown and wobbling while a function says that something waits there. */
 export class UITip {
+  /** @public For a tip that calls for attention once more. */
   static readonly playTipAnim = playTipRot;
 
   destroyed = false;
@@ -30,6 +31,7 @@ export class UITip {
     }
   }
 
+  /** @public For a tip whose question changes. */
   setChecker(checker: () => number, period = 0) {
     this.m_checker = checker;
     this.m_updateTime = period;

@@ -19,6 +19,7 @@ export class MouseInertiaCalculator {
   get totalDeltaX() {
     return this.last.x - this.pressed.x;
   }
+  /** @public For lists that run up and down. */
   get totalDeltaY() {
     return this.last.y - this.pressed.y;
   }

@@ -3,7 +3,10 @@ import { IntervalAction } from '../IntervalAction';
 import { ENDLESS } from '../step';
 import { FOLLOW_STEP } from './Follow2D';
 
-/** Runs after another 3D node. Without a duration it does so until it is removed. */
+/**
+ * Runs after another 3D node. Without a duration it does so until it is removed.
+ * @public For models that follow another one.
+ */
 export class Follow3D extends IntervalAction<Sprite3D> {
   constructor(
     duration: number,

@@ -58,6 +58,7 @@ export class GameRemoteRouter {
   sendMsgToServer(message: SaveRequest) {
     this.seasion.write(message);
   }
+  /** @public For an editor outside the page. */
   registerRouter(route: string, handler: Handler) {
     this.handlers.set(route, handler);
   }

@@ -19,6 +19,7 @@ export class mgrEgg extends _mgrBase {
   static get isEggDiamond(): boolean {
     return this.eggCount < db.cop.egg_diamond_count;
   }
+  /** @public For a door to the eggs. */
   static get isEggEnable(): boolean {
     return this.eggCount < db.cop.egg_count_max;
   }

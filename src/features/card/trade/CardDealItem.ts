@@ -46,6 +46,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     const { bCardSelect, bDealSelect, bDealUsed } = this.context;
     return !bCardSelect && !bDealSelect && !bDealUsed;
   }
+  /** @public For whoever is handed a card of the list. */
   getCardId() {
     return this.cardId;
   }

@@ -84,7 +84,7 @@ export class mgrPet extends _mgrBase {
     FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
   }
 
-  /** Does nothing; it is called when the character changes. */
+  /** Does nothing; it is called when the character changes. @public For pets whose quests depend on her doll. */
   static checkQuestState(_idx: ContractIdx) {}
 }
 

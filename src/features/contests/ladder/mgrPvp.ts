@@ -101,6 +101,7 @@ export class mgrPvp extends _mgrBase {
   static calcRealDuamwei(stars: number) {
     return realRankOf(stars);
   }
+  /** @public For screens that show a rival's rank. */
   static calcGameDuamwei(stars: number) {
     return gameRankOf(stars);
   }

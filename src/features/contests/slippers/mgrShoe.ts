@@ -123,21 +123,27 @@ export class mgrShoe extends _mgrBase {
 
   // The same for each character by her name.
 
+  /** @public For games that give a piece of the suit. */
   static randomAddWanJunPiece() {
     return this.randomAddPiece(SHOE_TYPE.WAN_JUN);
   }
+  /** @public For games that give a piece of the suit. */
   static randomAddRuiQiaoPiece() {
     return this.randomAddPiece(SHOE_TYPE.RUI_QIAO);
   }
+  /** @public For games that give a piece of the suit. */
   static randomAddShaoNvQiongQuPiece() {
     return this.randomAddPiece(SHOE_TYPE.SHAO_NV_QIONG_QU);
   }
+  /** @public For screens that show the pieces one by one. */
   static checkWanJunPieceUnlock(piece?: number | null) {
     return this.checkPieceUnlock(SHOE_TYPE.WAN_JUN, piece);
   }
+  /** @public For screens that show the pieces one by one. */
   static checkRuiQiaoPieceUnlock(piece?: number | null) {
     return this.checkPieceUnlock(SHOE_TYPE.RUI_QIAO, piece);
   }
+  /** @public For screens that show the pieces one by one. */
   static checkShaoNvQiongQuPieceUnlock(piece?: number | null) {
     return this.checkPieceUnlock(SHOE_TYPE.SHAO_NV_QIONG_QU, piece);
   }
@@ -145,12 +151,15 @@ export class mgrShoe extends _mgrBase {
     const { list, total } = this.boards[type];
     return this.shoeData[list].slice(0, total).filter((isWon) => isWon).length;
   }
+  /** @public For screens that show how far a suit is. */
   static getPieceCount() {
     return this.countPieces(SHOE_TYPE.WAN_JUN);
   }
+  /** @public For screens that show how far a suit is. */
   static getPieceRuiQiaoCount() {
     return this.countPieces(SHOE_TYPE.RUI_QIAO);
   }
+  /** @public For screens that show how far a suit is. */
   static getPieceShaoNvQiongQuCount() {
     return this.countPieces(SHOE_TYPE.SHAO_NV_QIONG_QU);
   }

@@ -278,7 +278,7 @@ export class mgrDIY extends _mgrBase {
     const design = this.tempPaintDatasNew[partId];
     return design ? createPaintedModel(design, owner) : null;
   }
-  /** One of the player's garments as a customer wishes for it. */
+  /** One of the player's garments as a customer wishes for it. @public For customers who know her garments. */
   static createPreviewDIYPartModel(styleId: number, owner: Sprite): GModel | null {
     const garment = randomOne(garments().filter(({ id }) => this.isPartUnlocked(id)));
     const style = db.get_make_clothes_style_db(styleId);

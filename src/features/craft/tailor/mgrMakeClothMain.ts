@@ -88,7 +88,10 @@ export class mgrMakeClothMain extends _mgrBase {
     const idx = randomOne(this.allCustomerIds);
     return idx === null ? null : this.letIn(idx);
   }
-  /** Draws a customer of the first or of the second list, but never the one who has just left. */
+  /**
+   * Draws a customer of the first or of the second list, but never the one who has just left.
+   * @public For a shop whose customers don't follow the levels.
+   */
   static randomCustomer(isSecondList: boolean): ContractIdx | null {
     const { customerType = [] } = db.get_make_clothes_customer_db(this.curRoleId) ?? {};
     const type = isSecondList ? 2 : 1;
@@ -109,7 +112,7 @@ export class mgrMakeClothMain extends _mgrBase {
     this.setlastRandomedCustomerId(idx, false);
     return idx;
   }
-  /** Somebody who has been here in this run. */
+  /** Somebody who has been here in this run. @public For a shop whose customers don't follow the levels. */
   static getNomalRoleId(): ContractIdx {
     return randomOne(this.allEndCustomerIds) ?? FALLBACK_ROLE;
   }
@@ -118,6 +121,7 @@ export class mgrMakeClothMain extends _mgrBase {
     this.lastRandomedCustomerId = idx;
     if (notify) _G.sendMsg('SET_LAST_ROLEID');
   }
+  /** @public For a shop whose customers don't follow the levels. */
   static getlastRandomedCustomerId() {
     return this.lastRandomedCustomerId;
   }
@@ -167,6 +171,7 @@ export class mgrMakeClothMain extends _mgrBase {
     else Logger.error('make_clothes_style_db table error');
     return style;
   }
+  /** @public For screens that tell how far the shop is. */
   static getCurLevelId() {
     return this.curLevelId;
   }
@@ -179,7 +184,10 @@ export class mgrMakeClothMain extends _mgrBase {
     this.saveRecord();
     return { minReward, items: [...itemsId], amounts: [...amounts] };
   }
-  /** Goes through the ordered levels first, and then from one random level to another. */
+  /**
+   * Goes through the ordered levels first, and then from one random level to another.
+   * @public For whatever ends an order.
+   */
   static addCurLevel() {
     const place = this.orderedLevelIds.indexOf(this.curLevelId);
     const next = place < 0 ? undefined : this.orderedLevelIds[place + 1];
@@ -190,19 +198,21 @@ export class mgrMakeClothMain extends _mgrBase {
   static randomLevel() {
     this.curLevelId = randomOne(this.randomLevelIds) ?? this.curLevelId;
   }
-  /** One character pays with a gift. */
+  /** One character pays with a gift. @public For screens that show a customer's gift ahead. */
   static getRoleReward(idx: ContractIdx): GarmentReward | undefined {
     if (idx !== GIFT.role) return undefined;
     const [gift] = models.mDrop.makeDrop(GIFT.drop);
     if (!gift) return undefined;
     return { minReward: GIFT.minReward, items: [CURRENCY.coin, gift.itemId], amounts: [GIFT.coins, gift.count] };
   }
+  /** @public For orders that go on after a restart. */
   static getCurGameResMakeClothId() {
     return 0;
   }
 
   // The characters who were tried on for an ad during this visit to the wardrobe.
 
+  /** @public For lists of the characters that an ad has brought. */
   static getAdvSus(): readonly ContractIdx[] {
     return this.advSusIndexs;
   }
@@ -218,9 +228,11 @@ export class mgrMakeClothMain extends _mgrBase {
 
   // Counters.
 
+  /** @public For what comes at her first visits only. */
   static getInMakeClothCount() {
     return this.inMakeClothCount;
   }
+  /** @public For what comes at her first visits only. */
   static setInMakeClothCount(count: number) {
     this.inMakeClothCount = count;
     FileRecord.setData(SAVED.inMakeClothCount, count);

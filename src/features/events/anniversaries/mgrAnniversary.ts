@@ -106,6 +106,7 @@ export class mgrAnniversary extends ReviewManager {
   static isResidualReward(day: number) {
     return this.getDayRewards(day).length > 0;
   }
+  /** @public For a dot on the door to the gifts. */
   static isSignOnlineRewardAll() {
     return Object.values(db.get_anniversary_online_db_map()).every(({ id }) => !this.isResidualReward(id));
   }

@@ -9,7 +9,7 @@ import { SAVED } from './saved';
 
 /** A gift for who starts the game from the channel's side bar. The channel tells when that has happened. */
 export class mgrLaunchReward extends _mgrBase {
-  /** The gift is taken once, not each day. */
+  /** The gift is taken once, not each day. @public For channels that ask how often the gift comes. */
   static readonly LaunchRewardType = LAUNCH_REWARD_TYPE.ONCE;
   private static data: Saved<typeof SAVED.mgrLaunchReward>;
 

@@ -49,6 +49,7 @@ export class mgrCp extends _mgrBase {
     _G.sendMsg('MANICURE_HEART_CHANGE', { bAdd: true });
     this.saveData();
   }
+  /** @public For the developers' console. */
   static resetTestCount() {
     this.data.testCount = 0;
     _G.sendMsg('MANICURE_HEART_CHANGE');

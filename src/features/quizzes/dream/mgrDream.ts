@@ -55,7 +55,7 @@ export class mgrDream extends _mgrBase {
 
   // The parts.
 
-  /** The first missing part, in a round that begins anywhere. */
+  /** The first missing part, in a round that begins anywhere. @public For dreams that give a part. */
   static randomNextPart(suitId: SuitId): PartId | null {
     const parts = this.partsOf(suitId);
     const start = Mathf.random(parts.length);
@@ -79,6 +79,7 @@ export class mgrDream extends _mgrBase {
 
   // The hearts.
 
+  /** @public For a bar of the parts that dreams have given. */
   static getAllPartCount(roleId: RoleId): number {
     return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.partsOf(suitId).length, 0);
   }
@@ -106,15 +107,18 @@ export class mgrDream extends _mgrBase {
   static checkRoleTip(roleId: RoleId): boolean {
     return this.suitsOf(roleId).some((suitId) => this.checkSuitTip(suitId));
   }
+  /** @public For a dot on the door to the dreams. */
   static get isTip(): boolean {
     return this.getAllRole().some((roleId) => this.checkRoleTip(roleId));
   }
 
   // The stories.
 
+  /** @public For stories that an ad opens. */
   static isAdvUnlockStory(storyId: string): boolean {
     return mgrAdv.getActive(AD_POINT) && storyId in this.storyAdvUnlock;
   }
+  /** @public For stories that an ad opens. */
   static unlockStoryByAdv(storyId: string) {
     this.storyAdvUnlock[storyId] = 1;
     this.saveData();
@@ -122,6 +126,7 @@ export class mgrDream extends _mgrBase {
   static isWatchedStroy(talkId: TalkId): boolean {
     return (this._storyWatch[talkId] ?? 0) > 0;
   }
+  /** @public For stories that an ad opens. */
   static WatchStory(talkId: TalkId) {
     this._storyWatch[talkId] = 1;
     this.saveData();

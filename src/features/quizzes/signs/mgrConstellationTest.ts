@@ -43,6 +43,7 @@ export class mgrConstellationTest extends _mgrBase {
   static getRoleProgress(idx: ContractIdx): number {
     return this.roleconstellationProgress[idx] ?? 0;
   }
+  /** @public For games that bring a guardian nearer. */
   static addRoleProgress(idx: ContractIdx, amount: number) {
     this.roleconstellationProgress[idx] = this.getRoleProgress(idx) + amount;
     this.saveData();

@@ -34,6 +34,7 @@ export class mgrLotteryTitle extends _mgrBase {
     this.rewardsType = type;
   }
 
+  /** @public For a page that shows all titles. */
   static getAllRewards() {
     return this.allRewards;
   }

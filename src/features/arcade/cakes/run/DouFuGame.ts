@@ -131,7 +131,7 @@ export class DouFuGame extends SimpleFSMCenter {
   get curFloor() {
     return this.tower.cakes.length;
   }
-  /** How far the topmost cake is from the middle. */
+  /** How far the topmost cake is from the middle. @public For a computer player. */
   get cakeX() {
     return this.tower.cakes.at(-1)?.x ?? 0;
   }

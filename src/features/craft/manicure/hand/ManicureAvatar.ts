@@ -103,7 +103,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     this.allParts[partType][index] ??= { nodes: [], partId: null, hintNodes: [], dstNodes: [], dstPartId: null };
     return this.allParts[partType][index];
   }
-  /** The pictures of this type go into the given node. */
+  /** The pictures of this type go into the given node. @public For a hand whose nails lie in a node of their own. */
   registerCustomPartParent(partType: ManicurePartTypeId, parent: Sprite): this {
     this.cusomtPartParents[partType] = parent;
     return this;
@@ -385,6 +385,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     const { hitTestDistance = 0 } = typeOf(partType) ?? {};
     return slot && distance !== null && distance <= hitTestDistance + extra ? slot : null;
   }
+  /** @public For lists that show a nail's shape. */
   loadShapeSpriteFrame(shape: ManicurePartId, finger: number, loaded: (mask: Texture) => void) {
     mgrRes.loadImage(maskOf(shape, finger), (texture) => {
       if (texture) loaded(texture);

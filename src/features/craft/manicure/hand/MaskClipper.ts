@@ -52,7 +52,7 @@ export class MaskClipper extends Sprite {
     // An empty mask would show everything.
     this.drawNode.graphics.drawRect(-1e5, -1e5, 1, 1, WHITE);
   }
-  /** Does nothing. */
+  /** Does nothing. @public For a mask that shows what lies outside of it. */
   setMaskInverted(_isInverted: boolean) {}
 
   reuse() {

@@ -85,6 +85,7 @@ export class sManicureAvatar {
   isPartUsed(partId: ManicurePartId): boolean {
     return this.getUsedPartIds().includes(partId);
   }
+  /** @public For a hand that cannot be kept before it is painted. */
   isAllUsedPartIsDefault(): boolean {
     const defaults = Object.values(db.get_manicure_part_type_db_map()).map(({ defaultId }) => defaultId);
     return this.getUsedPartIds().every((id) => defaults.includes(id));
@@ -114,7 +115,10 @@ export class sManicureAvatar {
     return this;
   }
 
-  /** A hand as a text: "1|1004@1004@1004@1004@1004@|2001@@2003@@@|…". */
+  /**
+   * A hand as a text: "1|1004@1004@1004@1004@1004@|2001@@2003@@@|…".
+   * @public For hands that are sent or stored as a text.
+   */
   serializeToText(): string {
     const slotsOf = (partType: ManicurePartTypeId) => {
       const count = typeOf(partType)?.slotCount ?? 0;
@@ -122,6 +126,7 @@ export class sManicureAvatar {
     };
     return [SERIALIZE_VERSION, ...SERIALIZE_FORMAT_TYPES.map(slotsOf)].join('|');
   }
+  /** @public For hands that are sent or stored as a text. */
   fillBySerializeText(text: string): this {
     this.setToDefault();
     const [version, ...pieces] = text.split('|');

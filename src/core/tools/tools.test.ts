@@ -1,9 +1,32 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
 import { pointer, step } from '../../platform/testing';
+import { _formatTime, formatDate2, formatFullTime, formatSimpleTime, formatTime, isOneDay } from './dates';
+import { deepCopy, forEachMap, getObjSize, sortArrayByField } from './lists';
 import type { Touch } from './nodes';
+import { findChild, getChild, registerTouchHander } from './nodes';
+import {
+  compress,
+  compressArr,
+  compressToBase64,
+  decompress,
+  decompressArrToStr,
+  decompressFromBase64,
+} from './packing';
+import { calcWheelTarget, randomGotArrayDatas } from './picks';
+import { decodeTexture, encodePixelsToBase64, getTex2dFromTex2d, reverseBitmap, scaleBitmap } from './pictures';
 import { Queue } from './Queue';
-import { Tools } from './Tools';
+import { httpPost } from './requests';
+import {
+  getFileName,
+  getPath,
+  safeParseBool,
+  safeParseInt,
+  splitToNumber,
+  toHexColor,
+  toLayaColor,
+  utf8Len,
+} from './texts';
 
 beforeEach(() => {
   vi.restoreAllMocks();
@@ -11,58 +34,58 @@ beforeEach(() => {
 });
 
 test.each([
-  [Tools.formatTime, [59.2], '01:00'],
-  [Tools.formatTime, [3725], '1:02:05'],
-  [Tools.formatTime, [0], '00:00'],
-  [Tools._formatTime, [3725, '%H:%M:%S'], '01:02:05'],
-  [Tools._formatTime, [3725, '%h:%m'], '1:2'],
-  [Tools.formatSimpleTime, [61], '2分钟'],
-  [Tools.formatSimpleTime, [3601], '2小时'],
-  [Tools.formatFullTime, [new Date(2024, 4, 1, 9, 5, 0).getTime()], '2024-05-01 09:05:00'],
-  [Tools.formatDate2, [new Date(2024, 4, 1).getTime()], '2024年5月1日'],
-  [Tools.safeParseBool, ['FALSE'], false],
-  [Tools.safeParseBool, ['no'], true],
-  [Tools.safeParseBool, ['0'], false],
-  [Tools.safeParseInt, ['12ab', null], 12],
-  [Tools.safeParseInt, [undefined, null], null],
-  [Tools.splitToNumber, ['1,,3', ','], [1, null, 3]],
-  [Tools.splitToNumber, ['', ','], []],
-  [Tools.utf8Len, ['a^中'], 5],
-  [Tools.getFileName, ['res/ui/PanelRoom.json'], 'PanelRoom.json'],
-  [Tools.getPath, ['res/ui/PanelRoom.json'], 'res/ui/'],
-  [Tools.getPath, ['font.fnt'], ';;'],
-  [Tools.toHexColor, [{ r: 255, g: 10, b: 0 }], '#ff0a00'],
-  [Tools.toLayaColor, ['#ff000000'], { x: 1, y: 0, z: 0, w: 0 }],
-  [Tools.toLayaColor, ['0000ff'], { x: 0, y: 0, z: 1, w: 1 }],
-  [Tools.toLayaColor, ['#fff'], null],
+  [formatTime, [59.2], '01:00'],
+  [formatTime, [3725], '1:02:05'],
+  [formatTime, [0], '00:00'],
+  [_formatTime, [3725, '%H:%M:%S'], '01:02:05'],
+  [_formatTime, [3725, '%h:%m'], '1:2'],
+  [formatSimpleTime, [61], '2分钟'],
+  [formatSimpleTime, [3601], '2小时'],
+  [formatFullTime, [new Date(2024, 4, 1, 9, 5, 0).getTime()], '2024-05-01 09:05:00'],
+  [formatDate2, [new Date(2024, 4, 1).getTime()], '2024年5月1日'],
+  [safeParseBool, ['FALSE'], false],
+  [safeParseBool, ['no'], true],
+  [safeParseBool, ['0'], false],
+  [safeParseInt, ['12ab', null], 12],
+  [safeParseInt, [undefined, null], null],
+  [splitToNumber, ['1,,3', ','], [1, null, 3]],
+  [splitToNumber, ['', ','], []],
+  [utf8Len, ['a^中'], 5],
+  [getFileName, ['res/ui/PanelRoom.json'], 'PanelRoom.json'],
+  [getPath, ['res/ui/PanelRoom.json'], 'res/ui/'],
+  [getPath, ['font.fnt'], ';;'],
+  [toHexColor, [{ r: 255, g: 10, b: 0 }], '#ff0a00'],
+  [toLayaColor, ['#ff000000'], { x: 1, y: 0, z: 0, w: 0 }],
+  [toLayaColor, ['0000ff'], { x: 0, y: 0, z: 1, w: 1 }],
+  [toLayaColor, ['#fff'], null],
 ] as [(...values: unknown[]) => unknown, unknown[], unknown][])('%o of %j', (tool, values, result) => {
   expect(tool(...values)).toEqual(result);
 });
 
 test('a day ends at midnight here', () => {
   const at = (day: number, hour: number, minute: number) => new Date(2024, 4, day, hour, minute).getTime() / 1000;
-  expect(Tools.isOneDay(at(1, 0, 0), at(1, 23, 59))).toBe(true);
-  expect(Tools.isOneDay(at(1, 23, 59), at(2, 0, 0))).toBe(false);
-  expect(Tools.isOneDay(undefined, undefined)).toBe(false);
+  expect(isOneDay(at(1, 0, 0), at(1, 23, 59))).toBe(true);
+  expect(isOneDay(at(1, 23, 59), at(2, 0, 0))).toBe(false);
+  expect(isOneDay(undefined, undefined)).toBe(false);
 });
 
 test('maps are walked with number keys first, over what is there, until told to stop', () => {
   const map = JSON.parse('{ "b": 1, "10": 2, "gone": null, "2": 3 }');
   const keys: string[] = [];
-  Tools.forEachMap(map, (key) => void keys.push(key));
-  Tools.forEachMap(map, (key) => keys.push(key) > 0);
+  forEachMap(map, (key) => void keys.push(key));
+  forEachMap(map, (key) => keys.push(key) > 0);
   expect(keys).toEqual(['2', '10', 'b', '2']);
-  expect(Tools.getObjSize(map)).toBe(3);
+  expect(getObjSize(map)).toBe(3);
 });
 
 test('copies share nothing, and can be put into what is there', () => {
   const original = { list: [{ deep: 1 }], none: null };
-  const copy = Tools.deepCopy(original);
+  const copy = deepCopy(original);
   expect(copy).toEqual(original);
   copy.list[0]!.deep = 2;
   expect(original.list[0]!.deep).toBe(1);
   const into = [0];
-  Tools.deepCopy([1, 2], into);
+  deepCopy([1, 2], into);
   expect(into).toEqual([0, 1, 2]);
 });
 
@@ -73,26 +96,26 @@ test('rows are sorted by one field, then by the next, and stay in order where bo
     { id: '9', level: 1, tag: 'c' },
     { id: '9', level: 1, tag: 'd' },
   ];
-  expect(Tools.sortArrayByField(rows, ['-level', 'id']).map((row) => row.tag)).toEqual(['b', 'c', 'd', 'a']);
+  expect(sortArrayByField(rows, ['-level', 'id']).map((row) => row.tag)).toEqual(['b', 'c', 'd', 'a']);
   expect(rows[0]!.tag).toBe('a');
 });
 
 test('rows are drawn by their weights, none from broken ones', () => {
   const rows = [{ w: '0' }, { w: '3' }, { w: 0 }];
-  expect(Tools.calcWheelTarget(rows, 'w')).toBe(rows[1]);
-  expect(Tools.calcWheelTarget([...rows, { w: 'x' }], 'w')).toBeNull();
-  expect(Tools.calcWheelTarget([{ w: 0 }], 'w')).toBeNull();
-  expect(Tools.randomGotArrayDatas([1, 2, 3], 5).sort()).toEqual([1, 2, 3]);
+  expect(calcWheelTarget(rows, 'w')).toBe(rows[1]);
+  expect(calcWheelTarget([...rows, { w: 'x' }], 'w')).toBeNull();
+  expect(calcWheelTarget([{ w: 0 }], 'w')).toBeNull();
+  expect(randomGotArrayDatas([1, 2, 3], 5).sort()).toEqual([1, 2, 3]);
 });
 
 test('packed texts come back whole; plain ones pass through', () => {
   const text = '换装 ✨ '.repeat(50);
-  expect(Tools.decompress(Tools.compress(text))).toBe(text);
-  expect(Tools.decompressFromBase64(Tools.compressToBase64(text))).toBe(text);
+  expect(decompress(compress(text))).toBe(text);
+  expect(decompressFromBase64(compressToBase64(text))).toBe(text);
   const plain = new TextEncoder().encode(text);
-  expect(Tools.decompressArrToStr(Tools.compressArr(plain))).toBe(text);
-  expect(Tools.decompressArrToStr(plain)).toBe(text);
-  expect(() => Tools.decompressFromBase64('broken')).toThrow();
+  expect(decompressArrToStr(compressArr(plain))).toBe(text);
+  expect(decompressArrToStr(plain)).toBe(text);
+  expect(() => decompressFromBase64('broken')).toThrow();
 });
 
 test('pictures: rows turned round, parts cut out, drawings kept as JPEG', () => {
@@ -102,12 +125,12 @@ test('pictures: rows turned round, parts cut out, drawings kept as JPEG', () => 
   const pixels = Uint8Array.from({ length: 16 * 16 }, () => 0);
   const halves = Uint8Array.from(Array.from(pixels, (_, index) => (index < 128 ? red : blue)).flat());
   texture.setPixels(halves);
-  const part = Tools.getTex2dFromTex2d(texture, 3.7, 7, 1, 2);
+  const part = getTex2dFromTex2d(texture, 3.7, 7, 1, 2);
   expect([...part.getPixels()]).toEqual([...red, ...blue]);
-  expect([...Tools.reverseBitmap(part.getPixels(), 1, 2)]).toEqual([...blue, ...red]);
-  expect([...Tools.scaleBitmap(halves, 16, 16, 1, 2)!]).toEqual([...red, ...blue]);
+  expect([...reverseBitmap(part.getPixels(), 1, 2)]).toEqual([...blue, ...red]);
+  expect([...scaleBitmap(halves, 16, 16, 1, 2)!]).toEqual([...red, ...blue]);
 
-  const drawing = Tools.decodeTexture(Tools.encodePixelsToBase64(halves, 16, 16, 100), 16, 16).getPixels();
+  const drawing = decodeTexture(encodePixelsToBase64(halves, 16, 16, 100), 16, 16).getPixels();
   expect(Math.max(...drawing.map((value, index) => Math.abs(value - halves[index]!)))).toBeLessThan(8);
 });
 
@@ -118,10 +141,10 @@ test('nodes are found by path and by name', () => {
   const two = add(root, 'two');
   const deep = add(one, 'same');
   const other = add(two, 'same');
-  expect(Tools.getChild<Sprite>(root, 'two/same')).toBe(other);
-  expect(Tools.getChild<Sprite>(root, 'none/same')).toBeNull();
-  expect(Tools.getChild<Sprite>(root, '/')).toBe(root);
-  expect(Tools.findChild<Sprite>(root, 'same')).toBe(deep);
+  expect(getChild<Sprite>(root, 'two/same')).toBe(other);
+  expect(getChild<Sprite>(root, 'none/same')).toBeNull();
+  expect(getChild<Sprite>(root, '/')).toBe(root);
+  expect(findChild<Sprite>(root, 'same')).toBe(deep);
 });
 
 test.each([
@@ -132,7 +155,7 @@ test.each([
   const node = stage.addChild(new Sprite());
   node.width = node.height = 300;
   const touches: Touch[] = [];
-  Tools.registerTouchHander(node, (touch) => touches.push(touch));
+  registerTouchHander(node, (touch) => touches.push(touch));
   pointer('down', 100, 100);
   step(0);
   pointer('move', x, y);
@@ -152,7 +175,7 @@ test('a touch that leaves the node is cancelled', () => {
   const node = stage.addChild(new Sprite());
   node.width = node.height = 50;
   const touches: Touch[] = [];
-  Tools.registerTouchHander(node, (touch) => touches.push(touch));
+  registerTouchHander(node, (touch) => touches.push(touch));
   pointer('down', 10, 10);
   step(0);
   pointer('move', 200, 200);
@@ -185,7 +208,7 @@ test.each([
   });
   vi.spyOn(HttpRequest.prototype, 'status', 'get').mockReturnValue(status);
   const heard: string[] = [];
-  Tools.httpPost({
+  httpPost({
     url: 'https://example.com',
     postData: '',
     timeoutMillisecond: 1000,

@@ -6,7 +6,23 @@ import { pointer, step, tap } from '../../platform/testing';
 import { ViewBase } from '../base/ViewBase';
 import { UIButton } from '../components/UIButton';
 import { clearStage } from '../testing';
-import { UiHelper } from './UiHelper';
+import { formatLastTime } from './icons';
+import { clampSpriteSize, cloneSprite } from './pictures';
+import {
+  getSelfGlobalPos,
+  global2camera,
+  local2local,
+  moveNodeToNodeByKeepPos,
+  screenToRay,
+  worldToScreen,
+} from './places';
+import {
+  addClickEvent,
+  addScrollViewClick,
+  registerTouchEvent,
+  registerTouchEventSimple,
+  unregisterTouchEvent,
+} from './taps';
 
 const playSound = vi.spyOn(mgrSound, 'playSound').mockReturnValue();
 ViewBase.setClickSound('click', 'toggle');
@@ -33,7 +49,7 @@ test.each([
   { pause: undefined, after: 0.6, calls: 2 },
   { pause: 0, after: 0.01, calls: 2 },
 ])('a second tap after $after s with a pause of $pause counts: $calls in all', ({ pause, after, calls }) => {
-  UiHelper.addClickEvent(node, call, 'pop', pause);
+  addClickEvent(node, call, 'pop', pause);
   tap(110, 110);
   wait(after);
   tap(110, 110);
@@ -44,7 +60,7 @@ test.each([
   { steps: [5], calls: 0 },
   { steps: Array(10).fill(3), calls: 1 },
 ])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
-  UiHelper.addScrollViewClick(node, call, '');
+  addScrollViewClick(node, call, '');
   let y = 110;
   pointer('down', 110, y);
   step(0);
@@ -62,7 +78,7 @@ test.each([
   { after: 0.1, calls: 1 },
   { after: 0.4, calls: 2 },
 ])('a second tap in a list after $after s: $calls calls in all', ({ after, calls }) => {
-  UiHelper.addScrollViewClick(node, call, '');
+  addScrollViewClick(node, call, '');
   tap(110, 110);
   wait(after);
   tap(110, 110);
@@ -71,7 +87,7 @@ test.each([
 
 test('a button in a list taps once', () => {
   node.addComponent(UIButton);
-  UiHelper.addScrollViewClick(node, call, '');
+  addScrollViewClick(node, call, '');
   tap(110, 110);
   tap(110, 110);
   expect(call).toHaveBeenCalledTimes(1);
@@ -79,9 +95,9 @@ test('a button in a list taps once', () => {
 
 test('only the touches that it has added itself are taken away', () => {
   const other = vi.fn();
-  UiHelper.registerTouchEvent(node, call);
-  UiHelper.registerTouchEventSimple(node, node, other);
-  UiHelper.unregisterTouchEvent(node);
+  registerTouchEvent(node, call);
+  registerTouchEventSimple(node, node, other);
+  unregisterTouchEvent(node);
   tap(110, 110);
   expect([call.mock.calls.length, other.mock.calls.length]).toEqual([0, 1]);
 });
@@ -89,23 +105,23 @@ test('only the touches that it has added itself are taken away', () => {
 test('a node that changes its parent stays where it is on the screen', () => {
   const parent = stage.addChild(new Sprite());
   Object.assign(parent, { x: 50, y: 20, scaleX: 2, scaleY: 2 });
-  UiHelper.moveNodeToNodeByKeepPos(node, parent);
-  expect([node.x, node.y, UiHelper.getSelfGlobalPos(node)]).toEqual([25, 40, { x: 100, y: 100 }]);
-  expect(UiHelper.local2local(node, parent, { x: 1, y: 1 })).toEqual({ x: 26, y: 41 });
+  moveNodeToNodeByKeepPos(node, parent);
+  expect([node.x, node.y, getSelfGlobalPos(node)]).toEqual([25, 40, { x: 100, y: 100 }]);
+  expect(local2local(node, parent, { x: 1, y: 1 })).toEqual({ x: 26, y: 41 });
 });
 
 test('places before cameras lead to the stage and back', () => {
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera());
   camera.transform.localPosition = new Vector3(0, 0, 5);
-  const { origin, direction } = UiHelper.screenToRay({ x: 400, y: 300 }, camera);
+  const { origin, direction } = screenToRay({ x: 400, y: 300 }, camera);
   const seen = { x: 0, y: 0 };
-  UiHelper.worldToScreen(camera, origin.add(direction.mul(3)), seen);
+  worldToScreen(camera, origin.add(direction.mul(3)), seen);
   expect(seen.x).toBeCloseTo(400);
   expect(seen.y).toBeCloseTo(300);
 
   camera.orthographic = true;
-  const middle = UiHelper.global2camera({ x: 288, y: 512 }, camera);
+  const middle = global2camera({ x: 288, y: 512 }, camera);
   expect([middle.x, middle.y, middle.z].map((value) => Math.round(value * 1e6))).toEqual([0, 0, 0]);
 });
 
@@ -115,18 +131,18 @@ test('copies of nodes hold what has a name', () => {
   const picture = box.addChild(new Image());
   const text = box.addChild(new Label());
   Object.assign(text, { name: 'title', text: 'hello', fontSize: 30, x: 7 });
-  const copy = UiHelper.cloneSprite(box)!;
+  const copy = cloneSprite(box)!;
   expect(copy.children).toHaveLength(1);
   expect(copy.children[0]).toMatchObject({ name: 'title', text: 'hello', fontSize: 30, x: 7 });
   picture.name = 'picture';
   picture.skin = 'a.png';
-  expect(UiHelper.cloneSprite(box)?.getChildByName('picture')).toMatchObject({ skin: 'a.png' });
+  expect(cloneSprite(box)?.getChildByName('picture')).toMatchObject({ skin: 'a.png' });
 });
 
 test('a picture that is too large is scaled down', () => {
   node.texture = new Texture2D(400, 200);
   Object.assign(node, { width: 400, height: 200 });
-  UiHelper.clampSpriteSize(node, 100);
+  clampSpriteSize(node, 100);
   expect([node.scaleX, node.scaleY]).toEqual([0.25, 0.25]);
 });
 
@@ -137,6 +153,6 @@ test.each([
   [30 * 3600, '2025-12-31'],
 ])('%i seconds ago is %s', (seconds, text) => {
   vi.spyOn(host, 'now').mockReturnValue(new Date(2026, 0, 1, 12).getTime());
-  expect(UiHelper.formatLastTime(host.now() - seconds * 1000)).toBe(text);
+  expect(formatLastTime(host.now() - seconds * 1000)).toBe(text);
   vi.mocked(host.now).mockRestore();
 });
