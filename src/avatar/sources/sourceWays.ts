@@ -93,7 +93,7 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   signIn: way('签到获取', open('PanelSign')),
   playerLevel: way('升级获取', tell('升级角色可获得该部件！')),
   commission: way('委托获取', showClient),
-  catShop: way('猫咪店获取', open('PanelShopLvup')),
+  catShop: way('猫咪店获取', ({ partId }) => registry.mgrCat.openShopFor(partId)),
   sharedVideo: gatedWay('分享录屏获取', canShareVideos, open('PanelVideoRankShare')),
   secretBall: gatedWay('神秘舞会获取', isActive('draw_dance'), jump(JUMP_PANEL.DANCE_DRAW_INSIDE)),
   eggWall: gatedWay('彩蛋墙获取', isActive('open_class_egg'), showEggWall),

@@ -1,5 +1,6 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
-import type { PayRow } from '../../contracts/rows';
+import type { PartId, PayRow } from '../../contracts/rows';
+import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -9,6 +10,7 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
 /** The item whose level track is the cat's. */
@@ -86,16 +88,28 @@ export class mgrCat extends _mgrBase {
     return models.mUp.lvupAttr(CAT);
   }
 
-  /** The goods of this level: those that can still be bought come first. */
-  static getPays(): PayRow['id'][] {
-    const rows = models.mUp.getAllUp(CAT);
-    const ofLowerLevels = rows.slice(1, this.catLevel).reduce((sum, { reqCnt1 }) => sum + reqCnt1, 0);
-    const goods = models.mPay
+  private static goodsOf(level: number): readonly PayRow[] {
+    const counts = models.mUp.getAllUp(CAT).map(({ reqCnt1 }) => reqCnt1);
+    const ofLowerLevels = counts.slice(1, level).reduce((sum, count) => sum + count, 0);
+    return models.mPay
       .getAllPays(PAY_GROUP.catShop)
       .flatMap((id) => db.get_pay_db(id) ?? [])
       .sort(sort_db_by_order)
-      .slice(ofLowerLevels, ofLowerLevels + (this.row?.reqCnt1 ?? 0))
-      .map(({ id }) => id);
+      .slice(ofLowerLevels, ofLowerLevels + (counts[level] ?? 0));
+  }
+  /** Opens the shop, for a part that it sells. The cat may have to grow before it does. */
+  static openShopFor(partId?: PartId) {
+    const open = () => mgrAlert.openPanelLoading('PanelShopLvup');
+    const sells = (level: number) => this.goodsOf(level).some(({ getItemId }) => getItemId === partId);
+    let level = this.catLevel;
+    while (level < models.mUp.getMaxLevel(CAT) && !sells(level)) level += 1;
+    if (level === this.catLevel || !sells(level)) return open();
+    const desc = `猫咪小店升到${level}级，就有这件衣饰啦！`;
+    mgrAlert.alertDialog({ title: '提示', desc, confirmText: '去看看', confirm: open, close: _G.EMPTY_FUN });
+  }
+  /** The goods of this level: those that can still be bought come first. */
+  static getPays(): PayRow['id'][] {
+    const goods = this.goodsOf(this.catLevel).map(({ id }) => id);
     const isActive = (id: PayRow['id']) => models.mPay.getActive(id);
     return [...goods.filter(isActive), ...goods.filter((id) => !isActive(id))];
   }

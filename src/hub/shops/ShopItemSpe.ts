@@ -49,7 +49,10 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
     this.costIcon.visible = isActive;
     this.tipText.visible = !isActive;
     if (!isActive) return;
-    this.price.text = `*${costCount}`;
+    // What she has already costs nothing.
+    const isFree = models.mItem.isSpare(getItemId);
+    this.price.text = isFree ? '免费' : `*${costCount}`;
+    this.costIcon.visible = !isFree;
     this.costIcon.loadImage(db.get_item_db(costItemId)?.icon ?? '');
   }
 
