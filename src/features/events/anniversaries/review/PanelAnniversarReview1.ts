@@ -57,8 +57,9 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     this.selectRoleId = roleId;
     this.spriteEnd.visible = true;
     for (const { contractIdx } of this.contracts) GameStatistics.statisCommonEvent(CHOOSES, contractIdx);
-    const chipId = this.contracts[0]?.chipId ?? CURRENCY.diamond;
-    this.gift = allUnlocked ? DIAMONDS : { itemId: chipId, count: 1 };
+    const [character] = this.contracts;
+    const lacksChips = character && registry.mgrCollect.lacksChipsOfRole(character.contractIdx);
+    this.gift = lacksChips ? { itemId: character.chipId ?? CURRENCY.diamond, count: 1 } : DIAMONDS;
     this.spriteRole.loadImage(db.get_role_db(allUnlocked ? GIVER : roleId)?.image ?? '');
     const [x, y] = db.get_role_db(roleId)?.posEndRole ?? [0, 0];
     this.spriteRole.pos(x, y);
