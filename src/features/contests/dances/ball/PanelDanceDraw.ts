@@ -167,7 +167,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const rewards = payDance();
     // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
     const chips = registry.mgrCollect.giveChipOfRole(ROLE.JJW) ?? [];
-    return { rewards, chips: registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW ? chips : [] };
+    // The last one brings her, whether the player is after her or not.
+    const isTold = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW || mgrGame.isContractUnlock(ROLE.JJW);
+    return { rewards, chips: isTold ? chips : [] };
   }
   protected override call(): Called {
     const partner = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
