@@ -851,7 +851,8 @@ interface ShopfloorPanels
   PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
   /** The context is the order itself. */
   PanelOrder: Order;
-  PanelOverCommon: { coins?: number; items?: ItemInfo[]; fOnClose?: Done };
+  /** `isComplete`: she has done all that there was to do, however many coins it brought. */
+  PanelOverCommon: { coins?: number; items?: ItemInfo[]; isComplete?: boolean; fOnClose?: Done };
 }
 
 /** Cake, puzzles, detective games. */

@@ -45,12 +45,13 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const { coins = USUAL_COINS, items = [] } = this.context ?? {};
+    const { coins = USUAL_COINS, items = [], isComplete = false } = this.context ?? {};
     this.buttonFullScreenShare.visible = false;
     PanelDialogCat.tryOpenPanel(CAT_SLOTS.opened);
     this.showCharacter();
     this.myCoins.text = `${Math.ceil(coins)}`;
-    this.titleLabel.text = db.game_cnf.game_result_texts[mgrOutside.getGameAwardCount(coins)] || '太棒了！';
+    const titles = db.game_cnf.game_result_texts;
+    this.titleLabel.text = titles[isComplete ? titles.length - 1 : mgrOutside.getGameAwardCount(coins)] || '太棒了！';
     this.showAwards(items);
 
     const ok = () => this.on_click_buttonOk();

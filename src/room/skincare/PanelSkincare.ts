@@ -272,7 +272,7 @@ export class PanelSkincare extends SkincareView {
   private showResult() {
     if (this.phase === 'leaving') return;
     const fOnClose = () => this.onResultClosed();
-    const context = { coins: mgrSkincare.getCoinsCount(), fOnClose };
+    const context = { coins: mgrSkincare.getCoinsCount(), isComplete: true, fOnClose };
     showAfterwards(() => {
       if (this.phase === 'leaving') return;
       mgrAlert.openPanelLoading('PanelOverCommon', context, (created) => created || fOnClose());
