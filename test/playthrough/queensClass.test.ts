@@ -115,7 +115,7 @@ test('the first way to the class shows how she was locked away, and four chips c
   expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);
 });
 
-test('chips and a contract are paid once each, however fast the fingers are', async () => {
+test('chips are paid once each, however fast the fingers are, and the last one brings her', async () => {
   const game = await enterHub();
   const GET = 'PanelClassRoleGet';
   const { mItem } = game.inside.models;
@@ -130,9 +130,13 @@ test('chips and a contract are paid once each, however fast the fingers are', as
   tapTwice(game, `${GET}/cc_buttonAdvUnlock`);
   game.until(() => game.playtest.canTap(`${GET}/cc_buttonBuyContract`));
   game.run(1);
+  expect(game.registry.mgrGame.isContractUnlock(QIUXUAN)).toBe(true);
   tapTwice(game, `${GET}/cc_buttonBuyContract`);
+  game.waitFor('PanelDialog');
+  game.run(1);
+  game.tap('PanelDialog/cc_buttonYes');
   followFinger(game);
-  expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([4, 150]);
+  expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([4, 250]);
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(GET)]).toEqual([QIUXUAN, false]);
 });
 

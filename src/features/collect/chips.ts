@@ -82,7 +82,7 @@ const SECOND_BOARDS: Readonly<Record<ItemId, readonly [ContractIdx, needed: numb
 };
 
 /** Who has all chips of these still pays for the contract, on the page of the character. */
-const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.QX, ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
+const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
 
 const GIFTS: Readonly<Record<number, readonly PartId[]>> = {
   [ROLE.JGZ]: ['19067', '20067', '18067', '23067', '21067', '25067'],

@@ -65,7 +65,7 @@ test('the progress counts what this edition has', () => {
   db.cop.b_version_open = [0, 3];
   expect(mgrCollect.getRoleCollectProgress()).toEqual([1, 3]);
 
-  vi.spyOn(mgrPet, 'isPetAdUnlocked').mockImplementation((pet) => pet === 'twd' || pet === 'bxcl');
+  vi.spyOn(mgrPet, 'isPetAdUnlocked').mockImplementation((pet) => pet === 'twd');
   expect(mgrCollect.getPetCollectProgress()).toEqual([1, 6]);
   models.mItem.addItem('pet_bwcl_chip', 4);
   expect(mgrCollect.getPetCollectProgress()).toEqual([2, 6]);

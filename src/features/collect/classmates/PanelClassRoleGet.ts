@@ -2,7 +2,7 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrGame } from '../../../hub/game/mgrGame';
+import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -10,13 +10,11 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
 import { chipsOfRole } from '../chips';
-import { ContractOffer } from '../contracts/ContractOffer';
 import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
 
 const CHIP_AD = 'get_qiuxuan_key';
-/** What a chip and the contract cost in diamonds, each. */
-const PRICE = 100;
+const CHIP_PRICE = 100;
 /** Statistics event: the contract begins. */
 const CONTRACTS = 2560;
 /** The next offer stands where the last one was pressed, so it waits for a double tap to end. */
@@ -35,34 +33,16 @@ const NODES = {
   cc_buttonAdvUnlock: 'UIButton',
   cc_layoutContract: 'Sprite',
   cc_buttonBuyContract: 'UIButton',
-  cc_buttonAdvContract: 'UIButton',
 } as const;
 
-/** The chips of 秋萱. They and her contract are had for diamonds or ads. */
+/** The chips of 秋萱, for diamonds or ads. The last one brings her. */
 export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;
   private readonly ad = this.own(new AskedAd(CHIP_AD, () => this.unlockOnce()));
-  private offer: ContractOffer | null = null;
   private isPausing = false;
 
   override buildUi() {
-    this.offer = this.own(
-      new ContractOffer({
-        role: this.role,
-        adPoint: 'unlock_qiuxuan',
-        diamonds: PRICE,
-        node: this.layoutContract,
-        buyButton: this.buttonBuyContract,
-        adButton: this.buttonAdvContract,
-        begin: () => {
-          GameStatistics.statisCommonEvent(CONTRACTS, 1);
-          // The dialog fades already. What was paid stays paid.
-          if (this.isClosing) mgrGame.contractUnlock(this.role);
-          else this.call();
-        },
-      }),
-    );
     this.refreshUi();
   }
   private refreshUi(isNew = false) {
@@ -72,9 +52,9 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     if (isNew) this.blink(chips[count - 1]);
     const isSearched = mgrCollect.lacksChipsOfRole(this.role);
     this.layoutUnlock.visible = isSearched;
-    this.layoutContract.visible = false;
-    if (!isSearched) return this.offerContract(isNew);
-    this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
+    this.layoutContract.visible = !isSearched;
+    if (isSearched) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
+    else if (isNew) tween(this.layoutContract).to(0, PROP.ALPHA0).to(0.3, PROP.ALPHA1).start();
   }
   /** Her chips light up out of the dark. */
   protected override blink(chip: Sprite | undefined) {
@@ -82,12 +62,6 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     Object.assign(chip, PROP.ALPHA0);
     const once = tween<Sprite>().to(GLOW, PROP.ALPHA1).delay(GLOW).to(GLOW, PROP.ALPHA0).delay(GLOW);
     tween(chip, true).repeat(GLOWS, once).to(GLOW, PROP.ALPHA1).start();
-  }
-  private offerContract(isNew: boolean) {
-    this.offer?.refresh();
-    if (!isNew || !this.layoutContract.visible) return;
-    Object.assign(this.layoutContract, PROP.ALPHA0);
-    tween(this.layoutContract).to(0.3, PROP.ALPHA1).start();
   }
 
   /** One more chip is paid. */
@@ -106,15 +80,16 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   }
   on_click_buttonBuyUnlock() {
     if (this.isBusy || !mgrCollect.lacksChipsOfRole(this.role)) return;
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
+    if (mgrAlert.pay(CURRENCY.diamond, CHIP_PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
     if (!this.isBusy) this.ad.play();
   }
   on_click_buttonBuyContract() {
-    if (!this.isBusy) this.offer?.buy();
-  }
-  on_click_buttonAdvContract() {
-    if (!this.isBusy) this.offer?.watch();
+    if (this.isBusy) return;
+    askBeforeContract(this.role, () => {
+      GameStatistics.statisCommonEvent(CONTRACTS, 1);
+      this.call();
+    });
   }
 }
