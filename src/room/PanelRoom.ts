@@ -18,6 +18,7 @@ import { mgrAlert } from '../hub/mgrAlert';
 import { OptPaintPart } from '../render/paint/OptPaintPart';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { loadTagIconWithData } from '../ui/helper/icons';
+import { keepLook } from './keepLook';
 import { isMakeupOnly } from './menu/_init_menu';
 import type { TypeMenu } from './menu/NestedMenu';
 import { playPop } from './menu/playPop';
@@ -119,11 +120,14 @@ export class PanelRoom extends RoomView {
     mgrSound.playMusic(MUSIC);
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
+    // A guide begins with the look that it knows.
+    this.ifChose = !registry.mgrGuide.isGuiding && keepLook(this, look, () => this.ifChose);
     if (roomType === ROOM_TYPE.free) {
       mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
       this.scoreNode.visible = false;
       this.btnOk.node.visible = false;
     }
+    if (this.ifChose) this.showResultNodes(true);
     this.showScore();
   }
 

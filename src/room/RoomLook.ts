@@ -42,7 +42,14 @@ export class RoomLook {
    * that would give the client her dress and hair again.
    */
   reset() {
-    const parts = SHORT_ROOMS.includes(this.roomType) ? this.firstParts : this.originPars;
+    this.wear(SHORT_ROOMS.includes(this.roomType) ? this.firstParts : this.originPars);
+  }
+  /** Puts on what was put together here before, with the parts that were lent for it. */
+  goOnWith(parts: PartMap, lent: readonly PartId[]) {
+    for (const partId of lent) this.curTryParts.add(partId);
+    this.wear(parts);
+  }
+  private wear(parts: PartMap) {
     for (const type of Object.keys(this.wearParts)) delete this.wearParts[Number(type) as PartType];
     Object.assign(this.wearParts, parts);
   }

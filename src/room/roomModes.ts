@@ -22,6 +22,7 @@ import { leaveButterfly, leaveCandyBox } from '../hub/wayBack/fromFestivals';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
 import { CURRENCY } from '../tables/items';
+import { forgetLook } from './keepLook';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
 import { oweReward } from './result/owedReward';
 
@@ -46,10 +47,10 @@ const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, cand
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
 /** Opens a panel in the room's place. When it cannot be had the room stays, and nothing has ended. */
-function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done, end: Done) {
+function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done, end?: Done) {
   mgrAlert.openPanelLoading(panel, context, (isThere) => {
     if (!isThere) return;
-    end();
+    end?.();
     close();
   });
 }
@@ -130,6 +131,7 @@ const duel: RoomMode = {
     mgrPvp.myParts = look;
     if (level) mgrPart.calcLevelScore(look, level);
     replaceBy('PanelPvpDeclare', null, close, () => {
+      forgetLook();
       models.mGoal.commit('PVP_FINISH', 1);
       GameStatistics.statisCommonEvent(EVENT.duel);
     });
@@ -143,7 +145,10 @@ const duel: RoomMode = {
 const outfitShow: RoomMode = {
   commit(look, close) {
     registry.mgrSzz.setMyParts(look);
-    replaceBy('PanelSzzShow', null, close, () => GameStatistics.statisCommonEvent(EVENT.show));
+    replaceBy('PanelSzzShow', null, close, () => {
+      forgetLook();
+      GameStatistics.statisCommonEvent(EVENT.show);
+    });
   },
   back: (close) => close(),
 };
@@ -180,7 +185,7 @@ const butterfly: RoomMode = {
     return mgrSpecialLevel.curPetTwdLevelDb;
   },
   commit(wearParts, close) {
-    replaceBy('PanelMakeGreetingCard', { wearParts }, close, () => mgrSpecialLevel.endPetTwdLevel());
+    replaceBy('PanelMakeGreetingCard', { wearParts }, close);
   },
   back(close) {
     if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD)
@@ -196,10 +201,7 @@ const candyBox: RoomMode = {
     return mgrSpecialLevel.curCandyBoxLevelDb;
   },
   commit(_, close) {
-    replaceBy('PanelMakeZongZi', null, close, () => {
-      mgrSpecialLevel.endCandyBoxLevel();
-      GameStatistics.statisCommonEvent(EVENT.candyBox);
-    });
+    replaceBy('PanelMakeZongZi', null, close, () => GameStatistics.statisCommonEvent(EVENT.candyBox));
   },
   back(close) {
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);

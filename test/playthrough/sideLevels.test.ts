@@ -5,8 +5,10 @@ import type { PartMap } from '../../src/contracts/shared';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { giveAway, makeCard, makeDumpling } from './festivalPlay';
 import { Game } from './Game';
 import { Room } from './Room';
+import { enterHub } from './services';
 
 type Kind = 'bSpecial' | 'bPetTwd' | 'bCandyBox';
 
@@ -89,16 +91,34 @@ test('a seal that she may break for a special level waits for her when the page 
 });
 
 test.each([
-  ['bPetTwd', SAVED.pet_twd_level_idx],
-  ['bCandyBox', SAVED.candy_box_level_idx],
-] as const)('a level of the kind %s is played to its end', async (kind, key) => {
-  const { game, FileRecord } = await startWithFirstLevels();
-  expect(dressAfterTalk(game, kind).stars).toBe(4);
-  expect(FileRecord.getData(key)).toBe(1);
-  handIn(game);
-  game.run(1);
-  expect(FileRecord.getData(key)).toBe(NO_LEVEL);
-});
+  ['bPetTwd', SAVED.pet_twd_level_idx, 'PanelMakeGreetingCard', (game: Game) => makeCard(game, 'free')],
+  [
+    'bCandyBox',
+    SAVED.candy_box_level_idx,
+    'PanelMakeZongZi',
+    (game: Game) => {
+      makeDumpling(game);
+      giveAway(game);
+    },
+  ],
+] as const)(
+  'a level of the kind %s ends with its gift, and a closed page takes no look',
+  async (kind, key, craft, give) => {
+    const { game, FileRecord } = await startWithFirstLevels();
+    expect(dressAfterTalk(game, kind).stars).toBe(4);
+    expect(FileRecord.getData(key)).toBe(1);
+    handIn(game);
+    game.waitFor(craft, 20);
+
+    const later = await enterHub(game, 60);
+    expect(enterAfterTalk(later, kind).stars).toBe(4);
+    handIn(later);
+    later.waitFor(craft, 20);
+    later.run(2);
+    give(later);
+    expect(later.inside.FileRecord.getData(key)).toBe(NO_LEVEL);
+  },
+);
 
 /** What the doll wears on a screen. */
 function worn(game: Game, panel: 'PanelRoom' | 'PanelPhoto'): PartMap {

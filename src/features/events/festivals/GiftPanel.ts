@@ -112,6 +112,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   /** Statistics: the stages that end when the player leaves before and after the gift. */
   protected abstract readonly stages: { readonly back: number; readonly done: number };
 
+  /** The gift is given, and with that the client for whom it was made has all that she wished for. */
   protected abstract countGift(npcId: NpcId): void;
   /** Offers the next chip. */
   protected abstract offerChip(): void;

@@ -6,6 +6,7 @@ import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
+import { mgrSpecialLevel } from '../../../room/mgrSpecialLevel';
 import { GiftPanel } from './GiftPanel';
 import { sendGreetingCardItem } from './GiftReceiverItem';
 
@@ -20,6 +21,7 @@ export class PanelSendGreetingCard extends GiftPanel {
   protected readonly stages = { back: LEVEL_STAGE.butterfly, done: LEVEL_STAGE.butterfly };
 
   protected countGift(npcId: NpcId) {
+    mgrSpecialLevel.endPetTwdLevel();
     GameStatistics.statisCommonEvent(GIVES);
     GameStatistics.statisCommonEvent(RECEIVER, npcId);
   }

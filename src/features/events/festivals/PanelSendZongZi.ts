@@ -6,6 +6,7 @@ import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
+import { mgrSpecialLevel } from '../../../room/mgrSpecialLevel';
 import { GiftPanel } from './GiftPanel';
 import { sendZongZiItem } from './GiftReceiverItem';
 
@@ -24,6 +25,7 @@ export class PanelSendZongZi extends GiftPanel {
     mgrSound.playSound(ASKS);
   }
   protected countGift() {
+    mgrSpecialLevel.endCandyBoxLevel();
     GameStatistics.statisCommonEvent(GIVES);
   }
   protected offerChip() {
