@@ -609,7 +609,7 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     eyeShadow: '紫色的烟从镜子里飘出来，别怕，香的。',
     lenses: '猫一样的眼睛，看得见镜子后面的小门。',
     lips: '对着镜子说“你真好”，它也会这么说。',
-    hair: '黑黑的波波头，左照右照，都是同一个酷。',
+    hair: '红马尾轻轻一甩，镜子里的她也甩了一下。',
     earrings: '镜子里的月亮掉了出来，刚好有两个。',
   },
   // 惊雷

@@ -1,5 +1,6 @@
 /** The characters who can be under contract. Each has a set of clothes and a face of her own. */
 
+import { CHIP_GIFTS } from '../../../src/data/constants/chipGifts';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { treasureParts } from './sets';
 import { partsOfSet } from './wardrobe';
@@ -18,6 +19,8 @@ interface Face {
   /** Wings and hair that do not belong to her set. */
   readonly wings?: number;
   readonly hair?: number;
+  /** Parts that come with her contract, in the place of those of her set. */
+  readonly others?: readonly string[];
   readonly brows?: number;
   readonly lashes?: number;
   readonly shadow?: number;
@@ -36,11 +39,18 @@ function doll(name: string, set: number, face: Face): Character {
   });
   const wings = face.wings ? [idOf(PART_TYPE.wings, face.wings)] : [];
   const hair = face.hair ? [idOf(PART_TYPE.hair, face.hair)] : [];
-  return { name, set, parts: [...makeup, ...clothes, ...hair, ...wings] };
+  const parts = [...makeup, ...clothes, ...hair, ...wings];
+  return { name, set, parts: wearing(parts, face.others) };
 }
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
-export const characters: Readonly<Record<number, Character>> = {
+/** Puts parts on, each in the place of its type, which the first digits of an id tell. */
+function wearing(parts: readonly string[], others: readonly string[] = []) {
+  const isCovered = (id: string) => others.some((other) => other.slice(0, 2) === id.slice(0, 2));
+  return [...parts.filter((id) => !isCovered(id)), ...others];
+}
+
+const looks: Readonly<Record<number, Character>> = {
   0: doll('蒲婉筠', 13, { eyes: 22, brows: 18, lips: 5 }),
   1: doll('棠公主', 1, {}),
   2: doll('瑶公主', 27, { eyes: 50, brows: 8, shadow: 8, lips: 15 }),
@@ -68,10 +78,10 @@ export const characters: Readonly<Record<number, Character>> = {
   24: human('少女琼蕖', 51, { eyes: 9, brows: 9, lashes: 9, lips: 9 }),
   25: human('幻境棠公主', 53, { eyes: 17, shadow: 39 }),
   26: human('公主柯岑', 54, { eyes: 2, brows: 3, shadow: 11, lips: 20 }),
-  27: doll('绛公主', 55, { brows: 45, lashes: 58, lips: 44 }),
-  28: human('雷霆婉筠', 56, { eyes: 68, brows: 25, lashes: 34, shadow: 68, lips: 5 }),
+  27: doll('绛公主', 55, {}),
+  28: human('雷霆婉筠', 56, { others: ['12068', '15068', '16068', '20068'] }),
   29: human('桐眸柯岑', 57, { eyes: 2, brows: 18, shadow: 11, lips: 44 }),
-  30: doll('夏日绛公主', 58, { eyes: 55, brows: 45, blush: 41, lips: 20 }),
+  30: doll('夏日绛公主', 58, { eyes: 55, brows: 45, blush: 41, lips: 20, others: ['11067', '12070', '15070'] }),
   31: human('笙韶公主', 59, { eyes: 37, brows: 25, shadow: 52, lips: 15 }),
   32: doll('邝弈', 60, { eyes: 8, brows: 42, lashes: 2, lips: 3 }),
   33: human('新卓芸', 61, { wings: 50, eyes: 22, brows: 18, lips: 44 }),
@@ -83,6 +93,14 @@ export const characters: Readonly<Record<number, Character>> = {
   101: doll('火之使者', 121, { hair: 84, eyes: 55, brows: 45, shadow: 55, lips: 44 }),
   102: doll('水之使者', 122, { hair: 37, eyes: 17, brows: 53, lips: 53 }),
 };
+
+/** Whoever is won in pieces is seen in what these bring. */
+export const characters: Readonly<Record<number, Character>> = Object.fromEntries(
+  Object.entries(looks).map(([index, look]) => {
+    const parts = wearing(look.parts, CHIP_GIFTS[Number(index)]);
+    return [index, { ...look, parts }];
+  }),
+);
 
 /** The deer's number among the contracts. It can only be called. */
 export const DEER = 103;

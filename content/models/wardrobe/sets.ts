@@ -477,7 +477,7 @@ export const sets: readonly SetInfo[] = [
     veil: 'pink',
     starChoker: 'lilac',
   }),
-  gift(67, '魔镜', 4, 'cool', 'dreamy', { bob: 'black', moons: 'night' }),
+  gift(67, '魔镜', 4, 'cool', 'dreamy', { ponytail: 'red', moons: 'night' }),
   gift(68, '惊雷', 4, 'cool', 'elegant', { tutu: 'night', jewelCollar: 'night', moonStaff: 'night' }),
   gift(70, '海岛', 4, 'lively', 'fresh', { mermaid: 'rose', flowerLei: 'aqua' }),
   gift(77, '霓虹', 4, 'cool', 'lively', { sneakers: 'ink' }),

@@ -1,6 +1,7 @@
 /** What counts as the chips of each character, pet and staff, how many are needed, and what comes with them. */
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
+import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import {
   PETID_NAME_MAP as PET,
   PET_INDEX_TO_NAME,
@@ -84,12 +85,6 @@ const SECOND_BOARDS: Readonly<Record<ItemId, readonly [ContractIdx, needed: numb
 /** Who has all chips of these still pays for the contract, on the page of the character. */
 const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
 
-const GIFTS: Readonly<Record<number, readonly PartId[]>> = {
-  [ROLE.JGZ]: ['19067', '20067', '18067', '23067', '21067', '25067'],
-  [ROLE.LTWJ]: ['18068', '19068', '21068', '22068', '23068', '24068'],
-  [ROLE.DaGZ]: ['13077'],
-};
-
 /** A character, or a power that the tests bring. Who is not named above is won by tests. */
 export function roleInChips(idx: ContractIdx): Whole {
   const row = db.get_role_contract_db_map()[idx];
@@ -97,7 +92,7 @@ export function roleInChips(idx: ContractIdx): Whole {
   const role = {
     isThere: () => mgrGame.isContractUnlock(idx),
     bring: canCome ? () => mgrGame.contractUnlock(idx) : undefined,
-    gifts: GIFTS[idx],
+    gifts: CHIP_GIFTS[idx],
     chipId: row?.chipId,
   };
   if (BY_ITEMS[idx]) return { ...role, ...inItems(...BY_ITEMS[idx]) };

@@ -139,6 +139,9 @@ class Game extends _mgrBase {
     if (!db.get_role_contract_db(index)) return;
     this.contractUnlock(index);
     const isOther = index !== this.contractIndex;
+    const outfit = this.getContractPart(index);
+    // Each contract brings her outfit, which may have grown since the last one.
+    if (!isOther) mgrPart.resetDefaultParts(outfit);
     const oldPower = isOther ? null : (this.curRolePowerId ?? null);
     const newPower = power === undefined ? oldPower : power;
     if (!isOther && newPower === oldPower) return;
@@ -148,7 +151,7 @@ class Game extends _mgrBase {
     this.saveData();
     if (isOther) {
       registry.mgrPet.hide();
-      mgrPart.setContractParts(this.getContractPart(index));
+      mgrPart.setContractParts(outfit);
     }
     if (newPower) {
       registry.mgrPowerTest.setRolePower(index, newPower);
