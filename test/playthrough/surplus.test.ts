@@ -1,4 +1,7 @@
-/** A player who has everything: no screen promises her a garment that she has, or tells her that she got one. */
+/**
+ * A player who has everything: no screen promises her a garment that she has, or tells her that she got one. And one who
+ * has half of her wardrobe: a window names no garment but one that she got.
+ */
 import { expect, test } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -24,6 +27,11 @@ const NOT_FOR_HER: readonly AnyPanel[] = [
 ];
 
 let running: Game | null = null;
+/** Takes every other garment away from her. */
+function emptyHalf({ registry, inside }: Game) {
+  const garments = Object.values(registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
+  for (const [index, { id }] of garments.entries()) if (index % 2 === 0) inside.models.mItem.setItem(id, 0);
+}
 async function visit(panel: AnyPanel): Promise<Game> {
   running?.playtest.closeAllBut('PanelMain', 'PanelTip');
   running?.run(1);
@@ -65,5 +73,25 @@ test.each(panels)('%s', async (panel) => {
     const told = game.playtest.isOpen('PanelItemGet') ? game.textOf('PanelItemGet/cc_itemName') : '';
     expect(garments.map(({ name }) => name)).not.toContain(told);
     game = await visit(panel);
+  }
+});
+
+test.each(panels)('%s, with half a wardrobe', async (panel) => {
+  let game = await visit(panel);
+  for (const gift of giftsOn(game, panel).map(({ path }) => path)) {
+    emptyHalf(game);
+    const { mItem } = game.inside.models;
+    // A result is hers before its screen opens.
+    const before = { ...mItem.getAllItemInBag() };
+    game = await visit(panel);
+    const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
+    if (place) game.tapAt(place.x, place.y);
+    game.run(3);
+    if (!game.playtest.isOpen('PanelItemGet')) continue;
+    const told = game.textOf('PanelItemGet/cc_itemName');
+    const named = Object.values(game.registry.db.get_item_db_map()).find(
+      ({ name, autoSell }) => autoSell && name === told,
+    );
+    if (named) expect([gift, told, mItem.getItemCount(named.id) > (before[named.id] ?? 0)]).toEqual([gift, told, true]);
   }
 });

@@ -30,8 +30,9 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
     const shown = [...new Set([...previews.filter((partId) => missing.includes(partId)), ...missing])];
     const cards = this.partList.children.filter((child) => child.name === 'item');
     for (const [index, card] of cards.entries()) {
-      card.visible = index < shown.length;
-      (card.getChildByName('icon') as Image | null)?.loadImage(db.get_item_db(shown[index] ?? '')?.icon ?? '');
+      const partId = shown[index];
+      card.visible = partId !== undefined;
+      if (partId) (card.getChildByName('icon') as Image | null)?.loadImage(db.get_item_db(partId)?.icon ?? '');
     }
     this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
     this.showProgress();
