@@ -172,6 +172,17 @@ test('a quest is ready with its last goal, pays once, and starts afresh each day
   expect([mQuest.getState('10'), mQuest.isFirst('10'), mQuest.getCurValue('10')]).toEqual([UPDATABLE, false, 0]);
 });
 
+test('a quest tells what she got, not what was in it', () => {
+  const { mQuest, mItem } = startData({
+    item_db: byId(item('coin'), { ...item('dress'), autoSell: true, sellItemId: 'coin', sellPrice: 9 }),
+    drop_db: { 1: { id: '1', type: 1, items: [{ id: 'dress', min: 1, max: 1, rate: 10_000 }] } },
+    quest_db: byId(quest('10', 8, [], { dropId: '1' })),
+  });
+  mItem.addItem('dress', 1);
+  mQuest.accept('10');
+  expect(mQuest.commit('10')).toEqual([{ itemId: 'coin', count: 9 }]);
+});
+
 test('a quest fails when its limit is passed, or when it is handed in too early', () => {
   const { mQuest, mGoal } = startData({
     goal_db: byId(goal('1', 3, { type: 'max' }), goal('2', 1, { actionId: 'LOTTERY' })),
