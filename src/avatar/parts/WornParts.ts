@@ -74,6 +74,7 @@ export abstract class WornParts extends _mgrBase {
       else this.lent[type] = partId;
     }
     this.saveWorn();
+    _G.sendMsg('SET_PARTS', {});
   }
   /** A new character comes in her own outfit, which then belongs to the player. */
   static setContractParts(parts: PartMap) {
@@ -86,7 +87,6 @@ export abstract class WornParts extends _mgrBase {
   private static saveWorn() {
     FileRecord.setData(SAVED.KEY_PART_WEAR, this.chosen);
     FileRecord.setData(SAVED.KEY_PART_LENT, this.lent);
-    _G.sendMsg('SET_PARTS', {});
   }
 
   // Default parts.
