@@ -2,6 +2,7 @@
  * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name
  * steps to run only those; `npm run check -- rows` is the quick part of "content" for a changed table.
  */
+import { checkDoors } from './closedScreens';
 import { checkDocs } from './docNames';
 import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
@@ -27,7 +28,11 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   internals: () => report(checkInternals(readSources('src'))),
   unused: () => {
     const project = readProject();
-    return report([...checkUnused(['src', 'tools'].flatMap(readSources), project), ...findStrayComments(project)]);
+    return report([
+      ...checkUnused(['src', 'tools'].flatMap(readSources), project),
+      ...checkDoors(readSources('src'), readSources('content/cfg')),
+      ...findStrayComments(project),
+    ]);
   },
   docs: () => report(checkDocs(readProject())),
   content: () => tryScriptBeside('content/check.ts'),

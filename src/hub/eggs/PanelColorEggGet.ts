@@ -8,7 +8,7 @@ import { mgrColorEggs } from './mgrColorEggs';
 const EVENT = 2606;
 const GOT = { byAd: 1, free: 2 } as const;
 
-/** A colour egg of the glass slipper. */
+/** A colour egg of the glass slipper. No way leads here yet. */
 export class PanelColorEggGet extends EggGetPanel {
   constructor(questId: QuestId) {
     super('get_shoe_color_egg', questId);

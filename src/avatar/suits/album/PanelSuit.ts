@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonRight: 'UIButton',
 } as const;
 
-/** The album of all suits. Each group has a page. */
+/** The album of all suits. Each group has a page. No way leads here yet. */
 export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

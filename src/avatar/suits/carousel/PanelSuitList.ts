@@ -19,7 +19,7 @@ const PLACE_WIDTH = 400;
 
 const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
-/** A carousel of suits, which a finger turns. Four cells serve any number of them. */
+/** A carousel of suits, which a finger turns. Four cells serve any number of them. No way leads here yet. */
 export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {
   private suits: SuitId[] = [];
   private cells: SuitCarouselItem[] = [];

@@ -1,7 +1,7 @@
 import { COMPANION_SUITS } from '../../../data/constants/collectIds';
 import { SuitCarousel } from './SuitCarousel';
 
-/** The suits that the companion games give. */
+/** The suits that the companion games give. No way leads here yet. */
 export class PanelSuitDetailAccompany extends SuitCarousel {
   on_click_buttonNext1() {
     this.turnTo(COMPANION_SUITS[(this.index + 1) % COMPANION_SUITS.length]);

@@ -40,7 +40,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** The suit of the singing lessons. After a lesson it offers one of the parts. */
+/** The suit of the singing lessons. After a lesson it offers one of the parts. No way leads here yet. */
 export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   declare readonly context: PanelContexts['PanelSuitDetailDaiRong'] | undefined;
 

@@ -11,7 +11,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The cards that special draws buy. */
+/** The cards that special draws buy. No way leads here yet. */
 export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

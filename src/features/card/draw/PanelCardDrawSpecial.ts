@@ -52,7 +52,10 @@ const NODES = {
   cc_buttonBuyCardAd: 'UIButton',
 } as const;
 
-/** The special draw: every card that is drawn here counts towards a card of the player's choice. */
+/**
+ * The special draw: every card that is drawn here counts towards a card of the player's choice.
+ * No way leads here yet.
+ */
 export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   adDrawCardId = AD_PACK;
   private isAdOffered = false;

@@ -24,7 +24,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The corridor, where students stand who have cried. An ad comforts them. */
+/** The corridor, where students stand who have cried. An ad comforts them. No way leads here yet. */
 export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClassOutSide'>>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   /** Those who stand here, by place. */

@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The card of a student of earlier classes, who can still be won. */
+/** The card of a student of earlier classes, who can still be won. No way leads here yet. */
 export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

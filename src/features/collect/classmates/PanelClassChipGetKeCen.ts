@@ -30,7 +30,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** A chip of 柯岑 was found. An ad lets the player keep it. */
+/** A chip of 柯岑 was found. An ad lets the player keep it. No way leads here yet. */
 export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODES) {
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
   private readonly ad = this.own(new AskedAd(AD, () => this.getChip()));

@@ -35,7 +35,7 @@ const NODES = {
   cc_buttonBuyContract: 'UIButton',
 } as const;
 
-/** The chips of 秋萱, for diamonds or ads. The last one brings her. */
+/** The chips of 秋萱, for diamonds or ads. The last one brings her. No way leads here yet. */
 export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;

@@ -21,7 +21,10 @@ const NODES = {
   cc_buttonGo: 'UIButton',
 } as const;
 
-/** The chips of 柯岑, which are won in the queen's class. Whoever goes there first sees how she was locked away. */
+/**
+ * The chips of 柯岑, which are won in the queen's class. Whoever goes there first sees how she was locked away.
+ * No way leads here yet.
+ */
 export class PanelClassRoleGetKeCen extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetKeCen'] | undefined>,
   NODES,

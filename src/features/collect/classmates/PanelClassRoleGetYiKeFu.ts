@@ -38,7 +38,7 @@ const NODES = {
   cc_nodeTips: 'Sprite',
 } as const;
 
-/** The chips of 伊珂芙, which are won on the runway. After a win, the player may have one more. */
+/** The chips of 伊珂芙, which are won on the runway. After a win, the player may have one more. No way leads here yet. */
 export class PanelClassRoleGetYiKeFu extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu'] | undefined>,
   NODES,

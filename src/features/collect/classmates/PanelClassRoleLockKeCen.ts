@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** The chain that holds 柯岑: each key opens one of its locks. */
+/** The chain that holds 柯岑: each key opens one of its locks. No way leads here yet. */
 export class PanelClassRoleLockKeCen extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleLockKeCen'] | undefined>,
   NODES,

@@ -51,7 +51,7 @@ interface Row {
   readonly progress: Label;
 }
 
-/** Three gifts for watching ads: the deer, a character, and the power of fire. */
+/** Three gifts for watching ads: the deer, a character, and the power of fire. No way leads here yet. */
 export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -43,7 +43,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Four ads bring the deer to a character of the player's choice. */
+/** Four ads bring the deer to a character of the player's choice. No way leads here yet. */
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
 

@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Leads to the like contest and to the duels, and tells where something waits. */
+/** Leads to the like contest and to the duels, and tells where something waits. No way leads here yet. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const contest = this.own(new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1)));

@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** How many parts of the three suits the player has. */
+/** How many parts of the three suits the player has. No way leads here yet. */
 export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

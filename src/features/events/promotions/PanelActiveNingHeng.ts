@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonToGo: 'UIButton',
 } as const;
 
-/** Gives chips of character 12 to those who come during her event. */
+/** Gives chips of character 12 to those who come during her event. No way leads here yet. */
 export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

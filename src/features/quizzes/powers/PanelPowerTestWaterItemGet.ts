@@ -32,7 +32,10 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** Shows a drop that the player has won. It flies to its place among the five, and she goes on to the water trial. */
+/**
+ * Shows a drop that the player has won. It flies to its place among the five, and she goes on to the water trial.
+ * No way leads here yet.
+ */
 export class PanelPowerTestWaterItemGet extends withNodes(
   PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet'] | undefined>,
   NODES,

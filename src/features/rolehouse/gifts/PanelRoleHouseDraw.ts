@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player paints the picture that hangs in one of the houses. */
+/** The player paints the picture that hangs in one of the houses. No way leads here yet. */
 export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['PanelRoleHouseDraw'] | null>, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -36,7 +36,10 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** An idea for an outfit: suits that fit it fill a bar, which raises the score of the butterfly game. */
+/**
+ * An idea for an outfit: suits that fit it fill a bar, which raises the score of the butterfly game.
+ * No way leads here yet.
+ */
 export class PanelLingGan extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 

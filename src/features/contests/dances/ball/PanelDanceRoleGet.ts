@@ -26,7 +26,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The character of the ball is won, and may be called at once. */
+/** The character of the ball is won, and may be called at once. No way leads here yet. */
 export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   override resourceName = VIEW;
   override openAndCloseAnimEnabled = true;

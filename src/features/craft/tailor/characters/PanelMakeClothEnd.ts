@@ -26,7 +26,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** A garment has just been drawn: the player can keep it and wear it at once. */
+/** A garment has just been drawn: the player can keep it and wear it at once. No way leads here yet. */
 export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['PanelMakeClothEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

@@ -12,7 +12,7 @@ const GIVES: ShowAct = { body: ANIMATION_DB_ID.songli_songli, face: ANIMATION_DB
 /** Seconds after which the show ends in any case. */
 const PATIENCE = 10;
 
-/** A character in her new dress gives the player a present. */
+/** A character in her new dress gives the player a present. No way leads here yet. */
 export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYRewardGet']>, {
   cc_nodeScene: 'Sprite',
 }) {

@@ -19,7 +19,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The two suits whose parts are won in the crafting games, and how many of them the player has. */
+/**
+ * The two suits whose parts are won in the crafting games, and how many of them the player has.
+ * No way leads here yet.
+ */
 export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -36,7 +36,10 @@ const NODES = {
   cc_buttonAdv: 'UIButton',
 } as const;
 
-/** Tells how a duel has ended, and offers a chip of the queen for an ad; who has all chips gets a part instead. */
+/**
+ * Tells how a duel has ended, and offers a chip of the queen for an ad; who has all chips gets a part instead.
+ * No way leads here yet.
+ */
 export class PanelFashionShowResult extends withNodes(
   PanelBase<PanelContexts['PanelFashionShowResult'] | undefined>,
   NODES,

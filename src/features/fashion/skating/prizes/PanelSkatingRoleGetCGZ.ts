@@ -34,7 +34,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The chips of 蝉公主, who chases skaters. Who has all four can call her. */
+/** The chips of 蝉公主, who chases skaters. Who has all four can call her. No way leads here yet. */
 export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonStart: 'UIButton',
 } as const;
 
-/** A scroll unrolls and names the journey that begins. */
+/** A scroll unrolls and names the journey that begins. No way leads here yet. */
 export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
