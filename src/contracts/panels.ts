@@ -10,6 +10,7 @@ import type { ResLoader } from '../core/load/ResLoader';
 import type { ShoeType } from '../data/constants/features';
 import type { PickedColor } from '../debug/kit/colors';
 import type { ArenaOpponent, FightResult } from '../features/card/saved';
+import type { Marked } from '../features/classroom/homework/endHomework';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
@@ -652,6 +653,7 @@ interface ClassroomPanels
   PanelCanteenReward: { roleId: CanteenRoleId; correctCount: number };
   /** The seat whose student came here in tears. */
   PanelClassOutSide: { crySeatIdx?: number };
+  /** Unless it is opened from a book, the student has just earned her last flower. */
   PanelClassReward: { roleId: ClassRoleId; fOnRewardEnd?: Done; bFromBook?: boolean };
   PanelClassRoleDetail: { roleId: ClassRoleId };
   PanelClassRoleGetKeCen: { bReward?: boolean };
@@ -665,14 +667,9 @@ interface ClassroomPanels
     bOpenMaching?: boolean;
   };
   PanelClassRoomCourseSelect: { fOnClickCourse: (course: string) => void };
-  PanelClassStudenMatchingStageResult: Seat & {
-    matchingIds: number[];
-    result: Lines;
-    leftDatas: Side;
-    rightDatas: Side;
-  };
-  PanelClassStudenMathStageResult: Seat & { stageIds: number[]; answers: number[] };
-  PanelClassStudenStageResult: Seat & { stageId: number; photoPos: [x: number, y: number][] };
+  PanelClassStudenMatchingStageResult: Marked & { result: Lines; leftDatas: Side; rightDatas: Side };
+  PanelClassStudenMathStageResult: Marked & { stageIds: number[]; answers: number[] };
+  PanelClassStudenStageResult: Marked & { stageId: number; photoPos: [x: number, y: number][] };
   PanelClassStudentMatchingStage: Seat;
   PanelClassStudentMathStage: Seat;
   PanelClassStudentStage: Seat & { stageId?: number };

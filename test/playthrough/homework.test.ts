@@ -11,8 +11,8 @@ import { wildTaps } from './wildTaps';
 
 type Mode = 'Student' | 'Teacher';
 
-/** Goes through the timetable to a student who is not to be won by an ad, and gives her seat. */
-function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: Mode): number {
+/** Goes through the timetable to a student who is not to be won by an ad. Gives her seat, and what the player has. */
+function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: Mode) {
   if (!game.playtest.isOpen('PanelClassRoom')) game.tap('PanelMain/cc_buttonClassRoom');
   game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
   game.run(1);
@@ -32,15 +32,14 @@ function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 
   game.run(1);
   const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
   const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
+  const courses = game.registry.mgrClassRoom.getDailyCourseCount();
   game.tap(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
-  return seat;
+  return { seat, courses, coins: game.count(CURRENCY.coin) };
 }
 
 /** Confirms the marks with two quick taps, and gives what that has brought. */
-function confirm(game: Game, panel: PanelName, seat: number) {
+function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnType<typeof openHomework>) {
   const { mgrClassRoom } = game.registry;
-  const coins = game.count(CURRENCY.coin);
-  const courses = mgrClassRoom.getDailyCourseCount();
   game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
   game.run(1);
   const verdict = game.textOf(`${panel}/cc_labelSure`);
@@ -89,9 +88,9 @@ function layPuzzle(game: Game, off: XY) {
 
 test('a puzzle that lies well earns full marks, the offer of a piece, and a happy student', async () => {
   const game = await enterHub();
-  const seat = openHomework(game, 'Puzzle', 'Student');
+  const before = openHomework(game, 'Puzzle', 'Student');
   layPuzzle(game, { x: 0, y: 0 });
-  expect(confirm(game, 'PanelClassStudenStageResult', seat)).toEqual(['100', '表扬']);
+  expect(confirm(game, 'PanelClassStudenStageResult', before)).toEqual(['100', '表扬']);
   game.waitFor('PanelCollectOverRole');
 
   const later = await enterHub(game, 600);
@@ -101,7 +100,7 @@ test('a puzzle that lies well earns full marks, the offer of a piece, and a happ
 
 test('lines between partners are right, and the hand-in button waits for the third', async () => {
   const game = await enterHub();
-  const seat = openHomework(game, 'Matching', 'Student');
+  const before = openHomework(game, 'Matching', 'Student');
   const stage = 'PanelClassStudentMatchingStage';
   game.waitFor(stage, 20);
   const { db } = game.registry;
@@ -120,7 +119,7 @@ test('lines between partners are right, and the hand-in button waits for the thi
   }
   game.run(1);
   game.tap(`${stage}/cc_buttonFinished`);
-  expect(confirm(game, 'PanelClassStudenMatchingStageResult', seat)).toEqual(['100', '表扬']);
+  expect(confirm(game, 'PanelClassStudenMatchingStageResult', before)).toEqual(['100', '表扬']);
   game.waitFor('PanelCollectOverPet');
 });
 
@@ -129,7 +128,7 @@ test.each([
   ['wrong', '0', '继续努力'],
 ])('%s answers to the sums get %s points', async (kind, score, verdict) => {
   const game = await enterHub();
-  const seat = openHomework(game, 'math', 'Student');
+  const before = openHomework(game, 'math', 'Student');
   const stage = 'PanelClassStudentMathStage';
   game.waitFor(stage, 20);
   for (const number of [1, 2, 3]) {
@@ -142,7 +141,7 @@ test.each([
   }
   game.run(2);
   game.tap(`${stage}/cc_buttonFinished`);
-  expect(confirm(game, 'PanelClassStudenMathStageResult', seat)).toEqual([score, verdict]);
+  expect(confirm(game, 'PanelClassStudenMathStageResult', before)).toEqual([score, verdict]);
 });
 
 /** Counts the things of a sum. */
@@ -162,7 +161,7 @@ test.each([
   ['math', 'PanelClassTeacherMathStage', null],
 ] as const)('the teacher marks %s, and changes the score once', async (course, panel, offer) => {
   const game = await enterHub();
-  const seat = openHomework(game, course, 'Teacher');
+  const before = openHomework(game, course, 'Teacher');
   game.waitFor(panel, 20);
   for (const button of ['Ok1', 'No2', 'No3']) {
     game.until(() => game.playtest.canTap(`${panel}/cc_button${button}`));
@@ -182,7 +181,7 @@ test.each([
   game.tap(`${slider}/cc_buttonSure`);
   game.run(2);
   expect(game.playtest.canTap(`${panel}/cc_buttonChange`)).toBe(false);
-  expect(confirm(game, panel, seat)).toEqual(['80', '合格']);
+  expect(confirm(game, panel, before)).toEqual(['80', '合格']);
   if (offer) game.waitFor(offer);
 });
 
@@ -239,6 +238,8 @@ test('homework without a student or an answer leads back at once, and costs noth
   mgrClassRoom.setStudentLeave(0);
   mgrPanel.openPanel('PanelClassStudenStageResult', {
     seatIdx: 0,
+    points: [],
+    pay: [],
     stageId: 1,
     photoPos: [
       [0, 0],
@@ -255,20 +256,19 @@ test('homework without a student or an answer leads back at once, and costs noth
   ]);
 });
 
-test('very good sums are paid for when the celebration cannot be loaded', async () => {
+test('the pay for very good sums shows also when the celebration cannot be loaded', async () => {
   const game = await enterHub();
   const sums = Object.values(game.registry.db.get_class_math_stage_db_map()).slice(0, 3);
   const answers = sums.map(({ correctScore }) => correctScore);
+  const marked = { seatIdx: 0, points: [100, 100, 100], pay: [{ itemId: CURRENCY.coin, count: 400 }] };
   const panel = 'PanelClassStudenMathStageResult';
-  game.registry.mgrPanel.openPanel(panel, { seatIdx: 0, stageIds: sums.map(({ id }) => id), answers });
+  game.registry.mgrPanel.openPanel(panel, { ...marked, stageIds: sums.map(({ id }) => id), answers });
   game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
   game.splitViews();
   game.setLine((url) => (url.endsWith('PanelClassReward.json') ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
-  const coins = game.count(CURRENCY.coin);
   game.tap(`${panel}/cc_buttonSure`);
-  game.run(5);
-  expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
+  game.waitFor('PanelItemGet');
 });
 
 for (const panel of [

@@ -9,6 +9,7 @@ const STUDENT = 10;
 /** Her homework was very good. */
 function openRecord(game: Game) {
   let ends = 0;
+  game.registry.mgrClassRoom.addRoleFlowerCount(STUDENT);
   game.registry.mgrAlert.openPanelLoading('PanelClassReward', { roleId: STUDENT, fOnRewardEnd: () => (ends += 1) });
   game.waitFor('PanelClassReward');
   game.run(2);

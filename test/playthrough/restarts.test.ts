@@ -296,6 +296,20 @@ const PAID: readonly {
     },
   },
   {
+    what: 'homework that is still being marked',
+    // It has cost one of today's lessons, and paid.
+    count: ({ registry }) => -registry.mgrClassRoom.getDailyCourseCount(),
+    more: 1,
+    play(game) {
+      const coins = game.count(CURRENCY.coin);
+      const homework = 'PanelClassStudentMathStage';
+      game.registry.mgrPanel.openPanel(homework, { seatIdx: 0 });
+      press(game, ...[1, 2, 3].map((sum) => `${homework}/cc_nodeTest${sum}/cc_buttonAnswer1`));
+      press(game, `${homework}/cc_buttonFinished`);
+      expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
+    },
+  },
+  {
     what: 'the reward of a client while the photos are taken',
     count: itemsOf(CURRENCY.coin),
     more: 600,

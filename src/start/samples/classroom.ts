@@ -36,16 +36,18 @@ export default {
   PanelClassRoleDetail: { context: { roleId: 8 } },
   PanelClassRoom: { prepare: freeSeats, isComplete: canStart },
   PanelClassStudenMatchingStageResult: {
-    context: { seatIdx: 1, matchingIds: [1, 2, 3], result: lines, leftDatas: [3, 1, 5], rightDatas: [2, 4, 6] },
+    context: { seatIdx: 1, points: [100, 0, 0], pay: [], result: lines, leftDatas: [3, 1, 5], rightDatas: [2, 4, 6] },
     isComplete: isMarked('PanelClassStudenMatchingStageResult'),
   },
   PanelClassStudenMathStageResult: {
-    context: { seatIdx: 2, stageIds: [6, 17, 30], answers: [6, 12, 4] },
+    context: { seatIdx: 2, points: [100, 0, 100], pay: [], stageIds: [6, 17, 30], answers: [6, 12, 4] },
     isComplete: isMarked('PanelClassStudenMathStageResult'),
   },
   PanelClassStudenStageResult: {
     context: {
       seatIdx: 3,
+      points: [90, 50, 0],
+      pay: [],
       stageId: 2,
       photoPos: [
         [6, -4],

@@ -7,9 +7,9 @@ import type { Samples } from '../Sample';
 /** The doll of a new player goes to school as this student. */
 const PRINCESS = 1;
 
-/** She has three flowers and the first rank. The next flower comes while the panel opens. */
+/** She has four flowers, the last of them a new one, and the first rank. */
 function earnFlowers() {
-  for (let flower = 0; flower < 3; flower++) mgrClassRoom.addRoleFlowerCount(PRINCESS);
+  for (let flower = 0; flower < 4; flower++) mgrClassRoom.addRoleFlowerCount(PRINCESS);
   mgrClassRoom.upgradeLevel(PRINCESS);
 }
 

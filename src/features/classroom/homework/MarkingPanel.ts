@@ -1,11 +1,10 @@
-import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ClassRoleId, EffectId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { RECORD_STATUS } from '../../../services/channel/codes';
@@ -33,7 +32,6 @@ const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
 const PAUSE = 0.5;
 const SOUND = { passed: 'zlvsd_17', failed: 'zlvsd_19' } as const;
 
-const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 /** The recording has so many seconds to end before the panel closes without sharing it. */
 const RECORDER_PATIENCE = 1;
 const SHARE = {
@@ -99,6 +97,8 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   protected abstract awaitMark(row: number): void;
   /** The score that the marks make, from 0 to 100. */
   protected abstract countScore(): number;
+  /** What the player is paid. It is hers by the time that this answers. */
+  protected abstract takePay(): readonly ItemInfo[];
 
   protected rowNodes(row: number) {
     const boxes = [this.nodeCheck1, this.nodeCheck2, this.nodeCheck3];
@@ -218,26 +218,22 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     const { role } = this;
     GameStatistics.statisOnStageEnd(LEVEL[role], hasPassed ? 1 : 0, 0);
     GameStatistics.statisCommonEvent(CONFIRMED[role][hasPassed ? 'passed' : 'failed']);
-    this.reward(hasPassed);
-    mgrClassRoom.finishCourse();
+    this.showReward(hasPassed);
     mgrVideoRecorder.stopRecordGameVideo();
     this.closeAfterRecording();
   }
   /** The panel may be gone when an honoured student has been celebrated. */
-  private reward(hasPassed: boolean) {
+  private showReward(hasPassed: boolean) {
     const { course, roleId } = this;
     const { seatIdx } = this.context;
-    // The lesson is over, so its pay is hers before anybody celebrates.
-    const items = models.mDrop.makeDrop(REWARD.drop);
-    for (const { itemId, count } of items) models.mItem.addItem(itemId, count, REWARD.reason);
-    const pay = () => {
-      mgrAlert.alertItems(items, true, course.afterReward);
+    const pay = this.takePay();
+    const showPay = () => {
+      mgrAlert.alertItems([...pay], true, course.afterReward);
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
-    if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return pay();
-    // She is paid all the same when the celebration cannot be loaded.
-    mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: pay }, (created) => {
-      if (!created) pay();
+    if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return showPay();
+    mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: showPay }, (created) => {
+      if (!created) showPay();
     });
   }
   private closeAfterRecording() {

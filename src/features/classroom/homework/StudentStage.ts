@@ -6,7 +6,10 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { mgrClassRoom } from '../mgrClassRoom';
 import { LEVEL, QUIT } from './counted';
+import type { Course } from './courses';
+import { endHomework, type Marked, scoreOf } from './endHomework';
 import { seatedStudent } from './seatedStudent';
 
 type Seat = PanelContexts['PanelClassStudentMatchingStage'];
@@ -21,6 +24,7 @@ const NODES = {
 export abstract class StudentStage<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
   declare readonly context: Context;
   override panelStyle = PANEL_STYLE.fullScreen;
+  protected abstract readonly course: Course;
   private isHandedIn = false;
 
   /** Shows whose homework it is, and begins to count. False when nobody sits there. */
@@ -36,15 +40,18 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     return true;
   }
 
-  protected handIn<Result extends PanelName>(result: Result, context: ContextOf<Result>) {
+  /** The homework counts with these points for its rows, and then the result shows how. */
+  protected handIn<Result extends PanelName>(
+    result: Result,
+    points: readonly number[],
+    contextOf: (marked: Marked) => ContextOf<Result>,
+  ) {
     if (this.isHandedIn || this.isClosing) return;
     this.isHandedIn = true;
-    mgrAlert.openPanelLoading(result, context, (created) => {
-      this.isHandedIn = created;
-      if (!created) return;
-      models.mGoal.commit('CLASS_ROOM', 1, 'student');
-      this.close();
-    });
+    const { seatIdx } = this.context;
+    models.mGoal.commit('CLASS_ROOM', 1, 'student');
+    const pay = endHomework(this.course, seatIdx, mgrClassRoom.calcRating(scoreOf(points)) ?? 0);
+    mgrAlert.openPanelLoading(result, contextOf({ seatIdx, points, pay }), () => this.close());
   }
 
   on_click_buttonClose() {

@@ -7,6 +7,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { CHANGES_SCORE, LEVEL, QUIT, ROW_MARKED } from './counted';
+import { endHomework } from './endHomework';
 import { MarkingPanel } from './MarkingPanel';
 
 /** The new score comes from here. */
@@ -45,6 +46,10 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
   protected override countScore() {
     const ticks = this.checkArr.filter((mark) => mark === 1).length;
     return Math.ceil((100 * ticks) / this.checkArr.length);
+  }
+  /** She may change her mind until she confirms, so the lesson ends only now. */
+  protected override takePay() {
+    return endHomework(this.course, this.context.seatIdx, this.rating);
   }
   protected override finishCheck() {
     // The buttons find their places at full size, before they grow.

@@ -51,7 +51,7 @@ const NODES = {
 } as const;
 
 /**
- * What a student has earned. Very good homework brings her one more flower, and who has more flowers than ranks may
+ * What a student has earned. Very good homework has brought her one more flower, and who has more flowers than ranks may
  * rise: for free the first time, for an ad later.
  */
 export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
@@ -88,10 +88,8 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
     figure.play('idle');
     this.labelTitle.text = `${student.name}的获奖记录`;
 
-    const before = mgrClassRoom.getRoleFlowerCount(roleId);
-    if (!bFromBook) mgrClassRoom.addRoleFlowerCount(roleId);
     const count = mgrClassRoom.getRoleFlowerCount(roleId);
-    const isNew = count > before;
+    const isNew = !bFromBook;
     for (const [index, flower] of this.flowers.entries()) flower.visible = index < count;
     if (isNew) this.popFlower(this.flowers[count - 1]!);
 

@@ -1,9 +1,10 @@
 import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classroom';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { MATCHING } from '../courses';
 import { StudentStage } from '../StudentStage';
 import { ClassStageMatchingItem } from './ClassStageMatchingItem';
-import { drawPairs } from './pairs';
+import { drawPairs, isRightLine } from './pairs';
 
 const TIPS = {
   [MATCHING_GROUP.dollsAndOwners]: '请将娃娃与正确的主人连线',
@@ -19,14 +20,14 @@ const NODES = {
 
 /** The player joins pictures that belong together. */
 export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODES) {
-  private usedMatchingIds: ClassMatchingRow['id'][] = [];
+  protected override readonly course = MATCHING;
+  private pairs: readonly ClassMatchingRow[] = [];
   private matchingItem!: ClassStageMatchingItem;
 
   override buildUi() {
-    const pairs = drawPairs();
-    this.usedMatchingIds = pairs.map(({ id }) => id);
-    if (pairs[0]) this.labelTip.text = TIPS[pairs[0].gid];
-    const context = { matchingIds: this.usedMatchingIds, fOnFinish: () => this.onFinish() };
+    this.pairs = drawPairs();
+    if (this.pairs[0]) this.labelTip.text = TIPS[this.pairs[0].gid];
+    const context = { matchingIds: this.pairs.map(({ id }) => id), fOnFinish: () => this.onFinish() };
     this.matchingItem = this.own(new ClassStageMatchingItem(context));
     this.matchingItem.create();
     this.matchingItem.setParent(this.nodeTests);
@@ -43,13 +44,16 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
     growIn(button.node, { grown: enable });
   }
   on_click_buttonFinished() {
-    const { usedMatchingIds: matchingIds, matchingItem: board } = this;
-    this.handIn('PanelClassStudenMatchingStageResult', {
-      matchingIds,
-      result: board.getMatchingResult(),
-      leftDatas: board.getLeftDatas(),
-      rightDatas: board.getRightDatas(),
-      seatIdx: this.context.seatIdx,
-    });
+    const { matchingItem: board } = this;
+    const result = board.getMatchingResult();
+    const leftDatas = board.getLeftDatas();
+    const rightDatas = board.getRightDatas();
+    const points = rightDatas.map((end) => (isRightLine(result, this.pairs, end) ? 100 : 0));
+    this.handIn('PanelClassStudenMatchingStageResult', points, (marked) => ({
+      ...marked,
+      result,
+      leftDatas,
+      rightDatas,
+    }));
   }
 }

@@ -5,7 +5,7 @@ import { MATH } from '../courses';
 import { StudentResult } from '../StudentResult';
 import { QUESTION_NODES, showQuestions } from './questions';
 
-/** The player's answers are marked. */
+/** How the player's answers were marked. */
 export class PanelClassStudenMathStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenMathStageResult']>,
   QUESTION_NODES,
@@ -17,9 +17,5 @@ export class PanelClassStudenMathStageResult extends withNodes(
     if (!stageIds || !answers || stageIds.some((id) => !db.get_class_math_stage_db(id))) return false;
     showQuestions(this, stageIds, (index) => ({ bTeacher: true, answer: answers[index] }));
     return true;
-  }
-  protected override judge(row: number) {
-    const { stageIds, answers } = this.context;
-    return answers[row - 1] === db.get_class_math_stage_db(stageIds[row - 1]!)?.correctScore ? 100 : 0;
   }
 }

@@ -1,4 +1,6 @@
+import { db } from '../../../../data/tables/db';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { MATH } from '../courses';
 import { StudentStage } from '../StudentStage';
 import type { ClassStageMathItem } from './ClassStageMathItem';
 import { drawQuestions, QUESTION_NODES, showQuestions } from './questions';
@@ -7,6 +9,7 @@ const NODES = { ...QUESTION_NODES, cc_buttonFinished: 'UIButton' } as const;
 
 /** The player answers three sums, one after the other. */
 export class PanelClassStudentMathStage extends withNodes(StudentStage, NODES) {
+  protected override readonly course = MATH;
   private usedStageIds: number[] = [];
   private stageItems: ClassStageMathItem[] = [];
   private readonly selectedAnswers: number[] = [];
@@ -32,6 +35,7 @@ export class PanelClassStudentMathStage extends withNodes(StudentStage, NODES) {
   }
   on_click_buttonFinished() {
     const { usedStageIds: stageIds, selectedAnswers: answers } = this;
-    this.handIn('PanelClassStudenMathStageResult', { stageIds, answers, seatIdx: this.context.seatIdx });
+    const points = stageIds.map((id, sum) => (db.get_class_math_stage_db(id)?.correctScore === answers[sum] ? 100 : 0));
+    this.handIn('PanelClassStudenMathStageResult', points, (marked) => ({ ...marked, stageIds, answers }));
   }
 }

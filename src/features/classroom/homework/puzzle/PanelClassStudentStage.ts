@@ -15,8 +15,10 @@ import type { StudentStageRow } from '../../../../tables/classroom';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { PIECE_FIXED } from '../counted';
+import { PUZZLE } from '../courses';
 import { StudentStage } from '../StudentStage';
 import { PHOTO_NODES, picturesOf, piecesOf } from './photo';
+import { pointsFor } from './pointsFor';
 
 /** A piece waits here to be dragged to its place. */
 const WAITING = { x: 125, y: 125 };
@@ -41,6 +43,7 @@ const NODES = {
 
 /** The puzzle: clothes, hair and finery are dragged to their places, and held there until they stick. */
 export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts['PanelClassStudentStage']>, NODES) {
+  protected override readonly course = PUZZLE;
   private stageData!: StudentStageRow;
   /** The piece that is being placed, from 1; 0 before the first and 4 after the last. */
   private selectedPhotoIdx = 0;
@@ -55,6 +58,11 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     return panel ? panel.nodePhotos.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };
   }
 
+  /** Where the pieces belong. */
+  private get places() {
+    const { picturePos1, picturePos2, picturePos3 } = this.stageData;
+    return [picturePos1, picturePos2, picturePos3];
+  }
   private get piece(): Image | undefined {
     return piecesOf(this)[this.selectedPhotoIdx - 1];
   }
@@ -80,8 +88,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   }
   /** The finished photograph, and a hint of it on the paper. */
   private showModel() {
-    const { stageData: row } = this;
-    const places = [row.picturePos1, row.picturePos2, row.picturePos3];
+    const { stageData: row, places } = this;
     for (const [index, part] of [this.sprite1, this.sprite2, this.sprite3].entries()) {
       part.loadImage(picturesOf(row)[index]!);
       part.pos(...places[index]!);
@@ -175,9 +182,15 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     mgrGuide.dispatchGuide('PANEL_STUDENT_STAGE_ENTER_IDLE');
   }
   private gameResult() {
-    const photoPos = piecesOf(this).map(({ x, y }): [number, number] => [x, y]);
-    const { seatIdx } = this.context;
-    this.handIn('PanelClassStudenStageResult', { stageId: this.stageData.id, seatIdx, photoPos });
+    const pieces = piecesOf(this);
+    const photoPos = pieces.map(({ x, y }): [number, number] => [x, y]);
+    const points = pieces.map((piece, index) => {
+      const [x, y] = this.places[index]!;
+      return pointsFor(Mathf.distance(piece, { x, y }));
+    });
+    // The rows are for the finery, the hair and the clothes, which is the last piece first.
+    const context = { stageId: this.stageData.id, photoPos };
+    this.handIn('PanelClassStudenStageResult', points.reverse(), (marked) => ({ ...marked, ...context }));
   }
 
   override dispose() {
