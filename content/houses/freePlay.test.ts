@@ -3,6 +3,7 @@
  * lets sixty children into each house.
  */
 import { expect, test } from 'vitest';
+import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
@@ -72,6 +73,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
     step(2, 50);
     expect(['mask', 'chuanlian'].some((gate) => isThere(`${index + 2}${gate}`))).toBe(false);
   }
+  revealSpecialParts(child.house);
   for (const prize of toWin) child.win(prize);
   step(2, 50);
   expect(keepsakesOf(id).filter((name) => !isThere(name))).toEqual([]);
@@ -97,6 +99,7 @@ test.each(houses)('a finger finds a third of everything that can be carried in %
     });
   const atFirst = buried();
   for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
+  revealSpecialParts(house);
   step(2);
   expect([...atFirst, ...buried()].map(({ name }) => name)).toEqual([]);
 });

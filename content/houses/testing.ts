@@ -17,6 +17,7 @@ import { timer } from '../../src/platform';
 import { passTime, setFiles, step } from '../../src/platform/testing';
 import type { Configuration } from '../../src/tables/registry';
 import house_db from '../cfg/house_db';
+import role_house_special_db from '../cfg/role_house_special_db';
 import puzzles from '../cfg/role_house_trigger_stage_event_db/houses';
 import { allSkeletons, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
@@ -82,6 +83,7 @@ export function enterHouse(id: string, isFresh = true) {
     spine_db: { [FRIEND]: { id: FRIEND, skeletonData: `res/spine/${FRIEND}.sk` } },
     house_part_stage_event_db: tipRows(),
     role_house_trigger_stage_event_db: puzzles,
+    role_house_special_db,
   } as unknown as Configuration);
   const house = openHouse(id);
   step(5, 50);

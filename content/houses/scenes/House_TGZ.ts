@@ -76,7 +76,8 @@ export default house({
         tgz_lantern: thing('lantern', [632, 14], { size: 0.85, theme: 'moon' }),
         tgz_kitten: dreamer('kittenWantsWool', [152, 452], 'tgz_wool', 'key33', true),
         tgz_dresses: thing('dressForm', [624, 452], { size: 0.74, ...hides('key32', 'toy_magic') }),
-        tgz_balloon: thing('balloon', [466, 452], { size: 0.8 }),
+        // Before the bath that comes later.
+        tgz_balloon: thing('balloon', [484, 458], { size: 0.8 }),
         tgz_glasses: thing('glasses', [250, 456], { size: 0.8 }),
         key31: keyTo('3lock1', [582, 252]),
         key32: keyTo('3lock2', [568, 440]),
