@@ -70,6 +70,16 @@ test('a toy is put on the shelf, and is still there when the house opens again',
   expect((again as HousePartBase).isDragEnable).toBe(true);
 });
 
+test('a child who plays without a pause loses a few seconds at most when the page closes', () => {
+  const center = openHouse(HOUSE);
+  for (let seconds = 0; seconds < 12; seconds += 1) {
+    center.setDataDirty();
+    step(1);
+    Timer.updateTime();
+  }
+  expect(loadFromRecord(HOUSE)).not.toBeNull();
+});
+
 test('what nothing takes goes back, however often it is grabbed on its way', () => {
   const center = openHouse(HOUSE);
   for (let round = 0; round < 5; round += 1) {
