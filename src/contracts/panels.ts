@@ -7,6 +7,7 @@
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
+import type { Ended } from '../core/panel/mgrPanel';
 import type { ShoeType } from '../data/constants/features';
 import type { PickedColor } from '../debug/kit/colors';
 import type { ArenaOpponent, FightResult } from '../features/card/saved';
@@ -272,7 +273,7 @@ interface StartPanels
   PanelPanelLoading: {
     panelClass: Target;
     context?: unknown;
-    callback?: (created: boolean) => void;
+    callback?: Ended;
     bCloseMsg?: boolean;
   };
   PanelResLoaderLoading: { loader: ResLoader };

@@ -66,12 +66,12 @@ export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial
     const curtain = order as PanelContexts['PanelGameLoading1'] | undefined;
     if (overlay?.panelClass) {
       const { panelClass, context } = overlay;
-      opened.push({ panel: `${panelClass}`, context, how: 'overlay', go: () => overlay.callback?.(true) });
+      opened.push({ panel: `${panelClass}`, context, how: 'overlay', go: () => overlay.callback?.(true, true) });
     } else if (curtain?.panel) {
       const { panel, context } = curtain;
       opened.push({ panel: `${panel}`, context, how: 'curtain', go: () => curtain.onOpenBefore?.() });
     } else {
-      opened.push({ panel: `${target}`, context: order, how: 'directly', go: () => callback?.(true) });
+      opened.push({ panel: `${target}`, context: order, how: 'directly', go: () => callback?.() });
     }
   });
   vi.spyOn(mgrAlert, 'openUnasked').mockImplementation((target, context) => {

@@ -277,7 +277,7 @@ export class PanelRoom extends RoomView {
       });
     if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
     const context = { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask };
-    mgrAlert.openPanelLoading('PanelShare', context, (created) => created || ask());
+    mgrAlert.openPanelLoading('PanelShare', context);
   }
   on_click_btnBack() {
     mgrVideoRecorder.stopRecordGameVideo();

@@ -46,10 +46,9 @@ const FREE_STAGE = 7502;
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
-/** Opens a panel in the room's place. When it cannot be had the room stays, and nothing has ended. */
+/** Opens a panel in the room's place. Nothing ends before it is there. */
 function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done, end?: Done) {
-  mgrAlert.openPanelLoading(panel, context, (isThere) => {
-    if (!isThere) return;
+  mgrAlert.openPanelLoading(panel, context, () => {
     end?.();
     close();
   });

@@ -276,7 +276,6 @@ test('a panel that is opened without an overlay keeps taps away too', async () =
 test.each([
   ['the makeup room', /PanelRoom\.json/, 0],
   ["the client's post", /PanelFriends\.json/, 3],
-  ['photos and post', /Panel(Photo|Friends)\.json/, 3],
 ])('without %s she comes home from a client, with what she has won', async (_, lost, diamonds) => {
   const game = await Game.startToTitle();
   game.enterHub();

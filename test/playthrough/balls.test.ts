@@ -1,7 +1,6 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
 import { enterHub, tapThrough, tapTwice } from './services';
@@ -97,16 +96,6 @@ test('who picks nothing reaches the end all the same; a lost ball pays nothing',
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
   game.until(() => !game.panels.includes(BALL), 20);
   expect([game.count(DIAMONDS), game.panels.includes(OFFER)]).toEqual([before, false]);
-});
-
-test('nobody is kept at the ball when its last dialog cannot be had', LONG, async () => {
-  const game = await enterHub();
-  refuseAds(game);
-  game.errors.expect(FAILED_LOAD);
-  enterBall(game, 0);
-  game.splitViews();
-  game.setLine((url) => (url.includes(END) ? { failure: 404 } : {}));
-  game.until(() => !game.panels.includes(BALL), 90);
 });
 
 test('the fifth chip calls the princess', LONG, async () => {

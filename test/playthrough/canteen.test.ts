@@ -1,9 +1,7 @@
 /** Duty in the canteen: whom she chooses, three plates, the reward, and the way to the staff's chips. */
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { pressUntil } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -103,18 +101,6 @@ test('an ad for other food that ends when the duty is over counts for the next o
   beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
-});
-
-test('the duty goes on without the dialogs that follow a plate and its end', async () => {
-  const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
-  beginDuty(game);
-  game.errors.expect(FAILED_LOAD);
-  game.splitViews();
-  game.setLine((url) => (/PanelCanteen(Result|Reward)/.test(url) ? { failure: 404 } : {}));
-  const ways = ['NetworkNotice/button', 'PanelCanteen/cc_buttonFinishSelect', 'PanelCanteen/cc_nodeFood1'];
-  pressUntil(game, () => game.panels.includes('PanelClassRoom'), ways);
-  expect(game.registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
 wildTaps('PanelCanteen');

@@ -4,7 +4,6 @@ import type { PanelName } from '../../src/contracts/panels';
 import type { Sprite, XY } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { SpineNode } from '../../src/ui/spine/SpineNode';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -254,21 +253,6 @@ test('homework without a student or an answer leads back at once, and costs noth
     coins,
     1,
   ]);
-});
-
-test('the pay for very good sums shows also when the celebration cannot be loaded', async () => {
-  const game = await enterHub();
-  const sums = Object.values(game.registry.db.get_class_math_stage_db_map()).slice(0, 3);
-  const answers = sums.map(({ correctScore }) => correctScore);
-  const marked = { seatIdx: 0, points: [100, 100, 100], pay: [{ itemId: CURRENCY.coin, count: 400 }] };
-  const panel = 'PanelClassStudenMathStageResult';
-  game.registry.mgrPanel.openPanel(panel, { ...marked, stageIds: sums.map(({ id }) => id), answers });
-  game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
-  game.splitViews();
-  game.setLine((url) => (url.endsWith('PanelClassReward.json') ? { failure: 404 } : {}));
-  game.errors.expect(FAILED_LOAD);
-  game.tap(`${panel}/cc_buttonSure`);
-  game.waitFor('PanelItemGet');
 });
 
 for (const panel of [

@@ -5,7 +5,6 @@ import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PanelManicureShopSelect } from '../../src/features/craft/manicure/stage/PanelManicureShopSelect';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { carry, doNails, onHand, pickCard, SHOP, STAGE } from './nailPlay';
 import { press } from './presses';
@@ -155,17 +154,6 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   game.waitFor('PanelManicurePreview', 20);
   const canStart = () => game.playtest.canTap('PanelManicurePreview/cc_buttonStart');
   game.until(canStart, 20);
-
-  // When the next screen cannot be had, the visitor waits for another try.
-  game.errors.expect(FAILED_LOAD);
-  game.splitViews();
-  game.setLine((url) => (url.includes('PanelManicure.json') ? { failure: 404 } : {}));
-  game.tap('PanelManicurePreview/cc_buttonStart');
-  game.until(() => game.find('NetworkNotice') !== null, 20);
-  game.setLine(() => ({}));
-  game.tap('NetworkNotice/button');
-  game.until(canStart);
-  game.run(1);
 
   tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
   game.waitFor('PanelManicure', 20);

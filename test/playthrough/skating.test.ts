@@ -3,7 +3,6 @@ import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { hasTurn } from '../today';
 import { Game } from './Game';
 import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
@@ -77,15 +76,6 @@ test('out of time she buys ten seconds, and then gives up', async () => {
   expect(game.find(`${CLOCK}/cc_buttonClose`), 'she could leave before the result').toBeNull();
   game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
-});
-
-test('a run ends, and leads on, also when its dialogs cannot be had', async () => {
-  const game = await enter();
-  game.errors.expect(FAILED_LOAD);
-  startRun(game, CLOCK, 8);
-  game.splitViews();
-  game.setLine((url) => (/PanelSkatingRevive|PanelHonorRank/.test(url) ? { failure: 404 } : {}));
-  game.waitFor('PanelCollectOverRole', 100);
 });
 
 test('an ad that ends when she has given up pays for the next run', async () => {

@@ -189,9 +189,8 @@ test("a character's part asks first, and the suit pages hear when her page has o
   dialog.confirm?.();
   const [panel, context, loaded] = openPanelLoading.mock.lastCall ?? [];
   expect([panel, context]).toEqual(['PanelCollectRoleDetail', { roleIdx: 19, collectType: 3 }]);
-  loaded(false);
   expect(heard).not.toHaveBeenCalled();
-  loaded(true);
+  loaded();
   expect(heard).toHaveBeenCalledOnce();
   listener.stopProcMsg();
 });

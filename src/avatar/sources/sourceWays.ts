@@ -58,9 +58,9 @@ function gatedWay(label: string, isOpen: () => boolean, go: Go): Way {
 function contractWay({ roleIdx, label, hint }: ContractSource): Way {
   const openPage = () => {
     const collectType = db.get_role_contract_db_map()[roleIdx]?.collectType;
-    registry.mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType }, (created) => {
-      if (created) _G.sendMsg('OPEN_ROLE_DETAIL_FROM_SUITDETAIL');
-    });
+    registry.mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType }, () =>
+      _G.sendMsg('OPEN_ROLE_DETAIL_FROM_SUITDETAIL'),
+    );
   };
   return way(label, () =>
     registry.mgrAlert.alertDialog({

@@ -15,8 +15,8 @@ import { PANEL_STYLE } from './PANEL_STYLE';
 import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;
-/** The callback gets false when the panel could not be made. */
-type Opened = (created: boolean) => void;
+/** Hears how the loading has ended. When the panel has not come, she may still be where she can ask for it again. */
+export type Ended = (created: boolean, canAskAgain: boolean) => void;
 
 /** The second half of a double tap comes within so many seconds. */
 const DOUBLE_TAP = 0.3;
@@ -59,29 +59,45 @@ export class mgrPanel extends _mgrBase {
     return registry.UIRoot.instance.getLayerNode(layer);
   }
 
-  /** `opened` runs when the panel has loaded, before it is on its stack. */
+  /** `opened` runs when the panel has loaded, before it is on its stack, and `lost` when it does not come. */
   static openPanel<Target extends PanelTarget>(
     target: Target,
     context?: ContextOf<Target>,
     closeMsg = false,
-    opened?: Opened,
+    opened?: Done | null,
+    lost?: Done,
   ) {
+    this.open(target, context, closeMsg, this.follow(opened, lost));
+  }
+  /**
+   * When a panel has come, `opened` follows. Else it is `lost`, and without that she comes home, for what has led to the
+   * panel may be over. Who has no doll yet has no home.
+   */
+  static follow(opened?: Done | null, lost?: Done): Ended {
+    return (created, canAskAgain) => {
+      const { mgrGame } = registry;
+      if (created) opened?.();
+      else if (lost) lost();
+      else if (!canAskAgain && mgrGame.contractIndex !== null) mgrGame.tryEnterMain();
+    };
+  }
+  private static open(target: PanelTarget, context: unknown, closeMsg: boolean, ended: Ended) {
     Logger.log('打开', typeof target === 'string' ? target : target.name);
     const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
-    const open = (waiting?: Opened) => type && this.openPanelInstance(new type(context), target, closeMsg, waiting);
-    this.goBackOr(open, target, context, opened);
+    const open = (waiting?: Ended) => type && this.openPanelInstance(new type(context), target, closeMsg, waiting);
+    this.goBackOr(open, target, context, ended);
   }
   /**
    * Goes back to the screen if it lies open under another one, so that screens don't pile up. Else it is opened, as always
    * when a context asks it to show something of its own.
    */
-  static goBackOr(open: (opened?: Opened) => void, target: PanelTarget, context: unknown, opened?: Opened) {
+  static goBackOr(open: (ended?: Ended) => void, target: PanelTarget, context: unknown, ended: Ended) {
     const type = this.getPanelClass(target);
     const isBelow = ({ panelStyle, canStandTwice, isCovered, isClosing }: PanelBase) =>
       panelStyle === PANEL_STYLE.fullScreen && !canStandTwice && isCovered && !isClosing;
     const screen = type && (context ?? null) === null ? this.findPanels(type).find(isBelow) : undefined;
-    if (!screen) return open(opened);
-    opened?.(true);
+    if (!screen) return open(ended);
+    ended(true, true);
     // The opener may have closed all screens.
     if (screen.isClosing) open();
     else this.raise(screen);
@@ -89,10 +105,10 @@ export class mgrPanel extends _mgrBase {
 
   /**
    * Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. The answer is for who no
-   * longer waits. It leads back where she can ask again, and `opened` hears that the panel has not come. Everywhere else it
-   * leads on, for something may be over that only this panel goes on from. It is null for the panel that is her home.
+   * longer waits. It leads back where she can ask again, and everywhere else on, for something may be over that only this
+   * panel goes on from. It is null for the panel that is her home.
    */
-  static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened): Done | null {
+  static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, ended?: Ended): Done | null {
     const type = this.getPanelClass(target);
     panel.bCloseMsg = closeMsg;
     let isComing = true;
@@ -100,7 +116,7 @@ export class mgrPanel extends _mgrBase {
       isComing = false;
       shield?.destroy();
       if (created && type) this.loaded.add(type);
-      opened?.(created);
+      ended?.(created, panel.canBeOpenedAgain);
       Logger.logForever('打开:', panel.panelName, panel.resourceName, created);
     };
     const endWait = () => {
@@ -124,22 +140,23 @@ export class mgrPanel extends _mgrBase {
   static openPanelWithSingleton<Target extends PanelTarget>(
     target: Target,
     context?: ContextOf<Target>,
-    opened?: Opened,
+    opened?: Done,
   ) {
     const type = this.getPanelClass(target);
     if (!type) return;
     const panel = this.findPanels(type).find((found) => !found.isClosing);
     if (panel) {
-      opened?.(true);
+      opened?.();
       panel.setContext(context);
       this.raise(panel);
     } else if (this.opening.has(type)) {
       Logger.logForever(type, ' is opening');
     } else {
       this.opening.add(type);
-      this.openPanel(type, context, false, (created) => {
+      const follow = this.follow(opened);
+      this.open(type, context, false, (created, canAskAgain) => {
         this.opening.delete(type);
-        opened?.(created);
+        follow(created, canAskAgain);
       });
     }
   }

@@ -123,7 +123,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     const { event, panel, context } = WAYS[name];
     GameStatistics.statisCommonEvent(event);
     const { posX, posY, pivotX, pivotY } = ZOOMS[name];
-    const { x, y } = this.bg;
     Object.assign(this.bg, { pivotX, pivotY, x: posX, y: posY });
     this.buttonClose.node.visible = false;
     this.showShade(true);
@@ -131,12 +130,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     tween(this.bg)
       .to(ZOOM_TIME, scaleTo(2), OPTION.SINE_IN_OUT)
       .call(() => {
-        mgrAlert.openPanelLoading(panel, context, (created) => {
-          if (created) return this.close();
-          Object.assign(this.bg, { pivotX: 0, pivotY: 0, x, y, ...scaleTo(1) });
-          this.buttonClose.node.visible = true;
-          this.showShade(false);
-        });
+        mgrAlert.openPanelLoading(panel, context, () => this.close());
       })
       .start();
   }

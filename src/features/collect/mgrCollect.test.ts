@@ -114,6 +114,6 @@ test('a called pet comes in its film, then the hub opens with it and the caller 
     true,
     0,
   ]);
-  opened!(true);
+  opened!();
   expect([close.mock.calls.length, share.mock.calls.length, mgrPet.isShow('dndh')]).toEqual([1, 1, true]);
 });

@@ -36,8 +36,7 @@ export function alertText(text: string) {
 }
 
 /**
- * Opens a dialog. It has a second button where `cancel` or its text is given. A question that cannot be had counts as
- * refused.
+ * Opens a dialog. It has a second button where `cancel` or its text is given.
  */
 export function alertDialog(
   text: string | ContextOf<'PanelDialog'>,
@@ -50,7 +49,7 @@ export function alertDialog(
 ) {
   const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
   const dialog = typeof text === 'string' ? { desc: text, ...context } : text;
-  openPanelLoading('PanelDialog', dialog, (created) => created || dialog?.cancel?.());
+  openPanelLoading('PanelDialog', dialog);
 }
 /** @public For a question with a picture. */
 export function alertImgDialog(
@@ -76,7 +75,7 @@ export function alertAdvDialog(
   cancel: Done = _G.EMPTY_FUN,
 ) {
   const dialog = { ad, desc, title, confirm, cancel, confirmText };
-  openPanelLoading('PanelAdvDialog', dialog, (created) => created || cancel());
+  openPanelLoading('PanelAdvDialog', dialog);
 }
 /** Opens a dialog that offers an ad and shows a picture. */
 export function alertAdvDialog2(
@@ -97,7 +96,7 @@ export function askToLeave(game: keyof typeof EXIT_QUESTIONS, leave: Done) {
   if (db.cop.prompt_dialog_switch[slot]) askBeforeLeaving(text, leave, '坚持退出', '返回继续');
   else leave();
 }
-/** Asks whether the player wants to leave what she has begun. If the question cannot be had, she leaves without it. */
+/** Asks whether the player wants to leave what she has begun. */
 export function askBeforeLeaving(
   desc: string,
   confirm: Done,
@@ -106,7 +105,7 @@ export function askBeforeLeaving(
   cancel: Done = _G.EMPTY_FUN,
 ) {
   const context = { desc, title: '提示', confirm, confirmText, cancel, cancelText };
-  openPanelLoading('PanelDialog', context, (created) => created || confirm());
+  openPanelLoading('PanelDialog', context);
 }
 
 /** Tells that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

@@ -35,7 +35,7 @@ export function tryOpenShare(
       Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
       if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
       const context = { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback };
-      openPanelLoading('PanelShare', context, (created) => created || closeCallback?.());
+      openPanelLoading('PanelShare', context);
     },
     owner,
   );

@@ -18,10 +18,10 @@ function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done)
   if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
 }
 
-/** Shows the reward screen of an item, without adding the item. `closed` follows also when there is no such screen. */
+/** Shows the reward screen of an item, without adding the item. */
 export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
   const context = { item, bAdv: ad ?? true, onClose: closed, shareIdx };
-  openPanelLoading('PanelItemGet', context, (created) => created || closed?.());
+  openPanelLoading('PanelItemGet', context);
 }
 /** Shows items without adding them. A single item that is neither a currency nor a part only gets a line of text. */
 export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {

@@ -5,7 +5,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
-import { mgrPanel } from '../../core/panel/mgrPanel';
+import { type Ended, mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
@@ -13,30 +13,33 @@ import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
 import { beginWait, endAfter, ifSilent, waitFor } from '../../ui/loading/waits';
 
-/** Runs when the target has loaded, before it is built: the opener closes itself here. */
-type Loaded = ((created: boolean) => void) | null;
-
-/** Opens a panel in the usual way: no loading screen shows unless the panel takes long. */
+/**
+ * Opens a panel in the usual way: no loading screen shows unless the panel takes long. `opened` runs when it has loaded,
+ * before it is built: the opener closes itself here. On a dead line she may turn back instead, to where she can ask again:
+ * who has taken something for the panel gives it back in `lost`.
+ */
 export function openPanelLoading<Target extends PanelTarget>(
   panelClass: Target,
   context?: ContextOf<Target>,
-  loaded?: Loaded,
+  opened?: Done | null,
+  lost?: Done,
 ) {
-  const open = (callback?: (created: boolean) => void) =>
-    mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback });
-  mgrPanel.goBackOr(open, panelClass, context, loaded ?? undefined);
+  const open = (callback?: Ended) => mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback });
+  mgrPanel.goBackOr(open, panelClass, context, mgrPanel.follow(opened, lost));
 }
 
-/** Opens a panel in the place of another. If it cannot be had, the player comes home: the other may have no second way out. */
+/** Opens a panel in the place of another. Who turns back comes home: the other may have no second way out. */
 export function openInstead<Target extends PanelTarget>(
   old: PanelBase,
   panelClass: Target,
   context?: ContextOf<Target>,
 ) {
-  openPanelLoading(panelClass, context, (created) => {
-    if (created) old.close();
-    else registry.mgrGame.tryEnterMain();
-  });
+  openPanelLoading(
+    panelClass,
+    context,
+    () => old.close(),
+    () => registry.mgrGame.tryEnterMain(),
+  );
 }
 
 /**
@@ -57,7 +60,7 @@ export function openCustLoading<Target extends PanelTarget>(
   loader: ResLoader | undefined,
   panel: Target,
   context?: ContextOf<Target>,
-  opened?: Loaded,
+  opened?: Done | null,
   covered?: Done | null,
 ) {
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
@@ -70,7 +73,7 @@ export function openSPELoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   opened?: Done,
 ) {
-  mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
+  mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, opened);
 }
 
 /**

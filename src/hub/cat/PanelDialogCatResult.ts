@@ -8,6 +8,6 @@ export class PanelDialogCatResult extends CatDialog {
   protected readonly greeting = ['joy', 'wave'] as const;
 
   static tryOpenPanel(context: PanelContexts['PanelDialogCatResult']) {
-    mgrAlert.openPanelLoading(PanelDialogCatResult, context, (created) => created || context?.confirm?.());
+    mgrAlert.openPanelLoading(PanelDialogCatResult, context);
   }
 }

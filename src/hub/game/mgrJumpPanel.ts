@@ -18,20 +18,16 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAlert } from '../mgrAlert';
 import { openLevel } from '../phone/openLevel';
-import { mgrGame } from './mgrGame';
 
 /** Leads to a feature. The context goes to its panel. */
 type Jump = (left?: Done | null, context?: unknown) => void;
 
-/** Closes all other screens, then tells the caller. Without the panel the player comes home. */
-const leave =
-  (left?: Done | null) =>
-  (created = true) => {
-    if (!created) return mgrGame.tryEnterMain();
-    _G.sendMsg('JUMP_PANEL_BEFORE');
-    mgrPanel.closeLayer(PANEL_LAYER.UI);
-    left?.();
-  };
+/** Closes all other screens, then tells the caller. */
+const leave = (left?: Done | null) => () => {
+  _G.sendMsg('JUMP_PANEL_BEFORE');
+  mgrPanel.closeLayer(PANEL_LAYER.UI);
+  left?.();
+};
 
 /** A jump that opens a panel behind the curtain, and closes all other screens. */
 const curtain =
@@ -69,9 +65,9 @@ const house =
 const chain =
   (first: PanelName, second: PanelName, open: typeof mgrAlert.openGameLoading = mgrAlert.openPanelLoading): Jump =>
   (left, context) =>
-    mgrAlert.openPanelLoading<PanelName>(first, context as never, (created) => {
-      leave(left)(created);
-      if (created) open(second, context as never);
+    mgrAlert.openPanelLoading<PanelName>(first, context as never, () => {
+      leave(left)();
+      open(second, context as never);
     });
 /** A jump that leads to one place until the player holds so many of the item, and then to the other. */
 const collected =

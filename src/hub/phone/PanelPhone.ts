@@ -104,7 +104,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.listen();
     if (this.context?.bOpenTongMou) {
       // The trial leads home by itself.
-      registry.mgrSelectPartGame.enter(() => this.leave(true));
+      registry.mgrSelectPartGame.enter(() => this.leave());
     }
   }
   private listen() {
@@ -115,7 +115,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
         this.levelTip?.updateTip();
       },
       // A talk in front of the phone has led into the room.
-      JOIN_LEVEL: () => this.leave(true),
+      JOIN_LEVEL: () => this.leave(),
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;
       },
@@ -176,7 +176,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const level = db.get_level_db(index)!;
     // When the phone was opened with an `index`, it stays open beneath the client's talk.
     const stays = !!level.talkId && this.context?.index !== undefined;
-    const open = () => openLevel(level, null, ROOM_TYPE.client, (isThere) => this.leave(isThere, stays));
+    const open = () => openLevel(level, null, ROOM_TYPE.client, () => this.leave(stays));
     if (!level.talkId) return open();
     const { scaleX, scaleY, y, alpha } = this.costNode;
     this.costPlace = { scaleX, scaleY, y, alpha };
@@ -186,14 +186,17 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       .call(open)
       .start();
   }
-  /** Closes the phone when the next screen is there, or else lets its buttons work again. */
-  private leave(isThere: boolean, stays = false) {
-    this.enterMainWhenClose = !isThere;
-    this.isBeneathTalk = isThere && stays;
-    if (!isThere) {
-      this.setButtons(true);
-      Object.assign(this.costNode, this.costPlace);
-    } else if (!stays) this.close();
+  /** The next screen is there. The phone closes, or waits beneath the client's talk. */
+  private leave(stays = false) {
+    this.enterMainWhenClose = false;
+    this.isBeneathTalk = stays;
+    if (!stays) this.close();
+  }
+  private comeBack() {
+    this.enterMainWhenClose = true;
+    this.isBeneathTalk = false;
+    this.setButtons(true);
+    Object.assign(this.costNode, this.costPlace);
   }
   private setButtons(isOn: boolean) {
     for (const button of [this.buttonYes, this.buttonNo, this.buttonClose]) button.interactable = isOn;
@@ -205,7 +208,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;
     registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
-    openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, (isThere) => this.leave(isThere));
+    openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, () => this.leave());
   }
 
   on_click_buttonNo() {
@@ -219,7 +222,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     registry.mgrPowerTest.checkIcon(this.buttonYes.node, 'LEVEL_FINISH');
-    if (isFocused && this.isBeneathTalk) this.leave(false);
+    if (isFocused && this.isBeneathTalk) this.comeBack();
   }
 
   override dispose() {

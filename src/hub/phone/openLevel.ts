@@ -1,25 +1,25 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { LevelRow } from '../../contracts/rows';
-import type { RoomType } from '../../contracts/shared';
+import type { Done, RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
 
 /**
  * Opens a level. The client may wish to talk first; the talk then leads on. `opened` runs when the next screen is there
- * or the curtain is down, with false when it cannot be had.
+ * or the curtain is down.
  */
 export function openLevel(
   { talkId, parts }: Readonly<Pick<LevelRow, 'talkId' | 'parts'>>,
   talk: PanelContexts['PanelTalk'] | null,
   room: RoomType,
-  opened?: (isThere: boolean) => void,
+  opened?: Done,
 ) {
   if (talkId) return mgrAlert.openPanelLoading('PanelTalk', talk, opened);
   mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
     _G.sendMsg('JOIN_LEVEL');
     registry.mgrTalk.endTalk();
-    opened?.(true);
+    opened?.();
   });
 }

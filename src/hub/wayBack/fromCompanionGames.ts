@@ -12,8 +12,7 @@ export function showKeysOrLeave(leave: Done, close: Done) {
   mgrAlert.openPanelLoading('PanelCollectOverRole', {
     roleIdx: ROLEIDX_NAME_MAP.RX,
     fOnClick1: leave,
-    fOnClick2: () =>
-      mgrAlert.openPanelLoading('PanelUnlockRuanXiao', { bAddKey: true }, (created) => created && close()),
+    fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockRuanXiao', { bAddKey: true }, close),
   });
 }
 

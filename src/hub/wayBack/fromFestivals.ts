@@ -13,9 +13,8 @@ function openPage<Page extends 'PanelCollectStaffDetail' | 'PanelCollectPetDetai
   context: ContextOf<Page>,
   left: Done,
 ) {
-  const leftIf = (isThere: boolean) => isThere && left();
-  if (mgrPanel.findViewByName(page)) mgrPanel.openPanelWithSingleton(page, context, leftIf);
-  else mgrAlert.openPanelLoading(page, context, leftIf);
+  if (mgrPanel.findViewByName(page)) mgrPanel.openPanelWithSingleton(page, context, left);
+  else mgrAlert.openPanelLoading(page, context, left);
 }
 
 /** From the rice dumplings back to the candy box's page, to the phone or to the hub, wherever the player came from. */
@@ -24,7 +23,7 @@ export function leaveCandyBox(left: Done) {
   if (candyBoxType === CANDY_BOX_RETURN.staffPage) {
     openPage('PanelCollectStaffDetail', { itemId: STAFFID_NAME_MAP.TGH, index: 8 }, left);
   } else if (candyBoxType === CANDY_BOX_RETURN.phone) {
-    mgrAlert.openPanelLoading('PanelPhone', null, (isThere) => isThere && left());
+    mgrAlert.openPanelLoading('PanelPhone', null, left);
   } else mgrGame.tryEnterMain(left);
 }
 

@@ -223,7 +223,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       if (!this.isDisposed && !this.isRemedied) this.conclude();
     };
     const context = { roomType: this.roomType, fOnClick: () => this.refresh(), fOnClose: conclude };
-    mgrAlert.openPanelLoading('PanelOverRemedy', context, (created) => created || conclude());
+    mgrAlert.openPanelLoading('PanelOverRemedy', context);
   }
   private conclude() {
     if (this.result.suc) this.offerShare();
@@ -268,8 +268,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
     } else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close, { bAddKey: suc });
-    } else if (suc)
-      mgrAlert.openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, (created) => created && close());
+    } else if (suc) mgrAlert.openPanelLoading('PanelUnlockStaveYGZ', { bAddKey: true }, close);
     else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
   }
 

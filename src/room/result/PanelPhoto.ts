@@ -52,12 +52,11 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     PhotoShoot.addFiles(loader);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
     const left = () => opened?.();
-    mgrAlert.openWait(loader, () =>
-      mgrPanel.openPanelWithSingleton('PanelPhoto', context, (isThere) => {
-        if (isThere) left();
-        else openPost({ roomType: context?.roomType, bAd: true }, left);
-      }),
-    );
+    mgrAlert.openWait(loader, () => {
+      // Without the scene of the photos she goes on to the post.
+      if (PhotoShoot.isLoaded) mgrPanel.openPanelWithSingleton('PanelPhoto', context, left);
+      else openPost({ roomType: context?.roomType, bAd: true }, left);
+    });
   }
 
   override panelStyle = PANEL_STYLE.fullScreen;

@@ -23,5 +23,5 @@ export function showCollected(leave: Done) {
 }
 
 export function openTanZhenZhen(bAddKey: boolean, leave: Done) {
-  mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen', bAddKey ? { bAddKey } : null, (created) => created && leave());
+  mgrAlert.openPanelLoading('PanelUnlockTanZhenZhen', bAddKey ? { bAddKey } : null, leave);
 }

@@ -9,8 +9,7 @@ import { payOwedReward } from './owedReward';
  * reward, and goes home.
  */
 export function openPost(context: ContextOf<'PanelFriends'>, leave: Done) {
-  mgrAlert.openPanelLoading('PanelFriends', context, (isThere) => {
-    if (isThere) return leave();
+  mgrAlert.openPanelLoading('PanelFriends', context, leave, () => {
     payOwedReward();
     mgrGame.tryEnterMain(leave);
   });

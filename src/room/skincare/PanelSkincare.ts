@@ -275,7 +275,7 @@ export class PanelSkincare extends SkincareView {
     const context = { coins: mgrSkincare.getCoinsCount(), isComplete: true, fOnClose };
     showAfterwards(() => {
       if (this.phase === 'leaving') return;
-      mgrAlert.openPanelLoading('PanelOverCommon', context, (created) => created || fOnClose());
+      mgrAlert.openPanelLoading('PanelOverCommon', context);
     });
   }
   private onResultClosed() {

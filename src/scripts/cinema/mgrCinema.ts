@@ -49,9 +49,7 @@ export class mgrCinema extends _mgrBase {
 
   private static openView({ viewName, viewContext }: CinemaDialog<PanelName>) {
     this.openViews.add(viewName);
-    mgrPanel.openPanel(viewName, viewContext, true, (created) => {
-      if (!created) this.openViews.delete(viewName);
-    });
+    mgrPanel.openPanel(viewName, viewContext, true, undefined, () => this.openViews.delete(viewName));
   }
   private static forgetView(panel: object) {
     for (const name of this.openViews) {

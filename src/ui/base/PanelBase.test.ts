@@ -48,7 +48,13 @@ class Dialog extends Plain {
 const opened = (created: boolean) => events.push(`opened ${created}`);
 
 function open<Panel extends Plain>(type: ClassOf<Panel>) {
-  mgrPanel.openPanel(type, undefined, false, opened);
+  mgrPanel.openPanel(
+    type,
+    undefined,
+    false,
+    () => opened(true),
+    () => opened(false),
+  );
   load();
   return mgrPanel.findPanel(type)!;
 }
@@ -62,7 +68,7 @@ test('opens in order, at once when nothing has to load', () => {
   open(Plain);
   expect(events).toEqual(['opened true', 'Plain focus', 'Plain built on the stack', 'Plain open']);
   events = [];
-  mgrPanel.openPanel(Plain, undefined, false, opened);
+  mgrPanel.openPanel(Plain, undefined, false, () => opened(true));
   expect(events.slice(-2)).toEqual(['Plain built on the stack', 'Plain open']);
 });
 

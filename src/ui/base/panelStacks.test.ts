@@ -108,7 +108,7 @@ test('a single panel opens once, comes to the top with its new context, and open
   mgrPanel.openPanelWithSingleton(Single, 'two', opened);
   load();
   const dialog = mgrPanel.findPanel(Single)!;
-  expect([opened.mock.calls, dialog.context, mgrPanel.getDialogViewStack()]).toEqual([[[true]], 'one', [dialog]]);
+  expect([opened.mock.calls, dialog.context, mgrPanel.getDialogViewStack()]).toEqual([[[]], 'one', [dialog]]);
 
   open(Dialog);
   mgrPanel.openPanelWithSingleton(Single, 'three');

@@ -14,7 +14,6 @@ import type { PanelBase as Target } from '../base/PanelBase';
 import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
-import { leadHomeIfLost } from './leadHome';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';
 import { offerWayBack } from './wayBack';
@@ -128,7 +127,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   }
   private openTarget() {
     const { panel } = this.context;
-    if (this.target) mgrPanel.openPanelInstance(this.target, panel, false, (isThere) => isThere || leadHomeIfLost());
+    if (this.target) mgrPanel.openPanelInstance(this.target, panel, false, mgrPanel.follow());
     this.playDust(FAREWELL_DUST);
     tween(this.bg)
       .delay(FADE)

@@ -4,7 +4,7 @@ import { _G } from '../../core/_G';
 import { keepForGood } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
-import { mgrPanel } from '../../core/panel/mgrPanel';
+import { type Ended, mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import type { ClassOf } from '../../platform';
@@ -12,7 +12,6 @@ import { Image, Sprite, timer } from '../../platform';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
-import { leadHomeIfLost } from './leadHome';
 import { BACK_SIGN, offerWayBack } from './wayBack';
 
 /** Seconds until anything shows: most panels are there sooner. */
@@ -64,18 +63,17 @@ export class PanelPanelLoading<
   override buildUi() {
     const { panelClass, context } = this.context ?? {};
     const type = panelClass && (mgrPanel.getPanelClass(panelClass) as ClassOf<Target> | null);
-    if (!type) return this.finish(false);
+    if (!type) return this.finish(false, true);
     timer.frameOnce(1, this, this.openTarget, new (type as new (context: unknown) => Target)(context));
   }
   private openTarget(panel: Target) {
     const { panelClass, bCloseMsg } = this.context ?? {};
-    this.giveUpTarget = mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));
+    this.giveUpTarget = mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, this.finish);
   }
-  private finish(created: boolean) {
-    this.context?.callback?.(created);
+  private readonly finish: Ended = (created, canAskAgain) => {
+    this.context?.callback?.(created, canAskAgain);
     this.close();
-    if (!created) leadHomeIfLost();
-  }
+  };
 
   override onDialogOpenAnim(done: Done) {
     done();

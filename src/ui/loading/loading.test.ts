@@ -130,7 +130,7 @@ test('the small overlay tells how the panel behind it has opened, and goes', () 
     step(0.3);
     expect(overlay.isDisposed).toBe(true);
   }
-  expect(callback.mock.calls).toEqual([[true], [false]]);
+  expect(callback.mock.calls.map(([created]) => created)).toEqual([true, false]);
 });
 
 const nothing = () => null;

@@ -201,11 +201,7 @@ export class PanelAnsweringGameStage extends withNodes(
     if (!question) {
       mgrAnsweringGame.finishStage(CHAPTER, stageId);
       const fOnClose = () => this.close();
-      mgrAlert.openPanelLoading(
-        'PanelAnsweringGameStageResult',
-        { stageId, fOnClose },
-        (created) => created || fOnClose(),
-      );
+      mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose });
       return;
     }
     this.progressItems[this.curStep]?.setFocus();

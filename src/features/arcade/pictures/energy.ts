@@ -21,8 +21,5 @@ export function tryPayStage(): boolean {
 }
 /** Opens the next screen on the way into a paid stage, and then calls back. If it cannot be had, her energy comes back. */
 export function leadToStage<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
-  mgrAlert.openPanelLoading(panel, context, (created) => {
-    if (!created) mgrAnsweringGame.addEnergy(STAGE_COST);
-    opened?.();
-  });
+  mgrAlert.openPanelLoading(panel, context, opened, () => mgrAnsweringGame.addEnergy(STAGE_COST));
 }

@@ -239,7 +239,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const { scene, cinemaId } = storyAfter(stage, this.curSelectedPartData?.id);
     if (scene?.cinemaId) {
       const context = { cinemaData: scene, partData: this.curSelectedPartData, fCloseCallback };
-      mgrAlert.openPanelLoading('PanelSelectPartGameCinema', context, (created) => created || fCloseCallback());
+      mgrAlert.openPanelLoading('PanelSelectPartGameCinema', context);
       noteStory(stage);
     } else if (cinemaId) playCinema(cinemaId, fCloseCallback, { bHideSkip: true });
     else fCloseCallback();

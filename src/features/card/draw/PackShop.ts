@@ -130,9 +130,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
       this.isOpening = false;
       seen?.();
     };
-    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, statisticsId, fOnClose: finish }, (created) => {
-      if (!created) finish();
-    });
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, statisticsId, fOnClose: finish });
   }
   private showStage(isShown: boolean) {
     this.showGoods(!isShown);

@@ -123,9 +123,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private showCards() {
     if (!('cardIdsArr' in this.context)) return;
     const cardIds = this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? [];
-    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, fOnClose: () => this.showNext() }, (created) => {
-      if (!created) this.showNext();
-    });
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds, fOnClose: () => this.showNext() });
   }
   private showNext() {
     if (this.isDisposed || !('cardIdsArr' in this.context)) return;

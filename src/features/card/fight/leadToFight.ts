@@ -5,8 +5,5 @@ import { returnHeldTicket } from '../rules/tickets';
 
 /** Opens the next screen on the way to a fight, and then calls back. If it cannot be had, her ticket comes back. */
 export function leadToFight<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
-  mgrAlert.openPanelLoading(panel, context, (created) => {
-    if (!created) returnHeldTicket();
-    opened?.();
-  });
+  mgrAlert.openPanelLoading(panel, context, opened, returnHeldTicket);
 }

@@ -334,7 +334,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   private showResult(bSuc: boolean, fOnCloseCall: () => void) {
     this.hand?.stop();
-    mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall }, (created) => created || fOnCloseCall());
+    mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall });
   }
   /** The cards go to their new owners. */
   private enterDealSuc() {
@@ -369,7 +369,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       // The cross of the dialog leads back to the trade.
       close: _G.EMPTY_FUN,
     };
-    mgrAlert.openPanelLoading('PanelDialog', question, (created) => created || this.leave());
+    mgrAlert.openPanelLoading('PanelDialog', question);
   }
   /** Leads back to the way into trading, once: the trader may leave while the player is asked. */
   private leave() {

@@ -58,7 +58,7 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     if (mgrCard.getCardDealEnemyData()) return choose();
     mgrCard.randomDealEnemyData();
     const search = { bDeal: true, fOnClose: choose };
-    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', search, (created) => created || choose());
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', search);
   }
 
   on_click_buttonStart() {

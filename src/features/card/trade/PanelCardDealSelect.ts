@@ -73,7 +73,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     const fOnClose = () => {
       if (!this.isDisposed) this.showTrader();
     };
-    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose }, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose });
   }
   /** Shows the trader with her cards, of which one is chosen already. */
   private showTrader() {

@@ -190,8 +190,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private chooseDuty() {
     this.buttonStart.node.visible = false;
     const fOnSelectManager = (roleId: CanteenRoleId | null) => this.onSelectManager(roleId);
-    const orNobody = (created: boolean) => created || fOnSelectManager(null);
-    mgrAlert.openPanelLoading('PanelCanteenManagerSelect', { fOnSelectManager }, orNobody);
+    mgrAlert.openPanelLoading('PanelCanteenManagerSelect', { fOnSelectManager });
   }
   onSelectManager(roleId: CanteenRoleId | null) {
     if (this.isDisposed) return;
@@ -285,7 +284,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       curFoodType: this.dishes.curFoodType!,
       bUsedAdv: this.bUsedAdv,
     };
-    mgrAlert.openPanelLoading('PanelCanteenResult', context, (created) => created || this.letEat());
+    mgrAlert.openPanelLoading('PanelCanteenResult', context);
   }
   private letEat() {
     this.eatFoodAction('advise');
@@ -365,7 +364,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const { managerItem, correctCount } = this;
     if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     const context = { roleId: managerItem.getRoleId(), correctCount };
-    mgrAlert.openPanelLoading('PanelCanteenReward', context, (created) => created || this.leave());
+    mgrAlert.openPanelLoading('PanelCanteenReward', context);
   }
   /** A mark for each classmate who has gone. */
   private refreshProgress() {

@@ -232,9 +232,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
     if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return showPay();
-    mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: showPay }, (created) => {
-      if (!created) showPay();
-    });
+    mgrAlert.openPanelLoading('PanelClassReward', { roleId, fOnRewardEnd: showPay });
   }
   private closeAfterRecording() {
     let waited = 0;

@@ -64,8 +64,8 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
     if (this.isConfirmed || !this.buttonChange.node.visible) return;
     GameStatistics.statisCommonEvent(CHANGES_SCORE);
     const context = { score: Number(this.labelScore.text), fOnChange: (score: number) => this.changeScore(score) };
-    mgrAlert.openPanelLoading('PanelClassTeacherChangeScore', context, (created) => {
-      if (!created || this.isDisposed) return;
+    mgrAlert.openPanelLoading('PanelClassTeacherChangeScore', context, () => {
+      if (this.isDisposed) return;
       this.labelScoreChange.text = this.labelScore.text;
       Object.assign(this.labelScoreChange, CHANGED_SCORE_PLACE);
       tween(this.labelScore, true).set(PROP.SCALE1).start();

@@ -199,7 +199,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.go(STATE.ready);
     };
     const context = { fOnClick: () => this.fromCollectClose(), fOnSelectSong };
-    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context, (created) => created || fOnSelectSong(FIRST_SONG));
+    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context);
   }
   private stepUp() {
     const singer = this.selected;
@@ -261,7 +261,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.prepareSong('special', singer);
       const fOnCancel = () => this.go(STATE.score);
       const context = { roleId: singer.getRoleId(), fOnCancel, fOnPaid: () => this.go(STATE.superSing) };
-      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context, (created) => created || fOnCancel());
+      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context);
     });
   }
   /** She sings for a few seconds only, so the song must be there when she begins. */
@@ -340,7 +340,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!registry.mgrCollect.lacksChipsOfRole(roleIdx)) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     const leave = () => this.fromCollectClose();
     const context = { roleIdx, fOnClick1: leave, fOnClick2: leave };
-    mgrAlert.openPanelLoading('PanelCollectOverRole', context, (created) => created || leave());
+    mgrAlert.openPanelLoading('PanelCollectOverRole', context);
   }
 
   // Effects.

@@ -221,7 +221,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     GameStatistics.statisOnStageStart(LEVEL_STAGE.client);
     GameStatistics.statisOnStageStart(LEVEL_STAGE.special);
     const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
-    if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, (isThere) => isThere && this.close());
+    if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, () => this.close());
   }
   on_click_buttonClose() {
     if (this.isTaking || this.isClosing) return;

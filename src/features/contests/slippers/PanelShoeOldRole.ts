@@ -11,8 +11,8 @@ export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelSh
 
   on_click_buttonGo() {
     const { context } = this;
-    mgrAlert.openPanelLoading('PanelShoe', { bWanJun: true }, (isOpen) => {
-      if (isOpen && context?.callback) this.closeWith(context.callback);
+    mgrAlert.openPanelLoading('PanelShoe', { bWanJun: true }, () => {
+      if (context?.callback) this.closeWith(context.callback);
     });
   }
   on_click_buttonClose() {

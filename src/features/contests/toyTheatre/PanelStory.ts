@@ -153,7 +153,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonClose.node.visible = false;
     const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
     // The play ends also when the question cannot be had.
-    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, (created) => created || fOnChoose(1));
+    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose });
   }
 
   private end(ending: EndingName) {

@@ -108,9 +108,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   }
   private go(quest: Quest | undefined) {
     if (!quest) return;
-    mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, () => this.close());
   }
   on_click_buttonDjqy() {
     mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE, doJump: true }, () =>

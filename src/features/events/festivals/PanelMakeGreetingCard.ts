@@ -164,7 +164,7 @@ export class PanelMakeGreetingCard extends withNodes(
     GameStatistics.statisCommonEvent(done);
     GameStatistics.statisCommonEvent(choice, selectId);
     if (curSelecType === CARD_STEP.pose) return this.startStep(CARD_STEP.frame);
-    mgrAlert.openPanelLoading('PanelSendGreetingCard', undefined, (isThere) => isThere && this.close());
+    mgrAlert.openPanelLoading('PanelSendGreetingCard', undefined, () => this.close());
   }
   on_click_buttonClose() {
     if (this.isClosing) return;

@@ -172,11 +172,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => this.giveAway());
   }
   private giveAway() {
-    mgrPanel.openPanel('PanelSendZongZi', undefined, false, (created) => {
-      if (created) this.close();
-      // Without the next screen there is still the way back.
-      else this.buttonClose.node.visible = true;
-    });
+    mgrPanel.openPanel('PanelSendZongZi', undefined, false, () => this.close());
   }
 
   on_click_buttonClose() {

@@ -37,9 +37,7 @@ function goToHouseQuest() {
 }
 /** The hub closes once the test is there. */
 function goToRoleTest() {
-  mgrAlert.openPanelLoading('PanelRoleTestPreview', undefined, (created) => {
-    if (created) _G.sendMsg('ADVERTISING_JUMP_FINISH');
-  });
+  mgrAlert.openPanelLoading('PanelRoleTestPreview', undefined, () => _G.sendMsg('ADVERTISING_JUMP_FINISH'));
 }
 function goToCandyBox() {
   registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;

@@ -353,7 +353,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
     const result = { resultData: this.result!, bCp: !this.isPartnerMode };
     const context = { ...result, closeCallback: goOn, shareSucCallback: goOn };
-    mgrAlert.openPanelLoading('PanelCpOver', context, (created) => created || goOn());
+    mgrAlert.openPanelLoading('PanelCpOver', context);
   }
   /** Closes, once she has seen her chip. */
   private leave() {

@@ -136,7 +136,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
       this.bOpenManicure = false;
     };
     this.bOpenManicure = true;
-    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened }, (created) => created || opened());
+    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened });
   }
   private explainHearts() {
     GameStatistics.statisCommonEvent(EVENT.nails, 0);

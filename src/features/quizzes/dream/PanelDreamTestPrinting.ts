@@ -94,7 +94,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
     };
     const { balloon: rewardPartId } = this.context;
     if (!rewardPartId) return end();
-    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end }, (created) => created || end());
+    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
   }
 }
 

@@ -180,23 +180,22 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isClosing) return;
     this.report('ok');
     const fOnClose = () => this.close();
-    const orClose = (created: boolean) => created || fOnClose();
     if (this.isRabbitDream) {
-      if (this.gifts!.hasChip) mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose }, orClose);
+      if (this.gifts!.hasChip) mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
       else this.closeWith(this.context.fOnClose);
       return;
     }
     const { isNewPrint, balloon } = this.gifts!;
     const { printingId } = this.resultData!;
     if (!isNewPrint) this.close();
-    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose }, orClose);
+    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose });
   }
   on_click_buttonGetReward() {
     const rewardPartId = this.gifts?.balloon;
     if (this.isClosing || !rewardPartId) return;
     this.report('gift');
     const fOnClose = () => this.close();
-    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose }, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose });
   }
   on_click_buttonClose() {
     if (this.isClosing || this.gifts) return;

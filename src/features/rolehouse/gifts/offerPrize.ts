@@ -13,5 +13,5 @@ export function offerPrize(event: Readonly<RoleHouseTriggerStageEventRow>, end?:
     return;
   }
   const panel = bRoleHousePartUpgrade ? 'PanelRoleHousePartUpgrade' : 'PanelRoleHousePartGet';
-  mgrAlert.openPanelLoading(panel, { itemId, eventId, fOnClose: end }, (created) => created || end?.());
+  mgrAlert.openPanelLoading(panel, { itemId, eventId, fOnClose: end });
 }

@@ -53,7 +53,7 @@ export class UnlockOffer {
       refused();
     };
     const context = { title, iconUrl, spineId, fOnYes: playAd, fOnCancel };
-    mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', context, (created) => created || fOnCancel());
+    mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', context);
   }
 
   dispose() {

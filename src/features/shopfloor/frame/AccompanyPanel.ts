@@ -103,7 +103,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     };
     showAfterwards(() => {
       if (this.isDisposed) return;
-      mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose }, (created) => created || fOnClose());
+      mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
     });
   }
 

@@ -66,7 +66,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
     mgrVideoRecorder.startRecordGameVideo();
     const { levelIdx } = this.context;
     const callback: Done = () => this.begin();
-    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback }, (created) => created || callback());
+    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback });
   }
   protected restart() {
     this.countDown?.stop();

@@ -428,7 +428,7 @@ export class DouFuGame extends SimpleFSMCenter {
       goOn();
     };
     const context = { onSuccess, onCancel };
-    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', context, (created) => created || onCancel());
+    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', context);
   }
   private updatePartnerTime(seconds: number) {
     if (this.leftPartnerTime === null) return;
@@ -480,7 +480,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private enterGetChip() {
     const onClose = () => _G.sendMsg('MSG_DOU_FU_GAME_RESUMT');
     const context = { levelIdx: this.levelIdx, bNewPiece: true, score: this.energy, onClose };
-    mgrAlert.openPanelLoading('PanelStavesPeiZheng', context, (created) => created || onClose());
+    mgrAlert.openPanelLoading('PanelStavesPeiZheng', context);
   }
 }
 

@@ -10,8 +10,7 @@ const GOES_TO_DRAW = 2102;
 export function goToBall(...openers: readonly PanelBase[]) {
   GameStatistics.statisCommonEvent(GOES_TO_DRAW);
   const former = mgrPanel.findViewByName('PanelDanceDraw');
-  mgrAlert.openPanelLoading('PanelDanceDraw', undefined, (created) => {
-    if (!created) return;
+  mgrAlert.openPanelLoading('PanelDanceDraw', undefined, () => {
     former?.close(true);
     for (const opener of openers) opener.close(true);
   });

@@ -43,11 +43,9 @@ export function offerPrize(goOn: Done, left?: Done) {
   const prize = countDue() > 0 ? nextPrize() : null;
   if (!prize) return leave();
   const { kind, star } = prize;
-  // What cannot be shown now stays owed.
-  const orGoOn = (created: boolean) => created || goOn();
   if (kind === 'part') {
     const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
-    return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, orGoOn);
+    return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
   }
   /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
   const afterChip = () => {
@@ -56,5 +54,5 @@ export function offerPrize(goOn: Done, left?: Done) {
   };
   const fOnClick1 = (hasChip?: boolean) => (hasChip ? afterChip() : leave());
   const context = { roleIdx: star.role, fOnTaken, fOnClick1, fOnClick2: afterChip };
-  mgrAlert.openPanelLoading('PanelCollectOverRole', context, orGoOn);
+  mgrAlert.openPanelLoading('PanelCollectOverRole', context);
 }

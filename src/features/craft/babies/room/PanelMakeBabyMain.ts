@@ -181,9 +181,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.scheduleOnce(LEAVE_SECONDS, this.hideSeats);
     const fOnSelectRole = (partnerId: BabyRoleId) => this.beginMaking(selectedRoleId, partnerId);
     const context = { selectedRoleId, fOnSelectRole };
-    this.scheduleOnce(ZOOM_SECONDS, () =>
-      mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', context, (created) => created || this.backToIdle()),
-    );
+    this.scheduleOnce(ZOOM_SECONDS, () => mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', context));
   }
   private hideSeats() {
     this.nodeSeats.visible = false;
@@ -284,10 +282,10 @@ export class PanelMakeBabyMain extends NurseryView {
       fOnClickWear: () => this.on_click_buttonWear(),
       fOnClose: () => this.backToCollectFunc(),
     };
-    mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, (created) => {
+    mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, () => {
       if (this.isDisposed) return;
       this.nodeBox.visible = false;
-      if (created) PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
+      PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
       this.fsm.setNextState(MAKING_STATE.IDLE);
     });
   }

@@ -423,7 +423,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       this.celebrate(EFFECT.done);
       this.scheduleOnce(2, () => {
         const closeCallback = () => this.showResult();
-        mgrAlert.openPanelLoading('PanelSaveTip', { closeCallback }, (created) => created || closeCallback());
+        mgrAlert.openPanelLoading('PanelSaveTip', { closeCallback });
       });
     });
   }

@@ -213,8 +213,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   /** Leads back to what the player collects here, or home. */
   on_click_buttonClose() {
     const { mgrCollect } = registry;
-    const leave = (created: boolean) => {
-      if (!created) return;
+    const leave = () => {
       this.enterMainWhenClose = false;
       this.close();
     };

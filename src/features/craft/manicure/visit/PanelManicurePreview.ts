@@ -279,9 +279,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
       isOpened = true;
       this.countVisit(VISIT.started);
       const fOnCancel = () => this.comeBack();
-      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel }, (created) => {
-        if (!created) fOnCancel();
-      });
+      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel });
     };
     this.npcAvatar.onceAnimExit(this, open);
     this.scheduleOnce(PATIENCE, open);
@@ -289,7 +287,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   private setButtons(isOn: boolean) {
     for (const button of [this.buttonAdvChange, this.buttonStart]) button.interactable = isOn;
   }
-  /** The player has left the nails undone, or their screen could not be loaded. */
+  /** The player has left the nails undone. */
   private comeBack() {
     if (this.isDisposed) return;
     this.isStarting = false;

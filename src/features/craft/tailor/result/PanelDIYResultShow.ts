@@ -156,7 +156,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     };
     const words = { desc: '快让朋友们一起来喷绘吧！', descWithoutShare: '喷绘真有趣！' };
     const context = { shareIdx: SLOT.share, ...words, closeCallback: goOn, shareSucCallback: goOn };
-    mgrAlert.openPanelLoading('PanelShare', context, (created) => created || goOn());
+    mgrAlert.openPanelLoading('PanelShare', context);
   }
   private count() {
     if (this.settled || this.isCounted) return;
@@ -178,7 +178,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const closeCallback = () => this.getReward();
     if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId)) {
       const context = { roleId, modelId, closeCallback };
-      mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', context, (created) => created || closeCallback());
+      mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', context);
     } else if (mgrDIY.showPresents()) this.whenBack = closeCallback;
     else this.getReward();
     PanelDialogCat.tryOpenPanel(SLOT.cat);

@@ -29,10 +29,11 @@ export class PanelFashionShowTransition extends withNodes(
     // What the last show has left goes, as behind a curtain.
     endFreshness();
     _G.poolManager.releaseLeftovers();
-    mgrAlert.openPanelLoading(this.showPanel, this.context, (created) => {
-      if (created) this.context.fOnBegin?.();
+    const begin = () => {
+      this.context.fOnBegin?.();
       this.close();
-    });
+    };
+    mgrAlert.openPanelLoading(this.showPanel, this.context, begin, () => this.close());
   }
   private get showPanel() {
     const { jumpPanel } = this.context;

@@ -370,13 +370,12 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       mgrAlert.tryOpenShare(this, SHARE.id, SHARE.words, SHARE.otherwise, leave, leave, leave);
     };
     // Without a button of its own, the stage must not wait for a dialog that cannot be had.
-    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose }, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
   }
   private offerChip() {
     if (this.isDisposed) return;
     const fOnClose = () => this.close();
-    if (this.bWin)
-      mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false, (created) => created || fOnClose());
+    if (this.bWin) mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false);
     else fOnClose();
   }
 }

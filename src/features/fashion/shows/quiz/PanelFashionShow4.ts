@@ -384,7 +384,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     _G.poolManager.gc();
     const fOnClose = () => this.offerChip();
     const context = { bWin: this.bWin, fOnClose };
-    mgrAlert.openPanelLoading('PanelFashionShow3End', context, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelFashionShow3End', context);
   }
   private offerChip() {
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;

@@ -124,7 +124,7 @@ export abstract class ChasePanel extends SkatingPanel {
     this.bStopMoving = true;
     for (const end of [this.endChase, this.escape]) this.unschedule(end);
     const fOnClick = (isPaid?: boolean) => (isPaid ? this.breakFree() : this.beCaught());
-    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', { fOnClick }, (created) => created || fOnClick());
+    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', { fOnClick });
   }
   private breakFree() {
     if (this.lastCollideNode) this.breakUp(this.lastCollideNode);

@@ -95,7 +95,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     this.unschedule(this.tick);
     this.bStopMoving = true;
     const fOnClick = (isPaid?: boolean) => this.onRevive(isPaid);
-    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick }, (created) => created || fOnClick());
+    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick });
   }
   private showTime() {
     this.passedTime = this.totalTime - this.restTime;
@@ -156,7 +156,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   protected override payOut() {
     const fOnClose = () => this.leadOn();
     const context = { stageId: this.stageId, fOnClose };
-    mgrAlert.openPanelLoading('PanelHonorRank', context, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelHonorRank', context);
   }
   /** Shows the player what skating can bring her next. */
   private leadOn() {
@@ -179,7 +179,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   private offerSuitPart() {
     const fOnClose = () => this.showEarned();
     const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
-    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, (created) => created || fOnClose());
+    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
     this.offerMore();
   }
 

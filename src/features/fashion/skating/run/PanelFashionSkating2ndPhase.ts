@@ -38,7 +38,7 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
     else {
       const fOnClose = () => this.showEarned();
       const context = { suitIdx: CGZ, fOnClose };
-      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, (created) => created || fOnClose());
+      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
       this.offerMore();
     }
   }

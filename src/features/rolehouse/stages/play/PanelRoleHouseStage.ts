@@ -191,9 +191,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
       if (!this.isClosing) this.openScene();
     };
     const hints = { stageId: this.stageData!.id, fOnCloseTips: goOn };
-    mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints, (isOpen) => {
-      if (!isOpen) goOn();
-    });
+    mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints);
     return true;
   }
 
@@ -203,7 +201,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     const leave = () => this.leave();
     const desc = '中途退出将无法获得奖励哦，确定退出吗？';
     const question = { title: '提示', desc, confirmText: '确定退出', confirm: leave, close: _G.EMPTY_FUN };
-    mgrAlert.openPanelLoading('PanelDialog', question, (created) => created || leave());
+    mgrAlert.openPanelLoading('PanelDialog', question);
   }
   private leave() {
     // The hints have begun behind the question. They lead back here.

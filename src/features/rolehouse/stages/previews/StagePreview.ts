@@ -71,9 +71,7 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   }
   /** Opens the stage, which is paid. Who turns back while it loads has spent nothing. */
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStage', context, (created) => {
-      if (!created) this.giveBack();
-    });
+    mgrAlert.openPanelLoading('PanelRoleHouseStage', context, null, () => this.giveBack());
   }
   /** Gives the energy that the stage costs. */
   protected giveBack() {
