@@ -1,4 +1,4 @@
-import { host, storage } from '../../platform';
+import { host, storage, timer } from '../../platform';
 import { _G } from '../_G';
 import { guarded } from '../guarded';
 import { Logger } from '../Logger';
@@ -48,6 +48,8 @@ export class FileRecord {
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
+  /** The frame of the last change. */
+  private static changedIn = -1;
   /** Since when counted time waits to be written; null when none does. */
   private static timeWaitsSince: number | null = null;
   /** What the device had no room for. It is tried again as it is until something changes. */
@@ -137,6 +139,11 @@ export class FileRecord {
 
   static markFlush() {
     this.bNeedFlush = true;
+    this.changedIn = timer.frame;
+  }
+  /** Whether something has counted in this frame, such as the touch that is under way. */
+  static get hasJustChanged(): boolean {
+    return this.changedIn === timer.frame;
   }
   private static lookForChanges() {
     const since = this.timeWaitsSince;

@@ -4,6 +4,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../core/save/FileRecord';
 import { type ClassOf, host, Sprite, stage } from '../../platform';
 import { passTime, setFiles, setLine, step, tap } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels } from '../testing';
@@ -150,9 +151,10 @@ test('who waits no longer goes back where she can ask again, and on everywhere e
     load();
     return endWait!;
   };
-  const touch = (type: ClassOf<Plain>) => {
+  const touch = (type: ClassOf<Plain>, count = () => {}) => {
     let endWait = () => {};
     door.once('click', door, () => {
+      count();
       endWait = openSlowly(type);
     });
     tap(10, 10);
@@ -167,6 +169,7 @@ test('who waits no longer goes back where she can ask again, and on everywhere e
   // A dialog may tell what the touch has brought, and she sees that only once.
   expect(outcomeOf(touch(Plain))).toBe('opened true');
   expect(outcomeOf(openSlowly(Screen))).toBe('opened true');
+  expect(outcomeOf(touch(Screen, () => FileRecord.markFlush()))).toBe('opened true');
   const endWait = touch(Screen);
   door.destroy();
   expect(outcomeOf(endWait)).toBe('opened true');

@@ -8,6 +8,7 @@ import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { Sprite, stage, Tween } from '../../platform';
 import { isShown } from '../helper/places';
@@ -54,8 +55,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     return this.isFocus && !this.isClosing;
   }
   private isOnStack = false;
-  /** What she has touched to open it, or null when it opens by itself. */
-  private readonly opener = stage.touched;
+  /** What she has touched to open it, or null when it opens by itself or the touch has counted: then it tells of that. */
+  private readonly opener = FileRecord.hasJustChanged ? null : stage.touched;
   private isHurried = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
   /** What it waits for before it opens. */
