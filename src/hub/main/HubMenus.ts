@@ -1,8 +1,8 @@
-import { tween } from '../../core/motion/tween';
+import { OPTION, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
-import { type Sprite, Tween } from '../../platform';
+import type { Sprite } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { ButtonName, NodeName } from './HubView';
 import type { PanelMain } from './PanelMain';
@@ -55,7 +55,8 @@ const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };
 const MAIN_QUEST: Slides = { buttonMainQuest: slide(260, -7, 0.9) };
 
 const BOTTOM_WAITS = 200;
-const WAY_MS = 300;
+/** Seconds that a button slides. */
+const WAY = 0.3;
 
 /** The buttons round the doll: they wait beside the screen and slide in when she is awake. */
 export class HubMenus {
@@ -87,10 +88,10 @@ export class HubMenus {
       hub.mainQuest.update();
     }
     hub.bottomNode.visible = true;
-    Tween.to(hub.bottomNode, { y: 0 }, WAY_MS, 'backOut');
+    tween(hub.bottomNode).to(WAY, { y: 0 }, OPTION.BACK_OUT).start();
     this.bob();
   }
-  /** Lets a button bob. Its parent is moved, because a press ends the tweens of the button itself. */
+  /** Lets a button bob. Its parent is moved, since the button itself may still slide in. */
   private bob() {
     const place = this.hub.buttonHotPlay.node.parent!;
     const move = (y: number) => tween<typeof place>().by(0.5, { y });
@@ -108,9 +109,7 @@ export class HubMenus {
   }
 }
 
-/** Slides by the platform's `Tween`, because a press ends all of the game's own tweens on its button. */
 function slideTo(node: Sprite, { to, delay }: Slide) {
-  Tween.clear(node);
   node.visible = true;
-  Tween.to(node, { x: to }, WAY_MS, 'backOut', undefined, delay * 1000);
+  tween(node, true).delay(delay).to(WAY, { x: to }, OPTION.BACK_OUT).start();
 }

@@ -1,9 +1,10 @@
 import type { QuestRow } from '../../contracts/rows';
-import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import type { TweenBuilder } from '../../core/motion/TweenBuilder';
+import { OPTION, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { QUEST_STATE } from '../../data/models/QUEST_STATE';
-import { Tween } from '../../platform';
+import type { Sprite } from '../../platform';
 import { QUEST_TYPE } from '../../tables/progress';
 import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
@@ -19,6 +20,7 @@ const TIPS = {
 /** The quests that lead through the game, one after the other on their own button. */
 export class MainQuest {
   private curMainQuestDb: QuestRow | null = null;
+  private wiggling: TweenBuilder<Sprite> | null = null;
 
   constructor(private readonly hub: PanelMain) {
     hub.mainQuestRedTip.visible = false;
@@ -43,14 +45,14 @@ export class MainQuest {
   }
   private leave() {
     const { node } = this.hub.buttonMainQuest;
-    Tween.clear(node);
     tween(node, true).to(0.3, { x: AWAY_X, rotation: 0 }, OPTION.SINE_IN).hide().start();
   }
   private wiggle() {
     const { node } = this.hub.buttonMainQuest;
     const turn = (seconds: number, rotation: number) => tween<typeof node>().to(seconds, { rotation });
-    clearTween(node);
-    tween(node)
+    // The button may still slide in.
+    this.wiggling?.stop();
+    this.wiggling = tween(node)
       .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.2, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(3))
       .repeatForever()
       .start();

@@ -4,14 +4,14 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
-import { clearTween, PROP, tween } from '../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { Image, Sprite, Texture, type Texture2D, Tween } from '../../platform';
+import { Image, Sprite, Texture, type Texture2D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
@@ -137,7 +137,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     this.tip.visible = true;
     tween(this.tip).to(0.5, PROP.SCALE1).delay(0.3).to(1, PROP.SCALE1_2).union().repeatForever().start();
     this.shoot?.rest();
-    Tween.to(this.photoList.node, { y: LIST_Y }, 200, 'sineInOut');
+    tween(this.photoList.node).to(0.2, { y: LIST_Y }, OPTION.SINE_IN_OUT).start();
   }
 
   on_click_photo0() {

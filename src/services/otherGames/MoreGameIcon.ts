@@ -46,7 +46,7 @@ export class MoreGameIcon {
     addClickEvent(this.sprite, () => {
       if (this.game) mgrSdk.jumpOtherGame(this.game.index, 'single');
     });
-    tween(this.sprite, true)
+    tween(this.sprite)
       .delay(REST_SECONDS)
       .to(0.1, { rotation: WIGGLE_DEGREES })
       .to(0.2, { rotation: -WIGGLE_DEGREES })

@@ -3,6 +3,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -10,7 +11,7 @@ import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
-import { Sprite, stage, Tween } from '../../platform';
+import { Sprite, stage } from '../../platform';
 import { isShown } from '../helper/places';
 import { ViewBase } from './ViewBase';
 
@@ -197,17 +198,17 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   onDialogOpenAnim(done: Done) {
     if (this.mask) {
       this.mask.alpha = 0;
-      Tween.to(this.mask, { alpha: 1 }, 300);
+      tween(this.mask).to(0.3, PROP.ALPHA1).start();
     }
     if (this.bg) {
       Object.assign(this.bg, { scaleX: 0.001, scaleY: 1.4, alpha: 0 });
-      Tween.to(this.bg, PanelBase.OPEN_PROP, 400, 'backOut');
+      tween(this.bg).to(0.4, PanelBase.OPEN_PROP, OPTION.BACK_OUT).start();
     }
     this.scheduleOnce(0.4, done);
   }
   onDialogCloseAnim(done: Done) {
-    if (this.mask) Tween.to(this.mask, { alpha: 0 }, 150);
-    if (this.bg) Tween.to(this.bg, PanelBase.CLOSE_PROP, 200, 'backIn');
+    if (this.mask) tween(this.mask, true).to(0.15, PROP.ALPHA0).start();
+    if (this.bg) tween(this.bg, true).to(0.2, PanelBase.CLOSE_PROP, OPTION.BACK_IN).start();
     this.scheduleOnce(0.2, done);
   }
 

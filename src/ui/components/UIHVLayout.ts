@@ -1,4 +1,5 @@
-import { Script, type Sprite, Tween, timer } from '../../platform';
+import { OPTION, tween } from '../../core/motion/tween';
+import { Script, type Sprite, timer } from '../../platform';
 
 /** Where the line begins, as a part of its length. */
 const START = { head: 0, middle: -0.5, tail: -1 } as const;
@@ -79,7 +80,10 @@ export class UIHVLayout extends Script {
   private place(child: Sprite, edge: number, seconds: number) {
     const axis = this.horizon ? 'x' : 'y';
     const place = edge + (this.horizon ? child.pivotX * child.scaleX : child.pivotY * child.scaleY);
-    if (seconds > 0) Tween.to(child, { [axis]: place }, seconds * 1000, 'sineInOut');
+    if (seconds > 0)
+      tween(child)
+        .to(seconds, { [axis]: place }, OPTION.SINE_IN_OUT)
+        .start();
     else child[axis] = place;
   }
 }

@@ -2,13 +2,13 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';
-import { type Label, Sprite, Tween } from '../../platform';
+import { type Label, Sprite } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 
 export function playFadein(node: Sprite | null | undefined, delay = 0) {
   if (!node) return;
   node.alpha = 0;
-  Tween.to(node, PROP.ALPHA1, 200, 'linear', undefined, delay * 1000);
+  tween(node).delay(delay).to(0.2, PROP.ALPHA1).start();
 }
 /** Lets an entry of a list load, and fade in after so many seconds. */
 export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): Entry {
@@ -28,7 +28,7 @@ export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPT
 }
 export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);
-  Tween.to(node, PROP.SCALE_ALPHA1, seconds * 1000, 'backOut', undefined, delay * 1000);
+  tween(node).delay(delay).to(seconds, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
 }
 /** Pops the nodes up one after the other, and skips missing ones. */
 export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {

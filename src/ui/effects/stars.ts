@@ -1,7 +1,6 @@
 /** Rows of stars that tell how good something is. The children of the row are the stars. */
 import { Logger } from '../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
-import { Tween } from '../../platform';
 import type { UIHVLayout } from '../components/UIHVLayout';
 
 /** Seconds between two stars that come or go. */
@@ -24,7 +23,10 @@ export function setStars(row: UIHVLayout, count: number, max: number, animate = 
   if (!animate) return;
   for (const [index, star] of stars.slice(0, count).entries()) {
     Object.assign(star, PROP.SCALE0);
-    Tween.to(star, PROP.SCALE1, POP * 1000, 'backOut', undefined, (delay + STEP * index) * 1000);
+    tween(star)
+      .delay(delay + STEP * index)
+      .to(POP, PROP.SCALE1, OPTION.BACK_OUT)
+      .start();
   }
 }
 
