@@ -1,6 +1,6 @@
 /** The entry of the page. */
 import { ResLoader } from '../core/load/ResLoader';
-import { debugTools, host, loader, Scene, startPlatform, Text, unzip } from '../platform';
+import { debugTools, host, loader, Scene, stage, startPlatform, Text, unzip } from '../platform';
 import { registerClasses } from './classes';
 import { registerPools } from './main/pools';
 
@@ -17,6 +17,7 @@ let missing = 2;
 registerClasses();
 registerPools();
 startPlatform(576, 1024, openStartScene);
+stage.watch();
 // The page that is shipped holds neither of these. Tests try out the developers' tools too.
 if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
 if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();

@@ -119,7 +119,7 @@ export class Playtest extends Shortcuts {
   }
 
   /**
-   * Like `where`, but null while the node moves, or is a button that takes no press, or something else would catch the
+   * Like `where`, but null while the node moves, or was not there a moment ago, or is a button that takes no press, or something else would catch the
    * tap. Ask until there is a place.
    */
   whereToTap(path: string): { x: number; y: number } | null {
@@ -137,7 +137,8 @@ export class Playtest extends Shortcuts {
     let hit: Sprite | null = stage.nodeAt(x, y);
     while (hit && hit !== node) hit = hit.parent;
     const isOnPage = x > 0 && y > 0 && x < stage.width && y < stage.height;
-    return hit && isOnPage && timer.frame - place.since > STILL_FRAMES ? stage.toPage(new Vector2(x, y)) : null;
+    const isReady = timer.frame - place.since > STILL_FRAMES && stage.hasSeen(x, y);
+    return hit && isOnPage && isReady ? stage.toPage(new Vector2(x, y)) : null;
   }
 
   canTap(path: string): boolean {

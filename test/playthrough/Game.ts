@@ -45,6 +45,8 @@ export interface Target {
 const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
 const ALL_VIEWS = 'res/views.json';
+/** The most seconds for which a player looks before she taps. */
+const A_LOOK = 1.5;
 const SWIPE_FRAMES = 10;
 /** Where a finger tries to reach a node, as shares of its width and height. Something may cover its middle. */
 const SPOTS = [
@@ -199,12 +201,23 @@ export class Game {
   private isOnScreen({ x, y }: XY) {
     return x > 0 && y > 0 && x < this.stage.width && y < this.stage.height;
   }
-  /** Taps the middle of a node, which is given or found by its path. */
-  tap(target: string | Sprite) {
+  /** Waits until the player has seen a node, which is given or found by its path, and gives the place where she taps it. */
+  lookAt(target: string | Sprite): XY {
     const node = typeof target === 'string' ? this.find(target) : target;
-    const place = node && this.placeOf(node);
-    if (!place) throw new Error(`${target} is not to be seen; open are ${this.panels}`);
-    this.tapAt(place.x, place.y);
+    let place = node && this.placeOf(node);
+    if (!node || !place) throw new Error(`${target} is not to be seen; open are ${this.panels}`);
+    const { stage } = this.inside;
+    const isReady = ({ x, y }: XY) => isInside(stage.nodeAt(x, y), node) && stage.hasSeen(x, y);
+    for (let left = A_LOOK; left > 0 && !isReady(place); left -= this.frameMs / 1000) {
+      this.run(0);
+      place = this.placeOf(node) ?? place;
+    }
+    return place;
+  }
+  /** Taps the middle of a node once the player has seen it. */
+  tap(target: string | Sprite) {
+    const { x, y } = this.lookAt(target);
+    this.tapAt(x, y);
   }
   tapAt(x: number, y: number) {
     this.testing.tap(x, y);
@@ -212,8 +225,7 @@ export class Game {
   }
   /** Taps several nodes, and the game hears of all of it in one frame, as when it is slow. */
   tapAtOnce(...paths: readonly string[]) {
-    for (const path of paths) {
-      const place = this.placeOf(this.find(path)!)!;
+    for (const place of paths.map((path) => this.lookAt(path))) {
       this.testing.pointer('down', place.x, place.y);
       this.testing.pointer('up', place.x, place.y);
     }

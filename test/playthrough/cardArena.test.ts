@@ -52,8 +52,7 @@ test('five rivals are looked for once a day, and changed for diamonds', async ()
   expect(new Set(first).size).toBe(5);
 
   const diamonds = game.count(CURRENCY.diamond);
-  game.tap(`${ARENA}/cc_buttonChangeBuy`);
-  game.tap(`${ARENA}/cc_buttonChangeBuy`);
+  tapTwice(game, `${ARENA}/cc_buttonChangeBuy`);
   game.run(1);
   waitForRivals(game);
   const second = names(game);
@@ -100,8 +99,7 @@ test('wins count on the ranking and earn a reward, once', async () => {
   game.tap(`${RANKING}/cc_btnClose`);
   game.run(1);
 
-  game.tap(`${ARENA}/cc_buttonPvpReward`);
-  game.tap(`${ARENA}/cc_buttonPvpReward`);
+  tapTwice(game, `${ARENA}/cc_buttonPvpReward`);
   game.run(1);
   expect([mgrCard.getPvpWinCount(), mgrCard.openCardDrawCount]).toEqual([0, 1]);
   expect((await enterHub(game, 60)).registry.mgrCard.getPvpWinCount()).toBe(0);

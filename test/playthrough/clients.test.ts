@@ -6,7 +6,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, declineGem } from './helpClient';
 import { Room } from './Room';
-import { beginDailyQuest, clearRewards, enterHub, holdChannel } from './services';
+import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice } from './services';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
@@ -49,7 +49,7 @@ test('a disappointed client is won over by an ad, and pays once', async () => {
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   // A child presses twice.
-  for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonOk');
+  tapTwice(game, 'PanelOver/cc_buttonOk');
   game.until(() => game.playtest.canTap('PanelOverRemedy/cc_buttonAdv'));
   expect(levelOf(game)).toBe(0);
   game.tap('PanelOverRemedy/cc_buttonAdv');
@@ -149,7 +149,7 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   game.waitFor('PanelOver');
   const asked = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
   const answerLater = holdChannel(game);
-  for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonAdv');
+  tapTwice(game, 'PanelOver/cc_buttonAdv');
   expect(asked).toHaveBeenCalledOnce();
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelFriends');

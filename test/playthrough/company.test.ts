@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { press } from './presses';
+import { tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 test('the doll gives a piece of clothing for an ad, once, and it is there the next day', async () => {
@@ -18,8 +19,7 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
   game.run(0.5);
   // She thanks for the game herself.
   expect(game.find('PanelAccompanyPartAdv/cc_imageRole')?.texture?.url).toBe('res/icon/character/large/3.png');
-  game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
-  game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
+  tapTwice(game, 'PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);
   const count = ({ inside }: Game) => inside.models.mItem.getItemCount(itemId);
   expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);

@@ -43,8 +43,7 @@ test('a partner and a pair come, and are still in the book on the next day', asy
   game.waitFor('PanelCpTest', 20);
   pick(game, 0, 3, 6);
   // A second press during the ad neither asks for another one nor counts twice.
-  game.tap('PanelCpTest/cc_buttonOk');
-  game.tap('PanelCpTest/cc_buttonOk');
+  tapTwice(game, 'PanelCpTest/cc_buttonOk');
   game.until(() => mgrCp.getTestCount() === 1, 20);
   game.run(6);
   // Nobody leaves during the show, which waits for a player who looks at something else.

@@ -73,10 +73,9 @@ const PETAL = `PanelContractInit/cc_buttonRole${DOLL}`;
 
 /** Her first minutes, as fingers show her: a contract, a skincare, and the first client. */
 function tutorial(game: Game) {
-  // The petal has grown, and none is chosen yet.
-  game.until(() => game.find(PETAL)?.scaleY === 1, 60);
+  // The fairy speaks first, and then lets her choose.
+  followSigns(game, () => game.playtest.canTap(PETAL));
   game.tap(PETAL);
-  game.frameMs = FRAME;
   followSigns(game, () => game.registry.mgrGuide.isGuided('ENTER_ROOM', 0));
   expect(game.registry.mgrGame.contractIndex).toBe(DOLL);
   finishClient(game, new Room(game));
@@ -101,8 +100,7 @@ test('every day she can buy something, but never all that she would like', { tim
     const today = await Game.startToTitle(game, DAY, { withGuides: isFirst, withGreetings: true });
     if (evening) expect(missing(evening, savedNumbers(today)), `what she lacks on day ${index + 1}`).toEqual([]);
     game = today;
-    // The first choice of all is for quick fingers.
-    if (!isFirst) today.frameMs = FRAME;
+    today.frameMs = FRAME;
     ledger.watch(today);
     const note = async (name: string, deed: Deed) => {
       ledger.begin(index + 1, name);

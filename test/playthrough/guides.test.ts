@@ -129,7 +129,7 @@ test.each([
   expect(game.find('PanelGuide/cc_centerNode')).toBeNull();
   mgrGuide.registerGuideNode('PanelSzz.buttonYes', node);
   node.pos(x, y);
-  game.run(0.3);
+  game.run(0.6);
   const hole = game.find('PanelGuide/cc_centerNode')!;
   expect([hole.x, hole.y]).toEqual(corner);
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Game } from './Game';
 import { carry, declinePuzzle, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
-import { enterHub } from './services';
+import { enterHub, tapTwice } from './services';
 
 const TEN_MINUTES = 600;
 
@@ -22,8 +22,7 @@ test('a friend rides on the carousel, another one joins on the seesaw', async ()
   game.tap('PanelMain/cc_buttonRoleHouse');
   game.waitFor(MAP, 20);
   // An ad opens the castle.
-  game.tap(`${MAP}/cc_buttonHouse5`);
-  game.tap(`${MAP}/cc_buttonHouse5`);
+  tapTwice(game, `${MAP}/cc_buttonHouse5`);
   game.waitFor(HOUSE, 40);
   game.run(5);
   declinePuzzle(game);

@@ -77,8 +77,7 @@ test('an ad opens a closed house once, and another one a toy in it', async () =>
   game.tap('PanelMain/cc_buttonRoleHouse');
   game.waitFor(MAP, 20);
   expect(game.find(`${MAP}/cc_spriteAd5`)).not.toBeNull();
-  game.tap(`${MAP}/cc_buttonHouse5`);
-  game.tap(`${MAP}/cc_buttonHouse5`);
+  tapTwice(game, `${MAP}/cc_buttonHouse5`);
   game.waitFor(HOUSE, 40);
   expect(game.registry.mgrRoleHouse.getRoleHouseAdvCount('House_TTB')).toBe(1);
   leaveHouse(game);

@@ -118,9 +118,8 @@ test('who is still locked shows her chips, and a game for them leads back to her
     true,
     0,
   ]);
-  // The second tap has already asked for her.
-  game.tap(NO);
-  game.run(1);
+  // Now she can be called, where the second tap has hit.
+  expect(game.panels.at(-1)).toBe(LIST);
   expect(game.find(`${LIST}/cc_buttonOk`)).not.toBeNull();
 
   // The way back from a game.

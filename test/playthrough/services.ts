@@ -41,7 +41,7 @@ export function watchPurse(game: Game) {
 }
 
 export function tapTwice(game: Game, target: string | Sprite) {
-  const { x, y } = game.placeOf(typeof target === 'string' ? game.find(target)! : target)!;
+  const { x, y } = game.lookAt(target);
   game.tapAt(x, y);
   game.tapAt(x, y);
 }

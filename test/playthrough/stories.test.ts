@@ -69,8 +69,6 @@ class Viewer {
       if (chosen || this.isWaiting) lines.add(this.line);
       this.tap(chosen);
     }
-    // For a moment after a story no tap reaches what comes next.
-    this.game.run(0.8);
     return [...lines];
   }
 }

@@ -60,7 +60,6 @@ test('who taps skip just after the story has ended stays in the shop', async () 
     game.run(0.2);
     return !game.playtest.isOpen('vCinemaDialog');
   }, 120);
-  game.run(0.3);
   game.tapAt(skip.x, skip.y);
   game.run(5);
   expect(game.panels).toEqual(['PanelMakingClothes']);

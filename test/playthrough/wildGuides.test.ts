@@ -46,6 +46,7 @@ const WAYS: Readonly<Record<string, (game: Game) => void>> = {
     jump(JUMP_PANEL.MANG_HE)(game);
     game.waitFor('PanelMangHe', 20);
     game.registry.mgrGuide.forceClose();
+    game.run(0.5);
     const { x, y } = game.registry.PanelMangHe.getBoxPos();
     game.tapAt(x, y);
     game.until(() => game.playtest.isOpen('PanelMangHeOpen'));

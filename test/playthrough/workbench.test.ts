@@ -4,7 +4,7 @@ import type { PanelDIYOperationMain } from '../../src/features/craft/garments/wo
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { press, pressUntil } from './presses';
-import { enterHub } from './services';
+import { enterHub, tapTwice } from './services';
 import { sewDress } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
@@ -132,8 +132,7 @@ test('what a customer does not mind about is done by itself', async () => {
   expect(game.playtest.canTap(NEXT)).toBe(false);
   game.tap(`${BENCH}/cc_buttonHard`);
   waitToTap(game, SUBMIT);
-  game.tap(SUBMIT);
-  game.tap(SUBMIT);
+  tapTwice(game, SUBMIT);
   game.run(8);
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
 });

@@ -6,7 +6,6 @@ import { _G } from '../_G';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
-import { Timer } from '../Timer';
 import { LoadShield } from './LoadShield';
 import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
@@ -17,9 +16,6 @@ import { TapShield } from './TapShield';
 type PanelClass = ClassOf<PanelBase>;
 /** Hears how the loading has ended. When the panel has not come, she may still be where she can ask for it again. */
 export type Ended = (created: boolean, canAskAgain: boolean) => void;
-
-/** The second half of a double tap comes within so many seconds. */
-const DOUBLE_TAP = 0.3;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 
@@ -198,15 +194,12 @@ export class mgrPanel extends _mgrBase {
       layer,
       stack.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen),
     );
-    const changed = stack.filter((panel, index) => {
+    for (const [index, panel] of stack.entries()) {
       const isCovered = stack.slice(index + 1).some((above) => hides(above.panelStyle, panel.panelStyle));
-      return isCovered !== panel.isCovered;
-    });
-    for (const panel of changed) {
-      panel.isCovered = !panel.isCovered;
-      panel.enable = !panel.isCovered;
+      if (isCovered === panel.isCovered) continue;
+      panel.isCovered = isCovered;
+      panel.enable = !isCovered;
     }
-    if (changed.some(({ isCovered }) => !isCovered)) this.keepTapsAway(DOUBLE_TAP);
     for (const panel of stack.slice(0, -1)) if (panel.isFocus) panel.onFocus(false);
     // What a panel does when it loses the focus may have changed the stack.
     const top = this.peekStack(layer);
@@ -219,14 +212,6 @@ export class mgrPanel extends _mgrBase {
     if (!screen) return;
     const node = this.getLayerNode(layer);
     this.shields.set(layer, node.addChildAt(new TapShield(), node.children.indexOf(screen.resNode)));
-  }
-  /**
-   * For a moment no tap reaches the screens. Who taps twice on the way out of one must not also leave the one that comes
-   * back: its button lies there too.
-   */
-  static keepTapsAway(seconds: number) {
-    const shield = this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield());
-    Timer.callLater(seconds, () => shield.destroy());
   }
   private static removeAndDispose(panel: PanelBase) {
     const stack = this.stackOf(panel);

@@ -8,6 +8,7 @@ import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { stage } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
@@ -115,8 +116,9 @@ export function alertColorEggTip(eggType: 0 | 1 | 2) {
   alertDialog('你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', '提示', confirm);
 }
 
-/** Takes a price. Who cannot pay is told what is missing. */
+/** Takes a price. Who cannot pay is told what is missing. A price has a tap of its own: who taps on and on pays once. */
 export function pay(itemId: ItemId, count: number, reason?: number): boolean {
+  if (stage.isTapRepeated) return false;
   const isPaid = models.mItem.subItem(itemId, count, reason);
   if (!isPaid) registry.mgrAlert.alertNotEnough(itemId);
   return isPaid;

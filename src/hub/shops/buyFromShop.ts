@@ -3,11 +3,12 @@ import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { stage } from '../../platform';
 import { mgrAlert } from '../mgrAlert';
 
 /** Buys what a shop offers, if it still does. `bought` gets the goods; without the price the player is told what she lacks. */
 export function buyFromShop(payId: PayRow['id'], bought: (items?: ItemInfo[]) => void, isFree = false) {
-  if (!models.mPay.getActive(payId)) return;
+  if (!models.mPay.getActive(payId) || (stage.isTapRepeated && !isFree)) return;
   const done = (success: boolean, items?: ItemInfo[]) => {
     if (success) bought(items);
     else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);

@@ -2,6 +2,7 @@ import { system } from '#system';
 import type { Finger, NodeEvents, PointerInput } from '../events';
 import { guarded, loop } from '../loop';
 import type { KeySignal, PointerSignal } from '../system/types';
+import { PLAIN, Sight } from './Sight';
 import type { Sprite } from './Sprite';
 import type { Stage } from './stage';
 
@@ -18,6 +19,7 @@ class PointerMessage implements PointerInput {
     readonly stageX: number,
     readonly stageY: number,
     readonly touches: readonly Finger[],
+    readonly isMeant: boolean,
   ) {
     this.currentTarget = target;
   }
@@ -50,6 +52,11 @@ export class Pointer {
   private leader: number | null = null;
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
+  private meaning = PLAIN;
+  /** Fingers and keys are being answered. */
+  private isAnswering = false;
+  /** What the player sees. */
+  readonly sight: Sight;
   /** The pointer has left the canvas and not come back. */
   private isAway = false;
   /** Some finger has moved, and no `mousemove` has told of it yet. */
@@ -58,6 +65,7 @@ export class Pointer {
   private pressedInPage: Sprite | null = null;
 
   constructor(private readonly stage: Stage) {
+    this.sight = new Sight(stage);
     system.on('pointer', (signal) => {
       this.queue.push(signal);
       this.tellPageTap(signal);
@@ -67,7 +75,15 @@ export class Pointer {
       const isShortcut = signal.ctrlKey || signal.altKey;
       if (isShortcut && stage.hasListener('keydown')) signal.cancel();
     });
-    loop.on('input', () => this.run());
+    loop.on('input', () => {
+      this.isAnswering = true;
+      this.run();
+      this.isAnswering = false;
+    });
+  }
+  /** Whether a tap is being answered that follows quickly on others on the same spot, one of which was answered before. */
+  get isRepeating() {
+    return this.isAnswering && this.meaning.isRepeated;
   }
 
   /**
@@ -137,11 +153,12 @@ export class Pointer {
     this.hasMoved = false;
     this.isAway = false;
     this.pressed = this.hover();
+    this.meaning = this.sight.press(this.pressed, this.x, this.y);
     if (button === MAIN_BUTTON) this.send('mousedown', this.pressed);
   }
   private release(button: number, isTouch: boolean) {
     const target = this.hover();
-    const isClick = target === this.pressed;
+    const isClick = target === this.pressed && this.meaning.isMeant;
     this.pressed = null;
     if (button === MAIN_BUTTON) this.send('mouseup', target);
     if (isClick && button === MAIN_BUTTON) {
@@ -173,7 +190,7 @@ export class Pointer {
   }
 
   private message(target: Sprite) {
-    return new PointerMessage(target, this.x, this.y, this.fingers);
+    return new PointerMessage(target, this.x, this.y, this.fingers, this.meaning.isMeant);
   }
   /** Sends an event to this node alone. */
   private tell(name: 'mouseover' | 'mouseout', node: Sprite) {

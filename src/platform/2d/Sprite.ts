@@ -322,6 +322,10 @@ export class Sprite extends TreeNode<Sprite> {
     return this.#graphics;
   }
 
+  /** Whether the node shows anything of its own. @internal */
+  get hasLook(): boolean {
+    return this.#views.length > 0;
+  }
   /** Shows something of the node's own, under its children; at index 0 it is the lowest. @internal */
   protected addView(view: Container, index = this.#views.length): void {
     this.#views.splice(index, 0, view);
@@ -498,6 +502,10 @@ export class Sprite extends TreeNode<Sprite> {
     if (!POINTER_EVENTS.has(name)) return;
     this.#pointerNames += on ? 1 : -1;
     if (this.#pointerNames === (on ? 1 : 0)) this.#countListeners(on ? 1 : -1);
+  }
+  /** Whether the node has a pointer listener of its own. @internal */
+  get listensItself(): boolean {
+    return this.#pointerNames > 0;
   }
   #countListeners(more: number) {
     if (more === 0) return;

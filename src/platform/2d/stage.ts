@@ -114,6 +114,21 @@ export class Stage extends Sprite {
   nodeAt(x: number, y: number): Sprite {
     return hitTest(this, x, y) ?? this;
   }
+  /** The player watches from now on: a press counts only for what she can have seen. */
+  watch(): void {
+    this.#pointer.sight.isOpen = true;
+  }
+  /** Whether she can have seen what a press on a stage point would hit. */
+  hasSeen(x: number, y: number): boolean {
+    return this.#pointer.sight.hasSeen(this.nodeAt(x, y), x, y);
+  }
+  /**
+   * Whether the game is answering a tap that follows quickly on others on one spot, and an earlier one of them was answered.
+   * What costs the player something must not answer it.
+   */
+  get isTapRepeated(): boolean {
+    return this.#pointer.isRepeating;
+  }
   /** False while the page is hidden; each change sends `visibilitychange`. */
   get isVisible(): boolean {
     return this.#isVisible;

@@ -43,8 +43,6 @@ const STATE_TEXTS: Readonly<Record<string, string>> = {
   [CINEMA_STATE.ST_WAIT_CLICK]: '等待玩家点击',
   [CINEMA_STATE.ST_FINISH]: '剧情结束',
 };
-/** A tap on the skip button that comes so many seconds after the end must not hit what lies behind it. */
-const LATE_SKIP = 0.8;
 const DEVELOPER_SKIP_PLACE = { x: -100, y: -60 };
 
 const NODES = {
@@ -256,7 +254,6 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     if (this.isClosing) return;
     const { cinemaId, questId } = this.context;
     _G.sendMsg('MSG_CINEMA_FINISH', { cinemaId, questId });
-    mgrPanel.keepTapsAway(LATE_SKIP);
     this.close();
   }
 

@@ -3,6 +3,7 @@ import type { AdResult } from '../../contracts/messages';
 import type { AdOfQuestion } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
+import { stage } from '../../platform';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
 /** The ad sign stays on the button, so the player is told that she needs no ad. */
@@ -37,9 +38,13 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     return mgrAdv.isAsked(this);
   }
 
-  /** Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. */
+  /**
+   * Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. An ad has
+   * a tap of its own: it does not come to who taps on and on.
+   */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isOver) return false;
+    if (stage.isTapRepeated) return this.isPlaying;
     if (mgrAdv.freeWishes(this.point) === 0) return mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
     if (this.watched(params) === false) return true;
     mgrAdv.addFreeWishes(this.point, -1);

@@ -21,7 +21,15 @@ function showAd(advId: string) {
 /** Only the stage hears of these taps, and none of the buttons in its corners. */
 function tapCode() {
   const tapAt = (stageX: number) =>
-    stage.event('tap', { target: stage, currentTarget: stage, stageX, stageY: 0, touches: [], stopPropagation() {} });
+    stage.event('tap', {
+      target: stage,
+      currentTarget: stage,
+      stageX,
+      stageY: 0,
+      touches: [],
+      isMeant: true,
+      stopPropagation() {},
+    });
   // A tap between the corners begins the code anew.
   tapAt(stage.width / 2);
   for (const letter of import.meta.env.VITE_SDK_TAP_CODE ?? '') tapAt(letter === 'l' ? 0 : stage.width);

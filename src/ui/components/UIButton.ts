@@ -80,7 +80,7 @@ export class UIButton extends Script {
 
   private press(input: PointerInput) {
     if (this.stopPropagation) input.stopPropagation();
-    if (!this.canInteract || !this.enabled || this.isResting) return;
+    if (!input.isMeant || !this.canInteract || !this.enabled || this.isResting) return;
     this.pressed = true;
     this.repeating = true;
     if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();

@@ -42,9 +42,9 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.cancelLabel.text = cancelText;
-    // The whole dialog or all around it may count as the confirm button; a press is enough there.
-    if (clickType === CLICK_TYPE.dialog) this.spriteBg.on('mousedown', this, this.on_click_buttonYes);
-    if (clickType === CLICK_TYPE.shade) this.mask?.on('mousedown', this, this.on_click_buttonYes);
+    // The whole dialog or all around it may count as the confirm button.
+    if (clickType === CLICK_TYPE.dialog) this.spriteBg.on('click', this, this.on_click_buttonYes);
+    if (clickType === CLICK_TYPE.shade) this.mask?.on('click', this, this.on_click_buttonYes);
     this.placeButtons(!!cancelText);
   }
   protected placeButtons(hasCancel: boolean) {

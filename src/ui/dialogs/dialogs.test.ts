@@ -80,12 +80,12 @@ describe('the usual dialog', () => {
 });
 
 describe('the dialog with a picture', () => {
-  test('confirms once, also by two presses beside it', () => {
+  test('confirms once, also by two taps beside it', () => {
     const confirm = vi.fn();
     const panel = open(PanelImgDialog, { clickType: 3, confirm, cancelText: '不了', url: 'res/a.png', scaleIcon: 2 });
     expect([panel.buttonYes.node.x, panel.imageicon.skin, panel.imageicon.scaleY]).toEqual([105, 'res/a.png', 2]);
-    panel.mask!.event('mousedown', undefined as never);
-    panel.mask!.event('mousedown', undefined as never);
+    panel.mask!.event('click');
+    panel.mask!.event('click');
     expect(confirm).toHaveBeenCalledTimes(1);
   });
   test('its cross cancels where it has no meaning of its own', () => {

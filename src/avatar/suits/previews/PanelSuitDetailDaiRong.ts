@@ -85,9 +85,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   on_click_buttonCost() {
     if (!this.isOffering) return;
     GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.pays);
-    const { mItem } = models;
-    if (!mItem.enoughItem(CURRENCY.diamond, PRICE)) registry.mgrAlert.alertNotEnough(CURRENCY.diamond);
-    else if (this.giveReward()) mItem.subItem(CURRENCY.diamond, PRICE);
+    if (registry.mgrAlert.pay(CURRENCY.diamond, PRICE)) this.giveReward();
   }
   on_click_buttonAdv() {
     GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.watchesAd);

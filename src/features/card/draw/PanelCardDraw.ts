@@ -116,8 +116,8 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, CHOSEN);
     if (isFree) return this.getCard(packId);
     if (advName) return void this.ads.find(([point]) => point === advName)?.[1].play({ cardDrawId: packId });
-    if (models.mItem.subItem(CARD_ITEM.diamond, price)) this.getCard(packId);
-    else mgrAlert.openPanelLoading('PanelCardAdFree', {});
+    if (!models.mItem.enoughItem(CARD_ITEM.diamond, price)) mgrAlert.openPanelLoading('PanelCardAdFree', {});
+    else if (mgrAlert.pay(CARD_ITEM.diamond, price)) this.getCard(packId);
   }
 
   /** A pack is paid. Everything in it is the player's from now on, whatever she sees of its opening. */

@@ -251,8 +251,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       return mgrAlert.alertNotEnough(CURRENCY.diamond);
     }
     // Nobody pays for symbols that bring nobody.
-    if (!this.draw()) return;
-    models.mItem.subItem(CURRENCY.diamond, PRICE);
+    if (!this.draw() || !mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     this.reportStart();
     GameStatistics.statisCommonEvent(event, 1);
     this.enterResult();

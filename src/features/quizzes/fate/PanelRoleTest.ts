@@ -188,10 +188,9 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisCommonEvent(EVENT.asked, BY.diamonds);
     const row = this.findResult();
     if (!row) return;
-    const isBought = models.mItem.subItem(CURRENCY.diamond, PRICE);
+    const isBought = mgrAlert.pay(CURRENCY.diamond, PRICE);
     GameStatistics.statisCommonEvent(EVENT.bought, isBought ? 1 : 0);
     if (isBought) this.reveal(row);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
   on_click_buttonAdv() {
     if (this.isPaid) return;

@@ -75,8 +75,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     if (this.isStarted) return;
     this.reportStart(STARTED_BY.diamonds);
     if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertText('钻石不足~');
-    models.mItem.subItem(CURRENCY.diamond, PRICE);
-    this.startTest();
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.startTest();
   }
   on_click_buttonStartAd() {
     if (this.isStarted) return;

@@ -83,9 +83,9 @@ describe('the offer of an ad', () => {
     question.close(true);
     expect([panel.isDisposed, answers]).toEqual([true, []]);
   });
-  test('may be taken by a press anywhere', () => {
-    open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('mousedown', undefined as never);
-    open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('mousedown', undefined as never);
+  test('may be taken by a tap anywhere', () => {
+    open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('click');
+    open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('click');
     expect(answers).toEqual(['yes']);
   });
 });

@@ -6,7 +6,6 @@ import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -146,9 +145,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   on_click_buttonFinishBuy() {
     if (this.isFinished) return;
     GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.diamonds);
-    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
-    models.mItem.subItem(CURRENCY.diamond, PRICE);
-    this.enterFinished();
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.enterFinished();
   }
   on_click_buttonFinishAd() {
     if (this.isFinished) return;

@@ -83,9 +83,8 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   on_click_buttonBuy() {
     if (this.isGiven || this.isClosing) return;
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.bought);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) return this.give(true);
-    mgrAlert.alertText('钻石不足!');
-    mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) mgrAlert.alertText('钻石不足!');
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.give(true);
   }
 
   /** Gives all parts at once, then shows them in turn. */

@@ -1,0 +1,80 @@
+import { beforeEach, expect, test } from 'vitest';
+import { step, tap } from '../testing';
+import { Sprite } from './Sprite';
+import { stage } from './stage';
+
+let taken: string[];
+
+/** Notes what each tap on it does, and whether that may cost something. */
+function button(name: string, x = 0, onTap = () => {}) {
+  const node = stage.addChild(Object.assign(new Sprite(), { name, x, width: 100, height: 100 }));
+  node.on('click', node, () => {
+    taken.push(stage.isTapRepeated ? `${name} again` : name);
+    onTap();
+  });
+  return node;
+}
+
+beforeEach(() => {
+  for (const node of [...stage.children]) node.destroy();
+  stage.fit(576, 1024);
+  stage.watch();
+  taken = [];
+  step(2);
+});
+
+const CHANGES: [string, (first: Sprite) => void][] = [
+  ['comes', () => button('second')],
+  ['moves', () => Object.assign(stage.getChildByName('other')!, { x: 0 })],
+  ['is uncovered', (first) => first.destroy()],
+  ['is shown', () => stage.getChildByName('hidden')!.setVisible(true)],
+];
+test.each(CHANGES)('what %s under the finger does not take the second half of a double tap', (_how, change) => {
+  button('below');
+  const first = button('first', 0, () => change(first));
+  button('other', 300);
+  button('hidden').visible = false;
+  step(2);
+  for (const pause of [0.1, 0.15, 0.2]) {
+    tap(50, 50);
+    step(pause);
+  }
+  expect(taken).toEqual(['first']);
+  step(0.5);
+  tap(50, 50);
+  expect(taken).toHaveLength(2);
+});
+
+test('who taps on and on reaches what has come after a second, but pays for nothing until she pauses', () => {
+  button('first', 0, () => button('second'));
+  step(2);
+  for (let taps = 0; taps < 8; taps += 1) {
+    tap(50, 50);
+    step(0.17);
+  }
+  expect([...new Set(taken)]).toEqual(['first', 'second again']);
+  step(0.5);
+  tap(50, 50);
+  expect(taken.at(-1)).toBe('second');
+});
+
+test('what stands still loses no tap, however fast they come, and neither does what is chased', () => {
+  const still = button('still');
+  const chased = button('chased', 200);
+  step(2);
+  for (let taps = 0; taps < 15; taps += 1) {
+    chased.x += 20;
+    tap(still.x + 50, 50);
+    tap(chased.x + 50, 50);
+  }
+  expect(taken).toHaveLength(30);
+});
+
+test('a second tap while the game hung is none that she has looked for', () => {
+  button('first', 0, () => button('second'));
+  step(2);
+  tap(50, 50);
+  step(0.8, 800);
+  tap(50, 50);
+  expect(taken).toEqual(['first']);
+});

@@ -1,0 +1,165 @@
+import { loop } from '../loop';
+import type { Sprite } from './Sprite';
+import type { Stage } from './stage';
+
+/** Seconds between two looks at the screen, and for how long each is remembered. */
+const PACE = 0.1;
+const MEMORY = 1.2;
+/** A frame counts for so many seconds at most: during a long one she has seen nothing new. */
+const LONGEST_FRAME = 0.1;
+
+/** Seconds after which the player has seen what is new. */
+const GLANCE = 0.4;
+/** Seconds after which she means what has come under her finger, though she taps on and on. */
+const NOTICED = 1;
+
+/** Taps on one spot belong together while they follow each other within so many seconds, and lie so near. */
+const DOUBLE_TAP = 0.5;
+const SPOT = 80;
+
+/** What caught the pointer in some place of the stage, and the node that heard of it. */
+interface Catcher {
+  readonly listener: Sprite;
+  readonly left: number;
+  readonly top: number;
+  readonly right: number;
+  readonly bottom: number;
+}
+/** All that caught the pointer at one moment, the topmost first. */
+interface Look {
+  readonly time: number;
+  readonly catchers: readonly Catcher[];
+}
+
+/** What the player means by a press. */
+export interface Meaning {
+  /** She can have seen what it hits. */
+  readonly isMeant: boolean;
+  /** She taps on and on, and an earlier tap of these has been answered. */
+  readonly isRepeated: boolean;
+}
+
+/** A press of which nothing is known. */
+export const PLAIN: Meaning = { isMeant: true, isRepeated: false };
+
+/** Taps that follow each other quickly on one spot. */
+interface Series {
+  x: number;
+  y: number;
+  readonly began: number;
+  last: number;
+  /** Who has answered the last one that was meant. */
+  answered: Sprite | null;
+}
+
+/**
+ * Knows what the player can have seen, and so what she means by a press. Small children tap again before they see what the
+ * first tap has done: whatever has just come, moved or been uncovered under the finger must not take the second one.
+ */
+export class Sight {
+  /** Whether the player watches. Until then every press is meant. */
+  isOpen = false;
+  /** Seconds of frames that were shown. */
+  private time = 0;
+  private looks: readonly Look[] = [];
+  private series: readonly Series[] = [];
+
+  constructor(private readonly stage: Stage) {
+    loop.on('draw', () => this.isOpen && this.look());
+  }
+
+  private look() {
+    this.time += Math.min(loop.delta / 1000, LONGEST_FRAME);
+    const [newest] = this.looks;
+    if (newest && this.time < newest.time + PACE) return;
+    const catchers: Catcher[] = [];
+    gather(this.stage, this.stage, WHOLE_STAGE, catchers);
+    this.looks = [{ time: this.time, catchers }, ...this.looks.filter(({ time }) => time > this.time - MEMORY)];
+  }
+
+  /** Takes a press into account, and tells what the player means by it. */
+  press(target: Sprite, x: number, y: number): Meaning {
+    if (!this.isOpen) return PLAIN;
+    const isMeant = this.hasSeen(target, x, y);
+    const series = this.continueSeries(x, y);
+    const isRepeated = series.answered !== null;
+    if (isMeant) series.answered = listenerOf(target);
+    return { isMeant, isRepeated };
+  }
+  private seriesAt(x: number, y: number) {
+    return this.series.find((each) => each.last > this.time - DOUBLE_TAP && Math.hypot(each.x - x, each.y - y) < SPOT);
+  }
+  private continueSeries(x: number, y: number): Series {
+    const series = this.seriesAt(x, y) ?? { x, y, began: this.time, last: this.time, answered: null };
+    const others = this.series.filter((each) => each !== series && each.last > this.time - DOUBLE_TAP);
+    this.series = [...others, Object.assign(series, { x, y, last: this.time })];
+    return series;
+  }
+
+  /** Whether the player can have seen what a press on this place would hit now. */
+  hasSeen(target: Sprite, x: number, y: number): boolean {
+    const listener = listenerOf(target);
+    const series = this.seriesAt(x, y);
+    if (series?.answered === listener) return true;
+    const tapping = this.time - (series?.began ?? this.time);
+    const isHere = ({ catchers }: Look) => catchers.find((each) => contains(each, x, y))?.listener === listener;
+    // What moves may have been elsewhere, as long as she saw it there.
+    const isClear = (look: Look) => {
+      const places = look.catchers.filter((each) => each.listener === listener);
+      return isHere(look) || (places.length > 0 && !places.some((each) => contains(each, x, y)));
+    };
+    const here = this.secondsOf(isHere);
+    return this.secondsOf(isClear) >= GLANCE && (here >= tapping || here >= NOTICED);
+  }
+  /** For how long something has been so without a break. What has always been so has been so for ever. */
+  private secondsOf(isSo: (look: Look) => boolean) {
+    const first = this.looks.findIndex((look) => !isSo(look));
+    if (first < 0) return Infinity;
+    return first === 0 ? 0 : this.time - this.looks[first - 1]!.time;
+  }
+}
+
+const WHOLE_STAGE = { left: -Infinity, top: -Infinity, right: Infinity, bottom: Infinity };
+type Box = Omit<Catcher, 'listener'>;
+
+const contains = ({ left, top, right, bottom }: Box, x: number, y: number) =>
+  x >= left && y >= top && x < right && y < bottom;
+
+/** The node that first hears of a press. */
+function listenerOf(target: Sprite): Sprite {
+  let node = target;
+  while (!node.listensItself && node.parent) node = node.parent;
+  return node;
+}
+
+/** Follows the order in which `hitTest` asks the nodes. */
+function gather(node: Sprite, listenerAbove: Sprite, clip: Box, into: Catcher[]) {
+  if (!node.visible || node.mouseEnabled === false) return;
+  const listener = node.listensItself ? node : listenerAbove;
+  const rect = node.scrollRect;
+  const area = rect ? intersect(clip, boxOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
+  for (let i = node.children.length - 1; i >= 0; i -= 1) gather(node.children[i]!, listener, area, into);
+  const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
+  // What only keeps taps away, as while something loads, hides nothing from her.
+  if (!catches || !(node.listensItself || node.hasLook)) return;
+  into.push({ listener, ...intersect(area, boxOf(node, 0, 0, node.width, node.height)) });
+}
+function intersect(one: Box, other: Box): Box {
+  return {
+    left: Math.max(one.left, other.left),
+    top: Math.max(one.top, other.top),
+    right: Math.min(one.right, other.right),
+    bottom: Math.min(one.bottom, other.bottom),
+  };
+}
+/** What a part of a node covers on the stage, where a turned node counts as a straight one. */
+function boxOf(node: Sprite, x: number, y: number, width: number, height: number): Box {
+  const one = node.localToGlobal({ x, y });
+  const other = node.localToGlobal({ x: x + width, y: y + height });
+  return {
+    left: Math.min(one.x, other.x),
+    top: Math.min(one.y, other.y),
+    right: Math.max(one.x, other.x),
+    bottom: Math.max(one.y, other.y),
+  };
+}
