@@ -13,6 +13,7 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelContract: ['cc_buttonClose'],
   PanelCollectRoleDetail: ['cc_buttonClose'],
   PanelCanteenReward: ['cc_buttonSure'],
+  PanelSummerParkour: ['cc_buttonSure', 'cc_buttonClose'],
   PanelDollClothesChoose: ['cc_buttonSure', 'cc_buttonClose1', 'cc_buttonClose'],
   // The way home from a finished dress leads through the shop.
   PanelDIYResultShow: ['cc_buttonMake'],

@@ -31,7 +31,7 @@ function walk(game: Game, takesBetter: boolean) {
   game.tap(START);
   game.run(6);
   const { avatar, track } = game.registry.mgrPanel.findViewByName('PanelSummerParkour') as unknown as Run;
-  while (!game.playtest.canTap(SURE)) {
+  while (!game.find(SURE)) {
     const { x, z } = avatar.transform.position;
     const gate = track.gates.find(({ isTouched, position }) => !isTouched && position.z < z);
     if (!gate || z - gate.position.z > SEEN) {
@@ -84,7 +84,7 @@ test('many taps on her chips let her walk as the summer fairy, once', async () =
   const game = await openMenu();
   const chips = game.placeOf(game.find('PanelSummerParkour/cc_spriteProgress')!)!;
   for (let tap = 0; tap < 12; tap += 1) game.tapAt(chips.x, chips.y);
-  game.until(() => game.playtest.canTap(SURE), 90);
+  game.until(() => game.find(SURE) !== null, 90);
   expect(game.registry.mgrSummerParkour.getStageId()).toBe(2);
 });
 

@@ -236,9 +236,7 @@ export function lifeStory(game: Game) {
 }
 export function summer(game: Game) {
   press(game, 'PanelMain/cc_buttonHotPlay', 'PanelHotPlay/cc_buttonSummerParkour', 'PanelSummerParkour/cc_buttonStart');
-  const end = 'PanelSummerParkour/cc_buttonSure';
-  game.until(() => game.playtest.canTap(end), 120);
-  game.tap(end);
+  game.until(() => game.find('PanelSummerParkour/cc_buttonSure') !== null, 120);
 }
 export function dumplings(game: Game) {
   followPoster(game, JUMP_PANEL.CANDY_BOX);

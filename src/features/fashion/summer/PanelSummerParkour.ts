@@ -337,10 +337,9 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private showResult(coins: number) {
     mgrSound.playSound(this.bWin ? SOUND.won : SOUND.lost);
-    for (const node of [this.bWin ? this.imageSuc : this.imageFail, this.buttonSure.node]) {
-      growIn(node);
-    }
+    growIn(this.bWin ? this.imageSuc : this.imageFail);
     this.scheduleOnce(1, () => {
+      growIn(this.buttonSure.node);
       if (this.bWin) {
         mgrAlert.openPanelLoading('PanelSummerParkourContract', { fOnContract: () => this.onContract() });
         mgrAlert.tryOpenShare(this, SHARE, '快和小伙伴们分享吧！', '恭喜你完成了仙子暑假！');

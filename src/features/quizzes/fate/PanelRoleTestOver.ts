@@ -113,7 +113,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
-    this.layout.node.visible = false;
+    this.layout.node.visible = this.buttonClose.node.visible = false;
     if (this.context?.gift) this.scheduleOnce(READS, () => this.showWaysOn());
     else this.showWaysOn();
   }
@@ -150,8 +150,9 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     });
   }
 
-  /** They come with the gift, which would else interrupt what she has begun. */
+  /** They come with the gift: it must neither interrupt what she has begun nor be missed. */
   private showWaysOn() {
+    this.buttonClose.node.visible = true;
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
     this.buttonCollectOk.node.visible = isCollecting;
     this.layout.node.visible = !isCollecting;

@@ -188,7 +188,6 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     this.seeSuit(1, EVENTS.right);
   }
   private seeSuit(side: 0 | 1, event: StatisticsId) {
-    if (mgrGuide.isGuiding) return;
     // Nothing leads back here from the page of a suit.
     mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!, false, undefined, () => this.close());
     GameStatistics.statisCommonEvent(event);

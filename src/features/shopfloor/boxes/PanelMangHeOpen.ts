@@ -264,7 +264,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   // Giving up.
 
   on_click_buttonClose() {
-    if (!_G.isGuiding) this.closeWith(() => _G.sendMsg('MANG_HE_RESET'));
+    this.closeWith(() => _G.sendMsg('MANG_HE_RESET'));
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
