@@ -156,6 +156,12 @@ export abstract class LivingDoll extends GlowingDoll {
     if (this.isInit) for (const model of [this.baseFace, this.baseBody]) model.setSpeed(speed);
   }
 
+  /** Calls when what her body plays is over, or something else has taken its place. */
+  whenOver(call: () => void) {
+    if (this.isInit) this.baseBody.whenOver(call);
+    else call();
+  }
+
   // The current clips are "" once they have ended; the last ones stay.
   get curBodyAnim(): AnimationId {
     return this.baseBody?.curAnimationId ?? '';
@@ -191,7 +197,7 @@ export abstract class LivingDoll extends GlowingDoll {
   private onBodyAnimExit(id: AnimationId) {
     this.isBusy = false;
     this.onAnimEnded();
-    // An animation whose clip came late may have cut off the one that she was told to play since.
+    // What moved her in the place of her own clips may have ended: she goes on from where she was before.
     if (id === this.lastBodyAnim || !this.curBodyAnim) this.goOn(this.lastBodyAnim);
     this.event('Exit', id);
   }

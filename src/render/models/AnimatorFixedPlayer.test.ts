@@ -38,6 +38,25 @@ test('all models stand at the same share of their clips; calls come in order, on
   expect(models[0]?.getSpeed()).toBe(1);
 });
 
+test('what a model is told meanwhile waits until the player lets go, and then comes to its end', () => {
+  const [model] = models;
+  const player = new AnimatorFixedPlayer();
+  const over: string[] = [];
+  player.addModelAnim(model, 'short')?.play();
+  step(1);
+  model!.playAnim('long', 0, false);
+  model!.whenOver(() => over.push('long'));
+  // Another player takes the model, and the first one ends without it.
+  const next = new AnimatorFixedPlayer();
+  next.addModelAnim(model, 'short')?.play();
+  step(1.5);
+  expect([heights()[0], over]).toEqual([expect.closeTo(0.75, 1), []]);
+  step(1);
+  expect(model!.getSpeed()).toBe(1);
+  step(4);
+  expect([heights()[0], over]).toEqual([expect.closeTo(1), ['long']]);
+});
+
 test('in a loop there is no end', () => {
   const calls: string[] = [];
   const player = new AnimatorFixedPlayer(1);

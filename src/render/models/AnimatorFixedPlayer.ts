@@ -1,17 +1,14 @@
 import type { AnimationId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
-import { type Animator, EventDispatcher, timer } from '../../platform';
+import { EventDispatcher, timer } from '../../platform';
 import type { Model } from './Model';
-
-/** At this speed an animator all but stands still by itself. */
-const NEARLY_STILL = 0.000001;
 
 /** Plays one animation of each of several models in step: all of them stand at the same share of their clips. */
 export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
   duration = 0;
   destroyed = false;
-  private modelsInfo: { readonly animator: Animator; readonly animId: AnimationId; readonly speed: number }[] = [];
+  private modelsInfo: { readonly model: Model; readonly animId: AnimationId }[] = [];
   private callbackList: { readonly fraction: number; readonly callback: Done }[] = [];
   private curCallbackIndex = 0;
   private curTime = 0;
@@ -24,9 +21,8 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
 
   /** Adds a model's animation; the longest clip makes the duration. A model that has not loaded is left out. */
   addModelAnim(model: Model | null | undefined, animId: AnimationId): this | undefined {
-    const animator = model?.getAnimator();
     if (!model?.callable) return undefined;
-    if (animator) this.modelsInfo.push({ animator, animId, speed: animator.speed });
+    this.modelsInfo.push({ model, animId });
     model.addAnimatorStateById(animId);
     return this.setDuration(Math.max(this.duration, model.getAnimationDuration(animId)));
   }
@@ -58,18 +54,19 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.simulate(0);
     timer.frameLoop(1, this, this.update);
   }
-  /** Holds all models still at this place of their clips, 0 to 1. */
+  /** Takes all models, and holds them still at this place of their clips, 0 to 1. */
   simulate(normalizedTime: number) {
-    for (const { animator, animId } of this.modelsInfo.toReversed()) {
-      animator.speed = NEARLY_STILL;
-      animator.play(animId, 0, normalizedTime);
-    }
+    for (const { model } of this.modelsInfo) model.takeBy(this);
+    this.hold(normalizedTime);
+  }
+  private hold(place: number) {
+    for (const { model, animId } of this.modelsInfo.toReversed()) model.holdAt(this, animId, place);
   }
 
   private update() {
     this.curTime += this.dt || timer.delta / 1000;
     const place = this.curTime / this.duration;
-    this.simulate(place);
+    this.hold(place);
     if (place >= 1 && !this.loop) return this.end();
     if (place >= 1) {
       this.curTime -= this.duration;
@@ -87,12 +84,13 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     for (const { callback } of left) callback();
   }
 
-  /** Lets go of the animators, which then go on by themselves. */
+  /** Lets go of the models, which then go on by themselves. */
   stop() {
-    for (const { animator, speed } of this.modelsInfo.toReversed()) animator.speed = speed;
+    for (const { model } of this.modelsInfo.toReversed()) model.letGo(this);
     timer.clear(this, this.update);
   }
   clear() {
+    this.stop();
     this.modelsInfo = [];
     this.duration = 0;
     this.offAll();

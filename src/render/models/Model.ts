@@ -1,4 +1,5 @@
 import type { AnimationId, ModelId, ModelRow } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
@@ -12,6 +13,8 @@ import { SpriteBase3D } from './SpriteBase3D';
 const DEFAULT_TRANSITION_DURATION = 0.1;
 /** Seconds that a clip takes which cannot be had. */
 const LOST_CLIP = 1;
+/** At this speed an animator all but stands still by itself. */
+const NEARLY_STILL = 0.000001;
 /** Seconds that a file stays when nobody uses it. */
 const KEPT = 30;
 
@@ -30,9 +33,17 @@ export class Model extends SpriteBase3D {
   private readonly animStates: Record<AnimationId, 'loading' | 'loaded'> = {};
   private curAnimId: AnimationId = '';
   private lastAnimId: AnimationId = '';
+  private curStart: Start = {};
   /** The animations that follow the present one. */
   private playList: readonly AnimationId[] = [];
   private listStart: Start = {};
+  /** Who waits for the end of the present animation. */
+  private endings: readonly Done[] = [];
+  /** Who moves the model at present, in place of its own animations, and the speed that it will have again. */
+  private mover: object | null = null;
+  private ownSpeed = 1;
+  /** The present animation begins when the mover lets go. */
+  private isWaiting = false;
 
   constructor(readonly modelId: ModelId) {
     super();
@@ -74,11 +85,12 @@ export class Model extends SpriteBase3D {
   }
   /** @public For effects that keep a model's pace. */
   getSpeed(): number | undefined {
-    return this.animator?.speed;
+    return this.mover ? this.ownSpeed : this.animator?.speed;
   }
   setSpeed(speed: number) {
     this.callIfLoaded(() => {
-      if (this.animator) this.animator.speed = speed;
+      if (this.mover) this.ownSpeed = speed;
+      else if (this.animator) this.animator.speed = speed;
     });
   }
   /** The length of an animation in seconds, or 0 when the model does not have it. */
@@ -111,21 +123,71 @@ export class Model extends SpriteBase3D {
     });
   }
   private onAnimExit() {
+    // It was the end of an earlier animation: the present one has not begun yet.
+    if (this.isWaiting || this.animStates[this.curAnimId] === 'loading') return;
     this.curAnimId = '';
+    const { endings } = this;
+    this.endings = [];
     const [next, ...rest] = this.playList;
     this.playList = rest;
     if (next !== undefined) this.startAnim(next, this.listStart);
+    for (const call of endings) call();
+  }
+  /**
+   * Calls when the present animation is over: it has ended, or something else has taken its place. Whoever cannot go on
+   * without that asks here, since `Exit` comes only to those that reach their own end.
+   */
+  whenOver(call: Done) {
+    this.callIfLoaded(() => {
+      if (this.curAnimId) this.endings = [...this.endings, call];
+      else call();
+    });
+  }
+  /** Those who waited hear of it at the end of the frame, when the next animation has begun. */
+  private breakOff() {
+    const { endings } = this;
+    this.endings = [];
+    for (const call of endings) timer.callLater(this, () => this.isDisposed || call());
   }
 
   private startAnim(id: AnimationId, start: Start) {
-    const { animator } = this;
-    if (!animator) return;
+    if (!this.animator) return;
+    this.breakOff();
     this.curAnimId = this.lastAnimId = id;
-    if (!id) animator.play();
-    else if (this.animStates[id] === 'loaded') this.playLoaded(id, start);
-    else if (!this.animStates[id]) this.loadAnim(id, start);
+    this.curStart = start;
+    this.isWaiting = this.mover !== null;
+    if (!this.isWaiting) this.begin();
   }
-  private loadAnim(id: AnimationId, start: Start) {
+  private begin() {
+    const { curAnimId: id } = this;
+    if (!id) this.animator?.play();
+    else if (this.animStates[id] === 'loaded') this.playLoaded(id, this.curStart);
+    else if (!this.animStates[id]) this.loadAnim(id);
+  }
+
+  /** Somebody moves the model himself from now on. What it is told to play waits until he lets go. */
+  takeBy(mover: object) {
+    if (this.mover === mover) return;
+    this.ownSpeed = this.getSpeed() ?? 1;
+    this.mover = mover;
+    if (!this.isWaiting) this.breakOff();
+  }
+  /** Holds the model still at a place of an animation, from 0 to 1, as long as nobody else has taken it. */
+  holdAt(mover: object, id: AnimationId, place: number) {
+    if (this.mover !== mover || !this.animator) return;
+    this.animator.speed = NEARLY_STILL;
+    this.animator.play(id, 0, place);
+  }
+  letGo(mover: object) {
+    if (this.mover !== mover) return;
+    this.mover = null;
+    this.setSpeed(this.ownSpeed);
+    const isDue = this.isWaiting;
+    this.isWaiting = false;
+    if (isDue) this.begin();
+  }
+
+  private loadAnim(id: AnimationId) {
     const row = db.get_animation_db(id);
     if (!row) return;
     this.animStates[id] = 'loading';
@@ -134,8 +196,10 @@ export class Model extends SpriteBase3D {
       // After a failure the next request tries again.
       delete this.animStates[id];
       this.addAnimatorState(id, clip);
-      if (clip) this.playLoaded(id, start);
-      else if (!start.loop) this.passOver(id);
+      // Something else may have been asked for since.
+      if (id !== this.curAnimId || this.mover) return;
+      if (clip) this.playLoaded(id, this.curStart);
+      else if (!this.curStart.loop) this.passOver(id);
     });
   }
   /** A clip that cannot be had begins and ends all the same: somebody may wait for its end. */
@@ -184,6 +248,9 @@ export class Model extends SpriteBase3D {
     this.curAnimId = '';
     this.playList = [];
     this.listStart = {};
+    this.endings = [];
+    this.mover = null;
+    this.isWaiting = false;
     this.callIfLoaded(() => {
       // The last user must hear nothing of the next user's animations.
       this.resNode.offAll();

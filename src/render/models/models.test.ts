@@ -91,6 +91,28 @@ test('who waits for the end of a lost clip goes on after a moment, unless someth
   expect(heard).toEqual(['+lost', '+wave', '-wave']);
 });
 
+test('who waits for the end of an animation goes on, also when it was cut off or has never come', () => {
+  const model = add(new Model('body'));
+  const heard: string[] = [];
+  const play = (id: string) => {
+    model.playAnim(id, 0, false);
+    model.whenOver(() => heard.push(`${id}, then ${model.curAnimationId || 'nothing'}`));
+  };
+  passTime(0.1);
+  play('wave');
+  passTime(0.1);
+  step(0.5);
+  play('bow');
+  step(0.1);
+  play('wave');
+  // The file of the bow comes now, and must not cut off what was asked for later.
+  passTime(0.1);
+  step(0.5);
+  expect(height(model)).toBeCloseTo(0.5, 1);
+  step(0.6);
+  expect(heard).toEqual(['wave, then bow', 'bow, then wave', 'wave, then nothing']);
+});
+
 test('the file of a model stays for half a minute, and longer when it is wanted again', () => {
   const url = 'model/body.lh';
   const first = add(new Model('body'));

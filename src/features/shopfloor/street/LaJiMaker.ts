@@ -1,5 +1,4 @@
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
-import type { AnimationId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { bezierTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -70,8 +69,6 @@ export class LaJiMaker {
   private readonly allLaJi = mgrOutside.createLaJi();
   private held: Held | null = null;
   private leftTime = 0;
-  /** What was sorted last, if it went wrong by a tap. The tip tells of it. */
-  private mistake: Readonly<LajiRow> | null = null;
   private hasChosen = false;
 
   constructor(
@@ -92,7 +89,6 @@ export class LaJiMaker {
     front.y = FRONT.y;
     front.loadImage(FRONT.skin);
     for (const [index, text] of LABELS.entries()) this.root.addChild(makeLabel(text, index));
-    avatar.on('Exit', this, this.onAnimExit);
   }
 
   /** Brings the next thing, or ends the game. `isSorted` tells whether the last one is in its bin. */
@@ -194,21 +190,17 @@ export class LaJiMaker {
   private miss({ row, icon }: Held, isTapped: boolean) {
     timer.clear(this, this.followHand);
     tween(icon, true).to(0.2, PROP.ALPHA0).removeSelf().start();
-    this.mistake = isTapped ? row : null;
     this.avatar.playAnimation(MODEL_ANIM.LAJI_CUO, false);
+    this.avatar.whenOver(() => {
+      if (this.root.destroyed) return;
+      const goOn = () => this.create(false);
+      if (isTapped) mgrAlert.alertDialog(`"${row.name}"是${row.typeName}哦`, '环保小贴士', goOn);
+      else goOn();
+    });
     mgrSound.playTalk('zlv_28');
-  }
-  private onAnimExit(id: AnimationId) {
-    if (id !== MODEL_ANIM.LAJI_CUO) return;
-    const { mistake } = this;
-    this.mistake = null;
-    const goOn = () => this.create(false);
-    if (mistake) mgrAlert.alertDialog(`"${mistake.name}"是${mistake.typeName}哦`, '环保小贴士', goOn);
-    else goOn();
   }
 
   dispose() {
-    this.avatar.off('Exit', this, this.onAnimExit);
     this.player.stop();
     this.player.dispose();
     timer.clearAll(this);

@@ -23,8 +23,8 @@ export class WalkingCustomer {
   private readonly avatar: RoleAvatar;
   /** The clothes of who comes next. */
   private loader: ResLoader | null = null;
-  /** The walk that she is on, and what follows its end. */
-  private walk: { readonly clip: AnimationId; readonly ended: Done } | null = null;
+  /** What follows the end of the walk that she is on. */
+  private walked: Done | null = null;
   private readonly passTime = () => {
     if (Mathf.randomEnable(BOREDOM.percent)) this.avatar.playAnimations([randomOne(PASTIMES)!, WAITS], true);
   };
@@ -43,7 +43,6 @@ export class WalkingCustomer {
   ) {
     this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, ready));
     this.avatar.active = false;
-    this.avatar.on('Exit', this, (clip: AnimationId) => this.walk?.clip === clip && this.endWalk());
   }
 
   comeIn(idx: ContractIdx, arrived: Done) {
@@ -71,16 +70,19 @@ export class WalkingCustomer {
   }
   private startWalk(clips: readonly [AnimationId, ...AnimationId[]], ended: Done) {
     this.avatar.active = true;
-    this.walk = { clip: clips[0], ended };
+    this.walked = ended;
     // Only what follows the walk repeats.
     this.avatar.playAnimations(clips, clips.length > 1, 0);
+    // She may have been sent on another walk since.
+    const arrive = () => this.walked === ended && this.endWalk();
     // A walk that could not be loaded is over at once.
-    if (!isClipLoaded(clips[0])) this.endWalk();
+    if (isClipLoaded(clips[0])) this.avatar.whenOver(arrive);
+    else arrive();
   }
   private endWalk() {
-    const { ended } = this.walk ?? {};
-    this.walk = null;
-    ended?.();
+    const { walked } = this;
+    this.walked = null;
+    walked?.();
   }
 
   /** From now on she does something else now and then. */
@@ -93,7 +95,7 @@ export class WalkingCustomer {
 
   dispose() {
     this.loader?.dispose();
-    this.walk = null;
+    this.walked = null;
     this.stopPastimes();
     this.avatar.destroy();
   }
