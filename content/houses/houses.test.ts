@@ -95,6 +95,23 @@ test('what was left hanging behind the furniture is back at the next visit, and 
   expect(owners).toEqual(['ttbmushroom-seat', 'ground1-floor']);
 });
 
+test('what a friend wore lies side by side when she has gone', () => {
+  const { center } = open('House_TGZ');
+  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  friend.pos(400, 1200);
+  friend.drop();
+  step(1);
+  const worn = ['tgz_party_hat', 'tgz_glasses', 'tgz_soap'].map(
+    (name) => center.findChildByName(name) as HousePartBase,
+  );
+  for (const [place, thing] of worn.entries()) friend.containerList[place]!.addChild(thing).pos(0, 0);
+  friend.disposeByUser();
+  step(2);
+  const feet = worn.map(({ foot }) => foot.x).toSorted((one, other) => one - other);
+  const gaps = feet.slice(1).map((x, index) => x - feet[index]!);
+  expect(Math.min(...gaps)).toBeGreaterThan(40);
+});
+
 test('what a tap has opened is open the next time, though the page was closed in the house', () => {
   const { center, play } = open('House_TGZ');
   play(tapOn('tgz_fridge'));

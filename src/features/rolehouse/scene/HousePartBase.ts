@@ -25,6 +25,8 @@ const TAG_TAP_DISTANCE = 50;
 const EDGE = { side: 10, end: 50 };
 /** A part counts as wobbling until so many seconds after its last change. */
 const WOBBLE_PAUSE = 0.1;
+/** What falls together would hide each other, if it were nearer. */
+const APART = 50;
 /** More than any place is high. */
 const IN_FRONT = 1000;
 /** Eases of `action_move_to`, by their numbers in scripts. */
@@ -188,14 +190,19 @@ export class HousePartBase extends HouseLogicNode {
     this.isContainerFull = this.containerList.every(({ children }) => children.length > 0);
     this.isContainerOwned = this.containerList.some(({ children }) => children.length > 0);
   }
-  /** Gives back the parts in the containers: to the parent that they remember, else they fall. */
+  /** Gives back the parts in the containers: to the parent that they remember, else they fall, side by side. */
   removeAllParts() {
+    const way = this.foot.x < _G.canvasWidth / 2 ? APART : -APART;
+    const fallen: HousePartBase[] = [];
     for (const container of this.containerList) {
       for (const child of container.children.toReversed()) {
         if (!(child instanceof HousePartBase)) continue;
         child.checkParent();
         // That parent may be gone, or be this very place.
-        if (child.parent === container) this.house.letFall(child);
+        if (child.parent !== container) continue;
+        this.house.letFall(child);
+        while (fallen.some(({ x }) => Math.abs(x - child.x) < APART)) child.x += way;
+        fallen.push(child);
       }
     }
   }
