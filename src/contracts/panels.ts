@@ -663,7 +663,7 @@ interface ClassroomPanels
   /** With a flag the panel opens that course at once. */
   PanelClassRoom: {
     bOpenCourseSelect?: boolean;
-    bOpenEggWall?: boolean;
+    opensEggWall?: boolean;
     bOpenPuzzle?: boolean;
     bOpenMaching?: boolean;
   };

@@ -60,7 +60,6 @@ const ofChannel = centred(
     optional('nodeButtonLaunchReward', 'buttonLaunchReward', 'gift', '启动奖励'),
     optional('nodeButtonShareReward', 'buttonShareReward', 'friends', '分享奖励'),
     optional('nodeButtonFeedSubscribe', 'buttonFeedSubscribe', 'follow', '订阅'),
-    optional('nodeButtonVideoRank', 'buttonVideoRank', 'rank', '视频榜'),
     optional('nodeTheater', 'buttonTheater', 'theater', '小剧场'),
     optional('nodeButtonCompenstateKS', 'buttonCompenstateKS', 'mail', '补偿'),
     optional('nodeButtonJumpGame', 'buttonJumpGame', 'try_game', '试玩'),
@@ -105,7 +104,6 @@ const settings = box({ name: 'settingBox', width: 0, height: 0, x: 20, y: 130 },
     small('buttonShop', 'shop'),
     small('buttonShopLvup', 'cat'),
     folded('nodeSubscribe', 'buttonSubscribe', 'follow'),
-    folded('nodeInvite', 'buttonInvite', 'friends'),
     folded('nodeButtonFind', 'buttonFind', 'find'),
     folded('nodeButtonInstall', 'buttonInstall', 'install'),
     folded('nodeButtonKefu', 'buttonKefu', 'kefu'),
@@ -173,7 +171,6 @@ export default root([
     right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '更换娃娃', 320),
     right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
     right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),
-    hidden(right('nodeButtonAnniversary', 'buttonAnniversary', 'birthday', '周年庆', 602)),
     hidden(
       pressable(
         box({ name: 'buttonAdvanced', width: 120, height: 64, y: 602, ...middle }, [

@@ -76,7 +76,7 @@ function contractWay({ roleIdx, label, hint }: ContractSource): Way {
 const showClient: Go = (context) => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, context);
 const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgress(partId);
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
-const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenEggWall: true });
+const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { opensEggWall: true });
 /** Without a part there is nothing to give, and so no ad is played. */
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });

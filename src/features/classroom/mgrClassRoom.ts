@@ -202,15 +202,15 @@ export class mgrClassRoom extends _mgrBase {
     const seat = this.getEmptySeatIndex();
     if (seat !== null && !this.hasStudentReady()) this.randomStudent(seat);
   }
-  /** Gives the seat to somebody: at once, or in a few minutes. `bNoAdRole` keeps those away who wait for an ad. */
-  static randomStudent(seatIdx: number, bImmediate = false, bNoAdRole = false) {
+  /** Gives the seat to somebody: at once, or in a few minutes. `withoutAds` keeps those away who wait for an ad. */
+  static randomStudent(seatIdx: number, isImmediate = false, withoutAds = false) {
     const isGuestDue =
-      seatIdx === SEAT_OF_GUEST && !bNoAdRole && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
-    const roleId = isGuestDue ? GUEST : randomOne(this.getCanUseRoleIds(seatIdx, bNoAdRole));
+      seatIdx === SEAT_OF_GUEST && !withoutAds && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
+    const roleId = isGuestDue ? GUEST : randomOne(this.getCanUseRoleIds(seatIdx, withoutAds));
     const row = roleId === null ? null : db.get_class_room_role_db(roleId);
     if (!row) return;
     const bAdv = !!row.bAdUnlock && !this.isAdUnlocked(row.id);
-    const startTime = Timer.time + (bImmediate ? 0 : STUDENT_READY_TIME);
+    const startTime = Timer.time + (isImmediate ? 0 : STUDENT_READY_TIME);
     this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
   }
   /** An ad calls somebody in: whoever is on her way, or else anyone. False when the seat has been taken meanwhile. */
@@ -230,13 +230,13 @@ export class mgrClassRoom extends _mgrBase {
   }
 
   /** Who may take the seat. A student whom a quest has just won comes before all others, once. */
-  static getCanUseRoleIds(seatIdx = 0, bNoAdRole = false): ClassRoleId[] {
+  static getCanUseRoleIds(seatIdx = 0, withoutAds = false): ClassRoleId[] {
     const seated = this.seated.map(([, { roleId }]) => roleId);
     const rows = db.get_class_room_role_db_map();
     const teasers = seated.filter((id) => rows[id]?.bAdUnlock && !this.isAdUnlocked(id)).length;
     const hasAd = mgrAdv.checkActive('class_role_unlock');
     const mayTease = (id: ClassRoleId) =>
-      id !== GUEST && !BYSTANDERS.includes(id) && !bNoAdRole && hasAd && teasers < MAX_TEASERS;
+      id !== GUEST && !BYSTANDERS.includes(id) && !withoutAds && hasAd && teasers < MAX_TEASERS;
 
     const usable: ClassRoleId[] = [];
     for (const id of db.get_class_room_seat_db(seatIdx)?.roleIds ?? []) {

@@ -182,10 +182,6 @@ class Houses extends _mgrBase {
     const event = SPECIAL_PART_EVENT[this.houseId];
     if (event && this.isShowEffect(name)) GameStatistics.statisCommonEvent(event);
   }
-  /** Locked parts have the plain tag everywhere. */
-  static isSpeciaTipShow(): boolean {
-    return false;
-  }
 
   /** The stages that a house may offer: not yet finished, on an open floor, with a reward that is still missing. */
   static getHouseTriggerIds(houseId: HouseScene): HouseStageEventId[] {
@@ -210,10 +206,6 @@ class Houses extends _mgrBase {
       if (eventId === id) registry.HouseCenter.instance?.refreshTags(name);
     }
   }
-  /** All stages of the houses count as found, so that their tips show from the start. */
-  static isStageEventTriggered(_id: HouseStageEventId): boolean {
-    return true;
-  }
   static getRoleHouseEventStageCount(): number {
     return FileRecord.getData(SAVED.role_house_event_stage_count);
   }
@@ -221,8 +213,6 @@ class Houses extends _mgrBase {
   static addRoleHouseEventStageCount(count: number) {
     FileRecord.setData(SAVED.role_house_event_stage_count, this.getRoleHouseEventStageCount() + count);
   }
-  /** A stage that a house has offered is finished. Nothing depends on it. */
-  static roleHouseEventStageFinished() {}
   /** Offers of stages keep a distance, by the device's clock. */
   static couldAlertEvent(): boolean {
     return Timer.time - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;

@@ -28,7 +28,6 @@ const SLIDES: Slides = {
   buttonFashionSkating: slide(-150, 0, 0.6),
   buttonShoe: slide(-150, 0, 0.6),
   buttonDanceWithMe: slide(-150, 0, 0.7),
-  buttonVideoRank: slide(-350, 0, 0.8),
   buttonTheater: slide(-350, 0, 0.9),
   buttonMoreGameBox: slide(-350, 0, 1),
   buttonLaunchReward: slide(-350, 0, 0.3),
@@ -41,7 +40,6 @@ const SLIDES: Slides = {
   buttonSwitchRole: slide(150, 0, 0.5),
   buttonRoleHouse: slide(150, 0, 0.6),
   buttonClassRoom: slide(150, 0, 0.7),
-  buttonAnniversary: slide(150, 0, 0.8),
 };
 /** These buttons slide in only on a new player's first hub; later they are there from the start. */
 const FIRST_SLIDES: Slides = {

@@ -168,7 +168,6 @@ export class PanelMain extends HubView {
       FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
       SDK_COP_CHANGED: () => this.onMsgCopChange(),
       SUBSCRIBE_SUCCESS: refresh('nodeSubscribe'),
-      CLOSE_BUTTON_INVITE: refresh('nodeInvite'),
       SHARE_REWARD_RECEIVED: refresh('nodeButtonShareReward'),
       SDK_GET_SHORTCUT_STATE_SUC: refresh('nodeButtonInstall'),
       SDK_INSTALL_SHORTCUT_SUC: () => {

@@ -28,7 +28,6 @@ export class SettingBox {
     const always = [hub.buttonSetting, hub.buttonSign, hub.buttonShop];
     const sometimes = [
       [hub.nodeSubscribe, hub.buttonSubscribe],
-      [hub.nodeInvite, hub.buttonInvite],
       [hub.nodeButtonFind, hub.buttonFind],
       [hub.nodeButtonInstall, hub.buttonInstall],
       [hub.nodeButtonKefu, hub.buttonKefu],

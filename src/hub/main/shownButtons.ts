@@ -16,9 +16,6 @@ const canInstall = () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortc
 const canShare = () => cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived();
 
 const RULES = {
-  nodeInvite: () => false,
-  nodeButtonVideoRank: () => false,
-  nodeButtonAnniversary: () => false,
   s4399: () => cop.is4399Watermark,
   nodeButtonFind: () => cop.isSupportFindMinigames && PanelFind.hasGuide,
   nodeMoreGame: () => isOn('b_more_game_list'),

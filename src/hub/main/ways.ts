@@ -54,7 +54,6 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
     GameStatistics.statisCommonEvent(FOLLOW_PRESSED);
     mgrAlert.openPanelLoading('PanelFollow');
   },
-  buttonVideoRank: counted(2804, panel('PanelRankVideo')),
   buttonTheater: panel('PanelTheater'),
   buttonJumpGame: panel('PanelTryGame'),
   buttonMoreGameBox: () => mgrSdk.opentChannelMoreGameBox(),
@@ -73,7 +72,6 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonShop: panel('PanelShop'),
   buttonShopLvup: panel('PanelShopLvup'),
   buttonSubscribe: counted(2505, () => mgrSdk.addSubscribe([1])),
-  buttonInvite: counted(2803, panel('PanelInvite')),
   buttonFind: panel('PanelFind'),
   buttonInstall: mgrAlert.tryOpenInstall,
   /** The settings also tell how to reach the makers. */
@@ -83,7 +81,6 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonRoleHouse: counted(2655, jump('ROLE_HOUSE_MAP')),
   buttonClassRoom: panel('PanelClassRoom'),
   buttonAdvanced: () => mgrSdk.sendAdvancedSetting(),
-  buttonAnniversary: counted(42008, panel('PanelOneYearAnniversary')),
   buttonMainQuest: (hub) => hub.mainQuest.press(),
 
   buttonRoleTest: panel('PanelRoleTestPreview'),

@@ -47,7 +47,10 @@ const NODES = {
   cc_labelMyRank: 'Label',
 } as const;
 
-/** Recordings that players have published in the channel: those that are seen most, and the newest. */
+/**
+ * Recordings that players have published in the channel: those that are seen most, and the newest.
+ * No way leads here yet.
+ */
 export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 

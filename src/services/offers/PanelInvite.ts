@@ -19,7 +19,10 @@ const NODES = {
 /** `enabled` is true until the page for ratings has been opened. */
 const getRatingState = () => FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
 
-/** Offers gifts for rating the game. No channel confirms a rating, so the second press gives them. */
+/**
+ * Offers gifts for rating the game. No channel confirms a rating, so the second press gives them.
+ * No way leads here yet.
+ */
 export class PanelInvite extends withNodes(ThanksOffer, NODES) {
   override buildUi() {
     this.showThanksGifts();

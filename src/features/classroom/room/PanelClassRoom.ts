@@ -102,7 +102,7 @@ export class PanelClassRoom extends ClassRoomView {
     this.own(GameStatistics.stay(STAGE));
 
     if (this.context?.bOpenCourseSelect) this.openCourseSelect();
-    else if (this.context?.bOpenEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
+    else if (this.context?.opensEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
     else {
       mgrGame.shwoJumpOtherGame(SLOT.otherGame);
       if (Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.invitation])) this.invite();

@@ -35,7 +35,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The presents of the first anniversary for playing on, six for each of three days. Four of them are chips. */
+/**
+ * The presents of the first anniversary for playing on, six for each of three days. Four of them are chips.
+ * No way leads here yet.
+ */
 export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

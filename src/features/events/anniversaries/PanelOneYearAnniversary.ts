@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The first anniversary: its review, its presents for playing on, and the skating game. */
+/** The first anniversary: its review, its presents for playing on, and the skating game. No way leads here yet. */
 export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -6,17 +6,12 @@ import type { Point } from '../../../tables/types';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { HouseAdvTag } from './HouseAdvTag';
-import { HousePaiPaiAdvTage } from './HousePaiPaiAdvTage';
 import { HouseStageEventTip, stageEventOf } from './HouseStageEventTip';
-
-/** The `type` of parts of the upper floors. They have a tag of their own while those floors are announced. */
-const UPPER_FLOORS = 1;
 
 /** What hangs on a part of a house. */
 export class PartTags {
   /** Hangs on a locked part, and offers to unlock it when the part is tapped. */
   advTag: HouseAdvTag | null = null;
-  advPaiPaiTage: HousePaiPaiAdvTage | null = null;
   /** Wobbles on a part that leads to a stage. */
   stageEventTip: HouseStageEventTip | null = null;
 
@@ -29,38 +24,19 @@ export class PartTags {
     // Also without ads a locked part takes nobody in, so it must say why.
     if (mgrRoleHouse.isPartUnlock(this.part.name)) {
       this.advTag?.destroy();
-      this.advPaiPaiTage?.dispose();
       this.advTag = null;
-      this.advPaiPaiTage = null;
     } else if (!this.livingTag) {
       this.hangTag(row);
     }
   }
-  private hangTag({
-    type,
-    offset = [0, 0],
-    scale = [1, 1],
-    offsetx = 0,
-    offsety = 0,
-    scale1 = [1, 1],
-  }: HousePartAdvRow) {
-    const { part } = this;
-    if (type === UPPER_FLOORS && mgrRoleHouse.isSpeciaTipShow()) {
-      this.advPaiPaiTage = new HousePaiPaiAdvTage(part);
-      this.advPaiPaiTage.setParent(part);
-      this.advPaiPaiTage.setPosition(part.width / 2 + offsetx, part.height / 2 + offsety);
-      this.advPaiPaiTage.setScale(...scale1);
-      this.advPaiPaiTage.initState(part.name);
-    } else {
-      this.advTag = new HouseAdvTag(part.house);
-      this.hang(this.advTag, offset, scale);
-      this.advTag.initState(part.name);
-    }
+  private hangTag({ offset = [0, 0], scale = [1, 1] }: HousePartAdvRow) {
+    this.advTag = new HouseAdvTag(this.part.house);
+    this.hang(this.advTag, offset, scale);
+    this.advTag.initState(this.part.name);
   }
   /** The ad's tag, while there is one. */
   get livingTag() {
-    if (this.advTag && !this.advTag.destroyed) return this.advTag;
-    return this.advPaiPaiTage?.destroyed ? null : this.advPaiPaiTage;
+    return this.advTag?.destroyed ? null : this.advTag;
   }
 
   /** Hangs a tip on a part that leads to a stage whose prize is still missing. */
@@ -71,7 +47,7 @@ export class PartTags {
       this.stageEventTip = null;
       return;
     }
-    if (!mgrRoleHouse.isStageEventTriggered(event.id) || models.mItem.isOwned(event.rewardItemId)) return;
+    if (models.mItem.isOwned(event.rewardItemId)) return;
     if (this.stageEventTip && !this.stageEventTip.destroyed) return;
     const { offset = [0, 0], scale = [1, 1] } = db.get_house_part_stage_event_db_map()[this.part.name]!;
     this.stageEventTip = new HouseStageEventTip();

@@ -70,11 +70,9 @@ beforeEach(() => {
     addRoleHousePartAdvCount() {
       watched += 1;
     },
-    isSpeciaTipShow: () => false,
     isShowEffect: () => false,
     isShowSpeciaTip: () => false,
     isFloorUnlock: () => false,
-    isStageEventTriggered: () => true,
     getHouseTriggerIds: () => [],
     statistics() {},
   });

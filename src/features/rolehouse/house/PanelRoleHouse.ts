@@ -174,8 +174,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     this.nodeSpecialEvent.visible = false;
   }
   private triggerStage(eventId: string, bClickTip: boolean) {
-    if (!db.get_role_house_trigger_stage_event_db_map()[eventId]) return;
-    if (!bClickTip && mgrRoleHouse.isStageEventTriggered(eventId)) return;
+    if (!bClickTip || !db.get_role_house_trigger_stage_event_db_map()[eventId]) return;
     mgrRoleHouse.triggerStageEvent(eventId);
     openStageOf(eventId, this.houseId, this.leaveHouse);
   }

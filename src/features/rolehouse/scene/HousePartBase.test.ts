@@ -33,7 +33,6 @@ test('a tap on a locked part only asks for its ad, and a swipe over it asks for 
   const isPartUnlock = vi.fn(() => false);
   replaceMembers(mgrRoleHouse, {
     isPartUnlock,
-    isSpeciaTipShow: () => false,
     isShowEffect: () => false,
     statistics() {},
   });

@@ -155,7 +155,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
 
   private onFoundStage({ eventId, bClickTip }: Messages['ROLE_HOUSE_TRIGGER_STAGE']) {
     const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
-    if (!event || this.bEndStage || (!bClickTip && mgrRoleHouse.isStageEventTriggered(event.id))) return;
+    if (!event || this.bEndStage || !bClickTip) return;
     mgrRoleHouse.triggerStageEvent(event.id);
     mgrRoleHouseStage.unlockStage(event.stageId);
     if (!stageOf(event.stageId)) return;

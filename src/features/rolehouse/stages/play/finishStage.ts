@@ -8,7 +8,6 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { offerPrize } from '../../gifts/offerPrize';
-import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
 import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -23,10 +22,7 @@ export function finishStage(played: Played): Done {
   const { stageId, roleId = '', eventId, fOnCloseStage } = played;
   const isFirstFinish = !mgrRoleHouseStage.isStageFinished(stageId);
   mgrRoleHouseStage.finishStage(stageId);
-  if (eventId) {
-    mgrRoleHouse.roleHouseEventStageFinished();
-    return () => givePrize(played);
-  }
+  if (eventId) return () => givePrize(played);
   const chapter = chapterOf(stageId);
   if (chapter?.gid === STAGE_GROUP.class) {
     // A class stage pays each time. The result comes late when the stage was found in another one.
