@@ -50,6 +50,7 @@ function watchScreens() {
     setCollectStaffId() {},
     resetCurCollectStaffId() {},
   });
+  registry.mgrCat = partly({ openShopFor: () => note('PanelShopLvup') });
   registry.mgrSpecialLevel = partly({ getCurPetTwdLevel: () => 1, getCandyBoxLevel: () => 1 });
   registry.PeiZhengEnergy = partly({ loadConfig: (done: () => void) => done() });
   return (go: () => void) => {
