@@ -88,7 +88,10 @@ const free: RoomMode = {
     mgrPart.setWearPart(look);
     GameStatistics.statisCommonEventOnce(EVENT.commitsFree);
     mgrVideoRecorder.stopRecordGameVideo();
-    mgrAlert.openGameLoading('PanelRoomResult', undefined, close);
+    mgrAlert.openGameLoading('PanelRoomResult', undefined, () => {
+      forgetLook();
+      close();
+    });
   },
   back: toHub,
   end: () => GameStatistics.statisOnStageEnd(FREE_STAGE),

@@ -5,11 +5,13 @@ import type { Writing } from '../../src/start/liftTexts';
 import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
+import { dollsInOldClothes, dressHer } from './herClothes';
 import { beforeFaces, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 
 async function startInHub() {
   const game = await Game.startToTitle();
+  dressHer(game);
   game.enterHub();
   return game;
 }
@@ -72,6 +74,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   expect(overHerShoes(game, panel).filter((picture) => !MAY_HIDE_SHOES.includes(picture))).toEqual([]);
 
   expect(beforeFaces(game, panel)).toEqual([]);
+  expect(dollsInOldClothes(game, panel)).toBe(0);
 
   // Whatever lies over the hub keeps all taps from it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');

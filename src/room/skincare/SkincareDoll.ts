@@ -42,7 +42,7 @@ const SMALL_MODELS: readonly ModelId[] = ['paopao', 'ty_shuidi', 'ty_douyin', ..
 /** A fringe would hide her brows, so her hair is tucked up. It keeps its colour, which ends the id of each hair model. */
 function tuckedHair(): PartId {
   const items = db.get_item_db_map();
-  const model = items[mgrPart.defaultParts[PART_TYPE.hair] ?? '']?.viewList?.[0];
+  const model = items[mgrPart.partsWear[PART_TYPE.hair] ?? '']?.viewList?.[0];
   const partId = `hf_toufa_${model?.split('_').at(-1)}`;
   return partId in items ? partId : 'hf_toufa_blonde';
 }

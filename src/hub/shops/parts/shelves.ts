@@ -1,8 +1,9 @@
 /** What stands on the part shop's shelves, and how a part is shown on the doll. */
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { typeOf } from '../../../avatar/parts/outfits';
+import { byType, typeOf } from '../../../avatar/parts/outfits';
 import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PartId, PartType } from '../../../contracts/rows';
+import type { PartMap } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 
 /** The tab of today's offers stands before those of the part types. */
@@ -24,12 +25,8 @@ export function stockShelves(): Map<PartType, PartId[]> {
 }
 const costOf = (partId: PartId) => priceOf(partId)?.count ?? 0;
 
-/** The plain look in which the shop shows parts of this type, with the part in its place. */
-export function lookWith(partId: PartId): PartId[] {
-  const type = typeOf(partId);
-  const look = [...(db.get_part_type_db(type ?? -1)?.shopWearParts ?? [])];
-  const place = look.findIndex((other) => typeOf(other) === type);
-  if (place < 0) look.push(partId);
-  else look[place] = partId;
-  return look;
+/** The doll tries the part on to what she wears, of which the shop may replace what would hide it. */
+export function lookWith(partId: PartId): PartMap {
+  const plain = db.get_part_type_db(typeOf(partId) ?? -1)?.shopWearParts ?? [];
+  return { ...mgrPart.partsWear, ...byType([...plain, partId]) };
 }

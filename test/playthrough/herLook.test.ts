@@ -1,0 +1,230 @@
+/**
+ * A child dresses her doll, and then goes through the screens that change her, in an order drawn by chance: she confirms,
+ * turns back or closes the page. At home her doll wears what was chosen last. What was only lent gives back what it has
+ * covered, and nothing takes her pet or her power away. `WILD_SEEDS=20 npx vitest run test/playthrough/herLook` sends
+ * twenty children.
+ */
+import { expect, test } from 'vitest';
+import type { PartId, PartType } from '../../src/contracts/rows';
+import { type PartMap, POWER, ROOM_TYPE, type RoomType } from '../../src/contracts/shared';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { WEAR_KIND } from '../../src/tables/items';
+import { seededRandom } from '../seededRandom';
+import type { Game } from './Game';
+import { dollsIn } from './herClothes';
+import { hubOf, shownPet } from './onHub';
+import { press, pressUntil } from './presses';
+import { Room } from './Room';
+import { enterHub, followFinger } from './services';
+import { SEEDS } from './wildTaps';
+
+const VISITS = 16;
+const CLOTHES = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.headdress];
+/** She has every third part. */
+const SHARE = 3;
+/** The staff of the part lottery comes without a film. */
+const STAFF = '16039';
+const DEER = 1;
+
+const ROOM = 'PanelRoom';
+const LIST = 'PanelContract';
+const WARDROBE = 'PanelDIYWardrobe';
+const PETS = 'PanelCollectPetDetail';
+/** What may open by itself on the way, and how she puts it away. */
+const OFFERS = [
+  'PanelFreeTryPart/cc_buttonCancel',
+  'PanelShare/cc_buttonClose',
+  'PanelItemGet/cc_buttonOk',
+  'PanelItemGet/cc_buttonClose',
+  'PanelAccompanyPartAdv/cc_buttonCancel',
+  'PanelAccompanyPartAdv/cc_buttonClose',
+];
+
+class Friend {
+  /** What her doll wears at home, and the pet and the power that she has. */
+  worn: PartMap;
+  pet: string | undefined;
+  hasFire = false;
+  /** What the lent parts cover. */
+  private covered: PartMap = {};
+  /** What she has put together in the room without confirming it. She finds it there when she comes back. */
+  private begun: PartMap | null = null;
+
+  constructor(
+    public game: Game,
+    private readonly random: () => number,
+  ) {
+    const { db, mgrPart, mgrDIY, mgrPowerTest, mgrGame } = game.registry;
+    const parts = Object.values(db.get_item_db_map()).filter(({ subType, gid }) => subType === WEAR_KIND.part && gid);
+    for (const [index, { id }] of parts.entries()) if (index % SHARE === 0) game.inside.models.mItem.addItem(id, 1);
+    game.inside.models.mItem.addItem(STAFF, 1);
+    game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
+    const [garment] = Object.values(db.get_make_clothes_model_db_map());
+    mgrDIY.cacheDiy(garment!.itemId, [], undefined, garment!.id);
+    mgrDIY.saveDiy(garment!.itemId);
+    mgrPowerTest.setRolePower(mgrGame.contractIndex!, POWER.fire);
+    this.worn = mgrPart.partsWear;
+  }
+  pick<Item>(items: readonly Item[]): Item {
+    return items[Math.floor(this.random() * items.length)]!;
+  }
+  private typeOf(partId: PartId): PartType {
+    return this.game.registry.db.get_item_db(partId)!.gid!;
+  }
+  private putOn(partId: PartId) {
+    this.worn = { ...this.worn, [this.typeOf(partId)]: partId };
+    delete this.covered[this.typeOf(partId)];
+  }
+  private dollIn(panel: string) {
+    return dollsIn(this.game.find(panel)!)[0]!;
+  }
+  private get isHome() {
+    return this.game.panels.join() === 'PanelMain';
+  }
+  goHome(...exits: readonly string[]) {
+    do {
+      pressUntil(this.game, () => this.isHome, [...OFFERS, ...exits]);
+      this.game.run(3);
+    } while (!this.isHome);
+  }
+  /** What she sees at home. */
+  get atHome() {
+    return { worn: hubOf(this.game).home.avatar!.getWearParts(), pet: shownPet(this.game) };
+  }
+
+  // The room.
+
+  /** She puts on a part that is hers, or for an ad one that is not. */
+  private dress(isLent: boolean): PartMap {
+    const room = new Room(this.game);
+    for (const type of [this.pick(CLOTHES), ...CLOTHES]) {
+      room.openList(type);
+      const entry = room.lookFor(({ menu, used, adv, partDb }) =>
+        isLent ? adv.visible && !partDb?.bAdvGet : menu.data.owned && !used.visible,
+      );
+      if (!entry) continue;
+      room.tapPart(entry.partId);
+      break;
+    }
+    this.game.run(1);
+    return this.dollIn(ROOM).getWearParts();
+  }
+  dressHer(isLent: boolean, isConfirmed: boolean) {
+    this.game.tap('PanelMain/cc_buttonFree');
+    this.game.waitFor(ROOM, 20);
+    const found = this.dollIn(ROOM).getWearParts();
+    const given = { ...this.worn, ...this.covered };
+    expect([given, this.begun]).toContainEqual(found);
+    const seen = this.dress(isLent);
+    if (isConfirmed) {
+      const { mItem } = this.game.inside.models;
+      const lent = Object.entries(seen).filter(([, partId]) => !mItem.isOwned(partId!) && !this.isOfPower(partId!));
+      this.covered = Object.fromEntries(lent.map(([type]) => [type, given[Number(type)]]));
+      this.worn = seen;
+      this.begun = null;
+      this.goHome('PanelDialog/cc_buttonYes', 'PanelRoomResult/cc_buttonBack', `${ROOM}/cc_btnOk`);
+    } else {
+      this.begun = seen;
+      this.goHome(`${ROOM}/cc_btnBack`);
+    }
+  }
+  dressSomebody(type: RoomType) {
+    this.game.registry.mgrPart.openPanelRoom(type);
+    this.game.waitFor(ROOM, 20);
+    this.dress(false);
+    this.goHome(`${ROOM}/cc_btnBack`, 'PanelDialog/cc_buttonYes');
+  }
+
+  // The tailor's wardrobe.
+
+  visitWardrobe(isWorn: boolean) {
+    const { game } = this;
+    game.registry.mgrAlert.openGameLoading(WARDROBE);
+    press(game, `${WARDROBE}/cc_buttonSwitch`, 'PanelMakeClothContract/cc_buttonSur');
+    game.run(2);
+    expect(this.dollIn(WARDROBE).getWearParts()).toEqual(this.worn);
+    const [garment] = Object.values(game.registry.db.get_make_clothes_model_db_map());
+    const { scrollView } = game.registry.mgrPanel.findViewByName(WARDROBE) as unknown as {
+      scrollView: { getItem(index: number): { resNode: Parameters<Game['tap']>[0] } };
+    };
+    game.tap(scrollView.getItem(0).resNode);
+    game.run(1);
+    if (isWorn) {
+      press(game, `${WARDROBE}/cc_buttonSummit`, 'PanelDialog/cc_buttonYes');
+      this.putOn(garment!.itemId);
+    }
+    this.goHome(`${WARDROBE}/cc_btnBack`, 'PanelMakingClothes/cc_buttonBack');
+  }
+
+  // Her pet, her staff, her contract.
+
+  takeStaff() {
+    this.game.registry.mgrPanel.openPanel('PanelCollectStaffDetail');
+    press(this.game, 'PanelCollectStaffDetail/cc_buttonCall');
+    this.putOn(STAFF);
+    this.goHome();
+  }
+  callPet() {
+    this.game.registry.mgrPanel.openPanel(PETS, { petId: DEER });
+    const button = this.pet ? 'cc_buttonCallBack' : 'cc_buttonCall';
+    press(this.game, `${PETS}/${button}`);
+    this.pet = this.pet ? undefined : 'bxcl';
+    this.game.until(() => !this.game.playtest.isOpen(PETS), 60);
+    this.game.until(() => this.game.playtest.isOpen('PanelMain'), 60);
+    this.game.run(3);
+    this.goHome('PanelDialog/cc_buttonYes');
+  }
+  private isOfPower(partId: PartId) {
+    return this.game.registry.mgrPowerTest.isPowerPart(partId);
+  }
+  /** The character who is there already is called once more: as she is, or with fire. */
+  callAgain(withFire: boolean) {
+    const { mgrPart, db } = this.game.registry;
+    press(this.game, 'PanelMain/cc_buttonSwitchRole', `${LIST}/cc_button${withFire ? 'PowerFireContract' : 'Ok'}`);
+    press(this.game, 'PanelDialog/cc_buttonYes');
+    if (withFire && !this.hasFire) for (const partId of db.get_power_test_db(POWER.fire)!.parts) this.putOn(partId);
+    if (!withFire && this.hasFire) {
+      const cameIn = mgrPart.getSelectParts()!;
+      for (const look of [this.worn, this.covered]) {
+        const gone = Object.entries(look).filter(([, partId]) => this.isOfPower(partId!));
+        for (const [type] of gone) Object.assign(look, { [type]: cameIn[Number(type)] });
+      }
+    }
+    this.hasFire = withFire;
+    followFinger(this.game);
+    this.goHome('PanelDialog/cc_buttonYes');
+  }
+
+  /** After a longer time her doll would be asleep. */
+  async closePage() {
+    this.game.run(2);
+    this.game = await enterHub(this.game, 60);
+  }
+}
+
+const VISIT: Readonly<Record<string, (child: Friend) => unknown>> = {
+  'dresses her': (child) => child.dressHer(false, true),
+  'puts on a lent part': (child) => child.dressHer(true, true),
+  'turns back in the room': (child) => child.dressHer(child.pick([true, false]), false),
+  'dresses a client': (child) => child.dressSomebody(ROOM_TYPE.client),
+  'dresses for the mirror': (child) => child.dressSomebody(ROOM_TYPE.likeContest),
+  'tries on a dress of her own': (child) => child.visitWardrobe(false),
+  'wears a dress of her own': (child) => child.visitWardrobe(true),
+  'takes a staff': (child) => child.takeStaff(),
+  'calls her pet or sends it away': (child) => child.callPet(),
+  'calls her doll once more': (child) => child.callAgain(false),
+  'calls her doll with fire': (child) => child.callAgain(true),
+  'closes the page': (child) => child.closePage(),
+};
+
+test.each(SEEDS)('child %i finds her doll as she has left her', async (seed) => {
+  const child = new Friend(await enterHub(), seededRandom(seed));
+  const path: string[] = [];
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    const name = child.pick(Object.keys(VISIT));
+    path.push(name);
+    child.game.frameMs = 50;
+    await VISIT[name]!(child);
+    expect(child.atHome, path.join(', ')).toEqual({ worn: child.worn, pet: child.pet });
+  }
+});
