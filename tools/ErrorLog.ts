@@ -1,5 +1,6 @@
 /** What the game and the browser log when a file does not come. */
-export const FAILED_LOAD = /cannot be had|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
+export const FAILED_LOAD =
+  /failed to load|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
 
 /** The errors of a game under test. Each of them fails the test, unless the test has said that it may come. */
 export class ErrorLog {

@@ -3,7 +3,7 @@ import { ErrorLog } from './ErrorLog';
 
 /** A browser without a graphics card takes its time, above all on a busy machine. */
 export const PATIENCE_MS = 120_000;
-/** A finger stays so long on what it taps. */
+/** A finger stays this long on what it taps. */
 const TAP_MS = 50;
 
 interface Place {
@@ -62,7 +62,7 @@ export abstract class PlayedPage {
     this.errors.check();
   }
 
-  /** Lets the game run for so many seconds of its own clock. */
+  /** Lets the game run for this many seconds of its own clock. */
   async pass(seconds: number): Promise<void> {
     await this.evaluate(`new Promise((done) => {
       const end = performance.now() + ${seconds * 1000};

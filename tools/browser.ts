@@ -59,7 +59,7 @@ export function installBrowser(name: string, ...packages: string[]) {
   for (const wanted of packages) aptGet('install', '-y', '--no-install-recommends', wanted);
 }
 
-/** The browser's path. Where none can be had, ends the program with one line that says what to do. */
+/** The browser's path. Where there is none, ends the program with one line that says what to do. */
 export function needChromium(): string {
   const known = findChromium();
   if (known) return known;

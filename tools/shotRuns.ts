@@ -2,7 +2,7 @@
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. `PANEL:16` opens stage
  * 16, and `PanelMain` begins in the hub. `768x1024` among the words chooses another screen. The content must be built.
  *
- * - `3`, `0.2`: a picture after so many seconds
+ * - `3`, `0.2`: a picture after this many seconds
  * - `left:0.15`: the same after a swipe, which may also go `right`, `up` or `down`
  * - `3-`: the seconds pass without a picture
  * - `tap:cc_buttonStart`, `tap:PanelX/cc_buttonStart`, `tap:90,840`: taps a node of the panel or of another one, or a place

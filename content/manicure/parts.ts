@@ -25,7 +25,7 @@ import { bottle, COAT, varnishes, wetTip } from './varnishes';
 
 export type PartType = (typeof MPartType)[keyof typeof MPartType];
 
-/** How a part is had. Something special comes for an ad, or for diamonds while no ad is to be had. */
+/** How she gets a part. Something special comes for an ad, or for diamonds while there is no ad. */
 export type Price = 'owned' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
 const SPECIAL_PRICE = 20;
 
@@ -42,7 +42,7 @@ interface Part {
 /** A part's number follows from its type and its place in the list. */
 const idOf = (type: PartType, index: number) => type * 100 + index + 1;
 
-/** How the parts of a list are had, in its order: the last entry holds for the rest. */
+/** How she gets the parts of a list, in its order: the last entry holds for the rest. */
 const priceOf = (prices: readonly (readonly [count: number, price: Price])[], index: number): Price => {
   let left = index;
   for (const [count, price] of prices) {

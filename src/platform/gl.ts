@@ -28,7 +28,7 @@ interface Framebuffers {
 const PICTURES_IN_A_CALL = 4;
 /** The housekeeping of PixiJS is due only every few seconds. */
 const FRAMES_TO_HOUSEKEEPING = 60;
-/** A graphics context that has not come back after so many ms of play will not come back at all. */
+/** A graphics context that has not come back after this many ms of play will not come back at all. */
 const LOST_MS = 8000;
 
 /**

@@ -1,7 +1,7 @@
 import type { Stop } from './tour';
 
 const HOME = 'PanelMain/cc_buttonEntrust';
-/** Who has not found home after so many taps is in a dead end. */
+/** Who has not found home after this many taps is in a dead end. */
 const TAPS_TO_HOME = 25;
 
 /** Nodes are named with their panel. */
@@ -17,7 +17,7 @@ export abstract class Visitor {
   protected abstract tap(path: string): Promise<void>;
   /** Taps a node if a finger can reach it now. */
   protected abstract tryTap(path: string): Promise<unknown>;
-  /** Lets the game run for so many seconds of its own clock. */
+  /** Lets the game run for this many seconds of its own clock. */
   protected abstract pass(seconds: number): Promise<void>;
   protected abstract look(step: string): Promise<void>;
   protected abstract openPanels(): Promise<readonly string[]>;

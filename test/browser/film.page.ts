@@ -11,7 +11,7 @@ const HOLE = '#00ff00';
 const RED_DRESS = '#e84850';
 const EDGES = [2, 288, 573].flatMap((x) => [2, 300, 512, 700, 1021].map((y) => [x, y] as const));
 
-/** Long frames save time. So many of them are three passes of the film's window. */
+/** Long frames save time. This many of them are three passes of the film's window. */
 const STEP_MS = 150;
 const LONGEST_RUN = 40;
 

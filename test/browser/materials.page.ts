@@ -41,7 +41,7 @@ const green = picture([0x66, 0x99, 0x33]);
 /** A noise picture that is half way everywhere. */
 const noise = picture([128, 128, 128]);
 
-/** A scene of its own before a purple wall, lit along the view, or turned by so many degrees from there. */
+/** A scene of its own before a purple wall, lit along the view, or turned by this many degrees from there. */
 function addScene(lightAngle = 0) {
   if (!stage.children.length) stage.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, PURPLE);
   const { root } = stage.addChild(new Scene3D());

@@ -64,7 +64,7 @@ test('when the browser does not give the graphics back, the game starts again', 
   await game.close();
 });
 
-test('a lost script is told of, and the game starts by itself when it can be had', LONG, async () => {
+test('a lost script is told of, and the game starts by itself when it is there again', LONG, async () => {
   const game = await browser.visit(...SMALL);
   const { page } = game;
   game.errors.expect(FAILED_LOAD);

@@ -6,7 +6,7 @@ import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
 import { TOUR } from './tour';
 
-/** So many games run side by side: one alone would leave cores idle. */
+/** How many games run side by side: one alone would leave cores idle. */
 const MOST_TOURISTS = 3;
 
 /** In Node the tour visits all features in each run; here each day has a third of them. `SHARE=all` visits all. */

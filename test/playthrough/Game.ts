@@ -144,7 +144,7 @@ export class Game {
     this.until(() => this.playtest.isOpen(panel), 30);
   }
 
-  /** Lets the game run until something is so, at most for so many seconds. */
+  /** Lets the game run until something is so, at most for this many seconds. */
   until(isSo: () => boolean, seconds = 10) {
     for (let passed = 0; !isSo(); passed += this.frameMs / 1000) {
       if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${this.panels}`);

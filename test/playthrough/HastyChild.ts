@@ -4,7 +4,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import type { Game, Target } from './Game';
 import { readSign } from './guideSigns';
 
-/** So many seconds after a change of panels a screen still moves, and she taps as fast as she can. */
+/** How many seconds after a change of panels a screen still moves, and she taps as fast as she can. */
 const RESTLESS = 1.2;
 const FAST = [0, 0.02, 0.05, 0.1, 0.2];
 const CALM = [0.1, 0.5, 2];

@@ -5,7 +5,7 @@ import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
 import { declineLottery } from './services';
 
-/** A list shows at least so many parts on either side of its middle. */
+/** A list shows at least this many parts on either side of its middle. */
 const SEEN_AT_ONCE = 3;
 
 export class Room {

@@ -44,7 +44,7 @@ async function startWithGap(firstLost: number) {
   };
   const game = await Game.start(undefined, 0, { line });
   // Nobody waits for a sound: it is asked for again when it is played again.
-  game.errors.allow(/\.mp3 cannot be had|load \[.*\.mp3\]/);
+  game.errors.allow(/\.mp3 failed to load|load \[.*\.mp3\]/);
   let wasSilent = false;
   const runUntil = (isSo: () => boolean) =>
     game.until(() => {

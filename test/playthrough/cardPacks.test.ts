@@ -29,7 +29,7 @@ function seeCards(game: Game) {
     game.run(1);
   }
 }
-/** Taps the first pack in the shop, so many times. */
+/** Taps the first pack in the shop, this many times. */
 function tapPack(game: Game, times = 1) {
   const { x, y } = game
     .find('PanelCardDraw/cc_listCard')!

@@ -41,7 +41,7 @@ test.each([
   ['a listener that throws', breakListener, /planted/],
   ['a missing row, however silent the console is', askForRowWithSilentConsole, /item_db by id \[none\]/],
   ['a saved value that does not fit its shape', saveWhatWouldBeLost, /lotter_data\.second does not fit/],
-  ['a missing file', loseFile, /PanelSetting\.json cannot be had/],
+  ['a missing file', loseFile, /PanelSetting\.json failed to load/],
 ])('%s fails the test', (_, plant, error) => {
   plant();
   expect(() => game.run(1)).toThrow(error);

@@ -1,7 +1,7 @@
 /**
- * Every ad, on every screen. The channel keeps back how an ad has ended until the player has asked once more, has bought the
- * same, looks at something else, or has left. Then it was watched, or it has failed. Nothing is lost without a word, no
- * question stays open for what is paid, and nothing takes her away from what she does by then.
+ * Every ad, on every screen. The channel keeps back how an ad has ended until the player has asked once more, has bought
+ * the same, looks at something else, or has left. Then it was watched, or it has failed. Nothing is lost without a word,
+ * no question stays open for what is paid, and nothing takes her away from what she does by then.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
@@ -34,7 +34,7 @@ const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
 const ELSE: AnyPanel = 'PanelSuitType';
 /** The parts of the record that tell of the ad itself. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
-/** So many taps lead her through what she is shown. */
+/** How many taps lead her through what she is shown. */
 const MOST_TAPS = 12;
 
 /** A button that leads to an ad, and one beside it that costs diamonds. */

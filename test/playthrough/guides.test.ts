@@ -51,7 +51,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Does what the guide asks for, until none runs. She lets so many seconds pass before she sends a key. */
+/** Does what the guide asks for, until none runs. She lets this many seconds pass before she sends a key. */
 function follow(event: GuideEvent, hesitation: number) {
   const waits = vi.spyOn(PanelGuide.prototype, 'waitForMsg');
   const context = event === 'wait_then_select_item_and_move_to' ? 'ca_gan' : undefined;

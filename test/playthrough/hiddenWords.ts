@@ -3,7 +3,7 @@ import { openPicture } from '../../content/checks/openPicture';
 import type { Cover } from '../../src/start/covers';
 
 const OPAQUE = 150;
-/** A picture hides something when it is opaque in so many places. */
+/** A picture hides something when it is opaque in this many places. */
 const HIDDEN = 8;
 
 /** How opaque a picture is, pixel by pixel. */

@@ -67,7 +67,7 @@ function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnT
   return [score, verdict];
 }
 
-/** Holds each piece for so many seconds where it belongs, or so far from there. */
+/** Holds each piece for this many seconds where it belongs, or this far from there. */
 function layPuzzle(game: Game, off: XY) {
   const stage = 'PanelClassStudentStage';
   game.waitFor(stage, 20);

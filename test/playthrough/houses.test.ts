@@ -1,4 +1,7 @@
-/** The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it there the next time. */
+/**
+ * The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it there the next
+ * time.
+ */
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
@@ -22,7 +25,7 @@ import {
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-/** The doll does not fall asleep in so many seconds. */
+/** The doll does not fall asleep in this many seconds. */
 const TEN_MINUTES = 600;
 
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;

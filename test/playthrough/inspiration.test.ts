@@ -17,7 +17,7 @@ const cardsOf = (list: ReuseScrollList<LingGanItem>) => {
 };
 const slotsOf = (game: Game) => cardsOf(panelOf<PanelLingGan>(game, 'PanelLingGan').reuseScrollView);
 
-/** The player has one part of so many suits, and of no other. */
+/** The player has one part of this many suits, and of no other. */
 function own(game: Game, count: number) {
   const { db, mgrSuit } = game.registry;
   const { mItem } = game.inside.models;

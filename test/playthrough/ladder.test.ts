@@ -47,7 +47,7 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   nextDay.waitFor('PanelPvp', 20);
 });
 
-/** What money can buy, up to so many stars. */
+/** What money can buy, up to this many stars. */
 function goods({ inside }: Game, stars: number): PartId[] {
   const rows = Object.values(inside.db.get_item_db_map());
   return rows
@@ -100,7 +100,7 @@ test('five wins a rank lead to the last one, and to the whole suit', LONG, async
   expect((await enterHub(game, DAY)).registry.mgrPvp.duanwei).toBe(4);
 });
 
-/** Opens a duel for which the player's look has earned so many points. */
+/** Opens a duel for which the player's look has earned this many points. */
 function fightWith(game: Game, points: number) {
   game.playtest.open('PanelPvpOver');
   game.registry.mgrPart.partScoreResult.partsScore = Object.fromEntries([[PART_TYPE.dress, points]]);

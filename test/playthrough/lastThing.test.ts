@@ -9,7 +9,7 @@ import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
-/** Each character and each place has a turn once in so many days. */
+/** Each character and each place has a turn once in this many days. */
 const DAYS = 4;
 const SUIT = 'PanelSuitDetail';
 /** Four ads give this staff with all of its suit, so nobody lacks it alone. */

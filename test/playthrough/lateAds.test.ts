@@ -1,4 +1,6 @@
-/** An ad may begin long after the tap that asked for it. The player has left the screen by then, and is paid all the same. */
+/**
+ * An ad may begin long after the tap that asked for it. The player has left the screen by then, and is paid all the same.
+ */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';
@@ -30,7 +32,7 @@ interface Screen {
   readonly brings: (game: Game) => number;
 }
 
-/** After so many hours away, the doll's income no longer grows. */
+/** After this many hours away, the doll's income no longer grows. */
 const AWAY = 3 * 3600;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
 const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;

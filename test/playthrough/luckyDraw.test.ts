@@ -15,7 +15,7 @@ const FORM = 'PanelAddress';
 const TEN_DIAMONDS = 1;
 const DOLL = 11;
 const UNKNOWN = 99;
-/** The server's answers hold so long. */
+/** The server's answers hold this long. */
 const LATER = 31;
 
 async function serve(...prizes: number[]) {

@@ -8,7 +8,7 @@ import { tapTwice } from './services';
 export const SHOP = 'PanelManicureShop';
 export const STAGE = 'PanelManicureShopSelect';
 const CARD = { width: 126, middle: 66 };
-/** The wet tip lies so far to the upper left of the finger. */
+/** The wet tip lies this far to the upper left of the finger. */
 const SHOP_BRUSH = { x: 32, y: 35 };
 
 export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {

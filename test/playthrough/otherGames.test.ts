@@ -17,7 +17,7 @@ import {
   watchPurse,
 } from './services';
 
-/** A channel that knows so many games. The test may change `games` later. */
+/** A channel that knows this many games. The test may change `games` later. */
 function handInGames(count: number, facts: object, parameters: object) {
   const channel = handInTestChannel(facts, parameters);
   const games = Array.from({ length: count }, (_, place) => ({ index: `${place}`, url: 'res/games/cake.png' }));

@@ -13,7 +13,7 @@ const SCREENS = [
   [576, 1252],
   [768, 1024],
 ] as const;
-/** So many days pass until every panel has had its turn. */
+/** How many days pass until every panel has had its turn. */
 const DAYS = 12;
 
 /** The tools of developers, and a curtain that opens only once. */

@@ -49,7 +49,7 @@ test('a dress from the shop is in her room at once, and she wears it on the next
   expect(nextDay.registry.mgrPart.partsWear[PART_TYPE.dress]).toBe(dress);
 });
 
-test('each offer of the day is had once, whether she watches an ad, pays, or wins it elsewhere', async () => {
+test('she gets each offer of the day once, whether she watches an ad, pays, or wins it elsewhere', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.coin, 10_000);

@@ -25,7 +25,7 @@ import { startGame, streetOf, WASTE, wish } from './streetPlayer';
 import { BENCH } from './tailorPlay';
 import { Child, SEEDS } from './wildTaps';
 
-/** Each seed plays in so many panels. */
+/** Each seed plays in this many panels. */
 const PANELS = 15;
 const MOST_MOVES = 8;
 const PAUSES = [0, 0.1, 0.5, 2];

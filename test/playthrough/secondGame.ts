@@ -10,10 +10,10 @@ type Stored = Readonly<Record<string, string>>;
 
 /** Her progress is written within a second. */
 const WRITTEN = 1;
-/** After so many seconds nothing more comes by itself. */
+/** After this many seconds nothing more comes by itself. */
 const FILM = 15;
 const LONGEST = 90;
-/** She leaves a screen that has shown nothing new for so many seconds. */
+/** She leaves a screen that has shown nothing new for this many seconds. */
 const PATIENCE = 8;
 /** The names of buttons that lead on from what was paid, and of those that lead out. */
 const ON = /get|receive|reward|adv|sure|yes|ok|dance$/i;

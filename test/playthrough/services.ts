@@ -27,7 +27,7 @@ const SUB_SWITCHES = [
 export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
   SUB_SWITCHES.map((name) => Number(names.includes(name))).join(';');
 
-/** Gives a list parameter with the same value in so many places. */
+/** Gives a list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
 /** Gives a function that tells how many diamonds and coins the player has gained since. */

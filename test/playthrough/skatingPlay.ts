@@ -7,7 +7,7 @@ import type { Game } from './Game';
 export type SkatingRun = PanelName &
   ('PanelFashionSkating' | 'PanelFashionSkating2ndPhase' | 'PanelFashionSkating3rdPhase');
 
-/** The marker of the top bar rides over so many pixels. */
+/** The marker of the top bar rides over this many pixels. */
 const FLAG_WAY = 255;
 /** A finger moves so far for one move. */
 const SWIPE = { left: [-60, 0], right: [60, 0], up: [0, -60], down: [0, 60] } as const;

@@ -20,7 +20,7 @@ export const TOOL_BUTTON = {
 } as const;
 const TOOL = 'PanelSkincare/cc_itemIcon';
 
-/** A finger that has not finished its step after so many passes has met a dead end. */
+/** A finger that has not finished its step after this many passes has met a dead end. */
 const PASSES = 8;
 
 const DESIGN_HEIGHT = 1024;
@@ -35,7 +35,7 @@ interface Area {
   /** Pixels from one row of the stroke to the next, and from one move to the next. */
   readonly row: number;
   readonly move: number;
-  /** The finger is so far right of the tool's tip, and so far below it. */
+  /** The finger is this far right of the tool's tip, and this far below it. */
   readonly grip: number;
 }
 const FACE: Area = { left: -220, right: 220, top: -280, bottom: 150, row: 62, move: 40, grip: 30 };

@@ -11,7 +11,7 @@ import { wildTaps } from './wildTaps';
 
 /** Screen pixels for a unit of the way. */
 const PIXELS = 100;
-/** She turns to a garment when its gate is so near. */
+/** She turns to a garment when its gate is this near. */
 const SEEN = 8;
 
 const START = 'PanelSummerParkour/cc_buttonStart';

@@ -10,7 +10,9 @@ import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 
-/** Each screen has its turn once in so many days. `SHARE=all npx vitest run test/playthrough/surplus` takes all of them. */
+/**
+ * Each screen has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/surplus` takes all of them.
+ */
 const DAYS = 6;
 const FRAME_MS = 100;
 const TAKES = /领 ?取|收 ?下|获 ?[取得]/;

@@ -2,7 +2,7 @@
 import type { Sprite, XY } from '../../src/platform';
 import type { Inside } from './loadGame';
 
-/** So many pixels of a button may lie under the mask at each side. */
+/** How many pixels of a button may lie under the mask at each side. */
 const RIM = 16;
 
 export function boundsOf(node: Sprite) {

@@ -11,7 +11,7 @@ const TASKS = 'PanelCompensate';
 const CHANNEL = 'PanelCompensateKS';
 const NING_HENG = 12;
 
-/** Watches so many ads. A second tap would press what comes in the button's place. */
+/** Watches this many ads. A second tap would press what comes in the button's place. */
 function watch(game: Game, button: string, count: number) {
   for (let ad = 0; ad < count; ad += 1) {
     game.until(() => game.playtest.canTap(button), 20);

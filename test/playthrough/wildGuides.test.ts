@@ -22,12 +22,12 @@ const MOVES = 12;
 /** The first run takes about thirty turns. */
 const TURNS = 80;
 
-/** She looks at a new screen for so many seconds at most. */
+/** She looks at a new screen for this many seconds at most. */
 const FIRST_LOOK = 0.6;
 /** She also taps holes that are still on their way to their button. */
 const MOVING_HOLE = /Step \d+ of a guide hides/;
 const CURTAIN = /Loading\d?$/;
-/** The guide of the first fight has so many steps from the fight's own screen on. */
+/** The guide of the first fight has this many steps from the fight's own screen on. */
 const LAST_STEPS = 9;
 
 const jump = (id: JumpId) => (game: Game) => game.registry.mgrJumpPanel.jumpTo(id);

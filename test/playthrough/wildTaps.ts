@@ -25,9 +25,9 @@ const AIMLESS = 0.2;
 const SWIPES = 0.15;
 const DOUBLE_TAPS = 0.25;
 
-/** A player who has not found home after so many taps is in a dead end. */
+/** A player who has not found home after this many taps is in a dead end. */
 const TAPS_TO_HOME = 180;
-/** After so many taps in vain she also scrolls. */
+/** After this many taps in vain she also scrolls. */
 const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
 const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
@@ -48,7 +48,7 @@ afterEach(() => {
   Math.random = realRandom;
 });
 
-/** After so many days a panel has had both of its turns. The length of its name tells when they are. */
+/** After this many days a panel has had both of its turns. The length of its name tells when they are. */
 const DAYS = 7;
 
 /**

@@ -20,7 +20,7 @@ const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog'];
 /** What the game logs when it meets an id or a state that its tables do not have. */
 const STRANGERS = [
   /can't find data in \w+_db/,
-  /icon_head\/\w*\.png cannot be had/,
+  /icon_head\/\w*\.png failed to load/,
   /自动升级是一定会成功的/,
   /彩蛋任务怎么可能失败/,
 ];

@@ -18,7 +18,7 @@ interface Visit {
   /** By how much the device's date was moved since the visit before, and is moved while she plays. */
   readonly moved?: number;
   readonly movedInPlay?: number;
-  /** She lays the open game aside for so long. */
+  /** She lays the open game aside for this long. */
   readonly aside?: number;
 }
 const VISITS: readonly Visit[] = [

@@ -2,7 +2,7 @@
 import { followTutorial } from '../../test/browser/followTutorial';
 import { GameBrowser, GamePage } from '../GameBrowser';
 
-/** A task of so many ms or more is long: the game misses frames meanwhile. */
+/** A task of this many ms or more is long: the game misses frames meanwhile. */
 const LONG = 50;
 const CATEGORIES = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
 /** The page's script has run by then. */

@@ -25,7 +25,7 @@ const findPrograms = ({ programs }: OtherBrowser) => findProgram(['Xvfb']) && fi
 /** The path of a browser that can be played in. */
 export const findOther = (browser: OtherBrowser) => (areDriversThere() ? findPrograms(browser) : undefined);
 
-/** Installs what is missing, and tells what cannot be had. */
+/** Installs what is missing, and tells what it could not install. */
 export function installOthers(): void {
   const missing = OTHER_BROWSERS.filter((browser) => !findPrograms(browser));
   if (missing.length > 0) {

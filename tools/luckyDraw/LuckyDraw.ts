@@ -6,7 +6,7 @@ const POINTS_A_DRAW = 10;
 
 /** What the next draw costs: nothing, an ad, or it is for tomorrow. */
 const NEXT = { free: 1, forAd: 2, tomorrow: 3 } as const;
-/** Whether an offer is still to be had. */
+/** Whether an offer is still open. */
 const OFFER = { open: 1, taken: 2 } as const;
 
 interface Player {

@@ -6,7 +6,7 @@ import { LuckyDraw } from './LuckyDraw';
 interface Options {
   /** A free port is taken when none is given. */
   readonly port?: number;
-  /** Every answer comes so many seconds late. */
+  /** Every answer comes this many seconds late. */
   readonly delay?: number;
 }
 

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import type { Weight } from './Weight';
 
 const WATCHED_FRAMES = 3;
-/** A game that draws nothing for so many frames of the page has stopped. */
+/** A game that draws nothing for this many frames of the page has stopped. */
 const MOST_FRAMES = 60;
 
 /**

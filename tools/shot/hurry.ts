@@ -12,7 +12,7 @@ export const HURRY = `${WATCH_DRAWING}
   const now = performance.now.bind(performance);
   const ask = globalThis.requestAnimationFrame.bind(globalThis);
   const { port1, port2 } = new MessageChannel();
-  /** The game's clock is so far ahead of the real one. */
+  /** The game's clock is this far ahead of the real one. */
   let ahead = 0;
   let last = 0;
   let waiting = [];

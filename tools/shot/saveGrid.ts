@@ -1,7 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
 
-/** Saves pictures of one size as one sheet in `shots`, in so many columns. A missing one leaves its place white. */
+/** Saves pictures of one size as one sheet in `shots`, in this many columns. A missing one leaves its place white. */
 export async function saveGrid(name: string, pictures: readonly (Buffer | null)[], columns: number) {
   const first = pictures.find((picture) => picture !== null);
   if (!first) return;

@@ -15,7 +15,7 @@ const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   type: DROP_TYPE.inOrder,
 });
 const broughtAlong = new Set(Object.values(characters).flatMap(({ parts }) => parts));
-/** Begins with what no character brings along: it can be had nowhere else. */
+/** Begins with what no character brings along: nothing else gives it. */
 const treasureFirst = (row: DropRow): DropRow => {
   const isTreasure = ({ id }: { id: string }) => !broughtAlong.has(id);
   return { ...row, items: [...row.items.filter(isTreasure), ...row.items.filter((item) => !isTreasure(item))] };

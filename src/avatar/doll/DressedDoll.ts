@@ -47,7 +47,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   bUseTempDiy = false;
   /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};
-  /** Parts whose files could not be had. She wears others in their place, and asks for them no more. */
+  /** Parts whose files failed to load. She wears others in their place, and asks for them no more. */
   private lost: readonly PartId[] = [];
   /** What she changes into while it loads: all her clothes, or some that come over what she wears. */
   private coming: { readonly parts: PartMap; readonly isAll: boolean } | null = null;
@@ -111,13 +111,13 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     if (this.loader === loader) this.endWait = beginWait(ifSilent(() => loader.giveUp()));
     endLastWait();
   }
-  /** Notes the parts whose files could not be had, and answers whether there are any. */
+  /** Notes the parts whose files failed to load, and answers whether there are any. */
   private noteLost(parts: readonly PartId[]): boolean {
     const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
     this.lost = [...this.lost, ...missing];
     return missing.length > 0;
   }
-  /** A part that cannot be had must not keep her away, or from changing. What the player has chosen stays saved. */
+  /** A part that fails to load must not keep her away, or from changing. What the player has chosen stays saved. */
   private withSpares(parts: readonly PartId[]): PartId[] {
     // Some have come since the player gave up waiting for them.
     this.lost = this.lost.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
@@ -134,7 +134,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
 
   // Changing. Of changes that come while one still loads, only the newest calls back.
 
-  /** Puts these parts on, over what she wears or still loads. Those that cannot be had are left out. */
+  /** Puts these parts on, over what she wears or still loads. Those that fail to load are left out. */
   setParts(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
     const wanted = { ...this.coming?.parts, ...byType(outfit) };

@@ -41,7 +41,7 @@ export function isPartLoaded(partId: PartId, isTemporary: boolean) {
 }
 
 /**
- * What she wears in place of a part whose files cannot be had: the usual one of its type, or else any other. Nothing
+ * What she wears in place of a part whose files fail to load: the usual one of its type, or else any other. Nothing
  * takes the place of what she can do without, such as wings.
  */
 export function sparePartFor(partId: PartId, lost: readonly PartId[]): PartId | undefined {

@@ -307,7 +307,7 @@ export class ResLoader {
     this.dispose();
   }
 
-  /** Ends the loading as if the files that are still missing could not be had. */
+  /** Ends the loading as if the files that are still missing had failed. */
   giveUp() {
     if (!this.destroyed) this.end(false);
   }

@@ -25,7 +25,7 @@ test('all who ask for a file get the same one in order, later ones inside the ca
   expect(heard).toHaveLength(3);
 });
 
-test('a file that cannot be had asks the player to look at the network, then gives null', () => {
+test('a file that fails to load asks the player to look at the network, then gives null', () => {
   _G.showReconnectDialog = vi.fn();
   const loaded = vi.fn();
   mgrRes.loadJson('missing.json', loaded);

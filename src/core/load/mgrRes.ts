@@ -23,7 +23,7 @@ export class mgrRes {
   /** Files whose loss the player is not told of: ornaments, and those that she has been told of once. */
   private static readonly quietFiles = new Set<string>();
 
-  /** Marks a file as an ornament: when it cannot be had, play goes on undisturbed. */
+  /** Marks a file as an ornament: when it fails to load, play goes on undisturbed. */
   static markOrnament(url: string) {
     this.quietFiles.add(url);
   }
@@ -33,7 +33,7 @@ export class mgrRes {
     return loader.getRes(url, type);
   }
 
-  /** Loads a file. One that cannot be had gives null, and the player is told unless it is an ornament. */
+  /** Loads a file. One that fails to load gives null, and the player is told unless it is an ornament. */
   static loadRes<Type extends ResourceType>(url: string, type: Type, loaded: Loaded<Type> = ignore) {
     const cached = loader.getRes(url, type);
     if (cached !== null) return loaded(cached);
@@ -88,7 +88,7 @@ export class mgrRes {
     });
   }
 
-  /** Loads a bitmap font, which labels then name by its url. `loaded` is not called when it cannot be had. */
+  /** Loads a bitmap font, which labels then name by its url. `loaded` is not called when it fails to load. */
   static loadBmfontWithText(url: string, loaded: Done = ignore) {
     this.markOrnament(url);
     this.loadRes(url, RES_TYPE.TEXT, (description) => {

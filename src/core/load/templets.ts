@@ -2,7 +2,7 @@
 import { Templet } from '../../platform';
 import { Logger } from '../Logger';
 
-/** The callback gets null for a file that cannot be had. */
+/** The callback gets null for a file that fails to load. */
 type Answer = (templet: Templet | null) => void;
 
 /** The shared templets by file. Those that failed or have lost their pictures count as missing. */

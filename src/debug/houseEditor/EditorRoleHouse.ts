@@ -39,7 +39,7 @@ const NODES = {
   cc_scrollAction: 'ScrollView',
 } as const;
 
-/** The lists leave so much of the canvas to what stands above and below them. */
+/** The lists leave this much of the canvas to what stands above and below them. */
 const AROUND_LISTS = 120;
 const RIGHT_EDGE = 6;
 const COLUMNS = 4;

@@ -2,7 +2,7 @@ import { deepCopy } from '../../core/tools/lists';
 import { HouseNodeEvent } from '../../features/rolehouse/constants';
 import type { HouseAction, HouseEventData, NameTable, PartEvents } from '../../features/rolehouse/events/eventFile';
 
-/** There are so many variables and switches of each kind. */
+/** There are this many variables and switches of each kind. */
 const KEYS = Array.from({ length: 48 }, (_, index) => `${index + 1}`.padStart(2, '0'));
 
 export interface Named {

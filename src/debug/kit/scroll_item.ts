@@ -4,7 +4,7 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { create_label } from './widgets';
 
-/** A letter is about so wide, as a part of its height. */
+/** A letter is about this wide, as a part of its height. */
 const LETTER = 0.58;
 
 /** A row of a list that is built in code. */

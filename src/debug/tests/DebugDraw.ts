@@ -16,7 +16,7 @@ const NOISE = 'res/texture/sf_noise_clouds_01.png';
 /** The material slot of the face that is painted on. */
 const SLOT = 3;
 const BRUSH = 10;
-/** The model has its origin in the middle of the head, which hangs so high on the doll. */
+/** The model has its origin in the middle of the head, which hangs this high on the doll. */
 const FACE_HEIGHT = 1.39;
 const SWING = 15;
 const READS = 1000;
@@ -80,7 +80,7 @@ export class DebugDraw extends DebugBase {
       .repeatForever()
       .start();
   }
-  /** Reads from the graphics card what the mask's second camera has drawn: so many pixels in a row, or all. */
+  /** Reads from the graphics card what the mask's second camera has drawn: this many pixels in a row, or all. */
   private timeReading(title: string, pixels?: number) {
     const start = performance.now();
     for (let read = 0; read < READS; read += 1) this.paintMask.seen.getPixels(0, 0, pixels, pixels);

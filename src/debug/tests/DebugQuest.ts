@@ -97,7 +97,7 @@ function describe(id: QuestId) {
   return `${quest}[${state}][${mQuest.getCurValue(id)}/${mQuest.getDbValue(id)}]`;
 }
 
-/** Reports so many of what the goal counts, as if the player had done it. Less than 0 takes back. */
+/** Reports this many of what the goal counts, as if the player had done it. Less than 0 takes back. */
 function commit(goal: string, count: number) {
   const row = db.get_goal_db(goal);
   if (!row) return;

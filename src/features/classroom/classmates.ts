@@ -5,7 +5,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 
 const IN_LINE = 3;
 
-/** Draws who comes. While the ad is to be had, one of them waits to be won by it. */
+/** Draws who comes. While there is an ad, one of them waits to be won by it. */
 export function drawLine(
   ids: readonly string[],
   isUnlocked: (id: string) => boolean,

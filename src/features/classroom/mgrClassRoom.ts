@@ -166,7 +166,7 @@ export class mgrClassRoom extends _mgrBase {
   }
   private static isArriving = ({ startTime }: Student) => startTime > Timer.time;
 
-  /** The students by seat. Those who wait for their ad leave when there is no ad to be had. */
+  /** The students by seat. Those who wait for their ad leave when there is no ad. */
   static getSeatDatas(): Record<number, Student | null> {
     if (!mgrAdv.checkActive('class_role_unlock')) {
       const teasers = this.seated.filter(([, { bAdv }]) => bAdv);

@@ -123,7 +123,7 @@ export function pay(itemId: ItemId, count: number, reason?: number): boolean {
   if (!isPaid) registry.mgrAlert.alertNotEnough(itemId);
   return isPaid;
 }
-/** Says what is missing, and opens the screen where more can be had. */
+/** Says what is missing, and opens the screen where she gets more. */
 export function alertNotEnough(itemId: ItemId, tip = true) {
   if (itemId === CURRENCY.money) return;
   if (tip) alertText(`${db.get_item_db(itemId)?.name}不足~`);

@@ -95,7 +95,7 @@ export function onMsgSdkAddSubscribeResult() {
   GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
-/** At a start after the pause the present can be had again. */
+/** At a start after the pause she can have the present again. */
 export function reopenSubscription() {
   if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
     FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);

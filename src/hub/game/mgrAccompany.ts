@@ -50,7 +50,7 @@ export class mgrAccompany extends _mgrBase {
   static getGameCount() {
     return this.games.count;
   }
-  /** A skincare can also be had when none is left. It does not count against the games of an ad. */
+  /** She can also play a skincare when no game is left. It does not count against the games of an ad. */
   static addGameCount(count: number) {
     this.games.count += count;
   }

@@ -112,7 +112,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   }
 }
 
-/** Gives the packs that can be had now. When those for an ad are among them, that counts as an offer of the ad. */
+/** Gives the packs that are on offer now. When those for an ad are among them, that counts as an offer of the ad. */
 function offerPacks(): PayId[] {
   const packs = models.mPay.getPays(PAY_GROUP.currencyPacks);
   if (!mgrAdv.getActive(PACK_AD)) return packs.filter((payId) => db.get_pay_db(payId)?.costItemId !== CURRENCY.ad);

@@ -26,7 +26,7 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
 
   private payId = '';
 
-  /** `ad` plays the ads that packs are had for. */
+  /** `ad` plays the ads that pay for packs. */
   constructor(private readonly ad?: AskedAd<typeof PACK_AD>) {
     super();
     this.create();

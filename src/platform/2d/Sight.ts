@@ -5,7 +5,7 @@ import type { Stage } from './stage';
 /** Seconds between two looks at the screen, and for how long each is remembered. */
 const PACE = 0.1;
 const MEMORY = 1.2;
-/** A frame counts for so many seconds at most: during a long one she has seen nothing new. */
+/** A frame counts for this many seconds at most: during a long one she has seen nothing new. */
 const LONGEST_FRAME = 0.1;
 
 /** Seconds after which the player has seen what is new. */
@@ -13,7 +13,7 @@ const GLANCE = 0.4;
 /** Seconds after which she means what has come under her finger, though she taps on and on. */
 const NOTICED = 1;
 
-/** Taps on one spot belong together while they follow each other within so many seconds, and lie so near. */
+/** Taps on one spot belong together while they follow each other within this many seconds, and lie this near. */
 const DOUBLE_TAP = 0.5;
 const SPOT = 80;
 

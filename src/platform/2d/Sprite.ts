@@ -369,7 +369,7 @@ export class Sprite extends TreeNode<Sprite> {
   set filters(filters: readonly ColorFilter[]) {
     this.#look.filters = filters;
   }
-  /** The faded look of something that is not to be had: no colour but a breath of lilac. Touches go on. */
+  /** The faded look of something that is closed: no colour but a breath of lilac. Touches go on. */
   get gray(): boolean {
     return this.#effects?.gray ?? false;
   }

@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => timer.clearAll(frames));
 
-/** Plays a screen that shows so many pictures a second, for one second. */
+/** Plays a screen that shows this many pictures a second, for one second. */
 function showPictures(rate: number, jitter = 0) {
   for (let picture = 1; picture <= rate; picture += 1) {
     passTime(1 / rate);

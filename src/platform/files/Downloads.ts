@@ -24,12 +24,12 @@ const LONGEST_PAUSE = 2000;
 /** Ms of pauses after which a file of another server counts as missing, however many tries are left. */
 const PATIENCE = 180_000;
 /**
- * So many requests run side by side after one that stayed without an answer, and one more after every so many answers. On a
- * slow line the browser keeps the others waiting for their turn, until their patience is over.
+ * How many requests run side by side after one that stayed without an answer, and after how many answers one more does.
+ * On a slow line the browser keeps the others waiting for their turn, until their patience is over.
  */
 const CAREFUL_LOADS = 4;
 const ANSWERS_FOR_MORE = 4;
-/** When nothing has come for so many ms, the page tells the player that the game waits for the network. */
+/** When nothing has come for this many ms, the page tells the player that the game waits for the network. */
 const SILENCE = 3000;
 
 /** No answer, a slow or busy server, a broken one: another try may help. */
@@ -38,7 +38,7 @@ export const isPassing = (status: number) => status === 0 || status === 408 || s
 /** The server is there, and asks for patience. */
 const isBusy = (status: number) => status === 429 || status === 503;
 
-/** Fetches the bytes of files: so many side by side, and again when no answer came. */
+/** Fetches the bytes of files: this many side by side, and again when no answer came. */
 export class Downloads {
   retryCount = 3;
   retryDelay = 500;
@@ -57,7 +57,7 @@ export class Downloads {
   isSilent = false;
   private readonly line = new Line(() => this.endSilence());
 
-  /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
+  /** `bytes` is null when the file fails to load, for the reason that `status` tells; 0 stands for no answer. */
   get(order: Omit<Download, 'tries' | 'asked' | 'paused'>): void {
     const file = { ...order, tries: 1, asked: 0, paused: 0 };
     delete this.failCounts[file.url];

@@ -1,7 +1,7 @@
 import { system } from '#system';
 
 /**
- * A file on which so many ms were spent in vain, on a line that is alive, is lost: something keeps back this one alone.
+ * A file on which this many ms were spent in vain, on a line that is alive, is lost: something keeps back this one alone.
  * The wait for its turn does not count, for among many files a few bad tries already take long.
  */
 const REFUSED_MS = 18_000;
@@ -43,7 +43,7 @@ export class Line {
     if (bytes && bytes.length < this.smallest.size) this.smallest = { address, size: bytes.length };
   }
 
-  /** Notes a failed try, after so many ms spent on the file. The answer is true when it is lost. */
+  /** Notes a failed try, after this many ms spent on the file. The answer is true when it is lost. */
   hasLost(file: { readonly address: string }, spent: number): boolean {
     const last = this.refused.get(file) ?? { spent, asked: this.asked, ms: 0 };
     const ms = last.ms + (this.answered > last.asked ? spent - last.spent : 0);

@@ -145,7 +145,7 @@ test('files that are kept back together are lost together', () => {
   loader.loadAll(names, answer);
   passTime(40);
   expect(answer.mock.calls).toEqual([[false]]);
-  // Nobody waits so long for them again.
+  // Nobody waits this long for them again.
   loader.load('res/blocked0.txt', 'text', answer);
   passTime(0.1);
   expect(answer.mock.calls).toEqual([[false], [null]]);
@@ -167,8 +167,8 @@ test('a file whose requests hang is lost within a minute, while others come', ()
 });
 
 /**
- * A browser that serves so many requests side by side, each for so many seconds, and gives up what has no answer after 15.
- * What trickles has its answer as soon as it is served.
+ * A browser that serves this many requests side by side, each for this many seconds, and gives up what has no answer
+ * after 15. What trickles has its answer as soon as it is served.
  */
 function serveSlowly({ places, seconds, trickles = false }: { places: number; seconds: number[]; trickles?: boolean }) {
   const { readFile } = system;

@@ -49,7 +49,7 @@ export class Loader {
     Resource.onDestroyed.push((resource) => this.forget(resource));
   }
 
-  /** `complete` gets the resource, or null when it cannot be had. Progress runs from 0 to 1. */
+  /** `complete` gets the resource, or null when it fails to load. Progress runs from 0 to 1. */
   load<Type extends ResourceType>(
     url: string,
     type: Type,
@@ -58,7 +58,7 @@ export class Loader {
   ): void {
     this.request(url, type, (resource) => complete?.(resource as ResourceTypes[Type] | null), progress);
   }
-  /** `complete` gets true when all have come, false when one could not be had; the others are loaded all the same. */
+  /** `complete` gets true when all have come, false when one failed; the others are loaded all the same. */
   loadAll(
     requests: readonly (string | ResourceRequest)[],
     complete?: (success: boolean) => void,
@@ -234,7 +234,7 @@ export class Loader {
     done: (bytes: Uint8Array | null, mayComeLater: boolean) => void,
   ) {
     const onAnswer: Download['done'] = (status, bytes) => {
-      if (!bytes) complain(url, status > 0 ? `cannot be had (status ${status})` : 'cannot be had (no answer)');
+      if (!bytes) complain(url, status > 0 ? `failed to load (status ${status})` : 'failed to load (no answer)');
       done(bytes, !bytes && isPassing(status));
     };
     this.downloads.get({ url, address: this.addressOf(url), report, retries: retriesOf(url, type), done: onAnswer });

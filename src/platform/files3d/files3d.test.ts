@@ -102,7 +102,7 @@ beforeEach(() => {
   vi.spyOn(host.console, 'error').mockImplementation(() => {});
 });
 
-/** What a load gives, after so much time as it needs. */
+/** What a load gives, after this much time as it needs. */
 function load(url: string): unknown {
   let found: unknown = 'nothing yet';
   loader.load(url, 'hierarchy', (resource) => {

@@ -25,7 +25,7 @@ import { readWhole, unzipPacked } from './unpack';
 interface Request {
   readonly url: string;
   readonly type: ResourceType;
-  /** Whether the work goes on when this file cannot be had. */
+  /** Whether the work goes on when this file fails to load. */
   readonly isOptional?: boolean;
 }
 

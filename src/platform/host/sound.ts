@@ -3,7 +3,7 @@ import { system } from '#system';
 import { loader } from '../files/loader';
 import type { SoundChannel } from '../system/types';
 
-/** After so many ms, music whose file was lost on its way is asked for again. */
+/** After this many ms, music whose file was lost on its way is asked for again. */
 const MUSIC_PAUSE = 2000;
 
 /** A sound that was asked for: still loading, or heard. */

@@ -8,7 +8,7 @@ import { Texture2D } from './textures';
 
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 
-/** A picture that nobody has drawn on for so many ms is copied. */
+/** A picture that nobody has drawn on for this many ms is copied. */
 const REST_MS = 1000;
 /** The pictures that have changed since they were copied, by the time of the last change. */
 const changes = new Map<RenderTexture, number>();

@@ -211,7 +211,7 @@ export class Texture2D extends Texture {
     bitmap.#isLasting = true;
     return bitmap;
   }
-  /** The pixels of a picture of the page, so many of them to a design pixel. @internal */
+  /** The pixels of a picture of the page, this many of them to a design pixel. @internal */
   static of(picture: PagePicture, density = 1, mayShrink = true, isFor2D = false): Texture2D {
     const bitmap = new Texture2D(picture.width, picture.height);
     bitmap.#picture = picture;

@@ -22,7 +22,7 @@ const findStorage = () => {
   }
 };
 
-/** A request of which nothing has come for so long hangs. Another one may get through. */
+/** A request of which nothing has come for this long hangs. Another one may get through. */
 const PATIENCE_MS = 15_000;
 
 function readFile(...[url, done, progress]: Parameters<System['readFile']>) {

@@ -11,7 +11,7 @@ import { SpriteBase3D } from './SpriteBase3D';
 
 /** The usual length of a fade, as a share of the clip that is playing. */
 const DEFAULT_TRANSITION_DURATION = 0.1;
-/** Seconds that a clip takes which cannot be had. */
+/** After this many seconds a clip that fails to load counts as played. */
 const LOST_CLIP = 1;
 /** At this speed an animator all but stands still by itself. */
 const NEARLY_STILL = 0.000001;
@@ -202,7 +202,7 @@ export class Model extends SpriteBase3D {
       else if (!this.curStart.loop) this.passOver(id);
     });
   }
-  /** A clip that cannot be had begins and ends all the same: somebody may wait for its end. */
+  /** A clip that fails to load begins and ends all the same: somebody may wait for its end. */
   private passOver(id: AnimationId) {
     this.resNode.event('Enter', id);
     timer.once(LOST_CLIP * 1000, this, this.endLost, id);

@@ -57,7 +57,7 @@ test('animations follow each other, and whoever hears of an end finds the next o
   expect([model.lastAnimationId, model.getAnimationDuration('bow')]).toEqual(['bow', 2]);
 });
 
-test('a clip that could not be had is asked for again the next time', () => {
+test('a clip that failed to load is asked for again the next time', () => {
   const model = add(new Model('body'));
   passTime(0.1);
   model.playAnim('lost');

@@ -74,7 +74,7 @@ export class PaintReplay {
     private readonly material: CartoonMaterial,
   ) {}
 
-  /** Loads all pictures, one a frame, then plays the steps. A picture that cannot be had is left out. */
+  /** Loads all pictures, one a frame, then plays the steps. A picture that fails to load is left out. */
   start(owner: object, done: Done) {
     const urls = [...PaintBrush.pictures, ...picturesOf(this.commands)];
     // Nobody shows these pictures, so a curtain or a full memory would free them before they are used.

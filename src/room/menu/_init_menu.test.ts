@@ -69,7 +69,7 @@ test('the tabs begin with makeup, after the tutorial with clothes, and each type
   expect(types().toSorted((one, other) => one - other)).toEqual(all);
 });
 
-test('makeup alone: six tabs, and nothing that cannot be had', () => {
+test('makeup alone: six tabs, and nothing that she cannot get', () => {
   db.cop.b_show_make_up_only = 1;
   expect(_init_menu().children).toHaveLength(6);
   expect(partsIn(0)).toEqual(['own', 'sold']);

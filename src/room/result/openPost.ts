@@ -5,7 +5,7 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { payOwedReward } from './owedReward';
 
 /**
- * Opens the client's post, and then leaves the screen before it. When the post cannot be had, the player still gets her
+ * Opens the client's post, and then leaves the screen before it. When the post fails to load, the player still gets her
  * reward, and goes home.
  */
 export function openPost(context: ContextOf<'PanelFriends'>, leave: Done) {

@@ -56,7 +56,7 @@ export class PlayableDirector extends Sprite3D {
 
   // Loading.
 
-  /** `loaded` gets false when the film or its scene cannot be had. A lost animation or effect is only left out. */
+  /** `loaded` gets false when the film or its scene fails to load. A lost animation or effect is only left out. */
   load(url: string, loaded: FilmLoaded = () => {}) {
     if (!url) return Logger.error('load: timelineAssetUrl不能为空!');
     // The game goes on without a film, so the player is not asked to look at her network.

@@ -22,7 +22,7 @@ export class TimelineNode extends Box {
   }
   /**
    * Loads the film behind the sign that something loads, which stays until `endWait`: its figures may still have to
-   * dress. A film that cannot be had counts as ended: `onLoaded` does not come, the director sends `STOPPED`, and the node
+   * dress. A film that fails to load counts as ended: `onLoaded` does not come, the director sends `STOPPED`, and the node
    * destroys itself.
    */
   loadWithOverlay(url: string, onLoaded: Done) {

@@ -15,7 +15,7 @@ type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
 
 /**
  * Dresses the figures of a loaded film, one after the other, and puts them in the places of their placeholders. They are
- * destroyed with the film. When the doll's body cannot be had, `done` does not come and the film gives up.
+ * destroyed with the film. When the doll's body fails to load, `done` does not come and the film gives up.
  */
 export function castFigures(film: TimelineNode, figures: readonly FigureCue[], done: FiguresCast) {
   if (figures.length === 0) return done([]);
@@ -54,7 +54,7 @@ function castNext(
   new RoleAvatar(outfit, onDressed, figure.isHuman);
 }
 
-/** The film plays without an animal that cannot be had. */
+/** The film plays without an animal that fails to load. */
 function putAnimal(director: PlayableDirector, path: string, modelId: ModelId) {
   const animal = new GModel(modelId);
   mgrRes.markOrnament(animal.resourceName);

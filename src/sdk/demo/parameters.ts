@@ -1,4 +1,4 @@
-/** The hub has so many slots for promotions. */
+/** The hub has this many slots for promotions. */
 const SLOTS = 78;
 const NEWEST = 5;
 /** The chance of each, in percent, at a return to the hub: some promotion opens at about every tenth. */

@@ -168,8 +168,8 @@ export class mgrAdv extends AdGate {
     return true;
   }
   /**
-   * A second tap asks for no second video while the first one is on its way. Neither does a player who has left a screen and
-   * opens it again.
+   * A second tap asks for no second video while the first one is on its way. Neither does a player who has left a screen
+   * and opens it again.
    */
   private static joinRequest(row: Row, params: unknown, asker: Asker | null): boolean {
     if (row.advType !== 'video') return false;
@@ -213,7 +213,7 @@ export class mgrAdv extends AdGate {
 
   // The channel's answers.
 
-  /** A channel that says nothing has failed. But she may watch for so long, and then its answer still counts. */
+  /** A channel that says nothing has failed. But she may watch for this long, and then its answer still counts. */
   private static giveUp(request: Request) {
     request.state = 'overdue';
     this.resumeSound();

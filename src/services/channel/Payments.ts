@@ -14,7 +14,7 @@ export interface Order {
 }
 
 const { openPayments, givenPayments } = SAVED;
-/** So many are saved. A payment that the channel has forgotten would stay in the record for good. */
+/** How many are saved. A payment that the channel has forgotten would stay in the record for good. */
 const MOST_SAVED = 20;
 
 /**

@@ -12,7 +12,7 @@ import { db } from '../../data/tables/db';
 import { send } from './ChannelRequests';
 import { isSuccess } from './codes';
 
-/** A channel that stays silent for so long has failed. */
+/** A channel that stays silent for this long has failed. */
 const ANSWER_SECONDS = 20;
 const REFUSED = '兑换码兑换失败';
 /** This is the one reason for a refusal that players are not told. */

@@ -12,7 +12,7 @@ export function showGift({ itemId, count }: ItemInfo, icon: Sprite, amount: Labe
   amount.text = `*${count}`;
 }
 
-/** The channel may hold back the link that declines an offer. After so many seconds it fades in. */
+/** The channel may hold back the link that declines an offer. After this many seconds it fades in. */
 export function showAfter(seconds: number, link: Sprite) {
   link.visible = seconds <= 0;
   if (link.visible) return;

@@ -9,7 +9,7 @@ import { MoreGameBanner } from './MoreGameBanner';
 
 /** The dialog's slot in `more_game_banner_switch`, and how far it raises the strip. */
 const STRIP = { slot: 3, offsetY: 100 };
-/** The dialog asks for so many games, and draws one of them. */
+/** The dialog asks for this many games, and draws one of them. */
 const CANDIDATES = 5;
 
 const NODES = {

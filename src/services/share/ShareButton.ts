@@ -45,7 +45,7 @@ const VIDEO_EVENT = 7518;
 /** Later slots are not counted for plain offers, because their events would be those of the recordings. */
 const LAST_NORMAL_SLOT = 4;
 
-/** So many shares a day bring diamonds. */
+/** How many shares a day bring diamonds. */
 const REWARDED_SHARES = 3;
 
 function setVisible(node: Sprite | null | undefined, isVisible: boolean) {

@@ -9,7 +9,7 @@ const actions = () => asked().map(({ data }) => data.action);
 /** The channel has done it; '' is a failure. */
 const reply = (action: string) => answer('/c/recorderGameVideoResult', { code: ACTIONS.indexOf(action) });
 
-/** Records for so many seconds. */
+/** Records for this many seconds. */
 function record(seconds: number) {
   mgrVideoRecorder.startRecordGameVideo();
   reply('start');

@@ -176,7 +176,7 @@ test('who waits no longer goes back where she can ask again, and on everywhere e
   expect(events.at(-1)).toBe('slow open');
 });
 
-test('a view that cannot be had tells the opener', () => {
+test('a view that fails to load tells the opener', () => {
   host.console.error = () => {};
   class Missing extends Plain {
     override resourceName = 'res/ui/Missing.json';

@@ -86,7 +86,7 @@ export function playBezierToBySpeed(
   playBezierTo(picture, from, to, Mathf.distance(from, to) / (speed || SPEED), scale, done, trail);
 }
 
-/** Shows a picture for a moment; one that cannot be had does not show. */
+/** Shows a picture for a moment; one that fails to load does not show. */
 export function playPopup(picture: string, { x, y }: XY) {
   mgrRes.loadImage(picture, (texture) => {
     if (!texture) return;

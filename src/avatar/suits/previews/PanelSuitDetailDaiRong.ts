@@ -44,7 +44,7 @@ const NODES = {
 export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   declare readonly context: PanelContexts['PanelSuitDetailDaiRong'] | undefined;
 
-  /** A part is still to be had. It is given once, however often the player has tapped. */
+  /** A part is still on offer. It is given once, however often the player has tapped. */
   private isOffering = false;
   private readonly ad = this.own(new AskedAd(AD, () => this.isOffering && this.giveReward()));
 

@@ -74,7 +74,7 @@ export class VerifyCfg {
     done('验证物品配置表结束!!!');
   }
 
-  /** Checks that every part can be had somewhere. */
+  /** Checks that there is a way to every part. */
   static testJump() {
     const others = partsWithoutSource({
       item_db: db.get_item_db_map(),

@@ -71,7 +71,7 @@ function playMirrorStaff(chips: number) {
   else play(new staff.StavesPeiZhengChipGetAnim(chips as staff.MirrorStage));
 }
 
-/** The newest of so many keys breaks its part of the seal. */
+/** The newest of this many keys breaks its part of the seal. */
 const breakSeal = (type: typeof TanZhenZhenUnlockAnim | typeof ZhuoYunUnlockAnim) => (keys: number) => {
   const seal = new type(keys - 1);
   seal.director.once('LOOP_START', seal, () =>

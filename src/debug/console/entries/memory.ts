@@ -8,7 +8,7 @@ import { Spine } from '../../../ui/spine/Spine';
 import type { DebugMain } from '../DebugMain';
 
 const FIGURE = 'q_kunwangzi';
-/** Figures stand within so many pixels of the upper left corner. */
+/** Figures stand within this many pixels of the upper left corner. */
 const RANGE = 512;
 const SETTINGS_VIEW = 'res/ui/PanelSetting.json';
 

@@ -19,7 +19,7 @@ import { BoneDao } from './BoneDao';
 
 /** The captions of the groups of models, from `EDIT_TYPE` 1 on. */
 const GROUPS = ['面饰', '头发', '头饰', '耳饰', '颈饰', '衣服', '鞋子', '袜子', '手饰', '背部', 'NPC'];
-/** A button has so much room beside its caption, and between it and the next one. */
+/** A button has this much room beside its caption, and between it and the next one. */
 const BUTTON = { sign: 20, edge: 20, space: 5 };
 const KEY_SAVE = 49;
 /** There the doll is seen from head to foot, between the lists. */

@@ -18,7 +18,7 @@ import { showOwnPictures } from '../showOwnPictures';
 import { ballRound } from './ballRound';
 import { MATERIAL_ROWS } from './materialRows';
 
-/** Where the editor has no place for a model, the camera stands so many times its radius away. */
+/** Where the editor has no place for a model, the camera stands this many times its radius away. */
 const DISTANCE = 13;
 /** Metres that the camera sees: enough for a whole track. */
 const SIGHT = 3000;

@@ -19,7 +19,7 @@ export function tryPayStage(): boolean {
   if (!isPaid) askForEnergy();
   return isPaid;
 }
-/** Opens the next screen on the way into a paid stage, and then calls back. If it cannot be had, her energy comes back. */
+/** Opens the next screen on the way into a paid stage, and then calls back. If it fails to load, her energy comes back. */
 export function leadToStage<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
   mgrAlert.openPanelLoading(panel, context, opened, () => mgrAnsweringGame.addEnergy(STAGE_COST));
 }

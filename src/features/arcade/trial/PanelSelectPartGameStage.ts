@@ -63,7 +63,10 @@ const TEXT = {
   finish: '结束试炼无法获得奖励哦~',
 };
 
-/** The trial: a situation, and two parts of which one fits. She wears what is chosen, and a little story shows how it went. */
+/**
+ * The trial: a situation, and two parts of which one fits. She wears what is chosen, and a little story shows how it
+ * went.
+ */
 export class PanelSelectPartGameStage extends TrialView {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -216,7 +219,7 @@ export class PanelSelectPartGameStage extends TrialView {
     if (!part) return show();
     const loader = new ResLoader();
     mgrPart.addPartResList([part.id], loader);
-    // The story goes on without a part that cannot be had.
+    // The story goes on without a part that fails to load.
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       if (this.avatar.isInit) this.avatar.setParts([part.id]);
@@ -321,7 +324,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const button = this.buttonStageReward.node;
     if (!button.visible) return;
     button.visible = false;
-    // The run is over before its reward shows, so it cannot be had twice.
+    // The run is over before its reward shows, so nobody gets it twice.
     mgrSelectPartGame.resetCurLevel();
     const [first, second] = REWARD_DROPS;
     const won = models.mDrop.makeDrop(first);

@@ -35,7 +35,7 @@ export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   on_click_buttonRewardRight() {
     this.claimCard();
   }
-  /** Opens the result of the won fight again, where the card can be had. */
+  /** Opens the result of the won fight again, where she can take the card. */
   private claimCard() {
     const newYearStageId = this.stageId;
     _G.sendMsg('REFRESH_CARD_STAGE', newYearStageId);

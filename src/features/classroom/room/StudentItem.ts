@@ -160,7 +160,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
 
   // In the corridor.
 
-  /** The button that comforts her shows only in the corridor, and while its ad is to be had. */
+  /** The button that comforts her shows only in the corridor, and while there is an ad for it. */
   setBottomButtonVisible(isShown: boolean) {
     this.callIfLoaded(() => {
       const isOffered = isShown && !!this.context.bOutSide && mgrAdv.offer(COMFORT_AD);

@@ -122,7 +122,7 @@ export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: 
   };
   film.director.once('START', film, begin);
   film.director.once('STOPPED', film, () => {
-    // A film that cannot be had ends without a beginning.
+    // A film that fails to load ends without a beginning.
     begin();
     ended(film);
   });

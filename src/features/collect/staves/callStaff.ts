@@ -42,7 +42,7 @@ const CALLS: Readonly<Record<ItemId, Call>> = {
   [STAFF.TGH]: { film: JiangGongZhuFaZhangAnim, name: '糖果盒', shareIdx: 55, isHeavy: true },
 };
 
-/** Plays the film in which the staff comes. `ended` also follows when the film cannot be had. */
+/** Plays the film in which the staff comes. `ended` also follows when the film fails to load. */
 export function playStaffFilm(staffId: ItemId, ended: Done) {
   const call = CALLS[staffId];
   if (!call) return;

@@ -44,7 +44,7 @@ interface Row {
   readonly point: WelfareAd;
   readonly count: number;
   readonly goal: number;
-  /** The gift can be had without a further ad. */
+  /** She can take the gift without a further ad. */
   readonly isOpen: boolean;
   readonly take: UIButton;
   readonly watch: UIButton;

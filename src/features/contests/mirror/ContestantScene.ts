@@ -83,7 +83,7 @@ export class ContestantScene {
       });
     });
   }
-  /** Clothes that cannot be had leave her as she is: the contest goes on. */
+  /** Clothes that fail to load leave her as she is: the contest goes on. */
   private dress(parts: readonly PartId[], dressed: Done) {
     const loader = new ResLoader('ContestantScene');
     mgrPart.addPartResList(parts, loader);

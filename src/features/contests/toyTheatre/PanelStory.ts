@@ -152,7 +152,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.menuBg.visible = false;
     this.buttonClose.node.visible = false;
     const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
-    // The play ends also when the question cannot be had.
+    // The play ends also when the question fails to load.
     mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose });
   }
 

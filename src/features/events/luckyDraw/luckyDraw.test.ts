@@ -35,7 +35,7 @@ test('the likeliest prize comes first', () => {
   expect(listChances([1, 2].map((weight) => ({ itemName: '', weight })))[0]?.rate).toBe('66.6667%');
 });
 
-test('offers that can be had come first', () => {
+test('offers that she can take come first', () => {
   const offers = ['b2', 'c1', 'a2', 'a1'].map((itemName) => ({ itemName, status: Number(itemName[1]) }));
   expect(sortOffers(offers).map(({ itemName }) => itemName)).toEqual(['a1', 'c1', 'a2', 'b2']);
 });

@@ -25,7 +25,7 @@ export function spreadPrizes<Each extends Prize>(prizes: readonly Each[]): Each[
   return spread;
 }
 
-/** Offers that can be had come first, and each group goes by its names. */
+/** Offers that she can take come first, and each group goes by its names. */
 export function sortOffers<Offer extends { status: number; itemName: string }>(offers: readonly Offer[]): Offer[] {
   const group = ({ status }: Offer) => (status === OFFER_OPEN ? 0 : 1);
   const byName = (one: Offer, other: Offer) =>

@@ -23,7 +23,7 @@ const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
 /** The characters whose chips the test gives, in this order to a player who collects nothing. */
 const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
 
-/** Null when she has all that is to be had for her aim. */
+/** Null when she has all that belongs to her aim. */
 export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }: Collected): FateReward | null {
   const part = (): FateReward | null => (partsLeft.length > 0 ? { kind: 'part' } : null);
   const fragment = (): FateReward | null => (fragments < FRAGMENTS ? { kind: 'fragment' } : null);

@@ -95,7 +95,7 @@ export const HOUSES: readonly MapHouse[] = [
   },
 ];
 
-/** A closed house waits for one ad. Where that ad can't be had, the house is open. */
+/** A closed house waits for one ad. Where there is no such ad, the house is open. */
 export function isClosed({ houseId, offer }: MapHouse): boolean {
   return !!offer && mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
 }

@@ -31,7 +31,7 @@ export class mgrMangHe extends _mgrBase {
   }
 
   /**
-   * How many boxes may be opened today. It falls back to the free one whenever no ad can be had, but the box for which an
+   * How many boxes may be opened today. It falls back to the free one whenever there is no ad, but the box for which an
    * ad was watched stays open to her.
    */
   static get maxCount(): number {

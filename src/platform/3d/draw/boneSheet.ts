@@ -1,6 +1,6 @@
 import { DataTexture, FloatType, RGBAFormat } from 'three';
 
-/** A matrix has four texels, and a row of the texture has so many matrices. The shader knows both numbers. */
+/** A matrix has four texels, and a row of the texture has this many matrices. The shader knows both numbers. */
 const TEXELS = 4;
 const IN_ROW = 64;
 const NUMBERS = 16;

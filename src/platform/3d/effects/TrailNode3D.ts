@@ -8,7 +8,7 @@ import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
 import { interleave, sendStart } from './interleave';
 
-/** A ribbon has so many points at most. */
+/** A ribbon has this many points at most. */
 const MOST_POINTS = 120;
 /** A new point is set when the node has moved this far. */
 const SHORTEST_WAY = 0.01;

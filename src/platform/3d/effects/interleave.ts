@@ -14,7 +14,7 @@ export function interleave(
   }
 }
 
-/** Sends the first so many corners anew. */
+/** Sends the first this many corners anew. */
 export function sendStart(numbers: InterleavedBuffer, count: number) {
   numbers.clearUpdateRanges();
   numbers.addUpdateRange(0, count * numbers.stride);

@@ -40,7 +40,7 @@ export class OwnScene {
     if (roles.includes(CICADA_PRINCESS)) mgrPart.addPartResList([HER_BROWS, HER_GLOVES], loader);
     loader.addCall((next) => this.director.load(filmFile(film), () => next()));
   }
-  /** `ended` also runs when the film cannot be had. */
+  /** `ended` also runs when the film fails to load. */
   play(ended: Done) {
     const film = this.own.make(this.before);
     this.film = film;

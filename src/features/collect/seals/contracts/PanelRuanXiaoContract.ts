@@ -59,7 +59,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
       for (const node of later) node.visible = true;
     };
     film.director.once('START', this, () => this.scheduleOnce(STEPPING_OUT, show));
-    // A film that cannot be had leaves the page without her, but not without its buttons.
+    // A film that fails to load leaves the page without her, but not without its buttons.
     film.director.once('STOPPED', this, () => !this.isDisposed && show());
     film.load();
   }

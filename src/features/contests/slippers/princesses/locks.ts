@@ -5,6 +5,6 @@ import { mgrShoe } from '../mgrShoe';
 
 export const triesLeft = ({ unlockNeedCount = 0 }: ShoeSuitRow) => unlockNeedCount - mgrShoe.getPlayCount();
 export const hasPlayedEnough = (row: ShoeSuitRow) => triesLeft(row) <= 0;
-/** While no ad can be had she comes without one. Asking draws the chance of the ad anew. */
+/** While there is no ad she comes without one. Asking draws the chance of the ad anew. */
 export const isAdLocked = ({ id, bAd }: ShoeSuitRow) =>
   !!bAd && !mgrShoe.isUnlockedShoeRole(id) && mgrAdv.checkActive('unlock_shoe_role');

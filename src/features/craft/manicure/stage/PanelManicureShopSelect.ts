@@ -86,7 +86,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
-  /** Hers, or to be had here. */
+  /** Hers, or on offer here. */
   private readonly offered = Object.values(db.get_manicure_part_db_map()).filter(
     ({ id, costItemId, bAdGet }) => mgrManicure.isPartOwend(id) || costItemId || bAdGet,
   );

@@ -54,7 +54,7 @@ export class FashionShow {
     avatar.on('Exit', this, this.onExit);
   }
 
-  /** Plays the acts one after the other. Those whose clips could not be had are left out. */
+  /** Plays the acts one after the other. Those whose clips failed to load are left out. */
   play(acts: readonly ShowAct[], ended: Done) {
     this.acts = acts.filter(({ body }) => isClipLoaded(body));
     this.ended = ended;

@@ -369,7 +369,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       if (this.isDisposed) return;
       mgrAlert.tryOpenShare(this, SHARE.id, SHARE.words, SHARE.otherwise, leave, leave, leave);
     };
-    // Without a button of its own, the stage must not wait for a dialog that cannot be had.
+    // Without a button of its own, the stage must not wait for a dialog that fails to load.
     mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
   }
   private offerChip() {
