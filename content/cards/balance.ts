@@ -67,7 +67,7 @@ export function numbersOf({ id, rarity, likes }: Card) {
 export type Odds = Partial<Record<Rarity, number>>;
 
 /**
- * The pools of a pack of so many cards. The last card comes from the better pool, which holds the rarest that the odds
+ * The pools of a pack of this many cards. The last card comes from the better pool, which holds the rarest that the odds
  * allow; over the whole pack each rarity still has exactly its odds.
  */
 export function pools(

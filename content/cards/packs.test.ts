@@ -15,7 +15,7 @@ const told = Object.fromEntries(
   ]),
 );
 
-/** Adds the chances of the rarities in one pool, of which so many cards are drawn. */
+/** Adds the chances of the rarities in one pool, of which this many cards are drawn. */
 function count(pool: readonly string[], share: number, chances: Record<string, number>) {
   const entries = pool.map((entry) => entry.split('_') as [string, string]);
   const total = entries.reduce((sum, [, weight]) => sum + Number(weight), 0);

@@ -21,7 +21,7 @@ const pays = [
   coins(960),
   diamonds(12),
 ];
-/** So many come in this order; the others are drawn. */
+/** How many come in this order; the others are drawn. */
 const ORDERED = 6;
 
 export default Object.fromEntries(

@@ -16,9 +16,9 @@ const SHAPES = [
 type Shape = (typeof SHAPES)[number];
 type Side = Shape['sides'][number];
 
-/** Within so many pixels two edges are one. */
+/** Within this many pixels two edges are one. */
 const NEAR = 8;
-/** A frame reaches at most so far beyond its list. */
+/** A frame reaches at most this far beyond its list. */
 const FRAME = 48;
 /** A picture ends in a hard line when this share of its outermost pixels is opaque. */
 const HARD = 0.5;

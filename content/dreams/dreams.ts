@@ -1,6 +1,6 @@
 /**
- * The two dreams of the dream test: who guards the player, and whose feelings she finds. Each has four magic circles and four
- * places with four things. The thing says something kind about her; with the circle it decides who waits at the end.
+ * The two dreams of the dream test: who guards the player, and whose feelings she finds. Each has four magic circles and
+ * four places with four things. The thing says something kind about her; with the circle it decides who waits at the end.
  */
 import { type PrintName, prints } from './prints';
 
@@ -176,7 +176,7 @@ export const thingsOf = ({ places }: Dream) => places.flatMap(({ things }) => th
 /** The things by their ids, from 1 on. */
 export const things = dreams.flatMap(thingsOf);
 
-/** Another circle leads so many meetings further. */
+/** Another circle leads this many meetings further. */
 const STEP = 5;
 /** Who waits at the end of a way: its circle and its thing, each counted from 0 within the dream. */
 export const meetingOf = ({ meetings }: Dream, circle: number, thing: number): number =>

@@ -19,7 +19,7 @@ const cues = { figures: [{ path: 'doll', role: 1 }], stops: [] } as const satisf
 const WITHOUT_DOLLS: FilmCues = { figures: [], stops: [] };
 const her = doll(cues.figures[0], 'pink');
 
-/** One shot of so many frames for each name, with stills at these frames of it. */
+/** One shot of this many frames for each name, with stills at these frames of it. */
 function oneByOne<Name extends string>(
   names: Name[],
   frames: number,

@@ -29,7 +29,7 @@ const satin: Tone = { light: '#ffffff', main: '#fff0f6', deep: '#ffd2e3', line: 
 const gilt: Tone = { light: '#fff3bd', main: '#ffdb83', deep: '#f2b455', line: '#a9632b' };
 const pale = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
 
-/** An arch whose edge bulges out so many times. */
+/** An arch whose edge bulges out this many times. */
 const scalloped = (width: number, height: number, shoulder: number, count: number) => {
   const points = Array.from({ length: count + 1 }, (_, i) => {
     const angle = Math.PI * (1 - i / count);

@@ -2,7 +2,7 @@
 import type { DesignName } from '../models/wardrobe/designs';
 import type { Style } from '../models/wardrobe/wear';
 
-/** How the player gets a garment: by so many designs for a customer, or by so many ads. Without either it is free. */
+/** How the player gets a garment: by this many designs for a customer, or by this many ads. Without either it is free. */
 type Way = { readonly customer: number; readonly designs: number } | { readonly ads: number };
 
 interface Garment {
@@ -26,7 +26,7 @@ export const garments: readonly Garment[] = [
   { id: 11, design: 'ballGown', styles: ['elegant', 'dreamy'], way: { ads: 3 } },
 ];
 
-/** Each garment has so many cuts. */
+/** Each garment has this many cuts. */
 export const CUTS = 3;
 /** The picture that says where a garment is cut, and the one that shows it. */
 export const cutPicture = (design: string, cut: number) => `res/paint/cut/${design}_${cut}.webp`;

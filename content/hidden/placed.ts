@@ -16,7 +16,7 @@ export interface Placed {
   readonly y: number;
   readonly width: number;
   readonly height: number;
-  /** It leans by so many degrees, about its foot. */
+  /** It leans by this many degrees, about its foot. */
   readonly turn: number;
   readonly draw: () => string;
 }

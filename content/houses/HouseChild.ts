@@ -16,7 +16,7 @@ const SCREEN = { width: 576, height: 1024 };
 const EDGE = 50;
 /** Things hang above the finger. */
 const ABOVE_FINGER = 30;
-/** A part is tried at so many points in each direction. */
+/** A part is tried at this many points in each direction. */
 const GRID = 9;
 /** Two parts that are farther apart can't be seen together. */
 const FAR = 700;

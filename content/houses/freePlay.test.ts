@@ -1,6 +1,6 @@
 /**
- * Whatever a child does in a house, its floors can still be opened, and she can touch all that was ever in it. `WILD_SEEDS=60 npx vitest run content/houses/freePlay`
- * lets sixty children into each house.
+ * Whatever a child does in a house, its floors can still be opened, and she can touch all that was ever in it.
+ * `WILD_SEEDS=60 npx vitest run content/houses/freePlay` lets sixty children into each house.
  */
 import { expect, test } from 'vitest';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
@@ -21,7 +21,7 @@ const CLOSES_PAGE = 0.05;
 /** Who has tried a riddle so often in vain can't solve it any more. */
 const TRIES = 25;
 
-/** Of a thing that leans against something large, so much must show. */
+/** Of a thing that leans against something large, this much must show. */
 const REACH = 1 / 5;
 
 const takesKey = (move: Move): move is { tap: string } => 'tap' in move && isKey(move.tap);

@@ -181,7 +181,7 @@ export const order =
   };
 
 /**
- * She puts so many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number from none
+ * She puts this many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number from none
  * on, and begins anew after the last.
  */
 export const count =

@@ -61,7 +61,7 @@ const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
   ],
 });
 
-/** As soon as so many things `counts` under this name are on. */
+/** As soon as this many things `counts` under this name are on. */
 export const whenCounted = (counter: string, number: number): HouseCondition[] => [condition('Var', counter, number)];
 
 /** One of several things that must be touched in the right order; a wrong one begins anew. `place` counts from 0. */

@@ -33,9 +33,9 @@ export interface Manners {
   readonly ignores?: readonly string[];
   /** It also catches what is dropped above it, if nothing else wants that. */
   readonly isGround?: true;
-  /** It rocks by so many degrees while somebody is in it. Only in houses with an event file. */
+  /** It rocks by this many degrees while somebody is in it. Only in houses with an event file. */
   readonly rocks?: number;
-  /** It always sways a little, by so many degrees, in wind or water. Only in houses with an event file. */
+  /** It always sways a little, by this many degrees, in wind or water. Only in houses with an event file. */
   readonly drifts?: number;
   /** It moves while somebody sits in it or taps it (toys.ts). */
   readonly isToy?: true;

@@ -75,7 +75,7 @@ export function dialog({
 /** How far the middle of the close button lies from the left edge: on the corner, but wholly on the narrowest screen. */
 const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
 
-/** The tail of a ribbon may end so far below the close button. */
+/** The tail of a ribbon may end this far below the close button. */
 export const TUCKED = 10;
 /** The widest ribbon in the middle of a dialog that leaves its close button free. */
 export const besideClose = (width: number) => 2 * (closeAt(width) - touch / 2 + TUCKED - width / 2);

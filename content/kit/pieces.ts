@@ -68,9 +68,12 @@ export function ribbon(
   ]);
 }
 
-/** The sheet springs up so far when it slides in. */
+/** The sheet springs up this far when it slides in. */
 const SPRING = 90;
-/** The lace-edged sheet at the foot of the screen. It covers so much of the panel, on whose lower edge its parent must end. */
+/**
+ * The lace-edged sheet at the foot of the screen. It covers this much of the panel, on whose lower edge its parent must
+ * end.
+ */
 export const sheet = (height: number, extra: Extra = {}): ViewNode =>
   image(kit('sheet'), {
     centerX: 0,

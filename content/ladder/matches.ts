@@ -125,7 +125,7 @@ const wardrobes = FIRST_DOLLS.map((doll) => {
 });
 const goods = parts.filter(({ costItem }) => costItem === CURRENCY.coin);
 
-/** The best score with these parts and so many coins: she buys what gains most for its price. */
+/** The best score with these parts and this many coins: she buys what gains most for its price. */
 function bestScore(owned: readonly ItemRow[], theme: Theme, coins: number): number {
   const best = new Map<ItemRow['gid'], number>();
   const gainOf = (part: ItemRow) => worthOf(part, theme) - (best.get(part.gid) ?? 0);

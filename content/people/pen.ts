@@ -105,7 +105,7 @@ export const bead = (x: number, y: number, radius: number, tone: Tone) =>
     'stroke-width': Math.min(radius / 3, 1.1),
   }) + oval(x - radius * 0.3, y - radius * 0.35, radius * 0.3, radius * 0.25, { fill: '#fff', opacity: 0.9 });
 
-/** Draws something at so many evenly spread places of a curve, from end to end. */
+/** Draws something at this many evenly spread places of a curve, from end to end. */
 export function strung(through: string, count: number, draw: (x: number, y: number, index: number) => string): string {
   const points = pointsOf(through);
   return Array.from({ length: count }, (_, index) => draw(...along(points, index / (count - 1)), index)).join('');

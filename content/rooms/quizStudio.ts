@@ -19,7 +19,7 @@ const colours: HallColours = {
 };
 const floor = { carpet: { middle: '#e4f4ff', edge: '#7cc4f0', pattern: '#b4dcf8' } };
 
-/** The two stand so far from the middle of the platform, and who has lost goes so far aside. */
+/** The two stand this far from the middle of the platform, and who has lost goes this far aside. */
 const STAGE = -1.9;
 /** The answers cover the lower part of the screen, so the platform lifts the two above them. */
 const HEIGHT = 0.2;

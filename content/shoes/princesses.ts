@@ -34,7 +34,7 @@ export interface Princess {
   readonly cut: CutName;
   readonly setting: SettingName;
   readonly looks: Omit<Recipe, 'kind'>;
-  /** So many tries are needed before she comes. */
+  /** This many tries are needed before she comes. */
   readonly plays?: number;
   /** An ad brings her. */
   readonly isByAd?: true;

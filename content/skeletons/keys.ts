@@ -1,7 +1,7 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
 import type { BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
 
-/** The player shows so many poses a second. */
+/** The player shows this many poses a second. */
 export const RATE = 30;
 
 /** What a bone adds to its rest pose. */

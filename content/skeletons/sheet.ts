@@ -11,7 +11,7 @@ const SHEET_WIDTH = 1024;
 /** Clear pixels round each drawing, so that its edge is smooth and no neighbour shines through. */
 const MARGIN = 3;
 
-/** A first, coarse rendering finds out where a drawing is. It has one pixel for so many of the sheet. */
+/** A first, coarse rendering finds out where a drawing is. It has one pixel for this many of the sheet. */
 const COARSE = 8;
 
 /** In pixels, seen from the drawing's 0, 0. */
@@ -51,7 +51,7 @@ function filledBox({ pixels, left, top, width, height }: Cutout): Box | null {
   return { left: left + first.x, top: top + first.y, width: last.x + 1 - first.x, height: last.y + 1 - first.y };
 }
 
-/** The box in pixels that are so many times finer, with the margin round it. */
+/** The box in pixels that are this many times finer, with the margin round it. */
 const enlarged = ({ left, top, width, height }: Box, factor: number): Box => ({
   left: left * factor - MARGIN,
   top: top * factor - MARGIN,

@@ -26,16 +26,16 @@ type Spot = Place | 'offLeft' | 'offRight';
 
 const OFF_STAGE = { left: 'offLeft', right: 'offRight' } as const;
 const ORDER = { backdrop: 0, actor: 10, picture: 20 };
-/** So many answers of a choice fit below the face of an actor who stands before a backdrop. */
+/** How many answers of a choice fit below the face of an actor who stands before a backdrop. */
 const ANSWERS_BELOW_FACES = 2;
 
-/** Actors walk so many pixels a second. */
+/** Actors walk this many pixels a second. */
 const WALKING_SPEED = 400;
 const FADE_SECONDS = 0.3;
 const POP_SECONDS = 0.35;
-/** A step without a line stands for so many seconds after all has happened. */
+/** A step without a line stands for this many seconds after all has happened. */
 const PAUSE_SECONDS = 1.2;
-/** A bubble that a line follows has the stage to itself for so many seconds. */
+/** A bubble that a line follows has the stage to itself for this many seconds. */
 const BUBBLE_SECONDS = 0.8;
 /** The talk box takes this long for a sign, which is 28 pixels wide. */
 const SIGN_SECONDS = 28 / config[1].defaultTalkSpeed;
@@ -146,7 +146,7 @@ export class StepWriter {
     if (!place) throw new Error(`${actor} is not on the stage`);
     return place;
   }
-  /** Gives the position that scripts write for a point so far from an actor's feet. */
+  /** Gives the position that scripts write for a point this far from an actor's feet. */
   private at(spot: Spot, x = 0, y = 0) {
     return [spot, Math.round(Math.sign(ANCHORS[spot].x) * this.layout.aside + x), Math.round(y)].join();
   }

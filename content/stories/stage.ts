@@ -46,5 +46,5 @@ export const LAYOUTS = {
   overScreen: { scale: 0.8, aside: 46, pictureAt: 'middle,0,-110', pictureScale: 0.8 },
 } as const satisfies Record<string, Layout>;
 
-/** The tip of a bubble is so many pixels above the feet of a figure, which is clear of a child's crown. */
+/** The tip of a bubble is this many pixels above the feet of a figure, which is clear of a child's crown. */
 export const BUBBLE_HEIGHT = 326;

@@ -199,7 +199,7 @@ export class StudioPage {
     animator.play(name, 0, seconds / duration);
     await pass(2);
   }
-  /** Turns her by so many degrees, and tells where one of her bones is then. */
+  /** Turns her by this many degrees, and tells where one of her bones is then. */
   where(bone: string, turn: number): number[] {
     this.stand.transform.localRotationEuler = new Vector3(0, turn, 0);
     const { x, y, z } = find(this.model!.body, bone)!.transform.position;

@@ -1,5 +1,5 @@
 /**
- * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12`: so many moments of a prop's clip, as the card screens see them,
+ * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12`: this many moments of a prop's clip, as the card screens see them,
  * in `shots`. Several props stand side by side; without a clip they rest.
  */
 import { saveGrid } from '../../tools/shot/saveGrid';

@@ -90,7 +90,7 @@ export const mannersOf = (customer: number) => {
 };
 export const customerIds = customers.map((_, idx) => idx);
 
-/** So many friends come besides those whose garments can be won. */
+/** How many friends come besides those whose garments can be won. */
 const FRIENDS = 6;
 /** Who owns the shop never serves herself. */
 export function friendsOf(owner: number, first: readonly number[]): number[] {

@@ -34,11 +34,11 @@ const START = 12;
 const END = 8;
 /** The free units between two patterns, for beginners and for the best. */
 const REST = { first: 12, last: 7 };
-/** A speed-up is followed by a free stretch of so many units. */
+/** A speed-up is followed by a free stretch of this many units. */
 const FREE_RUN = 8;
 
 const COIN_STEP = 1.7;
-/** So many coins lie in a row, and then none for some units. */
+/** How many coins lie in a row, and then none for some units. */
 const TRAIL = { coins: 6, gap: 6 };
 /** Coins keep off everything that is hit at her own place. */
 const CLEAR = 0.9;

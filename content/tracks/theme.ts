@@ -4,7 +4,7 @@ import type { ThemeSource } from './workshop';
 
 /** The sides of the track are built in stretches of this length, from z = 0 towards -z. */
 export const STRETCH = 40;
-/** The ice is so wide; scenery stands beyond it. */
+/** The ice is this wide; scenery stands beyond it. */
 export const WIDTH = 4.6;
 
 export type SceneryName = 'sides1' | 'sides2' | 'sky' | 'start' | 'finish' | 'stage';

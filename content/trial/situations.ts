@@ -84,7 +84,7 @@ export const situations: ReadonlyMap<string, Situation> = new Map(
 );
 
 const LAST_LEVEL = 14;
-/** A situation is drawn on the levels that lie so near to its place in the list. */
+/** A situation is drawn on the levels that lie this near to its place in the list. */
 const REACH = 3;
 export const levelsOf = (id: string): number[] => {
   const place = ([...situations.keys()].indexOf(id) / (situations.size - 1)) * LAST_LEVEL;

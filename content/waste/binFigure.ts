@@ -5,7 +5,7 @@ import { at, down, oval, path } from '../art/svg';
 import type { Puppet } from '../skeletons/puppet';
 import { bins, face, LANE, lid, OPENING, RIM } from './bins';
 
-/** The figure stands so far above the lower edge of the screen, and in the middle of it. */
+/** The figure stands this far above the lower edge of the screen, and in the middle of it. */
 const GROUND = 12;
 const MIDDLE = 2 * LANE;
 

@@ -9,7 +9,7 @@ const FOREVER = -1;
 const DAY = 24 * 3600;
 /** Clocks are put right by a few minutes now and then. A longer way back means that somebody has set the date. */
 const CORRECTION = 600;
-/** A longer way forward is taken for that, too. After so long a pause nothing is left to wait for in any case. */
+/** A longer way forward is taken for that, too. After a pause that long nothing is left to wait for in any case. */
 const LONGEST_PAUSE = 30 * DAY;
 
 /**
@@ -105,7 +105,7 @@ export class Timer {
     this.running = running;
   }
 
-  /** Moves `time` by so many seconds. It is a tool for developers. */
+  /** Moves `time` by this many seconds. It is a tool for developers. */
   static setTimeOffset(seconds: number) {
     this.offset = seconds;
   }

@@ -63,7 +63,7 @@ export function startManagers(...managers: readonly Pick<typeof _mgrBase, 'onloa
   for (const manager of managers) manager.beginDay();
 }
 
-/** Lets so many seconds pass on the game's clock, without running frames. */
+/** Lets this many seconds pass on the game's clock, without running frames. */
 export function wait(seconds: number) {
   passTime(seconds);
   Timer.updateTime();

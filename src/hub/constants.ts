@@ -1,6 +1,6 @@
 /** Numbers of the hub. */
 
-/** At most so many seconds away are paid for. */
+/** At most this many seconds away are paid for. */
 export const MAX_OFFLINE_TIME = 9000;
 /** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
 export const SUBSCRIPTION_PAUSE = 42 * 3600;

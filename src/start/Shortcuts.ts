@@ -78,7 +78,7 @@ export class Shortcuts {
     house?.scrollToPercent(share, 0);
     for (const closer of ['2chuanlian', '3chuanlian', '2mask', '3mask']) house?.findChildByName(closer)?.destroy();
   }
-  /** Lets so many friends come into the open house at once. */
+  /** Lets this many friends come into the open house at once. */
   inviteFriends(count: number): void {
     const house = HouseCenter.instance;
     const partId = house && db.get_house_db(house.houseId)?.rolePartId;

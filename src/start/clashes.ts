@@ -10,7 +10,7 @@ interface Thing {
   readonly box: Rectangle;
 }
 
-/** Buttons may overlap by so many pixels, for most are round. Texts must stay apart. */
+/** Buttons may overlap by this many pixels, for most are round. Texts must stay apart. */
 const TOUCH = { buttons: 12, texts: -4 };
 /** What is larger than this share of the screen is a background, though it may answer a tap. */
 const BACKGROUND = 0.4;

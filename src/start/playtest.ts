@@ -27,9 +27,9 @@ import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample'
 import { Shortcuts } from './Shortcuts';
 import { watchErrors } from './watchErrors';
 
-/** The last picture may need so many frames to settle. */
+/** The last picture may need this many frames to settle. */
 const QUIET_FRAMES = 20;
-/** A node that moves is farther away after so many frames. One that only floats stays within so many pixels. */
+/** A node that moves is farther away after this many frames. One that only floats stays within this many pixels. */
 const STILL_FRAMES = 2;
 const FLOATING = 8;
 const MEGABYTE = 2 ** 20;
@@ -119,8 +119,8 @@ export class Playtest extends Shortcuts {
   }
 
   /**
-   * Like `where`, but null while the node moves, or was not there a moment ago, or is a button that takes no press, or something else would catch the
-   * tap. Ask until there is a place.
+   * Like `where`, but null while the node moves, or was not there a moment ago, or is a button that takes no press, or
+   * something else would catch the tap. Ask until there is a place.
    */
   whereToTap(path: string): { x: number; y: number } | null {
     const node = this.find(path);

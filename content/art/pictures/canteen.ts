@@ -26,7 +26,7 @@ const table = () =>
   times(5, (index) => path(`M${50 + index * 45},46 v70`, { stroke: '#fff', 'stroke-width': 4, opacity: 0.45 })) +
   oval(140, 26, 134, 24, { fill: down('#fff', '#fff4fa'), stroke: pink.main, 'stroke-width': 3 });
 
-/** So many of the three plates were what was wished for. */
+/** This many of the three plates were what was wished for. */
 const rating = (good: number) =>
   times(3, (index) =>
     star(50 + index * 74, index === 1 ? 44 : 54, index === 1 ? 84 : 70, {

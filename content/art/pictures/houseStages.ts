@@ -9,7 +9,7 @@ import type { Picture } from '../picture';
 import { at, toSvg } from '../svg';
 
 const SIZE = 200;
-/** So many pixels of the scene show, depending on how large the thing is. */
+/** This many pixels of the scene show, depending on how large the thing is. */
 const [CLOSEST, WIDEST] = [330, 470];
 const viewOf = ([width, height]: NodeRecord['size']) =>
   Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);

@@ -189,7 +189,7 @@ const signs = Object.entries(categories).map(
 );
 
 const title = () =>
-  // Signs with so many strokes are drawn like small ones, which stay open.
+  // Signs with this many strokes are drawn like small ones, which stay open.
   at(190, 78, 78 / 59, 0, letters('蓁蓁人生', 0, 0, 59, rose)) +
   at(352, 26, 0.5, 12, group({ filter: stickerFilter() }, categories.music.sign())) +
   star4(20, 22, 26, sky.light);

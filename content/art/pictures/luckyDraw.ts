@@ -19,7 +19,7 @@ const FIELDS = 12;
 const HALF_FIELD = Math.PI / FIELDS;
 const BULBS = 36;
 
-/** A place so far from the middle; 0 is above it, and angles go clockwise. */
+/** A place this far from the middle; 0 is above it, and angles go clockwise. */
 const spot = (radius: number, angle: number) => [radius * Math.sin(angle), -radius * Math.cos(angle)] as const;
 
 /** A field that points upwards, between two distances from the middle. */

@@ -27,7 +27,7 @@ const tails = (tone: Tone) =>
     )
     .join('');
 
-/** A burst of so many rays. The sharper it is, the further they reach. */
+/** A burst of this many rays. The sharper it is, the further they reach. */
 function burst(rays: number, sharpness: number, tone: Tone): string {
   const points = Array.from({ length: rays * 2 }, (_, index) => {
     const angle = (index * Math.PI) / rays;

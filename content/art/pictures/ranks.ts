@@ -14,7 +14,7 @@ const copper: Tone = { light: '#ffe3c9', main: '#ffb07a', deep: '#ec8350', line:
 const WIDTH = 172;
 const STEP = 15;
 
-/** So much of a step stands behind the frame of the board. */
+/** How much of a step stands behind the frame of the board. */
 const HIDDEN = 44;
 
 /** A step of the podium, with the number of its place on a star. */

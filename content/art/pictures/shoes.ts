@@ -18,7 +18,7 @@ import { at, blur, down, oval, path } from '../svg';
 import { portraitOf } from './boards';
 
 const ICON = 116;
-/** A shoe is so much larger than the box in which an icon is drawn. */
+/** A shoe is this much larger than the box in which an icon is drawn. */
 const SHRUNK = 0.235;
 
 const icons = (princess: Princess, index: number): Picture[] => {

@@ -9,7 +9,7 @@ import { cloudBank } from './showcase';
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
-/** The cards lie so far above and below the middle. */
+/** The cards lie this far above and below the middle. */
 export const CARD_WAY = 232;
 
 /** A ring of light with twelve stars or hearts on it. */

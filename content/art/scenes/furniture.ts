@@ -15,10 +15,12 @@ function widthAt(profile: Profile, y: number): number {
   return w0 + (w1 - w0) * t * t * (3 - 2 * t);
 }
 
-/** So far the hem of each fold swings out. */
+/** How far the hem of each fold swings out. */
 const SWING = 22;
 
-/** A hanging curtain in folds, drawn for the left side; mirror it for the right. Where it ends, it has a hem and a shadow. */
+/**
+ * A hanging curtain in folds, drawn for the left side; mirror it for the right. Where it ends, it has a hem and a shadow.
+ */
 export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const top = profile[0]![0];
   const bottom = profile.at(-1)![0];

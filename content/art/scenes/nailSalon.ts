@@ -54,7 +54,7 @@ export const nailSalon = () =>
   sparkles(17, 18, W, 820, 200);
 
 export const COUNTER = { width: 800, height: 250 };
-/** The top of the counter lies so far below the upper edge of its picture. */
+/** The top of the counter lies this far below the upper edge of its picture. */
 const TOP = 84;
 /** The counter with its cushion, lamp, flowers and tools. Its picture begins above the things that stand on it. */
 export const nailCounter = () =>

@@ -39,7 +39,7 @@ export function hills({ width, height, seed }: Space, y: number, rise: number, .
   return path(`${line} V${height + 10} H-20Z`, { fill: down(...colours) });
 }
 
-/** Calls `draw` for so many random spots. `size` runs from 0 to 1. */
+/** Calls `draw` for this many random spots. `size` runs from 0 to 1. */
 export function scattered(
   { width, seed }: Space,
   count: number,

@@ -1,4 +1,4 @@
-/** Friends in the houses eat so many snacks. */
+/** Friends in the houses eat this many snacks. */
 import type { GoalRow } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
 import { errands } from '../../houses/errands';

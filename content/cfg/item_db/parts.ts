@@ -36,7 +36,7 @@ const prizes = new Set([
   FIRST_DRESS,
 ]);
 
-/** What a game gives although the player has it turns into so many coins a star. */
+/** What a game gives although the player has it turns into this many coins a star. */
 const SPARE_PRICE = 200;
 const soldIfSpare = (stars: number) => ({ autoSell: true, sellItemId: CURRENCY.coin, sellPrice: SPARE_PRICE * stars });
 

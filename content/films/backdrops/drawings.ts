@@ -12,7 +12,7 @@ const line = (d: string, stroke: string, width: number, opacity = 1) =>
 export const light = (x: number, y: number, radius: number, colour: string) =>
   oval(x, y, radius, radius, { fill: round([`${colour}/.9`, `${colour}/.4`, `${colour}/.12`, `${colour}/0`]) });
 
-/** Draws so many things over the whole width of the wall, between two heights. `size` runs from 0 to 1. */
+/** Draws this many things over the whole width of the wall, between two heights. `size` runs from 0 to 1. */
 export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
   const chance = seeded(count + top);
   return times(count, (index) =>

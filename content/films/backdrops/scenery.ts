@@ -18,9 +18,9 @@ const WALL_RADIUS = 9;
 const CIRCLE_RADIUS = 1.25;
 const CIRCLE_HEIGHT = -0.008;
 const FLOOR = -0.02;
-/** So much of the circle's picture, in thousandths of its width, lies beyond its middle. */
+/** How much of the circle's picture, in thousandths of its width, lies beyond its middle. */
 const CIRCLE_OVERLAP = 30;
-/** The picture of the wall is square, and stands so many times round the stage. */
+/** The picture of the wall is square, and stands this many times round the stage. */
 const WALL_TILES = 6;
 const WALL_HEIGHT = (WALL_RADIUS * TURN) / WALL_TILES;
 /**

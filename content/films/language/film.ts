@@ -37,6 +37,6 @@ export function shot(frame: number, move: CameraMove, subject: Actor | Actor[], 
   return { frame, move, subjects: [subject].flat(), acts: acts.flat() };
 }
 
-/** These acts begin so many frames after the cut. */
+/** These acts begin this many frames after the cut. */
 export const after = (delay: number, ...acts: (Act | Act[])[]): Act[] =>
   acts.flat().map((act) => ({ ...act, delay: act.delay + delay }));

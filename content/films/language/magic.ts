@@ -7,7 +7,7 @@ import type { Place } from './cast';
 
 export interface Magic {
   readonly effect: (tone: Tone) => ModelFile;
-  /** All of it is gone after so many frames. Without them it goes on. */
+  /** All of it is gone after this many frames. Without them it goes on. */
   readonly frames?: number;
   /** Where it is beside its actor, from its beginning at 0 to its end at 1. */
   readonly way?: (share: number) => Place;

@@ -23,7 +23,7 @@ export interface Thing {
   readonly width?: number;
   /** It bobs in the air, with a halo. */
   readonly floats?: boolean;
-  /** Its magic comes from so far above its origin. */
+  /** Its magic comes from this far above its origin. */
   readonly tip?: number;
   /** Many small things round an actor. They stay out of the way of faces. */
   readonly isRing?: boolean;
@@ -115,7 +115,7 @@ export const lantern = (tone: ToneName): Thing => ({
 /** What all rings have in common. */
 export const RING = { height: 1.2, isRing: true } as const;
 
-/** So many things in a wide ring, at different heights. Let it spin and rise round her. */
+/** This many things in a wide ring, at different heights. Let it spin and rise round her. */
 export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
   return Array.from({ length: count }, (_, index) => {
     const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(

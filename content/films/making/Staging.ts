@@ -14,14 +14,16 @@ const SCREEN_HEIGHT = 1024;
 /** Metres. The camera stays above the floor and inside the backdrop. */
 const LOWEST = 0.18;
 const FARTHEST = 7.5;
-/** What invites a tap floats so many metres before the subject of the shot. */
+/** What invites a tap floats this many metres before the subject of the shot. */
 const INVITES_AHEAD = 0.4;
 /** Metres for each of a group, with skirt and wings. On the narrowest screen the tips of the wings may be cut. */
 const ELBOW_ROOM = 0.84;
 const TIGHT_ROOM = 0.72;
 /** What is wider than this may reach beyond the sides of a narrow screen. */
 const WIDEST_THING = 1.35;
-/** Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor. */
+/**
+ * Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor.
+ */
 const LOOKS_UP = 0.2;
 /** Metres: how high a doll's face is, and how far it and her arms reach from her middle. */
 const FACE_HEIGHT = 1.3;

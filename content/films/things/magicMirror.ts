@@ -211,7 +211,7 @@ export const key = (tone: ToneName): Thing =>
     ];
   });
 
-/** A satin ribbon with pearls, so many metres long, that sags a little. Its middle is at the origin. */
+/** A satin ribbon with pearls, this many metres long, that sags a little. Its middle is at the origin. */
 export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
   build(tone, { height: 0.2 }, (ramps) => {
     const place = (share: number) => v(share * length, 0.28 * share * share * length - 0.03, 0);

@@ -287,7 +287,7 @@ export const secretScroll: Plaything = {
   ),
 };
 
-/** A string of lanterns, of which so many burn. */
+/** A string of lanterns, of which this many burn. */
 export const lanternString: Plaything = {
   width: 500,
   height: 130,

@@ -71,11 +71,11 @@ export const living = (seconds: number, ...layers: Layer[]): Pick<Plaything, 'lo
   };
 };
 const wave = (phase: number, times = 1) => Math.sin(2 * Math.PI * phase * times);
-/** To and fro by so many degrees. */
+/** To and fro by this many degrees. */
 export const rocking =
   (degrees: number, times = 1) =>
   (phase: number): BonePose => ({ rotate: [degrees * wave(phase, times)] });
-/** Up and down by so many pixels; `lag` is the share of a wave by which it comes late. */
+/** Up and down by this many pixels; `lag` is the share of a wave by which it comes late. */
 export const bobbing =
   (height: number, times = 1, lag = 0) =>
   (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(2 * Math.PI * (phase * times - lag))) * 0.5] });

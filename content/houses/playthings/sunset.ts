@@ -218,7 +218,7 @@ export const rainyShelf = pegs(
   sky,
 );
 
-/** A caterpillar with cold feet, of which so many wear socks. */
+/** A caterpillar with cold feet, of which this many wear socks. */
 export const coldCaterpillar: Plaything = {
   width: 440,
   height: 170,

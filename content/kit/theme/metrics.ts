@@ -2,7 +2,7 @@
 export const screen = { width: 576, height: 1024, maxWidth: 768, maxHeight: 1252 } as const;
 
 /**
- * The tallest phones show so much above a panel, and as much below it. A picture reaches the edge of every screen with
+ * The tallest phones show this much above a panel, and as much below it. A picture reaches the edge of every screen with
  * `top: -beyond` or `bottom: -beyond`.
  */
 export const beyond = 50;

@@ -9,7 +9,7 @@ import { legTo } from './legs';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
 
-/** The game leans her forward by so many degrees while she skates. Her blades stay on the ice all the same. */
+/** The game leans her forward by this many degrees while she skates. Her blades stay on the ice all the same. */
 const LEAN = 15;
 /** Height of her ankle above the ice, on blades. */
 const ANKLE = 0.085 + 0.02;

@@ -57,7 +57,7 @@ export const slit =
     return Math.min((top - place.y) * widest - aside, top - place.y);
   };
 
-/** Shorter sleeves: what lies so far from her shoulder goes. */
+/** Shorter sleeves: what lies this far from her shoulder goes. */
 export const cuff =
   (from: number, edge: (along: number) => number = () => 0): Cut =>
   (place) =>

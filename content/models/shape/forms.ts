@@ -11,7 +11,7 @@ interface Sheet {
   readonly columns: number;
   readonly rows: number;
   readonly picture?: PictureMap;
-  /** The picture stands so many times side by side. */
+  /** The picture stands this many times side by side. */
   readonly repeats?: number;
   /** A turned sheet has its outside where u runs to the left. */
   readonly isTurned?: boolean;

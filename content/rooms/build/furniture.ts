@@ -13,7 +13,7 @@ export function curtain(look: Look, left: number, right: number, height: number,
   });
 }
 
-/** Gathered cloth that hangs down from a rail in so many bows. */
+/** Gathered cloth that hangs down from a rail in this many bows. */
 export const swag = (look: Look, width: number, drops: number, depth: number): Piece =>
   sheet(look, drops * 12, 8, (x, down) => {
     const bow = Math.sin(((x * drops) % 1) * Math.PI);

@@ -6,7 +6,7 @@ import type { Look, Piece, Point } from './piece';
 
 const steps = (count: number) => Array.from({ length: count + 1 }, (_, i) => i / count);
 
-/** A grid over any function: so many columns and rows, or the places of their lines. */
+/** A grid over any function: this many columns and rows, or the places of their lines. */
 export function sheet(
   look: Look,
   columns: number | readonly number[],

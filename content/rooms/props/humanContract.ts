@@ -8,7 +8,7 @@ import type { Props } from './props';
 
 const TINY = 0.001;
 
-/** The door stands so far above its place, and is open from 0 to 1. */
+/** The door stands this far above its place, and is open from 0 to 1. */
 export const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
   men: { place: [0, up, DOOR_Z], turn: [0, 0, 0], scale: size },
   ...doorOpen(open, second),

@@ -43,7 +43,7 @@ function brokenBook(): ModelFile {
 /** The pieces lie so close that they still are a book, with a crack between them. */
 const TILTS = [3, -3, -3, 3] as const;
 const CRACK = { x: 0.022, y: 0.02 };
-/** The pieces, so far from each other: 1 is broken, 0 is whole. */
+/** The pieces, this far from each other: 1 is broken, 0 is whole. */
 const pieces = (apart: number, more: (index: number) => { up: number; tilt: number }, middle = BROKEN, size = SIZE) =>
   Object.fromEntries(
     HALVES.map(([x, y], index): [string, Move] => {

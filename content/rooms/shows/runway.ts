@@ -14,7 +14,7 @@ const FIRST = 0.2;
 export const START = -1;
 export const END = 24;
 const DISPLAY = END + 1.2;
-/** Each of the two keeps so far from the middle. */
+/** Each of the two keeps this far from the middle. */
 const ASIDE = 0.4;
 
 /** Half the width of the runway. */

@@ -4,7 +4,7 @@ import { at } from '../../art/svg';
 import type { Puppet } from '../puppet';
 
 const SIZE = 1.05;
-/** The hand is drawn so that it points up to the left; turned by so many degrees it points down. */
+/** The hand is drawn so that it points up to the left; turned by this many degrees it points down. */
 const TURN = -141;
 /** Where the tip of its finger rests: on the button, above which the figure stands. */
 const TIP = 32;

@@ -17,7 +17,7 @@ import { openStudioPage } from '../openPage';
 import type { Still } from './page';
 
 const WIDTH = 1960;
-/** A still is so many times as high as it is wide. */
+/** A still is this many times as high as it is wide. */
 const STILL_SHAPE = 1.55;
 const STILLS_OF_A_MOTION = 8;
 const MOST_COLUMNS = 10;

@@ -2,7 +2,7 @@
 import { TURN } from '../../models/shape/numbers';
 import { act, type Keys, type Pose, together } from '../acting';
 
-/** Moves that go on all the time: a sine of so many rounds in so many seconds. */
+/** Moves that go on all the time: a sine of this many rounds in this many seconds. */
 export const wave = (now: number, seconds: number, rounds = 1) => Math.sin((now / seconds) * rounds * TURN);
 
 export const glad: Pose = { eyes: 'joy', mouth: 'laugh' };

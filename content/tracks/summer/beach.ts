@@ -11,11 +11,11 @@ import { sky } from '../themes/land';
 import { prizes } from '../themes/prizes';
 import type { ThemeSource } from '../workshop';
 
-/** The ground repeats after so many units. */
+/** The ground repeats after this many units. */
 export const TILE = 9;
-/** The planks are so wide. */
+/** The planks are this wide. */
 const PATH = 3.8;
-/** The sky box stands so much lower than the track. */
+/** The sky box stands this much lower than the track. */
 const SKY_BELOW = 10;
 
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };

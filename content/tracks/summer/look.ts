@@ -1,5 +1,5 @@
 /**
- * `npx tsx content/tracks/summer/look.ts FILE 0 12 30 end 4 1 7 10`: the summer walk as its camera sees it, so many units
+ * `npx tsx content/tracks/summer/look.ts FILE 0 12 30 end 4 1 7 10`: the summer walk as its camera sees it, this many units
  * behind the start, in `shots`. The last four numbers are the segments. "menu" and "end" are the views before and after.
  */
 import { mkdirSync } from 'node:fs';

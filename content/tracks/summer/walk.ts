@@ -28,7 +28,7 @@ export const START_LENGTH = 18.4;
 export const SEGMENT_LENGTH = 2 * TILE;
 /** Behind the last segment she walks on to the party. */
 export const END_LENGTH = 5;
-/** The beach goes on so far behind the end. */
+/** The beach goes on this far behind the end. */
 const BEYOND = 5 * TILE;
 
 /** The gates of a segment, and what lies before and between them: rows of coins, butterflies and obstacles. */

@@ -105,7 +105,7 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
   });
 }
 
-/** What is painted on the ice lies so high above it: less than the blades of her skates. */
+/** What is painted on the ice lies this high above it: less than the blades of her skates. */
 const PAINTED = 0.005;
 
 /** A chequered line across the ice. */

@@ -6,7 +6,7 @@ import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piec
 import { rectangle, sheet } from '../../rooms/build/shapes';
 import { STRETCH, WIDTH } from '../theme';
 
-/** The ice and the ground repeat after so many units. */
+/** The ice and the ground repeat after this many units. */
 const TILE = 10;
 const tiles = Array.from({ length: STRETCH / TILE }, (_, i) => ({ z: -i * TILE }));
 
@@ -60,7 +60,10 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColours): Piece[] {
   );
 }
 
-/** The ground beside the ice: a bank that rises from the kerb, and hills behind it. It is as wide as the widest screen sees. */
+/**
+ * The ground beside the ice: a bank that rises from the kerb, and hills behind it. It is as wide as the widest screen
+ * sees.
+ */
 export function ground(near: Paint, far: string, height = 0.5): Piece[] {
   const rise = (x: number, z: number) => {
     const wave = Math.sin((z / TILE) * TURN);

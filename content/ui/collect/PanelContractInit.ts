@@ -4,7 +4,7 @@ import { WHEEL_ORDER } from './wheel';
 
 const art = (name: string) => `res/ui/pnl_contract_init/${name}`;
 const SECTOR = 360 / WHEEL_ORDER.length;
-/** A petal takes taps in this box, whose lower edge lies so far from the middle of the wheel. */
+/** A petal takes taps in this box, whose lower edge lies this far from the middle of the wheel. */
 const PETAL = { width: 128, height: 232, from: 46 };
 /** How far aside and how far up or down the middles of the dolls lie. No feet may touch the head below them. */
 const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };

@@ -1,6 +1,6 @@
 /**
- * The dialog with a jigsaw board. Whom it is about looks over its upper edge. Code moves the buttons, whose places count from
- * a point near the dialog's middle.
+ * The dialog with a jigsaw board. Whom it is about looks over its upper edge. Code moves the buttons, whose places count
+ * from a point near the dialog's middle.
  */
 import { BOARD, type PieceCount } from '../../art/jigsaw';
 import {
@@ -26,7 +26,7 @@ import {
 import { chipBoard } from './chipBoard';
 
 const FRAME = { width: 480, top: -212, height: 546 };
-/** That point lies so far below the middle of the screen. */
+/** That point lies this far below the middle of the screen. */
 const ORIGIN = 52;
 export const BOARD_TOP = -144;
 export const SCALE = 0.86;

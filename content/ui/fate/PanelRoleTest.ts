@@ -28,7 +28,7 @@ import {
 
 const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
 
-/** The feet of the fairy stand so far below the middle of the ball, which lies 50 above this node's place. */
+/** The feet of the fairy stand this far below the middle of the ball, which lies 50 above this node's place. */
 const FLOOR = 95;
 const BOARD = { width: 530, height: 156, y: -394 };
 const BAR = { width: 360, height: 34 };

@@ -20,7 +20,7 @@ import {
 
 const CELL = { width: 130, height: 146 };
 const LIST = { width: 560, height: 268 };
-/** The friends stand so much higher, to keep their shoes off the list. The camera of `GiftPanel` stands lower for it. */
+/** The friends stand this much higher, to keep their shoes off the list. The camera of `GiftPanel` stands lower for it. */
 const LIFT = 130;
 const BUBBLE = { width: 268, height: 128 };
 

@@ -24,7 +24,7 @@ const MARGIN = 22;
 export const WIDTH = CARD_WIDTH - 2 * MARGIN;
 const EDGE = 18;
 
-/** A card at the lower edge of the screen, or so far above it. */
+/** A card at the lower edge of the screen, or this far above it. */
 export const card = (
   height: number,
   children: readonly ViewNode[],

@@ -21,7 +21,7 @@ import {
   type ViewNode,
 } from '../../kit';
 
-/** The marker rides over so many pixels. */
+/** The marker rides over this many pixels. */
 const WAY = 255;
 
 /** How far she has come. */

@@ -3,7 +3,7 @@ import { box, button, group, image, label, middle, root, roundButton, screen, wi
 import { BOX } from '../../stories/stage';
 
 const onStage = { centerX: 0, centerY: 0 };
-/** A node reaches so far beyond the panel to cover the margins of a tall screen too. */
+/** A node reaches this far beyond the panel to cover the margins of a tall screen too. */
 const BEYOND = -200;
 const everywhere = {
   width: screen.width,

@@ -27,7 +27,7 @@ interface FollowUp {
   readonly id: AnimationId;
   readonly loop?: false;
   readonly fade?: number;
-  /** Her face goes on as it is, but for a blink within so many ms. */
+  /** Her face goes on as it is, but for a blink within this many ms. */
   readonly blink?: number;
 }
 const followAll = (ended: readonly AnimationId[], followUp: FollowUp) => ended.map((id) => [id, followUp] as const);

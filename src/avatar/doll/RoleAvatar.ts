@@ -20,7 +20,7 @@ import { GoldIngot } from './props/GoldIngot';
 import { HandMirror } from './props/HandMirror';
 import { type HandAct, HandProp } from './props/HandProp';
 
-/** So many games must be left for her to ask for one. */
+/** How many games must be left for her to ask for one. */
 const GAMES_LEFT = 3;
 /** Seconds until she asks to play again: when a game waits, and otherwise. */
 const ASKS_AGAIN = { forGame: 8, anyway: 300 };

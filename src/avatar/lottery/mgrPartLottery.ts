@@ -12,7 +12,7 @@ import { CURRENCY } from '../../tables/items';
 import type { LotteryPartRow } from '../../tables/parts';
 import { SAVED } from '../saved';
 
-/** So many ads give a whole suit. */
+/** How many ads give a whole suit. */
 export const ADS_FOR_SUIT = 4;
 /** The cells of the lottery's board. */
 const BOARD_CELLS = 8;

@@ -33,9 +33,9 @@ type PaintArea = readonly (readonly number[])[];
 export class mgrPart extends WornParts {
   static readonly photoWidth = 98;
   static readonly photoHeight = 96;
-  /** So many ads make all trials free for the rest of the day. */
+  /** How many ads make all trials free for the rest of the day. */
   static readonly free_try_part_count_limit = 4;
-  /** So many ads give the tried part for good. */
+  /** How many ads give the tried part for good. */
   static readonly get_part_try_count = 3;
 
   /** What was chosen in the last level. */

@@ -1,7 +1,7 @@
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
 import { type PointerInput, type Sprite, type Sprite3D, stage } from '../../platform';
 
-/** A drag of so many pixels turns the doll once round. */
+/** A drag of this many pixels turns the doll once round. */
 const TURN = 260;
 /** A finger that moves less than this from one event to the next only trembles. */
 const SMALLEST_STEP = 2;
@@ -63,7 +63,7 @@ export class RoleOperate {
     this.touchX = stageX;
     this.touchY = stageY;
   }
-  /** Answers a move of so many pixels. */
+  /** Answers a move of this many pixels. */
   protected drag(x: number, y: number) {
     this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
     if (!this.bRot) return;

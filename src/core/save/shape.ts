@@ -59,7 +59,7 @@ export const text = plain<string>(v.string());
 export const flag = plain<boolean>(v.boolean());
 
 /**
- * A moment on the game's clock that lies at most so many seconds ahead: the longest wait for it. One that lies further
+ * A moment on the game's clock that lies at most this many seconds ahead: the longest wait for it. One that lies further
  * ahead was saved while the clock was wrong, and nobody waits for it: it falls back on its start value, which is the
  * present unless it is given. `perSecond` is 1000 where the moment is saved in milliseconds.
  */

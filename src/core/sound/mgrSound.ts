@@ -94,7 +94,7 @@ export class mgrSound extends _mgrBase {
   static prepare(id: SoundId) {
     loader.load(this.getUrl(id), 'sound');
   }
-  /** Plays an effect, unless this function started it less than so many seconds ago. */
+  /** Plays an effect, unless this function started it less than this many seconds ago. */
   static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
     if (Timer.time - (this.startTimes[id] ?? Number.NEGATIVE_INFINITY) < seconds) return;
     this.startTimes[id] = Timer.time;

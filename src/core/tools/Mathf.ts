@@ -107,7 +107,7 @@ export class Mathf {
   static lerpFromInverseLerp(from: number, to: number, low: number, high: number, value: number) {
     return this.lerp(from, to, this.inverseLerp(low, high, value));
   }
-  /** Rounds to so many decimals; halves go up. */
+  /** Rounds to this many decimals; halves go up. */
   static round(value: number, digits = 0) {
     return Math.round(value * 10 ** digits) / 10 ** digits;
   }

@@ -8,7 +8,7 @@ export function randomOne<Item>(list: readonly Item[] | null | undefined): Item 
   return list?.length ? list[Mathf.random(list.length) - 1]! : null;
 }
 
-/** So many different random items, or all of them when the list has no more. */
+/** This many different random items, or all of them when the list has no more. */
 export function randomGotArrayDatas<Item>(list: readonly Item[] | null | undefined, count: number): Item[] {
   const left = [...(list ?? [])];
   Mathf.shuffle(left);

@@ -74,7 +74,7 @@ export const EGGS_STEP = { FIRST: 0, SECOND: 1, THIRD: 2, FOURTH: 3 } as const;
 /** The fate test gives this suit, all of its parts together. */
 export const ROLE_TEST_SUIT_ID: SuitId = '64';
 export const roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
-/** So many ads of the welfare give the power of fire. */
+/** How many ads of the welfare give the power of fire. */
 export const FIRE_CONTRACT_ADV_COUNT = 4;
 /** The characters whose test takes a single ad. */
 export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];

@@ -74,7 +74,7 @@ export class DailyCount {
   }
 }
 
-/** Notes that so many were used, the free ones first. */
+/** Notes that this many were used, the free ones first. */
 export function useFree(name: string, used: number) {
   const left = FileRecord.getData(SAVED.free_left);
   const free = left[name];

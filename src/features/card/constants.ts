@@ -11,7 +11,7 @@ export const CARD_ITEM = {
   specialTicket: '1008',
   iceLotusTicket: '1009',
   diamond: '1000',
-  /** Packs and stages drop it; so many of them open the festival rewards. */
+  /** Packs and stages drop it; this many of them open the festival rewards. */
   festivalItem: 'festival_drop_item',
   /** What the reward cards of the special and of the ice lotus stages cost. */
   specialChip: 'cp_card_chip',

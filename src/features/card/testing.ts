@@ -95,7 +95,7 @@ export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = tr
   startManagers(mgrRank, mgrCard);
   return models;
 }
-/** Gives the player so many copies of each card. */
+/** Gives the player this many copies of each card. */
 export function own(copies: Readonly<Record<number, number>>) {
   for (const [cardId, count] of Object.entries(copies)) {
     for (let added = 0; added < count; added += 1) mgrCard.addCardNum(Number(cardId));

@@ -33,7 +33,7 @@ import { SAVED, type Student } from './saved';
 import { countWon, GAMES, isWon } from './unlocks';
 
 const MAX_FLOWERS = 5;
-/** So many students whom an ad must win may show themselves at the same time. */
+/** How many students whom an ad must win may show themselves at the same time. */
 const MAX_TEASERS = 5;
 /** This student has her own place, and these two stand beside the class, until an ad wins them. */
 const SEAT_OF_GUEST = 4;

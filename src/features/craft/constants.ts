@@ -11,7 +11,7 @@ export const DIY_HEIGHT = 1500 * DIY_QUALITY;
 
 /** Among the parts of a hand this one stands for the layout of its rings. */
 export const RING_SCHEMATIC_PART_ID = 10000001;
-/** So many customers come to the nail shop by themselves each day. */
+/** How many customers come to the nail shop by themselves each day. */
 export const FREE_STAGE_COUNT = 10;
 /** The ad that draws parts, and the only nail suit to which they belong. */
 export const NAIL_LOTTERY = { ad: 'manicure_shop_lottery', suit: '1009' } as const;

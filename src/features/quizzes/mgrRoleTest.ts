@@ -95,13 +95,13 @@ export class mgrRoleTest extends _mgrBase {
   static addRecordAdTest(roleId: RoleId) {
     FileRecord.setData(SAVED.TEST_AD, { ...FileRecord.getData(SAVED.TEST_AD), [roleId]: true });
   }
-  /** @public For what comes after so many tests. */
+  /** @public For what comes after this many tests. */
   static getRecordTestCount(id: string | number): number {
     const counts = FileRecord.getData(SAVED.TEST_COUNT);
     Logger.log('查看次数', counts);
     return counts[id] ?? 0;
   }
-  /** @public For what comes after so many tests. */
+  /** @public For what comes after this many tests. */
   static addRecordTestCount(id: string | number) {
     const counts = FileRecord.getData(SAVED.TEST_COUNT);
     FileRecord.setData(SAVED.TEST_COUNT, { ...counts, [id]: (counts[id] ?? 0) + 1 });

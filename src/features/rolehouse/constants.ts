@@ -53,7 +53,7 @@ export const HouseTweenTag = { TouchDown: 0 } as const;
 /** Ends the commands that a part has queued. */
 export const STOP_CMD_EVENT = 'STOP_CMD_EVENT';
 
-/** A dragged part stays above the finger, and turns round after so much of a way in one direction. */
+/** A dragged part stays above the finger, and turns round after this much of a way in one direction. */
 export const touch_fixed_offset = { x: 0, y: -30 } as const;
 export const auto_flip_offset_x = 30;
 

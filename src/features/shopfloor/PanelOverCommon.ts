@@ -22,7 +22,7 @@ const USUAL_COINS = 100;
 const CHEERED_COINS = 100;
 const SHARE_SLOT = 2;
 const CAT_SLOTS = { opened: 31, closed: 27 };
-/** The dialog moves up by so many pixels to make room for an ad. */
+/** The dialog moves up by this many pixels to make room for an ad. */
 const AD_ROOM = 80;
 
 const NODES = {

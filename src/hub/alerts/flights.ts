@@ -40,7 +40,7 @@ export function initCurrencyIconPosition(coin: Place, diamond: Place, experience
   Object.assign(displays, { coin, diamond, experience });
 }
 
-/** Lets so many icons fly to a target, and returns the last of them. */
+/** Lets this many icons fly to a target, and returns the last of them. */
 export function playIconTo(
   start: XY,
   count = 2,

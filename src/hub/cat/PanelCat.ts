@@ -22,7 +22,7 @@ import { PanelDialogCatResult } from './PanelDialogCatResult';
 const DURATION = [3, 8] as const;
 /** Seconds between two taps that count. */
 const TAP_PAUSE = 0.1;
-/** One tap a second would bring the income of so many seconds. */
+/** One tap a second would bring the income of this many seconds. */
 const INCOME_SECONDS = 450;
 /** Where coins spring from, seen from the middle of the cat. */
 const FOUNTAIN = { left: -200, right: 200, top: -120, bottom: 190 };

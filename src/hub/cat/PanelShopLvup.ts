@@ -38,7 +38,7 @@ const STARBURST = '115';
 /** Pictures that fly one after the other. */
 const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
 const COINS = { picture: 'res/icon/gold.png', count: 6, seconds: 0.8, scale: 0.45 };
-/** Each needs so many seconds longer than the one before. */
+/** Each needs this many seconds longer than the one before. */
 const FLIGHT_STEP = 0.05;
 /** Where coins leave the button of the savings. */
 const JAR_MOUTH = { x: 26, y: 26 };

@@ -16,7 +16,7 @@ import { SAVED } from '../saved';
 /** The item whose level track is the cat's. */
 export const CAT = 'cat';
 const EXPERIENCE = 'cat_exp';
-/** So many seconds after a collection nothing is counted yet. */
+/** How many seconds after a collection nothing is counted yet. */
 const PAUSE = 5;
 
 /** The coins that the lucky cat saves up, its level, and the goods that its shop offers at each level. */

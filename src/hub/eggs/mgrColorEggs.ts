@@ -137,7 +137,7 @@ export class mgrColorEggs extends _mgrBase {
     if (this.isNew(ZUO_QI1)) for (const id of PET_EGGS) this.accept(id);
   }
   /**
-   * So many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens.
+   * This many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens.
    * @public For whatever hides a step of an egg.
    */
   static onPetColorEggStepChange(questId: QuestId, stepIdx: number) {

@@ -69,7 +69,7 @@ const chain =
       leave(left)();
       open(second, context as never);
     });
-/** A jump that leads to one place until the player holds so many of the item, and then to the other. */
+/** A jump that leads to one place until the player holds this many of the item, and then to the other. */
 const collected =
   (item: ItemId, count: number, before: Jump, after: Jump): Jump =>
   (left, context) =>

@@ -13,7 +13,7 @@ type Marks = SaveKey<Record<string, true>>;
 const has = (key: Marks, id: string) => FileRecord.getData(key)[id] === true;
 const mark = (key: Marks, id: string) => FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
 
-// Dancing the same dance so many times unlocks a character.
+// Dancing the same dance this many times unlocks a character.
 
 const DANCES_FOR_CHARACTER = 3;
 

@@ -7,7 +7,7 @@ const ARROWS = { open: 'res/ui/pnl_main/arrow_right.png', closed: 'res/ui/pnl_ma
 /** The x of the first entry, and the step to the next one on its left. */
 const FIRST_X = -30;
 const STEP_X = -55;
-/** The background is made for so many entries. */
+/** The background is made for this many entries. */
 const MOST = 9;
 /** Seconds for the whole background, and for one entry. */
 const UNROLL = 0.7;

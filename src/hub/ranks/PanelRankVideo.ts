@@ -14,7 +14,7 @@ import { type RankedVideo, RankVideoItem } from './RankVideoItem';
 
 const VIDEO_RANKING = 4;
 const ROWS = 100;
-/** A list of so many rows leaves room for a picture below it. */
+/** A list of this many rows leaves room for a picture below it. */
 const SHORT_LIST = 2;
 const RULES_SLOT = 6;
 /** The statistics event of this screen, and its values. */

@@ -20,7 +20,7 @@ export class Particle extends Effect {
     for (const system of this.systems) system.playOnAwake = false;
   }
 
-  /** Plays for so many seconds, or until it is stopped. `linger` seconds later it goes back to the pool. */
+  /** Plays for this many seconds, or until it is stopped. `linger` seconds later it goes back to the pool. */
   override play(position?: Vector3 | null, seconds?: number, linger?: number, parent?: Sprite3D) {
     if (parent) this.setParent(parent);
     if (position) this.setPosition(position);

@@ -38,7 +38,7 @@ export class ParticleNode extends Sprite3D {
       if (seconds) timer.once(seconds * 1000, this, this.stopAndPutback, linger);
     });
   }
-  /** Plays for so many seconds, and destroys the node `linger` seconds later. */
+  /** Plays for this many seconds, and destroys the node `linger` seconds later. */
   playAndAutoDestroy(seconds?: number, linger?: number) {
     this.callIfLoaded(() => {
       this.effect.play();

@@ -19,7 +19,7 @@ export interface MeshHit {
   point: Vector3;
 }
 
-/** Where a ray meets a triangle: so many directions from its origin, with the shares of the second and third corner. */
+/** Where a ray meets a triangle: this many directions from its origin, with the shares of the second and third corner. */
 export interface TriangleHit {
   t: number;
   u: number;

@@ -153,7 +153,7 @@ export class OperateBase {
   protected convertWorldToScreen(point: XYZ, out: XY) {
     worldToScreen(this.camera, point, out);
   }
-  /** The names of the face's nodes, from one place in their list up to another, that the touch comes so near to. */
+  /** The names of the face's nodes, from one place in their list up to another, that the touch comes this near to. */
   protected testFaceNode(distance: number, from = 0, to = OperateBase.FACE_ATTACH_NODE.length): string[] {
     this.faceAttachNodes ??= OperateBase.FACE_ATTACH_NODE.map((name) => this.avatar.baseFace.findChild(name));
     return this.faceAttachNodes.slice(from, to).flatMap((node) => {

@@ -14,7 +14,7 @@ import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
 import { SHORT_COUNT, SHORT_ROOMS, SHORT_TYPES } from './shortRooms';
 
-/** Up to so many bytes of pictures in memory, the icons of earlier lists stay for coming back. */
+/** Up to this many bytes of pictures in memory, the icons of earlier lists stay for coming back. */
 const ROOM_FOR_ICONS = 130 * 1024 * 1024;
 const PART_ICONS = 'res/icon/part/';
 

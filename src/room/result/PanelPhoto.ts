@@ -27,7 +27,7 @@ type Context = PanelContexts['PanelPhoto'] | null | undefined;
 type Slot = 0 | 1 | 2;
 
 const SHUTTER = 'fx_camera';
-/** A new photo appears so much above the middle of the screen. */
+/** A new photo appears this much above the middle of the screen. */
 const LIFT = 20;
 const LIST_Y = 228;
 /** The paper round a photo, which otherwise could not be told from the scene that it shows. */

@@ -17,7 +17,7 @@ export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
 export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
 
 /**
- * Takes a picture of the whole screen, with so many pixels to a design pixel. Glass and makeup leave holes in its alpha,
+ * Takes a picture of the whole screen, with this many pixels to a design pixel. Glass and makeup leave holes in its alpha,
  * which are closed.
  */
 export function photograph(camera: Camera, density = 1): Texture2D {

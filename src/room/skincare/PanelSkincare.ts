@@ -42,7 +42,7 @@ const EFFECTS: readonly EffectId[] = ['101', '104', '105'];
 /** Her face fills the width of a phone. Strokes and hints count in pixels, so it has this size on every screen. */
 const FIELD_OF_VIEW = 11.5;
 const TOOLS_PER_STEP = 3;
-/** A touch within so many pixels is meant for the tool. */
+/** A touch within this many pixels is meant for the tool. */
 const TOOL_REACH = 100;
 /** Seconds until a step's hint is announced, and from the last step to the result. */
 const HINT_DELAY = 0.05;

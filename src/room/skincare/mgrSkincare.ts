@@ -13,7 +13,7 @@ import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { COUNTER, CURRENCY } from '../../tables/items';
 import { PLAY_STAGE } from './steps';
 
-/** So many tools for diamonds or ads may be used in one play. */
+/** How many tools for diamonds or ads may be used in one play. */
 const PAID_USES = 3;
 /** The score of a step that is played without a tool. */
 const BARE_FINGER_SCORE = 20;
@@ -123,7 +123,7 @@ export class mgrSkincare extends _mgrBase {
   static getUseTimesCount() {
     return this.useTimesCount;
   }
-  /** @public For offers that end after so many ads. */
+  /** @public For offers that end after this many ads. */
   static getVideoCount() {
     return this.videoCount;
   }

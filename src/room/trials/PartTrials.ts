@@ -15,7 +15,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { PartMenu, RootMenu, TypeMenu } from '../menu/NestedMenu';
 import type { RoomLook } from '../RoomLook';
 
-/** At most so many ads for trials are offered in one room. */
+/** At most this many ads for trials are offered in one room. */
 const MOST_ADS = 3;
 /** Percent of the parts with a price that can be tried. */
 const PRICED_TRIABLE = 50;

@@ -101,7 +101,7 @@ export const CLIP_DATA_LOADERS = {
 export type Command = keyof typeof CLIP_DATA_LOADERS;
 export type ClipData<Name extends Command> = ReturnType<(typeof CLIP_DATA_LOADERS)[Name]>;
 
-/** A clip is a command that begins so many seconds after its step. */
+/** A clip is a command that begins this many seconds after its step. */
 export type Clip<Name extends Command = Command> = {
   [Each in Name]: { readonly cmd: Each; readonly beginTime: number; readonly clipData: ClipData<Each> };
 }[Name];

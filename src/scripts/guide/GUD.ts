@@ -19,7 +19,7 @@ import type { GuideTarget, PanelGuide } from './PanelGuide';
 
 /** Seconds that stand for "as long as it takes". */
 const ENDLESS = 1_000_000;
-/** A bubble without an offset stands so far above the lower edge of the fitted area. */
+/** A bubble without an offset stands this far above the lower edge of the fitted area. */
 const BUBBLE_MARGIN = 80;
 
 // The end and the order of steps.
@@ -86,7 +86,7 @@ function press(node: Sprite, finger?: 'dummy') {
   node.event('uibutton_click', finger);
 }
 
-/** The hole is at least so large, and shows so much round a larger button. */
+/** The hole is at least this large, and shows this much round a larger button. */
 const HOLE = { least: 128, rim: 8 } as const;
 const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
 /** Puts the hole round the whole node, unless a script says which part of it is meant. */

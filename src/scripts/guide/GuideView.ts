@@ -16,11 +16,11 @@ import { MaskStyle } from '../constants';
 
 const NO_OFFSET: XY = { x: 0, y: 0 };
 const HOLE_SIZE = 128;
-/** The hole may hang so far over the left and the lower edge. */
+/** The hole may hang this far over the left and the lower edge. */
 const HOLE_OVERHANG = 65;
 /** In a hole that begins nearer to the right edge, the hand comes from the left. */
 const ROOM_FOR_HAND = 150;
-/** The hand reaches so far below the tip of its finger. Nearer to the lower edge it comes from above. */
+/** The hand reaches this far below the tip of its finger. Nearer to the lower edge it comes from above. */
 const HAND_HEIGHT = 90;
 const SKIP_MARGIN = { right: 10, top: 100 };
 
@@ -212,7 +212,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     }
     this.repeatStroke(stroke);
   }
-  /** A finger slides through the points at so many pixels a second, again and again. */
+  /** A finger slides through the points at this many pixels a second, again and again. */
   showFingerMovePathAnim(points: readonly XY[], speed = 450, pause = 0) {
     const stroke = tween<Sprite>();
     for (const [index, point] of points.entries()) {
@@ -277,7 +277,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     if (picture) this.headSprite.loadImage(picture);
     this.headSprite.pos(x, y);
   }
-  /** Later bubbles stand so much lower. @public For guides whose bubble hides a button. */
+  /** Later bubbles stand this much lower. @public For guides whose bubble hides a button. */
   setMsgNodeOffset(x: number, y: number) {
     this.msgNodeOffset = { x, y };
   }

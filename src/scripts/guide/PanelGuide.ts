@@ -58,7 +58,7 @@ export class PanelGuide extends GuideView {
   private target: Sprite | null = null;
   /** What the player has done since the guide last went on. She may be a moment ahead of it. */
   private heard: Awaited['key'][] = [];
-  /** For so many seconds it has waited for the game while nothing but itself took a tap. */
+  /** For this many seconds it has waited for the game while nothing but itself took a tap. */
   private silence = 0;
   /** The guide was ended on purpose. */
   private bSafeClose = false;

@@ -7,7 +7,7 @@ const DIALOG = 'res/ui/PanelReconnectDialog.json';
 const TRIES = 1_000_000;
 /** Milliseconds between two tries of a file. */
 const PAUSE = 50;
-/** After so many failures the player should look at the network. */
+/** After this many failures the player should look at the network. */
 const MANY = 10;
 
 /** The url of a file of the game that has not come yet, and how often it has failed. */

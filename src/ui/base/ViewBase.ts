@@ -127,7 +127,10 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.m_MsgHandler?.stopProcMsg();
   }
 
-  /** Repeats a call every so many seconds. Scheduling the same function again replaces its earlier timer. */
+  /**
+   * Repeats a call, with this many seconds between two of them. Scheduling the same function again replaces its earlier
+   * timer.
+   */
   schedule(seconds: number, call: Done) {
     timer.loop(seconds * 1000, this, call);
   }

@@ -20,7 +20,7 @@ export interface ListItem {
 
 const nothing = () => {};
 
-/** An empty window says after so many milliseconds that its items load. */
+/** An empty window says after this many milliseconds that its items load. */
 const PATIENCE = 500;
 
 /**

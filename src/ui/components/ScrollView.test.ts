@@ -16,7 +16,7 @@ function makeView(height: number, settings: Partial<ScrollView> = {}) {
   step(0);
   return view;
 }
-/** Draws the finger up or down, so many pixels in each frame, and lifts it. */
+/** Draws the finger up or down, this many pixels in each frame, and lifts it. */
 function drag(perFrame: number, frames: number, lift = true) {
   let y = 200;
   pointer('down', 100, y);

@@ -3,7 +3,7 @@ import { Vec2 } from '../../core/tools/Vec2';
 import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
 import { glide } from './glide';
 
-/** The speed of a flick is taken from so many of the finger's last steps. */
+/** The speed of a flick is taken from this many of the finger's last steps. */
 const SAMPLES = 5;
 /** Steps that together took longer than this many seconds are no flick. */
 const FLICK_TIME = 0.5;

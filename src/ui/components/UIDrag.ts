@@ -6,7 +6,7 @@ import { Script, type Sprite, stage, timer, type XY } from '../../platform';
 
 /** Seconds between two steps, whatever the frames do. */
 const STEP = 0.02;
-/** The finger's speed is taken from so many of its last steps. */
+/** The finger's speed is taken from this many of its last steps. */
 const SAMPLES = 5;
 /** Speeds, in pixels a second, between which a glide grows from half a second to a whole one. */
 const SLOW = 100;

@@ -10,7 +10,7 @@ export function playFadein(node: Sprite | null | undefined, delay = 0) {
   node.alpha = 0;
   tween(node).delay(delay).to(0.2, PROP.ALPHA1).start();
 }
-/** Lets an entry of a list load, and fade in after so many seconds. */
+/** Lets an entry of a list load, and fade in after this many seconds. */
 export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): Entry {
   entry.tryCreate();
   entry.callIfLoaded(() => playFadein(entry.resNode, delay));

@@ -5,7 +5,7 @@ import type { Sprite, XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 import type { FieldsOf } from '../base/withNodes';
 
-/** So many dishes lie on top of each other. */
+/** How many dishes lie on top of each other. */
 export const HEAP = 6;
 const SERVED = '296';
 

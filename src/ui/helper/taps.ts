@@ -15,7 +15,7 @@ type Touched = ((input: PointerInput) => void) | null;
 /** A finger that moves further than this from one frame to the next scrolls and does not tap. */
 const SCROLL_STEP = 4;
 
-/** The second half of a double tap comes within so many seconds. */
+/** The second half of a double tap comes within this many seconds. */
 const DOUBLE_TAP = 0.3;
 
 /** The caller of all that `registerTouchEvent` adds. */
@@ -25,7 +25,7 @@ function playBounce(node: Sprite) {
   tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
 }
 
-/** Lets one tap through, and the next one only so many seconds later. */
+/** Lets one tap through, and the next one only this many seconds later. */
 function oneIn(pause: number): () => boolean {
   let nextTime = 0;
   return () => {

@@ -48,7 +48,7 @@ function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): 
   load();
   return mgrPanel.findPanel(type)!;
 }
-/** Runs so many frames with the game's clock. */
+/** Runs this many frames with the game's clock. */
 function run(seconds: number) {
   const end = timer.frame + Math.round(seconds * 60);
   while (timer.frame < end) {

@@ -1,6 +1,6 @@
 import type { Label, Sprite } from '../../platform';
 
-/** So many signs fill the dialog in small letters. */
+/** How many signs fill the dialog in small letters. */
 const LONG = 140;
 const LARGE = { fontSize: 26, leading: 12 };
 

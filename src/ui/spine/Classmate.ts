@@ -60,7 +60,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
     });
   }
 
-  /** Does something now and then every so many seconds, in place of what she did before. */
+  /** Does something now and then, with this many seconds between, in place of what she did before. */
   protected passTime(seconds: number, act: Done) {
     this.stopAnimTween();
     this.pastime = act;

@@ -184,7 +184,7 @@ export class DropIcon extends Sprite {
 /** A random distance to the left or to the right. */
 const beside = () => Mathf.randomPlusOrMinus() * Mathf.random(10, 120);
 
-/** Grows thin and high and back again, so many times. */
+/** Grows thin and high and back again, this many times. */
 function squash(times: number, seconds: number, width: number, scale: number) {
   const step = tween<Sprite>()
     .to(seconds, { scaleX: width, scaleY: 1.2 * scale })

@@ -5,7 +5,7 @@ import { Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { TextItem } from './TextItem';
 
-/** So many texts show at a time. */
+/** How many texts show at a time. */
 const MOST = 4;
 /** Where the newest text begins, from the middle of the screen; each older one stands higher. */
 const NEWEST_Y = -150;

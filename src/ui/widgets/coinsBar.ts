@@ -14,7 +14,7 @@ const OUT_X = -300;
 const COINS_PER_ICON = 20;
 const MOST_ICONS = 20;
 
-/** The number counts up in so many steps, of so many milliseconds each. */
+/** The number counts up in this many steps, of this many milliseconds each. */
 const STEPS = 20;
 const STEP_MS = 40;
 

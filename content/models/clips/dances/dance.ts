@@ -30,7 +30,7 @@ export interface Dance {
   readonly arms: Line<Pose>;
   /** How she bends and looks, in addition to what follows from the steps. Turns are degrees. */
   readonly body?: Line<Pose>;
-  /** Whole turns: from one count to another, by so many degrees. */
+  /** Whole turns: from one count to another, by this many degrees. */
   readonly turns?: readonly (readonly [from: number, to: number, angle: number])[];
   /** Jumps: from one count to another, and how high. */
   readonly leaps?: readonly (readonly [from: number, to: number, height: number])[];
@@ -52,7 +52,9 @@ const LEG = HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').
 /** By how many counts a part of her comes later than the beat. */
 const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, handL: 0.16, handR: 0.16 };
 
-/** The two values round a moment, their neighbours, and how far it is from the first to the second. The line is a circle. */
+/**
+ * The two values round a moment, their neighbours, and how far it is from the first to the second. The line is a circle.
+ */
 function around<Value>(line: Line<Value>, count: number, counts: number) {
   const now = ((count % counts) + counts) % counts;
   const next = line.findIndex(([time]) => time > now);

@@ -111,7 +111,7 @@ const leap: Pose = {
   turn: { body: [-6, 0, 0], arm_L: [-46, 0, 0], arm_R: [-54, 0, 0], thigh_L: [44, 0, 0], thigh_R: [52, 0, 0] },
   joy: 1,
 };
-/** On its way into the distance, turned from us by so many degrees. */
+/** On its way into the distance, turned from us by this many degrees. */
 const away = (turn: number, at: Three, pose: Pose = {}) =>
   together(pose, { turn: { root: [0, turn, 0] }, move: { root: at }, joy: 1 });
 /** Its front hoof scrapes the ground. */

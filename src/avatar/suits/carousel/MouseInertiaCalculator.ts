@@ -2,7 +2,7 @@ import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { Vector2, type XY } from '../../../platform';
 
-/** The speed is taken from so many of the finger's last moves. */
+/** The speed is taken from this many of the finger's last moves. */
 const MOST_MOVES = 5;
 
 /** Watches a finger, to tell how fast it was when it let go. */

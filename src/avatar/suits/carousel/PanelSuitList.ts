@@ -14,7 +14,7 @@ import { CAROUSEL_CELL, SuitCarouselItem } from './SuitCarouselItem';
 const ORIGINS = [0, 1, 2, 3] as const;
 /** The ring turns once while it opens. */
 const OPENING = { from: -4, seconds: 0.6 };
-/** So many pixels of the finger turn the ring by one place. */
+/** How many pixels of the finger turn the ring by one place. */
 const PLACE_WIDTH = 400;
 
 const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;

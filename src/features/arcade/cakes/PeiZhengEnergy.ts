@@ -61,7 +61,7 @@ export class PeiZhengEnergy {
     return partnerRowOf(this.gameCfg, this.percentOf(energy));
   }
 
-  /** Gives the chips that so much energy has earned. True when there were any. */
+  /** Gives the chips that this much energy has earned. True when there were any. */
   static refreshChip(energy: number): boolean {
     const { unlockScore, peizhengFullEnergy } = this.gameCfg;
     const isReached = (percent: number) => energy >= Math.floor((percent / 100) * peizhengFullEnergy);

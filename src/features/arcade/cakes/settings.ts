@@ -8,18 +8,18 @@ export interface ScoreRow {
   /** It holds for towers of fewer cakes. */
   readonly count: number;
   readonly addScore: number;
-  /** It holds below so many percent of the full energy. */
+  /** It holds below this many percent of the full energy. */
   readonly skipScorePercent?: number;
-  /** So many cakes come between two changes. */
+  /** This many cakes come between two changes. */
   readonly changeDelta: Range;
   /** Percent of a cake's usual time: less is faster. */
   readonly changeSpeed: Range;
 }
 
 export interface PartnerRow {
-  /** It holds below so many percent of the full energy. */
+  /** It holds below this many percent of the full energy. */
   readonly percent: number;
-  /** A landing with the partner scores so many times more. */
+  /** A landing with the partner scores this many times more. */
   readonly rate: number;
   /** The seconds that the partner stays. */
   readonly time: number;
@@ -27,7 +27,7 @@ export interface PartnerRow {
   readonly minCount: number;
   readonly maxCount: number;
   readonly statistics?: StatisticsId;
-  /** After so many failed runs an ad offers so many percent of the full energy. */
+  /** After this many failed runs an ad offers this many percent of the full energy. */
   readonly failCountToAdv?: number;
   readonly advAddPercent?: number;
 }

@@ -12,7 +12,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
-/** So many children stand on the stage, and as many are held back for the question. */
+/** How many children stand on the stage, and as many are held back for the question. */
 const ROLES = 3;
 const RAISED = 1000;
 const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as const;

@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonGet: 'UIButton',
 } as const;
 
-/** A gift for quick fingers: the box opens after so many taps. Its time begins with the first one. */
+/** A gift for quick fingers: the box opens after this many taps. Its time begins with the first one. */
 export class PanelEgg extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
   private leftTime = db.game_cnf.egg_click_time;

@@ -15,7 +15,7 @@ import { FlopOpenCardItem } from './FlopOpenCardItem';
 import { flopCardItem } from './flopCardItem';
 
 const AD = 'video_open_flop_card';
-/** Each card costs so many diamonds more than the one before. */
+/** Each card costs this many diamonds more than the one before. */
 const PRICE_STEP = 10;
 
 const NODES = { cc_labelDesc: 'Label', cc_scrollView: listOf<flopCardItem>(), cc_btnClose: 'UIButton' } as const;

@@ -13,7 +13,7 @@ export const CHAPTER = '1';
 /** Stands for the stage after a chapter's last one. */
 export const FINISHED = 'FINISHED';
 
-/** A day recovers so much, up to a limit. */
+/** A day recovers this much, up to a limit. */
 const energy = DailyCount.saved(SAVED.answering_game_energy_count, (unused) => {
   const { maxEnergy = 0, dailyRecoveryEnegy = 0 } = db.get_answering_game_config_db('1') ?? {};
   return Math.min(maxEnergy, unused + dailyRecoveryEnegy);

@@ -34,7 +34,7 @@ const FIELD_OF_VIEW = 25;
 /** She is so tall on every screen, above the card that offers help. */
 const HER = { height: 620, below: 246 };
 const MAGIC = { effect: '177', seconds: 4, linger: 2, scale: 0.3 } as const;
-/** She shows what she has put on for so many seconds. */
+/** She shows what she has put on for this many seconds. */
 const LOOK = 1;
 
 const AD = {

@@ -30,7 +30,7 @@ const TEAR_PLACE: PackPlace = { position: new Vector3(0, -4, 0), scale: 2.5 };
 const CAMERA_Z = 5;
 
 const ENTRANCE = { delay: 0.6, seconds: 0.3 };
-/** The pack comes from so far on the left, in units of its scene on a screen of this width. */
+/** The pack comes from this far on the left, in units of its scene on a screen of this width. */
 const PACK_WAY = { units: 3, width: 576 };
 const BESIDE_SCREEN = 100;
 

@@ -32,7 +32,7 @@ const NEXT = 2;
 
 /** This screen's place in the lists of the online parameters, for sharing and for the lucky cat. */
 const SLOT = 40;
-/** A pack with so many cards ends with a list of them. */
+/** A pack with this many cards ends with a list of them. */
 const LIST_FROM = 6;
 
 const POP_SOUND = 'zlvsd_06';

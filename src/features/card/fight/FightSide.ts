@@ -86,7 +86,7 @@ export class FightSide {
     const { guardian, guardianBonus } = this.nodes;
     return tween().sequence(this.slideHome(guardian), tween().delay(GUARDIAN_PAUSE), this.slideHome(guardianBonus));
   }
-  /** The card moves so far towards the other, or with a negative way is pushed back, in a tenth of a second. */
+  /** The card moves this far towards the other, or with a negative way is pushed back, in a tenth of a second. */
   lunge(way: number): Step {
     const { card } = this.nodes;
     return tween(card).to(0.1, { y: this.homeOf(card).y + this.ahead * way });
@@ -97,7 +97,7 @@ export class FightSide {
 
   // What a round shows.
 
-  /** Fills a face with the card and so many of its copies. */
+  /** Fills a face with the card and this many of its copies. */
   showCard(face: Sprite, count: number) {
     const { cardId, power, guardian } = this.fighter;
     showCard(face, cardId, { power, count, hasGuardian: this.isMine && guardian !== undefined });

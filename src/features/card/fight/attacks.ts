@@ -7,7 +7,7 @@ import { db } from '../../../data/tables/db';
 export interface Attack {
   readonly sound?: SoundId;
   readonly effect: EffectId;
-  /** The effect pours out of the card for so many seconds. Otherwise it flies over to the other card. */
+  /** The effect pours out of the card for this many seconds. Otherwise it flies over to the other card. */
   readonly isPoured: boolean;
   readonly seconds: number;
   /** Whether the effects are turned round when they come from the upper card. */

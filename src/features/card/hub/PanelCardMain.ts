@@ -41,10 +41,10 @@ const EVENT = {
 /** The glows of evolved cards lie over the list, and below the buttons. */
 const EFFECT_INDEX = 2;
 
-/** The card in the middle of the list is so much larger than those one pitch away. */
+/** The card in the middle of the list is this much larger than those one pitch away. */
 const PITCH = 220;
 const LARGEST = 1.2;
-/** The entrance: what slides in comes from so far off, and with so many cards the list runs back to the first one. */
+/** The entrance: what slides in comes from this far off, and with this many cards the list runs back to the first one. */
 const SLIDE = { distance: 500, delay: 0.6, seconds: 0.3 };
 const CLOSE_DELAY = 0.9;
 const BOOK_DELAY = 1;

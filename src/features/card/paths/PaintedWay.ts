@@ -3,7 +3,7 @@ import type { ScrollView } from '../../../ui/components/ScrollView';
 import { WAY, WAY_PICTURES, type WayName, wayPicture } from './way';
 
 const HEIGHT = WAY.row * WAY.rowsInPicture;
-/** A picture loads when it is so near to the window, and goes when it is farther away than twice that. */
+/** A picture loads when it is this near to the window, and goes when it is farther away than twice that. */
 const NEAR = HEIGHT;
 
 interface Piece {
@@ -12,7 +12,9 @@ interface Piece {
   isLoaded: boolean;
 }
 
-/** The painted way behind the rows of a list, which begins at the lowest row. Only the pictures near the window are kept. */
+/**
+ * The painted way behind the rows of a list, which begins at the lowest row. Only the pictures near the window are kept.
+ */
 export class PaintedWay {
   private readonly ground = new Sprite();
   private pieces: Piece[] = [];

@@ -68,7 +68,7 @@ export function getAllHadCard(): CardId[] {
     .filter((cardId) => getCardNum(cardId) > 0);
 }
 /**
- * The cards of a rarity of which the player has so many copies, lowest id first. Of all rarities together, the rarest
+ * The cards of a rarity of which the player has this many copies, lowest id first. Of all rarities together, the rarest
  * come first.
  */
 export function getCardIdsByType(type: CardTypeId | typeof CardType.ALL, minCount = 1): CardId[] {

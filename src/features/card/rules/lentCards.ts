@@ -11,7 +11,7 @@ import { copiesForPower, powerAt } from './power';
 import { changeSaved } from './record';
 
 const OFFERED = 3;
-/** A lent card has so many copies more than it needs to reach the asked power. */
+/** A lent card has this many copies more than it needs to reach the asked power. */
 const MORE_COPIES = 2;
 
 /** The offer lasts from one stage preview to the end of its fight, and is not saved. */

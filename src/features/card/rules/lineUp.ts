@@ -28,12 +28,12 @@ export function calcEnemyCardPower(cardId: CardId, copies: number): number {
   const card = cardId ? getCardInfo(cardId) : undefined;
   return card ? powerAt(card, copies) : 0;
 }
-/** The power in percent that so many copies give the card by evolving. */
+/** The power in percent that this many copies give the card by evolving. */
 export function getEvolutionCardPromotionRate(cardId: CardId, copies: number): number {
   const card = getCardInfo(cardId);
   return card ? evolutionRate(card, copies) : 0;
 }
-/** The power in percent that so many copies give the card by themselves. */
+/** The power in percent that this many copies give the card by themselves. */
 export function getRepeatCardPromotionRate(cardId: CardId, copies: number): number {
   const card = getCardInfo(cardId);
   return card ? repeatRate(card, copies) : 0;

@@ -10,7 +10,7 @@ import { getCardInfo, getCardNum } from './collection';
 
 /** The trader of the tutorial. */
 const FIRST_TRADER = 124;
-/** So many traders come in a fixed order, each with a festival card. */
+/** How many traders come in a fixed order, each with a festival card. */
 const FIXED_TRADERS = 3;
 
 /** The present trader, if there is one. */

@@ -5,7 +5,7 @@ import type { Particle } from '../../../render/models/Particle';
 import { local2local } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 
-/** The hand comes from so far above the button, and stops so far above its middle. */
+/** The hand comes from this far above the button, and stops this far above its middle. */
 const WAY = 500;
 const ABOVE = 30;
 const SECONDS = 0.3;

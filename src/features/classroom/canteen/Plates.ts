@@ -4,7 +4,7 @@ import type { Sprite, XY } from '../../../platform';
 import { eatDish, HEAP, serveDish } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 
-/** So many dishes fit on a plate. */
+/** How many dishes fit on a plate. */
 export const PER_PLATE = HEAP;
 
 /** One dish of the wished type is enough. */

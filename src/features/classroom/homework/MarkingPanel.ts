@@ -32,7 +32,7 @@ const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
 const PAUSE = 0.5;
 const SOUND = { passed: 'zlvsd_17', failed: 'zlvsd_19' } as const;
 
-/** The recording has so many seconds to end before the panel closes without sharing it. */
+/** The recording has this many seconds to end before the panel closes without sharing it. */
 const RECORDER_PATIENCE = 1;
 const SHARE = {
   shareIdx: 11,

@@ -9,7 +9,7 @@ import { mgrClassRoom } from '../mgrClassRoom';
 import { StudentItem } from './StudentItem';
 
 const BACK_TO_CLASS = 2535;
-/** Each place is so much further from the door than the one before it. */
+/** Each place is this much further from the door than the one before it. */
 const STEP = 120;
 const DOOR = { x: 200, y: 200, leftAt: 150 };
 /** The picture moves along with who comes and goes. */

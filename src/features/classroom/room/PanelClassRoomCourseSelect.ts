@@ -65,7 +65,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     stars.play();
   }
 
-  /** Only so many courses a day are free; the babies cost none. */
+  /** Only this many courses a day are free; the babies cost none. */
   private begin(course: keyof typeof COURSE_NUMBER, start: Done) {
     GameStatistics.statisCommonEvent(CHOSEN, COURSE_NUMBER[course]);
     if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();

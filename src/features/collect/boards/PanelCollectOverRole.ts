@@ -20,7 +20,7 @@ const HAPPENS = { opens: 0, closes: 1, buys: 2, asksForAd: 3 };
 /** Statistics event: the character of an edition is called here. */
 const CALLS_PRINCESS = 58007;
 
-/** The skating game gives a chip for so many wins. */
+/** The skating game gives a chip for this many wins. */
 const WINS = 4;
 /** Where the buttons stand, and where they make room for the bar of the skating game. */
 const BUTTONS_Y = 267;

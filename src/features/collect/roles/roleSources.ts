@@ -7,7 +7,7 @@ import { type ChipSource, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
 interface Source<Id extends JumpId = JumpId> extends ChipSource {
   readonly jump: Id;
   readonly context?: JumpContext<Id>;
-  /** So many chips are enough to call her. Without a number it is what the collection counts. */
+  /** This many chips are enough to call her. Without a number it is what the collection counts. */
   readonly needed?: number;
   /** The game costs one of today's lessons. */
   readonly isLesson?: boolean;

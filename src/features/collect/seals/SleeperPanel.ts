@@ -8,7 +8,7 @@ import type { TanZhenZhenUnlockAnim, ZhuoYunUnlockAnim } from './fiveKeyFilms';
 import { fadeIn, KeySealPanel } from './KeySealPanel';
 
 const CONTRACT_PRICE = 150;
-/** The page settles for so many frames before a key does its magic. */
+/** The page settles for this many frames before a key does its magic. */
 const SETTLING = 2;
 
 const NODES = {

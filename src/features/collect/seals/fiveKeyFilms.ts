@@ -12,7 +12,7 @@ const KEYS = 5;
 /** Seconds from a key's attack until the player may go on. */
 const ATTACK = 2.5;
 
-/** A character behind her seal. The film waits at the stop of so many keys, and each attack leads to the next one. */
+/** A character behind her seal. The film waits at the stop of this many keys, and each attack leads to the next one. */
 abstract class FiveKeyFilm extends StoryFilm {
   private hasStarted = false;
   /** An attack that was asked for before she was dressed. */

@@ -34,7 +34,7 @@ export class BrokenBook extends StaffProp {
     this.playAnim(ANIMATION_DB_ID.posuishu_pss_idle, 0, true);
   }
 
-  /** Shows so many pieces as repaired. With `flash` the last of them lights up. */
+  /** Shows this many pieces as repaired. With `flash` the last of them lights up. */
   refresh(count: number, flash = false) {
     this.callIfLoaded(() => {
       for (const [index, [x, z]] of PIECES.entries()) {

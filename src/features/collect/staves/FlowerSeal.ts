@@ -24,7 +24,7 @@ export class FlowerSeal extends StaffProp {
     for (const id of [CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out]) loader.addAnimationId(id);
     for (const effects of FLOWERS.slice(broken)) for (const id of effects) loader.addParticleId(id);
   }
-  /** So many of its flowers are broken already. */
+  /** This many of its flowers are broken already. */
   constructor(parent: Sprite3D, broken: number) {
     super(MODEL_DB_ID.tm_fzbk, parent);
     this.setScale(SIZE, SIZE, SIZE);

@@ -28,11 +28,11 @@ const SLOTS = 20;
 /** Seconds from one prize to the next while they pop up. */
 const POP_STEP = 0.05;
 const FADE = 0.3;
-/** The wheel turns so many times, in as many seconds. */
+/** The wheel turns this many times, in as many seconds. */
 const LAPS = [3, 5] as const;
 const TICK: SoundId = 'cj';
 const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 } as const;
-/** At most so many icons fly to where the prize is counted. */
+/** At most this many icons fly to where the prize is counted. */
 const ICONS = 10;
 const ODDS = '8%的概率获得多倍卷\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';
 

@@ -16,7 +16,7 @@ const MARGIN = { top: 20, bottom: 200 };
 const SCALE_STEP = 0.1;
 /** The light behind the selected part is this much larger than the part. */
 const GLOW = 0.5;
-/** The buttons stand this far below the selected part, and so far from the edges of the screen. */
+/** The buttons stand this far below the selected part, and this far from the edges of the screen. */
 const BUTTONS = { below: 20, side: 150, top: 30, bottom: 420 };
 
 export interface EditorNodes extends RoomNodes {

@@ -28,7 +28,7 @@ import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './re
 const CHIP = 'new_zhuoyun_chip';
 const CHIP_PRICE = 300;
 const REFILL_AD: AdPoint = 'doll_clothes_choose_count';
-/** So many games are free again after an ad, however many were left. */
+/** How many games are free again after an ad, however many were left. */
 const REFILL = 2;
 const NO_GAMES = '今日次数已用完~';
 

@@ -35,7 +35,7 @@ const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 } as const;
 const PAIR = 120;
 const THREE = 200;
 const NARROW = 0.9;
-/** What slides in begins so far off. */
+/** What slides in begins this far off. */
 const ASIDE = 150;
 const NAME_SLIDES = { from: 400, to: -53 };
 /** Seconds after which she has taken up her pose, and her portrait can be taken. */

@@ -23,7 +23,7 @@ import { championOutfit, inventOutfit } from './opponentParts';
 import { gameRankOf, realRankOf, STARS_PER_RANK } from './ranks';
 import { MATCH, SAVED, SERIES_LENGTH } from './saved';
 
-/** So many wins end a series and raise the rank. */
+/** How many wins end a series and raise the rank. */
 const WINS_PER_RANK = 5;
 DailyCount.ofItem(CURRENCY.duelTicket, 2);
 const TICKET_AD = 'pvp_count';

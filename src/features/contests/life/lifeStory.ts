@@ -8,7 +8,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
 import { SAVED } from './saved';
 
-/** So many choices make a life. */
+/** How many choices make a life. */
 export const DROPS = 6;
 
 /** One choice of each list falls. The three pairs come twice. */

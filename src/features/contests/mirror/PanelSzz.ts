@@ -59,7 +59,7 @@ const STARS = [1, 1.05, 1.1];
 const STAGE = 7503;
 const EVENT = { vote: 3012, lottery: 3013, join: 7021, rank: 7025 };
 const SHARE = { shareIdx: 7, desc: '她们的妆容好看吗？让大家都来看看吧！' };
-/** After so many votes the player may share what she sees. */
+/** After this many votes the player may share what she sees. */
 const SHARE_EVERY = 5;
 
 const MENU = { left: -150, below: 380, delay: 0.5, seconds: 0.4 };

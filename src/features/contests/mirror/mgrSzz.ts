@@ -24,7 +24,7 @@ import { SAVED } from './saved';
 
 const HOUR = 3600;
 const FIRST_POPULARITY = 15;
-/** Each start of the game brings her so many points for every hour since the contest began, and some luck. */
+/** Each start of the game brings her this many points for every hour since the contest began, and some luck. */
 const POINTS_PER_HOUR = 5;
 const LUCK = { least: 10, most: 30 } as const;
 

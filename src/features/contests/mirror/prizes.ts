@@ -3,7 +3,7 @@ import { lottery_each_count } from '../constants';
 
 const lastBoard = (prizes: number) => Math.max(0, Math.floor(prizes / lottery_each_count) - 1) * lottery_each_count;
 
-/** The place of the first prize on the board, when she has drawn so many. */
+/** The place of the first prize on the board, when she has drawn this many. */
 export const boardStart = (drawn: number, prizes: number) =>
   drawn < prizes ? Math.floor(drawn / lottery_each_count) * lottery_each_count : lastBoard(prizes);
 

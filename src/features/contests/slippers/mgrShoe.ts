@@ -31,7 +31,7 @@ interface Board {
   readonly contract: ContractIdx;
 }
 
-/** Besides the right princess, so many others are on offer. */
+/** Besides the right princess, this many others are on offer. */
 const OTHERS = 3;
 
 /** The slipper game: what is on offer, which princesses have come, and the pieces of the characters who are won. */

@@ -18,9 +18,9 @@ export type Deed =
   | { readonly does: 'sounds'; readonly sound: SoundId }
   | { readonly does: 'getsWell'; readonly toy: ToyName; readonly at: Three };
 
-/** A toy turns to an angle in so many seconds. */
+/** A toy turns to an angle in this many seconds. */
 type Turn = readonly [angle: number, seconds: number];
-/** Deeds that begin so many seconds after those before them. */
+/** Deeds that begin this many seconds after those before them. */
 export type Step = readonly [seconds: number, ...deeds: readonly Deed[]];
 
 /** A thing falls from above. Somebody sees it coming and somebody catches it; then the scene goes on. */

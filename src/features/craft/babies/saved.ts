@@ -1,7 +1,7 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
-/** A making takes so long. */
+/** A making takes this long. */
 export const MAKING_SECONDS = 200;
 
 /** A baby that is being made: its parents, and the time of the shared clock at which it is ready. */

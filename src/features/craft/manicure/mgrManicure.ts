@@ -27,7 +27,7 @@ export class mgrManicure extends _mgrBase {
   private static usedParts: Record<string, true> = {};
   /** The player does her nails now, so nobody takes her place. */
   static servedStageId: number | null = null;
-  /** So many customers still come by themselves today. */
+  /** How many customers still come by themselves today. */
   private static freeStageCount = FREE_STAGE_COUNT;
 
   static override onload() {
@@ -98,19 +98,22 @@ export class mgrManicure extends _mgrBase {
     const stages = Object.values(db.get_manicure_shop_stage_db_map());
     return randomOne(stages.map(({ stageId }) => stageId).filter((id) => !here.includes(id)));
   }
-  /** Fills so many empty places and answers how many were filled. */
+  /** Fills this many empty places and answers how many were filled. */
   private static fillPlaces(count: number): number {
     const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, Math.max(0, count));
     for (const place of empty) this.stageIds[place] = this.drawStage();
     return empty.length;
   }
-  /** Lets customers come to so many empty places. False when there is none. */
+  /** Lets customers come to this many empty places. False when there is none. */
   static addShopStage(count: number): boolean {
     const filled = this.fillPlaces(count);
     this.saveStages();
     return filled > 0;
   }
-  /** Lets this customer come. When the shop is full, somebody who waits makes room for her. False when she is here already. */
+  /**
+   * Lets this customer come. When the shop is full, somebody who waits makes room for her. False when she is here
+   * already.
+   */
   static addShopStageById(stageId: number): boolean {
     if (PLACES.some((place) => this.stageIds[place] === stageId)) return false;
     const waiting = PLACES.filter((each) => this.stageIds[each] !== this.servedStageId);

@@ -26,15 +26,15 @@ export const ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.ZSY;
 const ANNIVERSARY_CHIP: ItemId = 'zou_son_yi_chip';
 export const ANNIVERSARY_CHIPS = 4;
 
-/** A present for so many seconds of play. Its `idx` marks it as taken. */
+/** A present for this many seconds of play. Its `idx` marks it as taken. */
 export interface OnlineReward extends ItemInfo {
   readonly time: number;
   readonly idx: number;
 }
 
 /**
- * The first anniversary: six presents a day for playing on, and a review of the game's history. Day 1 is the day of the first
- * start; the seconds of play add up over all days.
+ * The first anniversary: six presents a day for playing on, and a review of the game's history. Day 1 is the day of the
+ * first start; the seconds of play add up over all days.
  */
 export class mgrAnniversary extends ReviewManager {
   protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY>;

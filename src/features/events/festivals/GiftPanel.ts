@@ -49,7 +49,7 @@ const GIRL: Clips = {
 };
 /**
  * These clips were made for other scenes, and do not stand where the figure is: the boy hovers like a spirit, and the girl
- * has her place beside a friend. Their bodies are moved by so many metres.
+ * has her place beside a friend. Their bodies are moved by this many metres.
  */
 const CORRECTIONS: Readonly<Record<AnimationId, readonly [x: number, y: number, z: number]>> = {
   [BOY.comes]: [0, -0.055, 0],
@@ -67,7 +67,7 @@ const FLYING = 'xinfeng 1';
 const CAMERA = { fieldOfView: 25, y: 0.64, distance: 8 } as const;
 const PLACE = { sender: -0.4, receiver: 0.4 } as const;
 const RECEIVER_SIZE = 0.95;
-/** The two turn to each other, by so many degrees. */
+/** The two turn to each other, by this many degrees. */
 const TURNED = 30;
 const TURNS = 0.2;
 const FADE = 0.1;
@@ -91,7 +91,10 @@ const NODES = {
   cc_spriteParticleNode: 'Sprite',
 } as const;
 
-/** A princess gives what was made to a friend, whom the player chooses. It brings a chip, or a surprise once all are there. */
+/**
+ * A princess gives what was made to a friend, whom the player chooses. It brings a chip, or a surprise once all are
+ * there.
+ */
 export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

@@ -9,7 +9,7 @@ import { faceOf, HotActivityItem } from './HotActivityItem';
 
 /** Statistics event: the list is opened. */
 const OPENED = 2631;
-/** So many entries fit into the window. */
+/** How many entries fit into the window. */
 const SHOWN = 4;
 
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;

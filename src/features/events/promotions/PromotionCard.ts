@@ -9,7 +9,7 @@ import type { Count, Promotion } from './Promotion';
 
 /** The place of the banner's button in `b_show_adv_btn_to_banner`. */
 const BANNER_SLOT = 1;
-/** The button to the feature and that of the banner stand so far from the middle. */
+/** The button to the feature and that of the banner stand this far from the middle. */
 const ASIDE = 110;
 /** A card with a banner leaves room for it at the foot of the screen. */
 const RAISED = -100;

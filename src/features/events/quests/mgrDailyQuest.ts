@@ -20,7 +20,7 @@ import { CURRENCY } from '../../../tables/items';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { SAVED } from './saved';
 
-/** The quests of the first pool are short. So many of them come before those of the second. */
+/** The quests of the first pool are short. This many of them come before those of the second. */
 const SHORT_QUESTS = 4;
 const POOL = { short: 1, long: 2 } as const;
 
@@ -160,7 +160,7 @@ function summedUp(items: readonly ItemInfo[]): ItemInfo[] {
 const goodsLeft = () =>
   Object.values(db.get_item_db_map()).filter(({ id, costItem }) => costItem && !models.mItem.isOwned(id));
 const canBuySomething = () => goodsLeft().length > 0;
-/** Whether goods for so much of a currency are left. Who has bought everything can spend no more. */
+/** Whether goods for this much of a currency are left. Who has bought everything can spend no more. */
 function canSpend(currency: ItemId, amount: number) {
   const goods = goodsLeft().filter(({ costItem }) => costItem === currency);
   return goods.reduce((sum, { costCount = 0 }) => sum + costCount, 0) >= amount;

@@ -13,7 +13,7 @@ import { SAVED } from './saved';
 
 /** The presents of a day. */
 export const PRESENTS = 5;
-/** After the last day of the table, so many of its days take turns. */
+/** After the last day of the table, this many of its days take turns. */
 const REPEATED_DAYS = 3;
 
 /** Statistics event: the first present is taken. Those of the others follow. */

@@ -11,7 +11,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 import * as stageRanking from './stageRanking';
 
-/** So many won runs of the second phase pay for one chip. */
+/** How many won runs of the second phase pay for one chip. */
 const CHIP_PRICE = 4;
 /** Statistics event: an ad has opened a suit. */
 const SUIT_UNLOCKED = 42028;

@@ -32,7 +32,7 @@ const WALKING_SPEED = 2;
 /** A late frame counts for no more seconds, or she would step over what stands in her way. */
 const LONGEST_STEP = 0.05;
 const PIXELS_A_UNIT = 100;
-/** She keeps so near to the middle of the way. */
+/** She keeps this near to the middle of the way. */
 const FARTHEST_X = 1.5;
 const roleCollideHeight = 1.5;
 const STUMBLE_SECONDS = 1.1;

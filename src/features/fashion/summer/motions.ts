@@ -1,7 +1,7 @@
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 
-/** So far beside its place a node waits for its entrance. */
+/** How far beside its place a node waits for its entrance. */
 export const AWAY = 500;
 /** Seconds for a node's way in or out. */
 export const SLIDE = 0.3;

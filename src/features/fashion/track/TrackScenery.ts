@@ -11,7 +11,9 @@ const GLOW_AHEAD = 8;
 /** The pictures on a gate can be read from here. */
 const PICTURES_AHEAD = 18;
 
-/** The sky is so far away. Scenery beyond it is not drawn, nor what begins so far behind her that all of it has passed. */
+/**
+ * The sky is this far away. Scenery beyond it is not drawn, nor what begins so far behind her that all of it has passed.
+ */
 const SKY = 150;
 const GONE = 48;
 

@@ -50,7 +50,7 @@ const EFFECT = { appears: '160', barBursts: '172', bar: '173' } satisfies Record
 const BAR_EFFECT_Y = 30;
 const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
-/** The act plays for so many seconds, and nobody leaves meanwhile. The recording ends a little earlier. */
+/** The act plays for this many seconds, and nobody leaves meanwhile. The recording ends a little earlier. */
 const SHOW = { seconds: 8, recorded: 6 };
 
 const TEXT = {

@@ -8,7 +8,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import type { NpcPairId } from '../../../tables/partners';
 import { SAVED } from './saved';
 
-/** So many finished tests open the nails of visitors. Each shows as a heart. */
+/** How many finished tests open the nails of visitors. Each shows as a heart. */
 export const HEARTS_FOR_NAILS = 3;
 /** Statistics event: one of the first hearts is won. Its value is 0 for the first. */
 const HEART_WON = 2592;

@@ -26,7 +26,7 @@ const HAND_LIGHT: EffectId = '136';
 
 /** The heart with the new level is larger by this factor. */
 const GROWN = 1.6;
-/** Without the clip she would never end her dance: the show then ends after so many seconds. */
+/** Without the clip she would never end her dance: the show then ends after this many seconds. */
 const LONGEST = 6;
 
 /** The player has reached a new level: the doll dances for it, a heart counts on, and the reward follows. */

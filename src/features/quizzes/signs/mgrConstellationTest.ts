@@ -9,7 +9,7 @@ import { SAVED } from './saved';
 
 /** The deer guards nobody: another character comes in its place. */
 const DEER: ContractIdx = 103;
-/** A sign with so many percent has made the player its expert. */
+/** A sign with this many percent has made the player its expert. */
 const EXPERT = 100;
 
 /** The star signs: which one the player has chosen, how far each is, and the dress that brings her luck. */

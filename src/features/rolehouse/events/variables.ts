@@ -37,7 +37,7 @@ export function optValue(operator: string | undefined, value: number, operand: s
   }
 }
 
-/** Parts that answer a change by further changes go on for so many; then they must be going round in circles. */
+/** Parts that answer a change by further changes go on for this many; then they must be going round in circles. */
 const MOST_ANSWERS = 100;
 let answers = 0;
 let isTelling = false;

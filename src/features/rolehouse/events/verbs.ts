@@ -230,7 +230,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     acts.triggerStageEvent(part, eventId);
     return runChain(part, rest);
   },
-  /** The stage ends when so many of its ends have been reached. */
+  /** The stage ends when this many of its ends have been reached. */
   endStage(part, [count]) {
     return acts.reachEnd(part, decimal(count, 1)) ? STOP_EVENT : undefined;
   },

@@ -22,7 +22,7 @@ const INVITED: Readonly<Record<string, number>> = {
   House_WGL: 20048,
   House_SHC: 21019,
 };
-/** A friend jumps in to a point so far above the lower edge of the screen. */
+/** A friend jumps in to a point this far above the lower edge of the screen. */
 const LANDING = { usual: 300, House_WGL: 512 } as const;
 const JUMP = { seconds: 0.5, height: 100 } as const;
 /** The tutorial points at this friend. */

@@ -23,7 +23,7 @@ const DRAG_SHARE = 0.2;
 const TAG_TAP_DISTANCE = 50;
 /** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
 const EDGE = { side: 10, end: 50 };
-/** A part counts as wobbling until so many seconds after its last change. */
+/** A part counts as wobbling until this many seconds after its last change. */
 const WOBBLE_PAUSE = 0.1;
 /** What falls together would hide each other, if it were nearer. */
 const APART = 50;

@@ -2,7 +2,7 @@ import { _G } from '../../../core/_G';
 import type { HouseCenter } from './HouseCenter';
 import type { HousePartBase } from './HousePartBase';
 
-/** Friends land side by side. Whoever stands nearer than so much to a place has taken it. */
+/** Friends land side by side. Whoever stands nearer than this much to a place has taken it. */
 const PLACES = [0, 70, -70, 140, -140] as const;
 const NEAR = 35;
 

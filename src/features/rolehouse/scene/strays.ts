@@ -13,7 +13,7 @@ import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { findPartData } from './NodeRecord';
 
-/** A friend falls so far to the lowest floor, which is never closed. */
+/** A friend falls this far to the lowest floor, which is never closed. */
 const FALL = 200;
 
 interface Home {

@@ -17,7 +17,7 @@ import type { ItemId, QuestId } from '../../../tables/types';
 import { SAVED, type SpecialEventState } from '../saved';
 import { floorChecks } from './floorChecks';
 
-/** Each finished quest gives one of these; so many of them are paid for a reward. */
+/** Each finished quest gives one of these; this many of them are paid for a reward. */
 export const PROGRESS = 'role_house_event_progress';
 export const FULL_PROGRESS = 2;
 const LEVELS = 3;

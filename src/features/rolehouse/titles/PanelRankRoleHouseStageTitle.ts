@@ -6,7 +6,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { RankRoleHouseStageTitleItem } from './RankRoleHouseStageTitleItem';
 
-/** So many players are on the board. */
+/** How many players are on the board. */
 const PLACES = 10;
 
 const NODES = {

@@ -30,7 +30,7 @@ const SCENE = 'res/_unity/Conventional/manghe.ls';
 /** On the smallest screen. The shelf has the same size on all. */
 const FIELD_OF_VIEW = 30;
 const COLUMNS = 3;
-/** The upper row reaches so many pixels up from its foot. */
+/** The upper row reaches this many pixels up from its foot. */
 const ROW_HEIGHT = 240;
 /** Pixels from the mark in the scene down to the count, and from there up to the button of the odds. */
 const COUNT_Y = 5;

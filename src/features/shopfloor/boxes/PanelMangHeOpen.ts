@@ -41,7 +41,7 @@ const GLOW = { y: -0.02, z: -0.07, lean: 10 };
 /** Seconds until the stars stand in the circle, and in which it turns round once; then how long it stays and fades. */
 const CIRCLE = { stars: 0.4, turn: 15, glows: 1, fade: 0.4 };
 const BUTTONS = { delay: 0.5, pop: 0.2, fade: 0.1, x: 110 };
-/** The part falls so many pixels below the middle of the screen. */
+/** The part falls this many pixels below the middle of the screen. */
 const PRIZE_Y = 100;
 
 const NODES = {

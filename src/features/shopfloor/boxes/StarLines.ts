@@ -9,7 +9,7 @@ const POINTS = 6;
 const RADIUS = 120;
 const POINT = { picture: 'res/ui/pnl_manghe/point.png', size: 60 };
 const LINE = { picture: 'res/ui/pnl_manghe/line.png', width: 30, grid: '18,0,18,0' };
-/** A finger within so many pixels touches a point. */
+/** A finger within this many pixels touches a point. */
 const REACH = 30;
 /** Seconds in which the drawing bursts when it is done. */
 const BURST = 0.3;

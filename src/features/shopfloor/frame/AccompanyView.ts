@@ -23,7 +23,7 @@ const LEVEL_X = { in: 5, out: -120 };
 
 const OTHER_GAMES = { slot: 19, height: 350 };
 
-/** With so much in her purse the player is reminded of the shop for parts. */
+/** With this much in her purse the player is reminded of the shop for parts. */
 const WEALTH = { coins: 10000, diamonds: 40 };
 
 const NODES = {

@@ -17,7 +17,7 @@ import { mgrOutside, type SuitOffer } from '../mgrOutside';
 import { LingGanItem } from './LingGanItem';
 
 const SLOTS = 5;
-/** So many suits of which the player has nothing may be tried for an ad. */
+/** How many suits of which the player has nothing may be tried for an ad. */
 const TRIES = 3;
 /** Statistics event: the cards are shown. */
 const SHOWN = 3053;

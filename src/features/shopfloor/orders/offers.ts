@@ -14,7 +14,7 @@ import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 /** The ad point that lends a part for one order. */
 export const LENT = 'order_try';
 
-/** So many parts on offer are only lent. */
+/** How many parts on offer are only lent. */
 const MOST_LENT = 8;
 /** Two of them stand in the fifth column of the list, and make room for two that need no ad. */
 const FIFTH_COLUMN = [8, 9];

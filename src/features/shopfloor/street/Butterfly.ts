@@ -11,7 +11,7 @@ import { CurveFlight } from '../../../render/tools/CurveFlight';
 import { worldToScreen } from '../../../ui/helper/places';
 import { mgrOutside } from '../mgrOutside';
 
-/** A tap within so many pixels catches it. */
+/** A tap within this many pixels catches it. */
 const REACH = 60;
 /** Seconds until it has vanished: when its time is over, and when it was caught. */
 const LEAVES = 0.5;

@@ -8,7 +8,7 @@ import { Particle } from '../../../render/models/Particle';
 import { ButterflyMaker } from './ButterflyMaker';
 import type { RoomOutside } from './RoomOutside';
 
-/** During the game the doll stands so many metres aside, where nobody sees her. */
+/** During the game the doll stands this many metres aside, where nobody sees her. */
 const AWAY = 100;
 
 /** The butterfly game in its place: night falls, the doll vanishes in a great light, and a wand strikes for her. */

@@ -7,7 +7,7 @@ const CHEST = new Vector3(0.02, 1.2, 0);
 const PLACE = new Vector3(0.02, 1.4, 1.37);
 const TILT = -8;
 
-/** Two fingers that part by so many pixels make her larger by her own size. */
+/** Two fingers that part by this many pixels make her larger by her own size. */
 const REACH = 600;
 const SCALE = { min: 0.5, max: 2 } as const;
 /** Seconds in which the camera comes closer at first, so that the player has seen the whole stage. */

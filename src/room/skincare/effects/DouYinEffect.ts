@@ -4,7 +4,7 @@ import type { Sprite3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace, setFaded, undoFade } from './faceModels';
 
-/** The marks sit on so many of the face's nodes, the first of their list. Drops of water take the others. */
+/** The marks sit on this many of the face's nodes, the first of their list. Drops of water take the others. */
 export const MARK_COUNT = 3;
 
 /** An acne mark on a node of her face. It pales with each rub. */

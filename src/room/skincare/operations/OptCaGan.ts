@@ -4,7 +4,7 @@ import type { OperateBase } from '../../../render/paint/OperateBase';
 import type { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
-/** The towel is heard again after so many seconds. */
+/** The towel is heard again after this many seconds. */
 const SOUND_PAUSE = 0.4;
 /** She is dry when this share of the drops is wiped away. */
 const FINISH_CHECK_RATIO = 0.6;

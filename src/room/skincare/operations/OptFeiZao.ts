@@ -8,7 +8,7 @@ import { FeiZaoEffect } from '../effects/FeiZaoEffect';
 import { PaoPaoEffect } from '../effects/PaoPaoEffect';
 import { FaceOperation } from './FaceOperation';
 
-/** She is soaped when so many spots are on her. */
+/** She is soaped when this many spots are on her. */
 const FINISH_CHECK_COUNT = 20;
 /** The square of the least distance between two spots, in pixels. */
 const EFFECT_CHECK_GAP2 = 80 ** 2;
@@ -79,7 +79,7 @@ export class OptFeiZao extends FaceOperation {
   }
 }
 
-/** The place under the foam's anchor that is seen so many pixels right of it and below it. */
+/** The place under the foam's anchor that is seen this many pixels right of it and below it. */
 function onDome(right: number, below: number): XYZ {
   const perPixel = OperateBase.FACE_RADIUS / OperateBase.FACE_SCREEN_RADIUS;
   const x = right * perPixel;

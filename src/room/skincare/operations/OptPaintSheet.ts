@@ -6,7 +6,7 @@ import { db } from '../../../data/tables/db';
 import { OperateBase } from '../../../render/paint/OperateBase';
 import { FaceOperation } from './FaceOperation';
 
-/** The tool is heard again after so many seconds. */
+/** The tool is heard again after this many seconds. */
 const SOUND_PAUSE = 0.4;
 /** The rest comes by itself when more than this share is painted. */
 const ENOUGH = 0.6;

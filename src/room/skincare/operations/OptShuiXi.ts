@@ -13,7 +13,7 @@ import { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
 const WATER: EffectId = '101';
-/** The sound of the shower begins anew after so many seconds. */
+/** The sound of the shower begins anew after this many seconds. */
 const SOUND_PAUSE = 1;
 /** She is clean when this share of the foam is rinsed. */
 const FINISH_CHECK_RATIO = 0.7;

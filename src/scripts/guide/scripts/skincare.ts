@@ -78,7 +78,7 @@ const fromTool = (strokes: Strokes) => (): XY[] => [
   PanelSkincare.getBrushPos(),
   ...strokes.map(([x, y]) => fromCenter(x, y)),
 ];
-/** So many times from left to right, this far to each side. */
+/** This many times from left to right, this far to each side. */
 const zigzag = (reach: number, heights: readonly number[]): Strokes =>
   heights.flatMap((y) => [[-reach, y] as const, [reach, y] as const]);
 

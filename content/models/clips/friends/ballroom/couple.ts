@@ -19,7 +19,7 @@ export const HOMES = { partner: -0.5, doll: 0.3 };
 
 /**
  * A place where two hands meet, seen from the middle between the two: metres towards the doll, upwards, and towards us as
- * long as the doll is on the right. With `past`, each hand reaches so far beyond it, to the other one's arm or waist.
+ * long as the doll is on the right. With `past`, each hand reaches this far beyond it, to the other one's arm or waist.
  */
 export type Hold = readonly [x: number, y: number, z: number, past?: number];
 
@@ -53,7 +53,7 @@ export interface Couple {
   doll(time: number): Pose;
 }
 
-/** Half a hand's length: so far from the place where they meet are the wrists. */
+/** Half a hand's length: this far from the place where they meet are the wrists. */
 const PALM = 0.035;
 const BOUNCE = 0.005;
 /** They rock from foot to foot with the beat, in degrees, and from side to side with each two bars, in metres. */

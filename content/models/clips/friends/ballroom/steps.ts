@@ -29,7 +29,7 @@ const LEG =
 /** How far each foot stands from the middle line, and by how many degrees its tip looks outwards. */
 const WIDTH = 0.05;
 const OUTWARDS = 10;
-/** A foot takes a step only if it would stand so far off, in metres or degrees. */
+/** A foot takes a step only if it would stand this far off, in metres or degrees. */
 const WORTH = { way: 0.035, turn: 14 };
 const LIFT = { least: 0.025, most: 0.05, share: 0.25 };
 /** Who turns faster than this, in degrees a second, turns on the balls of her feet. */

@@ -27,13 +27,13 @@ import type { DouFu } from './DouFu';
 import { CAKE, type Side } from './measures';
 import { Tower } from './Tower';
 
-/** A frame counts for at most so many seconds, or a cake could pass the dancer unseen. */
+/** A frame counts for at most this many seconds, or a cake could pass the dancer unseen. */
 const LONGEST_FRAME = 0.03;
 /** Further than this from the middle, an edge of the cake gives way under her. */
 const EDGE = CAKE.width / 4;
 /** Where the waiting partner stands on her cake. */
 const PARTNER_OFFSET = 50;
-/** So many seconds before her time is over, the partner begins to blink. */
+/** How many seconds before her time is over, the partner begins to blink. */
 const BLINKS = 3;
 const PARTNER = SPINE_DB_ID.q_daironghei;
 
@@ -95,7 +95,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private lastCfg: ScoreRow | null = null;
 
   private partnerState: (typeof PartnerState)[keyof typeof PartnerState] = PartnerState.None;
-  /** A partner is called when the tower has so many cakes. */
+  /** A partner is called when the tower has this many cakes. */
   private partnerCount = 0;
   private bCheckPartner = false;
   private leftPartnerTime: number | null = null;
@@ -389,7 +389,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private get isWon() {
     return !this.isEndless && this.curScore >= this.timing.makeCount;
   }
-  /** What a landing on a tower of so many cakes brings. */
+  /** What a landing on a tower of this many cakes brings. */
   getCurScoreCfg(cakes: number): ScoreRow {
     return scoreRowOf(PeiZhengEnergy.gameCfg, cakes, PeiZhengEnergy.percentOf(this.energy));
   }
@@ -486,7 +486,7 @@ export class DouFuGame extends SimpleFSMCenter {
 
 const straddles = (role: { left: number; right: number }, edge: number) => role.left < edge && role.right > edge;
 
-/** Plays an effect so far above a node, and lets it follow. */
+/** Plays an effect this far above a node, and lets it follow. */
 function playAbove(effect: EffectId, node: Sprite, height: number, seconds: number) {
   const above = node.localToGlobal({ x: node.pivotX, y: node.pivotY - height });
   mgrAlert.playParticleEffect(effect, above, seconds)?.followTarget(node, _G.effectCamera, 0, -height);

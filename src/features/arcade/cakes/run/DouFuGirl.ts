@@ -6,7 +6,7 @@ import { DouFuNode } from './DouFuNode';
 import { DouFuRole, POSE, type Pose } from './DouFuRole';
 import { DANCER } from './measures';
 
-/** Two dancers stand so far from the middle, and are a little smaller. */
+/** Two dancers stand this far from the middle, and are a little smaller. */
 const partnerOffsetX = 50;
 const PAIR_SCALE = 0.8;
 /** Percent: on a landing the pair may go into a handstand, or back to their feet. */
@@ -22,7 +22,7 @@ export class DouFuGirl extends DouFuNode {
     super(DANCER.width, DANCER.height, 10);
     this.role1 = this.addChild(new DouFuRole(spineId, this.placeAt(0)));
   }
-  /** A dancer's place, so far from the middle. Her feet stand a little inside the cake. */
+  /** A dancer's place, this far from the middle. Her feet stand a little inside the cake. */
   private placeAt(offset: number): XY {
     return { x: this.pivotX + offset, y: this.pivotY - 5 };
   }

@@ -28,7 +28,7 @@ export class StageReward {
     icon.loadImage(db.get_item_db(this.itemId)?.icon ?? '');
     label.text = `*${this.count}`;
   }
-  /** Shows up to so many times the reward, and pays what is missing: an ad may end after the reward was taken. */
+  /** Shows up to this many times the reward, and pays what is missing: an ad may end after the reward was taken. */
   pay(times = 1) {
     const { itemId, count } = this;
     if (times > this.paidTimes) models.mItem.addItem(itemId, count * (times - this.paidTimes));

@@ -4,7 +4,7 @@ import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classroom';
 
-/** So many pairs make one homework. */
+/** How many pairs make one homework. */
 export const PAIRS = 3;
 
 /** The pictures of one side, from top to bottom, by their ids in `class_matching_item_db`. */

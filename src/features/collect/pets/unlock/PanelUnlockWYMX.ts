@@ -53,7 +53,7 @@ const FLASH: EffectId = '117_ui_once_flash_01';
 interface Waking {
   readonly clip: AnimationId;
   readonly light?: EffectId;
-  /** The light comes so many seconds after the clip has begun. */
+  /** The light comes this many seconds after the clip has begun. */
   readonly seconds?: number;
 }
 /** What each energy does to the bear. */

@@ -41,7 +41,7 @@ const GLIDE = 0.9;
 const EVENT = { summon: 2103, pay: 2556, dance: 2104 } as const;
 const SHARE = { id: 9, words: '哇，跳得好棒！把你的舞蹈分享给朋友们看看吧！' };
 const OTHER_GAMES = { slot: 10, height: 300 };
-/** So far to the right the host waits. */
+/** How far to the right the host waits. */
 const ASIDE = 500;
 
 /** Who invites a player that collects one of these suits. */

@@ -40,7 +40,7 @@ const CHEER_PAUSE = 1;
 const COLORS = 7;
 /** The chosen pen carries its mark here. */
 const MARK_PLACE = { x: 25, y: 27 };
-/** So far below its place the pad waits, and so far the buttons of the dance. */
+/** How far below their places the pad and the buttons of the dance wait. */
 const BELOW = { pad: 700, cheers: 300 };
 const CHEERS_Y = -100;
 const RECORDING_CHECK = 10;
@@ -99,8 +99,8 @@ const NODES = {
 } as const;
 
 /**
- * A magic circle calls a partner and a dance. Both balls draw, summon, reveal and dance in the same way; a subclass says who
- * comes, what is danced, and what follows.
+ * A magic circle calls a partner and a dance. Both balls draw, summon, reveal and dance in the same way; a subclass says
+ * who comes, what is danced, and what follows.
  *
  * The way through: `raisePad`, a stroke, `summon`, `call`, `onSummoned`, `reveal`, `startDance`. Who is paid and has not
  * danced, since the player has left or the page has closed, comes when she is here again.
@@ -267,7 +267,10 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (hasEnough) this.paid();
     else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
-  /** The button goes however she has paid. False when she had paid already: an ad may end after she has paid with diamonds. */
+  /**
+   * The button goes however she has paid. False when she had paid already: an ad may end after she has paid with
+   * diamonds.
+   */
   protected paid(): boolean {
     if (this.isPaid) return false;
     this.isPaid = true;

@@ -111,7 +111,7 @@ export class DuetStage {
     this.doll.transform.localRotationEuler = new Vector3(0, 0, 0);
   }
 
-  /** They dance so many times. */
+  /** They dance this many times. */
   dance(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow>, times: number) {
     const { doll, partner } = this;
     this.placeDoll(PLACE.dances);

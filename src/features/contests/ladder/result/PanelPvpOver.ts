@@ -27,7 +27,7 @@ import { addScore, scoreOfLook } from './duelScore';
 
 const SHARE_SLOT = 4;
 const SCORE_AD = 'pvp_add_score';
-/** So many crystals add so many points. */
+/** The crystals that a player spends, and the points that they add. */
 const HELP = { crystals: 120, points: 10 } as const;
 const CRYSTAL = 'res/ui/pnl_pvp/icon_shuijing.png';
 const STAR = 'res/icon/star.png';

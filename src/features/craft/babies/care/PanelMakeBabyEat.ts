@@ -54,7 +54,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private bAdv = false;
   private babyItem: MakeBabyBabyItem | null = null;
 
-  /** So far from the middle a baby is out of sight. */
+  /** This far from the middle a baby is out of sight. */
   private get outside() {
     return _G.canvasWidth / 2 + 200;
   }

@@ -9,7 +9,7 @@ import { mgrMakeBaby } from '../mgrMakeBaby';
 import type { Baby } from '../saved';
 
 const PLACES = 10;
-/** So many babies wish for something at a time. */
+/** How many babies wish for something at a time. */
 const WISHES = 3;
 /** How often, in percent, a baby is hungry. Else it would like an ornament. */
 const HUNGRY = 50;

@@ -57,7 +57,7 @@ const CAT_SLOT = { making: 36, fetched: 37 };
 const HOST = ROLEIDX_NAME_MAP.YGZ;
 
 const WISH_SECONDS = 10;
-/** Those who leave their seats take so long. */
+/** Those who leave their seats take this long. */
 const LEAVE_SECONDS = 2;
 
 const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];

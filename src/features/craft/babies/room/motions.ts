@@ -3,7 +3,7 @@ import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 
 export const FADE = 0.3;
-/** So far the corner buttons slide out. */
+/** How far the corner buttons slide out. */
 const AWAY = 200;
 
 export function fadeIn(node: Sprite) {

@@ -24,7 +24,7 @@ export class MaskClipper extends Sprite {
     this.drawDot(point.x, point.y, radius);
   }
 
-  /** Draws a dot every `step` units. With jitter, each is larger or smaller by up to so much. */
+  /** Draws a dot every `step` units. With jitter, each is larger or smaller by up to this much. */
   drawLine(from: XY, to: XY, radius = 0, jitter = 0, start = 0, step = 1) {
     const length = Mathf.distance(from, to);
     for (let way = start; way <= length; way += step) {

@@ -35,7 +35,7 @@ const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: 
 /** The middle of the widest screen, where the customer comes to rest. */
 const NPC_X = 384;
 const ARRIVAL = { effect: '215', above: 60 } as const;
-/** Two buttons stand so far from the middle, and a single one in it. */
+/** Two buttons stand this far from the middle, and a single one in it. */
 const BESIDE = 120;
 
 /** The suits that lead back to their own pages. */

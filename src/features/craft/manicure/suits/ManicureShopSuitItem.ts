@@ -45,7 +45,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
     });
   }
 
-  /** Each nail has a mask. So many hands are light only as finished pictures. */
+  /** Each nail has a mask. This many hands are light only as finished pictures. */
   private keepPicture() {
     this.stillHand.isStill = true;
   }

@@ -25,7 +25,7 @@ import { Dragging } from '../stage/Dragging';
 const EVENT = { firstPart: 2586, done: 2589 };
 const LEFT = 1;
 const HAND = { scale: 0.85, y: -50, seconds: 0.5 };
-/** A thing is put on when it is dropped this near to the middle of the hand, and a brush paints a nail from so near. */
+/** A thing is put on when it is dropped this near to the middle of the hand, and a brush paints a nail from this near. */
 const REACH = { thing: 350, brush: 50 };
 /** Where the carried picture and the tip of the brush lie, seen from the finger. */
 const CARRIED = { x: -30, y: -30 };

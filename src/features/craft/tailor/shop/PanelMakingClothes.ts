@@ -37,7 +37,7 @@ import { WalkingCustomer } from './WalkingCustomer';
 const DESIGN_AD = 'making_clothes';
 const GRID_AD = 'grid_ad_making_clothes';
 const PRESENT_AD = 'video_open_suit_reward';
-/** So many designs come with one ad. */
+/** How many designs come with one ad. */
 const DESIGNS_FOR_AD = 3;
 
 /** Statistics events of the buttons. The value of `served` tells how the player pays. */
@@ -81,7 +81,10 @@ const NODES = {
   cc_buttonFreeCreation: 'UIButton',
 } as const;
 
-/** The tailor's shop. Customers walk in with a wish; the player makes them a dress, sends them away, or designs for herself. */
+/**
+ * The tailor's shop. Customers walk in with a wish; the player makes them a dress, sends them away, or designs for
+ * herself.
+ */
 export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['PanelMakingClothes'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

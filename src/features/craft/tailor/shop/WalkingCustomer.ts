@@ -15,7 +15,7 @@ const GOES = ANIMATION_DB_ID.guke_zouchuqu;
 const WAITS = ANIMATION_DB_ID.guke_gk_idle01;
 const PASTIMES = [ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03];
 
-/** While she waits she may do something else every so many seconds. */
+/** While she waits she may do something else after each pause of this many seconds. */
 const BOREDOM = { seconds: 5, percent: 50 };
 
 /** The figure in the tailor's shop: one customer after the other walks in, waits and walks out. */

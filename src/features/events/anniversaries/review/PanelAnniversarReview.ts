@@ -6,7 +6,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAnniversary } from '../mgrAnniversary';
 import { ReviewPanel } from './ReviewPanel';
 
-/** So many questions are asked at the end of the way. */
+/** How many questions are asked at the end of the way. */
 const QUESTIONS = 2;
 const SHARE_SLOT = 45;
 const CAT_SLOT = 45;

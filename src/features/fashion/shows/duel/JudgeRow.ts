@@ -9,7 +9,7 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 const MARKS: EffectId = 'fx_dafen';
 const MARKS_PLAY = 2;
 
-/** A judge rests so far below her place. */
+/** A judge rests this far below her place. */
 const BELOW = 300;
 const SLIDE = 0.3;
 /** Seconds from one judge to the next. */

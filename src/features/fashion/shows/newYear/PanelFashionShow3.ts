@@ -44,7 +44,7 @@ const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 const OFFERED = 3;
 const BEST_SCORE = 100;
 
-/** The host stands so far from each of the two, and so far from the winner at the end. */
+/** The host stands this far from each of the two, and this far from the winner at the end. */
 const BESIDE = 0.2;
 const APART = 0.3;
 /** Seconds of the winner's way to the host. */

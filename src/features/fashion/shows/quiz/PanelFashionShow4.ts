@@ -53,7 +53,7 @@ const WRONG = -1;
 
 /** Seconds that the clock shows. A round goes on after them. */
 const CLOCK = 40;
-/** The opponent takes so much longer than the table says. */
+/** The opponent takes this much longer than the table says. */
 const ENEMY_THINKS = 2.5;
 const CHANGES = { count: 5, every: 5 } as const;
 const BUTTONS_Y = [49, 104, 160, 215];

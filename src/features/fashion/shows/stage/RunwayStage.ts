@@ -11,7 +11,7 @@ const { paizi01, paizi02, paizi03, paizi04, paizi05, fx_orange_line, fx_green_li
 const SIGNS: readonly ModelId[] = [paizi01, paizi02, paizi03, paizi04, paizi05];
 const FLIP: AnimationId = db.ANIMATION_DB_ID.paizi_fan;
 
-/** The stage stands so far in the picture. */
+/** The stage stands this far in the picture. */
 const DEPTH = -10;
 
 /** The two halves of the audience, which jump in turn. */
@@ -110,7 +110,7 @@ export class RunwayStage {
       light.before.hide();
     }
   }
-  /** The audience jumps so many times. */
+  /** The audience jumps this many times. */
   cheer(jumps = 2) {
     FANS.forEach((name, half) => {
       const fans = this.model.findChild(name);

@@ -7,7 +7,7 @@ import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 const TRAVEL = 259;
 const COUNTS = 1;
 const MOVES = 0.3;
-/** So far beyond the edge a box rests before it comes in. */
+/** How far beyond the edge a box rests before it comes in. */
 const ASIDE = 200;
 
 /** The nodes of the two boxes: the player's at the left edge, her opponent's at the right. */

@@ -26,11 +26,11 @@ const CLIPS: readonly AnimationId[] = [
   tgz_jump02_tgz_jump02,
 ];
 
-/** The chaser is close for so many seconds, at the start and after a fall. */
+/** The chaser is close for this many seconds, at the start and after a fall. */
 const START_CHASE = 2;
 const CHASE = 4;
 
-/** The camera comes so much nearer while the chaser is close, and then changes its distance at these paces. */
+/** The camera comes this much nearer while the chaser is close, and then changes its distance at these paces. */
 const cameraMoveDeltaDis = 1.5;
 const CAMERA_PACE = { fallsBack: 0.5, catchesUp: 1.5 };
 

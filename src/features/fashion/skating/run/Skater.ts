@@ -16,7 +16,7 @@ const cameraXPosArr = [-0.8, 0, 0.8] as const;
 const MIDDLE = 1;
 const LANE_CHANGE = 0.2;
 
-/** Her height, and how much of it a jump lifts and a duck leaves, each for so many seconds. */
+/** Her height, and how much of it a jump lifts and a duck leaves, each for this many seconds. */
 const STANDING = 1.5;
 const JUMP = { seconds: 0.565, bottom: 0.7 };
 const DUCK = { seconds: 1.05, height: 1 };

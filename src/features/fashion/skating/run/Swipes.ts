@@ -1,7 +1,7 @@
 import type { Done } from '../../../../contracts/shared';
 import type { PointerInput, Sprite } from '../../../../platform';
 
-/** A move needs more than so many stage pixels. */
+/** A move needs more than this many stage pixels. */
 const moveEffectDis = 50;
 
 interface Moves {
