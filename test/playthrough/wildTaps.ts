@@ -139,7 +139,7 @@ export class Child {
     if (game.panels.join() !== 'PanelMain') return false;
     return game.targets.some(({ path }) => path.startsWith('PanelMain/'));
   }
-  /** She is at home, and no panel that is on its way takes her off again. */
+  /** Whether she is at home, and no panel that is on its way takes her off again. */
   hasSettledAtHome(): boolean {
     if (!this.isAtHome) return false;
     this.game.run(LATEST);

@@ -38,12 +38,12 @@ const SKINS = [
 
 /** A body, a face, and what they wear: at most one part of each type, each as models and pictures. */
 export abstract class DressedDoll extends Sprite3D implements Wearer {
-  /** She has loaded. Until then nothing can be changed. */
+  /** Whether she has loaded. Until then nothing can be changed. */
   isInit = false;
   // Body and face are there from then on, until she is destroyed.
   baseBody!: GBody;
   baseFace!: GModel;
-  /** She wears the garment that is on the workbench, in place of the saved design. */
+  /** Whether she wears the garment that is on the workbench, in place of the saved design. */
   bUseTempDiy = false;
   /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};

@@ -76,7 +76,7 @@ export abstract class LivingDoll extends GlowingDoll {
   private remembered: { readonly id: AnimationId; readonly loop?: boolean } | null = null;
   /** The row of clips that her face plays, again and again, to the body's animation. */
   private faceRow: Readonly<AnimationFaceRow> | null = null;
-  /** She is reacting to a tap or to being tired, and takes no other tap meanwhile. */
+  /** Whether she is reacting to a tap or to being tired, and takes no other tap meanwhile. */
   protected isBusy = false;
 
   protected startMoving() {

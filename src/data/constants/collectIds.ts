@@ -99,7 +99,7 @@ export const SUITID_NAME_MAP = {
   KYXZ: '60',
   XZY: '61',
 } as const satisfies Record<string, SuitId>;
-/** Their parts are won in the companion games. */
+/** The parts of these suits are won in the companion games. */
 export const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
 /** The screen from which the player came to a character; features lead back there. */

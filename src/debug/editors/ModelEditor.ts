@@ -11,7 +11,7 @@ export const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
 const FIELD_OF_VIEW = 25;
 const CAMERA = new Vector3(0, 2, 2);
 
-/** It hides the doll of the screen below, who would stand behind the model. */
+/** The backdrop hides the doll of the screen below, who would stand behind the model. */
 const BACKDROP = '#2a2545f0';
 
 /** The plate behind the settings, which may cover a model. Its edge is as wide as the space between two settings. */

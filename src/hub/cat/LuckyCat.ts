@@ -9,7 +9,7 @@ export type CatMotion =
 
 /** What the cat does by itself, when nobody has played with it for a while. */
 const PASTIMES: readonly CatMotion[] = ['admire', 'wave', 'admire', 'doze'];
-/** It beckons so often before it does something else. */
+/** The cat beckons this often before it does something else. */
 const BECKONS = 2;
 
 /** The height of the figure with its cushion, in its own pixels. */

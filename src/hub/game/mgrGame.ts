@@ -112,7 +112,7 @@ class Game extends _mgrBase {
 
   // The character under contract.
 
-  /** Her row, or undefined before the first contract. */
+  /** The row of the current character, or undefined before the first contract. */
   static get character() {
     return db.get_role_contract_db_map()[this.contractIndex ?? -1];
   }
@@ -120,7 +120,7 @@ class Game extends _mgrBase {
   static get head() {
     return roleOf(this.contractIndex)?.head ?? '';
   }
-  /** Her contract index, or null before the first contract. Writing it changes the character. */
+  /** The contract index of the current character, or null before the first contract. Writing it changes the character. */
   static get contractIndex() {
     return this.roleData.contract;
   }

@@ -33,9 +33,9 @@ interface Look {
 
 /** What the player means by a press. */
 export interface Meaning {
-  /** She can have seen what it hits. */
+  /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
-  /** She taps on and on, and an earlier tap of these has been answered. */
+  /** Whether she taps on and on, and an earlier tap of these has been answered. */
   readonly isRepeated: boolean;
 }
 

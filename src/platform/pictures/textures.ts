@@ -228,9 +228,9 @@ export class Texture2D extends Texture {
   regions = 0;
   /** @internal */
   regionLocks = 0;
-  /** It was made for its textures and goes with the last of them. @internal */
+  /** Whether it was made for its textures and goes with the last of them. @internal */
   freeWhenUnused = false;
-  /** It was loaded from a file without alpha. @internal */
+  /** Whether it was loaded from a file without alpha. @internal */
   hasNoAlpha = false;
 
   readonly pixelWidth: number;

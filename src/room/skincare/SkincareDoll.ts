@@ -25,7 +25,7 @@ import { OPT_TYPE, type OperationType } from './steps';
 
 /** What she wears in place of a necklace, which would lie over the robe. */
 const BARE_NECK: PartId = '15000';
-/** She wears a dirty face, the unpainted mask, a robe and a towel. */
+/** The doll wears a dirty face, the unpainted mask, a robe and a towel. */
 const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi', BARE_NECK];
 /** The unpainted nose strip is left out in the tutorial. */
 const STRIP: PartId = 'ty_heitou';

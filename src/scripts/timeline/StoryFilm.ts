@@ -18,7 +18,7 @@ export interface FilmScript {
   /** The name of its file. */
   readonly film: string;
   readonly cues: FilmCues;
-  /** It begins at once, without a moment of darkness. */
+  /** Whether it begins at once, without a moment of darkness. */
   readonly isSudden?: true;
   /** When the figures stand in their places, a moment before the film starts. */
   readonly ready?: readonly Deed[];

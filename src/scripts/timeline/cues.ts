@@ -10,7 +10,7 @@ export interface FigureCue {
   readonly path: string;
   /** The contract index of the character. Without one, the figure wears what the player has chosen. */
   readonly role?: number;
-  /** She has human skin under any contract. */
+  /** Whether she has human skin under any contract. */
   readonly isHuman?: boolean;
   /** The new name of the face's node. */
   readonly face?: string;

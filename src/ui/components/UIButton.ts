@@ -26,7 +26,7 @@ export class UIButton extends Script {
   private canInteract = true;
   private pressed = false;
   private repeating = false;
-  /** It has just clicked, and takes no press yet. */
+  /** Whether it has just clicked, and takes no press yet. */
   private isResting = false;
   /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };

@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { Showcase } from '../../showcase/Showcase';
 
 const FIELD_OF_VIEW = 25;
-/** She stands between the title and the list. */
+/** The doll stands between the title and the list. */
 const ROOM = { above: 150, below: 312, buttons: 80 };
 
 const NODES = {

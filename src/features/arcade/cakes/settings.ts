@@ -5,10 +5,10 @@ type Range = readonly [low: number, high: number];
 
 /** What a landing scores, and how the speed changes. */
 export interface ScoreRow {
-  /** It holds for towers of fewer cakes. */
+  /** The setting holds for towers of fewer cakes. */
   readonly count: number;
   readonly addScore: number;
-  /** It holds below this many percent of the full energy. */
+  /** The setting holds below this many percent of the full energy. */
   readonly skipScorePercent?: number;
   /** This many cakes come between two changes. */
   readonly changeDelta: Range;
@@ -17,7 +17,7 @@ export interface ScoreRow {
 }
 
 export interface PartnerRow {
-  /** It holds below this many percent of the full energy. */
+  /** The setting holds below this many percent of the full energy. */
   readonly percent: number;
   /** A landing with the partner scores this many times more. */
   readonly rate: number;

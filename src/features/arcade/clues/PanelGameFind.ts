@@ -80,7 +80,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     item.pos(itemPosXs[place] ?? 0, itemPosYs[place] ?? 0);
     return this.nodeItems.addChild(item);
   }
-  /** It shows as a flat shape in the colour of the place's shadows. */
+  /** The clue shows as a flat shape in the colour of the place's shadows. */
   private hideClue(clue: number, item: Sprite, colour: string) {
     const tint = Number.parseInt(colour.slice(1), 16);
     const shadow = new ColorFilter().adjustBrightness(-100).color(tint >> 16, (tint >> 8) & 255, tint & 255);

@@ -105,11 +105,11 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.showSure();
     this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
   }
-  /** It is paid, so it is hers at once, whatever becomes of the screen. */
+  /** The reward is paid, so it is hers at once, whatever becomes of the screen. */
   private bookReward() {
     this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
   }
-  /** It grows a moment later, so that no second tap on the other buttons hits it. */
+  /** The button grows a moment later, so that no second tap on the other buttons hits it. */
   private showSure() {
     const { node } = this.buttonSure;
     growIn(node, { delay: 0.4 });

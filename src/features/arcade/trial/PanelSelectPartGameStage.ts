@@ -31,7 +31,7 @@ import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from '
 const GAME_STATE = { INIT: 0, SELECT: 1, WEAR: 2, CINEMA: 3, REWARD: 4, RESULT: 5 } as const;
 
 const FIELD_OF_VIEW = 25;
-/** She is so tall on every screen, above the card that offers help. */
+/** The doll is this tall on every screen, above the card that offers help. */
 const HER = { height: 620, below: 246 };
 const MAGIC = { effect: '177', seconds: 4, linger: 2, scale: 0.3 } as const;
 /** She shows what she has put on for this many seconds. */

@@ -14,7 +14,7 @@ import { mgrCard } from '../mgrCard';
 
 /** The difficulty of the opponent in each place. */
 const PLACES = [ICE_LOTUS_DIFFICULTY.EASY, ICE_LOTUS_DIFFICULTY.RECOMMEND, ICE_LOTUS_DIFFICULTY.HARD];
-/** They come in from the left one after the other, the hardest first. */
+/** The opponents come in from the left one after the other, the hardest first. */
 const ENTRANCE = { seconds: 0.5, pause: 0.3 };
 
 const NODES = {

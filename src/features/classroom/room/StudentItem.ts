@@ -21,9 +21,9 @@ const COMFORT_AD = 'class_role_leave';
 interface StudentContext {
   readonly roleId: ClassRoleId;
   readonly seatIdx?: number;
-  /** She stands beside the class, and is still to be won. */
+  /** Whether she stands beside the class, and is still to be won. */
   readonly bNewRole?: boolean;
-  /** She stands in the corridor. */
+  /** Whether she stands in the corridor. */
   readonly bOutSide?: boolean;
   readonly fOnClickRole?: (student: StudentItem) => void;
 }

@@ -46,7 +46,7 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   declare readonly context: SingerContext;
   override resourceName = 'res/prefab/CourseMusicRoleItem.json';
   protected override readonly figureScale = 0.65;
-  /** She has sung in this lesson. */
+  /** Whether she has sung in this lesson. */
   bFinished = false;
   /** In front the button tells what she costs. Her own sign would lie on the face of somebody behind her. */
   private isInFront = false;

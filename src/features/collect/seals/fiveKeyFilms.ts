@@ -104,7 +104,7 @@ const WAKES: Score = [
 export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
   /** Who finds her awake hears nothing. */
   private readonly isSilent = this.chipCount >= KEYS;
-  /** She is heard in every second pass only. */
+  /** Whether she is heard in every second pass only. */
   private isPassSilent = false;
   private timers: Timer[] = [];
 

@@ -48,7 +48,7 @@ const OTHER_GAMES_SLOT = 24;
 const CAT_SLOT = 34;
 
 const FIELD_OF_VIEW = 25;
-/** She is so tall on every screen, above the words about the book. */
+/** The girl is this tall on every screen, above the words about the book. */
 const HER = { height: 600, below: 270 };
 const FADE = 0.1;
 

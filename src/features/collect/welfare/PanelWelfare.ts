@@ -44,7 +44,7 @@ interface Row {
   readonly point: WelfareAd;
   readonly count: number;
   readonly goal: number;
-  /** She can take the gift without a further ad. */
+  /** Whether she can take the gift without a further ad. */
   readonly isOpen: boolean;
   readonly take: UIButton;
   readonly watch: UIButton;

@@ -10,7 +10,7 @@ import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 
 /** Every opponent chooses these, whatever they cost her. */
 const ALWAYS: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lashes, PART_TYPE.hair, PART_TYPE.dress];
-/** She chooses among the types below this one. */
+/** The opponent chooses among the types below this one. */
 const FIRST_EXTRA: PartType = PART_TYPE.wings;
 
 const qualityOf = (part: PartId) => db.get_item_db(part)?.quality ?? 0;

@@ -19,7 +19,7 @@ const series = shape.startingAs(
 );
 
 export const SAVED = saveKeys({
-  /** It is absent before the first start. */
+  /** Absent before the first start. */
   KEY_PVP: shape.optional(
     shape.fields({
       bJoin: shape.flag(false),

@@ -16,7 +16,7 @@ import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 export const MIRROR = 'res/texture/mirror.png';
 
 const CAMERA = { place: new Vector3(0, 1.35, 2.08), turn: new Vector3(-1, 0, 0), fieldOfView: 30 };
-/** It is a little larger than the tallest screen. */
+/** The wall is a little larger than the tallest screen. */
 const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(87, 0, 0) };
 
 /** The still is as sharp as what a phone shows. */

@@ -23,7 +23,7 @@ export abstract class ReviewManager extends _mgrBase {
   static get curPge() {
     return this.data._curPge;
   }
-  /** She has been through the review once. */
+  /** Whether she has been through the review once. */
   static get anniversaryEnd() {
     return this.data._anniversaryEnd;
   }

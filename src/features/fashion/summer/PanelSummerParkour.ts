@@ -130,7 +130,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly fsm = this.own(new SimpleFSM());
 
   private bWin = false;
-  /** She has found the egg, and walks as the summer fairy. */
+  /** Whether she has found the egg, and walks as the summer fairy. */
   bColorEgg = false;
   private touchProgressCount = 0;
 

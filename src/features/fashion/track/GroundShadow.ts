@@ -5,7 +5,7 @@ const SOFT_DISC = 'res/effect/glow.png';
 const LILAC = new Vector4(0.3, 0.2, 0.55, 0.5);
 const WIDTH = 0.95;
 const LENGTH = 0.7;
-/** It lies a little above the ground, which would swallow it otherwise. */
+/** The shadow lies a little above the ground, which would swallow it otherwise. */
 const HEIGHT = 0.015;
 
 /** The soft shadow of a runner. It stays on the ground when she leaps. */

@@ -16,7 +16,7 @@ import { Model } from '../../../render/models/Model';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const FIELD_OF_VIEW = 45;
-/** She stands above the box with the symbols while they are picked. */
+/** The doll stands above the box with the symbols while they are picked. */
 const PICKING = { above: 90, below: 312 };
 const STAGE: ModelId = 'showcase';
 

@@ -270,7 +270,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (chosen !== null) mgrPowerTest.setRolePower(chosen, POWER.fire);
     mgrWelfare.resetFireAdvCount();
   }
-  /** She is home, and no other screen is left there. */
+  /** The new character is home, and no other screen is left there. */
   private onContractFinish() {
     this.contractAnim?.destroy();
     this.context.contractFinishCallback?.();

@@ -146,7 +146,7 @@ export class PanelConstellationTestOver extends withNodes(
   private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
-  /** She has seen what the test has brought. */
+  /** Whether she has seen what the test has brought. */
   private isGiftShown = false;
 
   private get sign() {

@@ -4,7 +4,7 @@ import type { Sprite } from '../../../platform';
 import { STOP_CMD_EVENT } from '../constants';
 import type { HousePartBase } from '../scene/HousePartBase';
 
-/** It calls `next` when it is done, at once or later. */
+/** A step calls `next` when it is done, at once or later. */
 type Step = (next: Done) => void;
 
 /** What a part does one after the other, in one run of an action. */

@@ -35,7 +35,7 @@ const EVEN = 3;
 /** `action_move_to` finds a fitting time by itself. */
 const BY_DISTANCE = -1;
 const BUBBLE = 'vCinemaTalkDialog';
-/** Its third floor is the workshop in which things are merged. */
+/** The house and the floor with the workshop in which things are merged. */
 const WORKSHOP = { house: 'House_WHP', floor: 3 } as const;
 
 // Kinds of steps.

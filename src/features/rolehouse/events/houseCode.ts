@@ -10,7 +10,7 @@ type CodeOfHouse = Readonly<Record<string, { readonly ContainerChanged?: Code }>
 
 const SEATS: Readonly<Record<string, string>> = { guadian1: 'left', guadian2: 'right' };
 
-/** It tips to where someone sits, rocks with two, and is level when nobody is there. */
+/** A seesaw tips to where someone sits, rocks with two, and is level when nobody is there. */
 const seesaw: Code = (queue, container) => {
   const { part } = queue;
   const seat = SEATS[container.name];

@@ -20,7 +20,7 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import type { TitleItem } from './TitleItem';
 
 const FIELD_OF_VIEW = 25;
-/** She stands between her title and the list. */
+/** The doll stands between her title and the list. */
 const ROOM = { above: 144, below: 306 };
 const EFFECT_SCALE = 0.7;
 

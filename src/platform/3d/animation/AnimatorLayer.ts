@@ -15,7 +15,7 @@ const sampled = new Vector4();
 class Run {
   /** Seconds since its beginning. */
   time: number;
-  /** It has reached its end and holds the last pose. */
+  /** Whether it has reached its end and holds the last pose. */
   hasEnded = false;
   /** The next step shows the very place that was asked for. */
   isNew = true;

@@ -6,7 +6,7 @@ import { FaceOperation } from './FaceOperation';
 
 /** The towel is heard again after this many seconds. */
 const SOUND_PAUSE = 0.4;
-/** She is dry when this share of the drops is wiped away. */
+/** The face is dry when this share of the drops is wiped away. */
 const FINISH_CHECK_RATIO = 0.6;
 
 /** The towel wipes the drops of water away. */

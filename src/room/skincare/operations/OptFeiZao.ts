@@ -8,7 +8,7 @@ import { FeiZaoEffect } from '../effects/FeiZaoEffect';
 import { PaoPaoEffect } from '../effects/PaoPaoEffect';
 import { FaceOperation } from './FaceOperation';
 
-/** She is soaped when this many spots are on her. */
+/** The face is soaped when this many spots are on her. */
 const FINISH_CHECK_COUNT = 20;
 /** The square of the least distance between two spots, in pixels. */
 const EFFECT_CHECK_GAP2 = 80 ** 2;

@@ -15,7 +15,7 @@ import { FaceOperation } from './FaceOperation';
 const WATER: EffectId = '101';
 /** The sound of the shower begins anew after this many seconds. */
 const SOUND_PAUSE = 1;
-/** She is clean when this share of the foam is rinsed. */
+/** The face is clean when this share of the foam is rinsed. */
 const FINISH_CHECK_RATIO = 0.7;
 /** Metres round the shower in which drops stay on her face. */
 const DROP_REACH = 0.03;

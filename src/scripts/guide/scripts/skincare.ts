@@ -109,7 +109,7 @@ function addHint(event: GuideEvent, finger: GuideStep) {
   AddGuide(event, idleHint({ key: 'OPT_FINISH', help: [finger] }));
 }
 
-/** It is saved only at its very end: who leaves halfway is shown all of it again. */
+/** The guide is saved only at its very end: who leaves halfway is shown all of it again. */
 function addFirstSkincare() {
   AddGuide('ENTER_SKINCARE', [
     GUD.hideAll(),

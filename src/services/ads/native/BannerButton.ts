@@ -17,7 +17,7 @@ export class BannerButton {
     private readonly look = vbuttonAdBanner,
   ) {}
 
-  /** It stands where the view has a place for it. Answers whether the channel wants it. */
+  /** Puts the button where the view has a place for it. Answers whether the channel wants it. */
   addTo(holder: Sprite, place: XY = { x: 0, y: 0 }): boolean {
     if (db.cop.b_show_adv_btn_to_banner[this.slot] !== 1) return false;
     this.button = new this.look();
@@ -25,7 +25,9 @@ export class BannerButton {
     this.button.setParentNode(holder, this.slot, place);
     return true;
   }
-  /** It hangs below a dialog, which moves up as far as the banner needs. `hanging` is the height of what hangs there, too. */
+  /**
+   * It hangs below a dialog, which moves up as far as the banner needs. `hanging` is the height of what hangs there, too.
+   */
   addBelow(dialog: Box, hanging = 0) {
     const y = dialog.height + hanging + BELOW;
     if (!this.addTo(dialog, { x: dialog.width / 2, y })) return;

@@ -21,7 +21,7 @@ export type CakeMotion = keyof typeof MOTIONS;
 
 /** A cake of the tower. */
 export class DouFu extends DouFuNode {
-  /** It came to the middle while the dancer was in the air. */
+  /** Whether it came to the middle while the dancer was in the air. */
   isCool = false;
   isScored = false;
   private readonly spine: SpineNode;

@@ -50,5 +50,5 @@ export function playTo(game: DouFuGame, state: number, late?: () => number) {
   play(game, () => game.getState() === state, late);
   return game.getState();
 }
-/** She never taps. */
+/** A player who never taps. */
 export const NEVER = () => Infinity;

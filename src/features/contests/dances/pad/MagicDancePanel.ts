@@ -369,7 +369,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     buttons.y = CHEERS_Y + BELOW.cheers;
     tween(buttons, true).to(0.3, { y: CHEERS_Y }, OPTION.BACK_OUT).start();
   }
-  /** They still dance: then a tip answers whoever wants to leave. */
+  /** The two still dance: then a tip answers whoever wants to leave. */
   protected mustWait() {
     if (this.isDancing) _G.sendMsg('UI_SHOW_TIP', '请稍候');
     return this.isDancing;

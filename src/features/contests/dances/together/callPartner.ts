@@ -6,7 +6,7 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import type { DanceWithMeId } from '../../../../tables/dance';
 
-/** He comes when nobody else can, and he is the only one who dances with the dreamer. */
+/** This partner comes when nobody else can, and he is the only one who dances with the dreamer. */
 const FAITHFUL: NpcId = 3;
 const CELLS = 9;
 

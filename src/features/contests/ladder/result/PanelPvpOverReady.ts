@@ -17,7 +17,7 @@ type Context = PanelContexts['PanelPvpOverReady'];
 
 /** What stands behind the player, and behind her opponent. */
 const BACKDROP = { mine: 'res/ui/bg/pvp_over2.jpg', hers: 'res/ui/bg/pvp_over1.jpg' } as const;
-/** She is seen from her hair to her hips. */
+/** The camera shows the doll from her hair to her hips. */
 const EYE = { fieldOfView: 60, place: [0, 1.3, 1.15], tilt: -3 } as const;
 const WALL_DISTANCE = 3;
 /** Seconds in which she takes her pose. */

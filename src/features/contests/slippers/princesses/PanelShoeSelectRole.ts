@@ -14,7 +14,7 @@ import { hasPlayedEnough, isAdLocked } from './locks';
 import { ShoeRoleItem } from './ShoeRoleItem';
 
 const AD = 'unlock_shoe_role';
-/** She is always there. */
+/** This princess is always there. */
 const FIRST: ShoeSuitId = '2';
 
 const NODES = {

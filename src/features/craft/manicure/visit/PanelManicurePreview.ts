@@ -42,7 +42,7 @@ const CHIP_AD = 'get_alzs_chip';
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
-/** She stands between the window with the nails of which she dreams, and the buttons. */
+/** The visitor stands between the window with the nails of which she dreams, and the buttons. */
 const ROOM = { above: 190, below: 130 };
 const GLITTER = '193';
 const OUT = { top: -150, left: -150, bottom: 400 };

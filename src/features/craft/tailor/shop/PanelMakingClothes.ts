@@ -94,7 +94,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private rewardsData: GarmentReward = { minReward: 0, items: [], amounts: [] };
   /** The part of a suit that she has promised: the player is asked before she sends her away. */
   private rewardId: PartId | null = null;
-  /** She has walked in and waits for an answer. */
+  /** Whether she has walked in and waits for an answer. */
   private bClick = false;
   /** The next customer was invited from the book. */
   private bInviteCustomers = false;

@@ -24,7 +24,7 @@ const jumpUp = () =>
 
 interface Light {
   readonly z: number;
-  /** It shines until the walkers have passed. */
+  /** This light shines until the walkers have passed. */
   readonly before: Model;
   readonly after: Model;
 }

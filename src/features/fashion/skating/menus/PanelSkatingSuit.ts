@@ -29,7 +29,7 @@ const RUNS = {
 } as const;
 const STAGES: Readonly<Record<number, number | undefined>> = SKATING_STATISTICS;
 const FIELD_OF_VIEW = 30;
-/** She stands between the upper edge of the screen and the box with the suits. */
+/** The doll stands between the upper edge of the screen and the box with the suits. */
 const ROOM = { above: 84, below: 376 };
 
 const NODES = {

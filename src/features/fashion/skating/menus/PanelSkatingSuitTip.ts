@@ -11,7 +11,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const FIELD_OF_VIEW = 30;
-/** Her room above the dialog, in pixels from the middle of the screen. */
+/** The doll's room above the dialog, in pixels from the middle of the screen. */
 const ROOM = { top: -420, bottom: 190 };
 const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 

@@ -107,12 +107,12 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected SPEED = 0;
   /** The run waits for a lesson, for the end of a count-down, or for an answer to an offer. */
   protected bStopMoving = false;
-  /** It waits, too, for an answer to the question whether the player wants to leave. */
+  /** Whether the run waits for an answer to the question whether the player wants to leave. */
   private isAsking = false;
   protected bHaveShield = false;
   protected baoshiNum = 0;
   protected jinbiNum = 0;
-  /** She has crossed the finish line. */
+  /** Whether she has crossed the finish line. */
   protected bWin = false;
 
   protected get partIds(): readonly PartId[] {
