@@ -40,6 +40,7 @@ export { TestFilm } from '../../src/scripts/timeline/testing';
 export { CVConfig } from '../../src/sdk/settings/CVConfig';
 export { WidgetNativeAdv } from '../../src/services/ads/native/WidgetNativeAdv';
 export { Playtest } from '../../src/start/playtest';
+export { takeLotterySuits } from '../../src/start/takeLotterySuits';
 export { watchErrors } from '../../src/start/watchErrors';
 export { GuideFinger } from '../../src/ui/effects/GuideFinger';
 export { findAllMeshRenderers } from '../../src/ui/helper/nodes';

@@ -25,7 +25,7 @@ const SHOWN = /^(grid|int|banner|native)_/;
 const NO_AMOUNT = /__|(time|order|id|idx|index|bAdv)$/i;
 
 /** The numbers and marks of a saved record, by the way to them. Of a list its length counts. */
-function estateOf(stored: Stored): Readonly<Record<string, number>> {
+export function estateOf(stored: Stored): Readonly<Record<string, number>> {
   const found: Record<string, number> = {};
   const gather = (value: unknown, path: string) => {
     if (typeof value === 'number') found[path] = value;

@@ -46,7 +46,9 @@ export function singing(game: Game) {
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.tapAt(game.stage.width / 2, 420);
   const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
-  pressUntil(game, () => has(game, 'PanelCollectOverRole'), [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel']);
+  // Who lacks no chip of the singer is back at school at once.
+  const isOver = () => has(game, 'PanelCollectOverRole') || !has(game, 'PanelCourseMusic');
+  pressUntil(game, isOver, [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel']);
 }
 export function canteen(game: Game) {
   chooseCourse(game, 'Canteen');

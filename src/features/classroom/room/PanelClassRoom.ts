@@ -227,8 +227,7 @@ export class PanelClassRoom extends ClassRoomView {
     if (data.bAdv) return mgrClassRoom.ads.unlock.play({ seatIdx, roleId: data.roleId });
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
     if (!stages) return student.showRandomTalkBubble();
-    mgrAlert.openPanelLoading(stages[this.curOperateName ?? 'teacher'], { seatIdx });
-    this.cancelOperate();
+    mgrAlert.openPanelLoading(stages[this.curOperateName ?? 'teacher'], { seatIdx }, () => this.cancelOperate());
   }
   private cancelOperate() {
     for (const student of this.seats.students.values()) student.setHandDown();

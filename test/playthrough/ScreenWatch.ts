@@ -1,0 +1,74 @@
+/** Counts the screens that a game asks for, and lets one of them have a mishap. */
+import type { AnyPanel } from '../../src/start/Sample';
+import type { PanelBase } from '../../src/ui/base/PanelBase';
+import type { Game } from './Game';
+
+type PanelClass = { readonly name: string };
+type Open = (panel: PanelBase, ...more: unknown[]) => unknown;
+type Loader = InstanceType<Game['inside']['ResLoader']>;
+
+/** The curtain loads a game, and opens it afterwards. */
+const CURTAIN = 'PanelGameLoading1';
+/** These only show that something loads. */
+const SIGNS = /^Panel(PanelLoading|SPELoading|Wait)$/;
+
+/** A screen that is asked for. */
+export interface AskedScreen {
+  readonly name: AnyPanel;
+  readonly isBehindCurtain: boolean;
+  /** Whether it was given up. */
+  readonly isGone: () => boolean;
+  /** Lets it load until the answer is called. */
+  readonly holdBack: () => () => void;
+}
+
+export class ScreenWatch {
+  /** All screens so far, in the order in which they were asked for. */
+  readonly names: AnyPanel[] = [];
+
+  /** `asked` runs before a screen begins to load. */
+  constructor(game: Game, asked: (screen: AskedScreen, place: number) => void = () => {}) {
+    const { mgrPanel } = game.registry as unknown as { mgrPanel: { openPanelInstance: Open } };
+    const open = mgrPanel.openPanelInstance;
+    /** What the curtain has loaded is no new screen when it opens. */
+    const loaded = new Set<string>();
+    mgrPanel.openPanelInstance = (panel, ...more) => {
+      const isBehindCurtain = panel.constructor.name === CURTAIN;
+      const target = isBehindCurtain ? (panel.context as { panel: AnyPanel | PanelClass }).panel : panel.constructor;
+      const name = (typeof target === 'string' ? target : target.name) as AnyPanel;
+      const isNew = panel.blocksWhileLoading && !SIGNS.test(name) && !loaded.delete(name);
+      if (isBehindCurtain) loaded.add(name);
+      if (isNew) {
+        this.names.push(name);
+        const holdBack = () => holdPanel(game, panel, isBehindCurtain);
+        asked({ name, isBehindCurtain, isGone: () => panel.isDisposed, holdBack }, this.names.length);
+      }
+      return open.call(mgrPanel, panel, ...more);
+    };
+  }
+}
+
+function holdPanel({ inside }: Game, panel: PanelBase, isBehindCurtain: boolean) {
+  let isHeld = true;
+  let goOn = () => {};
+  const hold = (loader: Loader) =>
+    loader.addCall((next) => {
+      if (!isHeld) return next();
+      goOn = next;
+    });
+  if (isBehindCurtain) {
+    const context = panel.context as { loader?: Loader };
+    context.loader ??= new inside.ResLoader();
+    hold(context.loader);
+  } else {
+    const addFiles = panel.addPreloadRes.bind(panel);
+    panel.addPreloadRes = (loader) => {
+      addFiles(loader);
+      hold(loader as Loader);
+    };
+  }
+  return () => {
+    isHeld = false;
+    goOn();
+  };
+}

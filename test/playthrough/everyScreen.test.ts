@@ -1,0 +1,255 @@
+/**
+ * Every screen of every game. Each game is played on its main way again and again, and each time something happens to
+ * another of its screens:
+ * - It does not come. She turns back as soon as she can, and the line is good again.
+ * - She taps once more on what has asked for it.
+ * - The page closes.
+ *
+ * She can always go on, and what she would have won, or had won by then, is hers.
+ *
+ * Each day takes a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` takes one game, and
+ * without `-t` all of them.
+ */
+import { expect, test } from 'vitest';
+import type { XY } from '../../src/platform';
+import { hasTurn } from '../today';
+import { comeHome } from './atHome';
+import type { Game } from './Game';
+import { type AskedScreen, ScreenWatch } from './ScreenWatch';
+import { estateOf, playBoth } from './secondGame';
+import { enterHub } from './services';
+import * as deeds from './weekDeeds';
+import * as visits from './weekVisits';
+
+type Play = (game: Game) => unknown;
+type Mishap = (game: Game, place: number) => void;
+
+/** A game joins them when it has been played with `SHARE=all`, and what fails there is mended or known. */
+const PLAYS = Object.entries<Play>({
+  client: deeds.client,
+  duel: deeds.duel,
+  tailor: deeds.tailor,
+  ball: visits.ball,
+  boxes: visits.boxes,
+  canteen: visits.canteen,
+  danceOfTwo: visits.danceOfTwo,
+  dolls: visits.dolls,
+  dollsRoom: visits.dollsRoom,
+  fate: visits.fate,
+  guessing: visits.guessing,
+  house: visits.house,
+  lesson: visits.lesson,
+  magicBall: visits.magicBall,
+  nails: visits.nails,
+  partners: visits.partners,
+  quiz: visits.quiz,
+  runway: visits.runway,
+  singing: visits.singing,
+  slippers: visits.slippers,
+  stars: visits.stars,
+});
+const DAYS = 14;
+
+/** What still fails, by game, mishap and screen. Whoever mends a line, or finds that the test asks too much, takes it out. */
+const KNOWN: readonly string[] = [
+  'ball again 1 PanelHotPlay',
+  'client closed 4 PanelOver',
+  'dollsRoom closed 3 PanelDressUpRoomSaveTip',
+  'duel closed 7 PanelDialog',
+  'duel closed 9 PanelPvpOverReady',
+  'duel closed 10 PanelPvpOver',
+  'lesson closed 3 PanelClassTeacherStage',
+  'quiz again 1 PanelHotPlay',
+  'singing lost 6 PanelClassRoom',
+  'stars again 7 PanelConstellationTestBook',
+  'tailor closed 5 PanelSaveTip',
+  'tailor closed 6 PanelDIYResultShow',
+  // A show that she has paid for begins at once when she comes again, and the game is not played as before.
+  'fate lost 3 PanelRoleTestOver',
+  'stars lost 5 PanelConstellationTestOver',
+];
+
+const FRAME_MS = 50;
+const DEAD = { failure: 0 };
+/** In her first run there is no way back, and she waits until the line is good, so many seconds later. */
+const PATIENCE = 15;
+const STEP = 0.1;
+/** Seconds until she has seen where a way has led her. */
+const PAUSE = 1;
+const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
+const ARROW = 'wayBack';
+/** What the log says of files that do not come. */
+const LOSSES = [/\.mp3|资源加载错误|未加载完成/];
+/** So many times a game is played undisturbed: what luck has won is not in all of them. */
+const ROUNDS = 3;
+
+/** She is at home again, and begins the game anew. */
+class LedHome extends Error {}
+class PageClosed extends Error {}
+
+async function start() {
+  const game = await enterHub();
+  game.frameMs = FRAME_MS;
+  // The lottery would offer itself where nobody expects it.
+  game.inside.takeLotterySuits();
+  return game;
+}
+
+/** Luck decides which garment it is, which dance, which classmate. So only the kind counts. */
+function kindOf(game: Game, path: string) {
+  const [, key = '', id = ''] = path.split('/');
+  if (key !== 'items_data') return key;
+  return game.registry.db.get_item_db_map()[id]?.gid === undefined ? id : 'garments';
+}
+function estate(game: Game) {
+  game.inside.FileRecord.flush();
+  return estateOf(game.saved);
+}
+/** Plays a game until she is back at home. Answers of which things she has more. */
+async function play(game: Game, way: Play): Promise<ReadonlySet<string>> {
+  const before = estate(game);
+  let hasPlayed = false;
+  const begin = async () => {
+    if (!hasPlayed) await way(game);
+    hasPlayed = true;
+    comeHome(game);
+  };
+  try {
+    await begin();
+  } catch (error) {
+    if (!(error instanceof LedHome)) throw error;
+    comeHome(game);
+    await begin();
+  }
+  const after = estate(game);
+  const grown = Object.keys(after).filter((path) => after[path]! > (before[path] ?? 0));
+  return new Set(grown.map((path) => kindOf(game, path)));
+}
+
+/** Tells where her last tap was. */
+function watchTaps(game: Game): () => XY {
+  const { tapAt } = game;
+  let last: XY = { x: 0, y: 0 };
+  game.tapAt = (x, y) => {
+    last = { x, y };
+    tapAt.call(game, x, y);
+  };
+  return () => last;
+}
+
+/** The screen does not come. What she does next waits until she has done what she can about that. */
+const loseScreen: Mishap = (game, place) => {
+  const { run } = game;
+  const lastTap = watchTaps(game);
+  let endWait: (() => void) | null = null;
+  game.run = (seconds) => {
+    run.call(game, seconds);
+    const call = endWait;
+    endWait = null;
+    call?.();
+  };
+  const turnBack = (screen: AskedScreen, comeNow: () => void, tap: XY, panels: string) => {
+    const canGo = () => game.playtest.canTap(ARROW);
+    for (let passed = 0; passed < PATIENCE && !canGo(); passed += STEP) {
+      run.call(game, STEP);
+      if (game.playtest.canTap(NOTICE)) game.tap(NOTICE);
+    }
+    const hasWay = canGo();
+    if (hasWay) game.tap(ARROW);
+    const isBack = hasWay && screen.isGone();
+    game.setLine(() => ({}));
+    comeNow();
+    if (hasWay && screen.isBehindCurtain) throw new LedHome();
+    run.call(game, PAUSE);
+    if (isBack && game.panels.join() !== panels) throw new LedHome();
+    if (isBack) game.tapAt(tap.x, tap.y);
+    run.call(game, PAUSE);
+  };
+  new ScreenWatch(game, (screen, now) => {
+    if (now !== place) return;
+    game.errors.allow(...LOSSES);
+    const comeNow = screen.holdBack();
+    game.setLine(() => DEAD);
+    const tap = lastTap();
+    const panels = game.panels.join();
+    endWait = () => turnBack(screen, comeNow, tap, panels);
+  });
+};
+
+/** She taps twice more on what has asked for the screen. */
+const tapAgain: Mishap = (game, place) => {
+  const { run, tapAt } = game;
+  const lastTap = watchTaps(game);
+  let isAsked = false;
+  new ScreenWatch(game, (_, now) => {
+    isAsked ||= now === place;
+  });
+  game.run = (seconds) => {
+    const { x, y } = lastTap();
+    for (const pause of isAsked ? [0, 0.3] : []) {
+      tapAt.call(game, x, y);
+      run.call(game, pause);
+    }
+    isAsked = false;
+    run.call(game, seconds);
+  };
+};
+
+/** The page closes while the screen loads. Answers what she had by then, and another start does not bring. */
+async function closePage(game: Game, way: Play, place: number) {
+  const { run } = game;
+  let isOver = false;
+  new ScreenWatch(game, (_, now) => {
+    isOver ||= now === place;
+  });
+  game.run = (seconds) => {
+    run.call(game, seconds);
+    if (isOver) throw new PageClosed();
+  };
+  try {
+    await play(game, way);
+  } catch (error) {
+    if (!(error instanceof PageClosed)) throw error;
+  }
+  game.run = run;
+  return (await playBoth(game)).lost;
+}
+
+const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
+test.each(today)('%s: whatever happens to its screens, she can go on', { timeout: 3_600_000 }, async (name, way) => {
+  const first = await start();
+  const { names } = new ScreenWatch(first);
+  const rounds = [await play(first, way)];
+  const screens = [...names];
+  while (rounds.length < ROUNDS) rounds.push(await play(await start(), way));
+  const won = [...rounds[0]!].filter((kind) => rounds.every((round) => round.has(kind)));
+
+  const playOn = (mishap: Mishap) => async (game: Game, place: number) => {
+    mishap(game, place);
+    const now = await play(game, way);
+    return won.filter((kind) => !now.has(kind));
+  };
+  const mishaps = {
+    lost: playOn(loseScreen),
+    again: playOn(tapAgain),
+    closed: (game: Game, place: number) => closePage(game, way, place),
+  };
+  const problems: string[] = [];
+  for (const [index, screen] of screens.entries()) {
+    // There is no way back from the way home.
+    if (screen === 'PanelMain') continue;
+    for (const [mishap, happen] of Object.entries(mishaps)) {
+      const what = `${name} ${mishap} ${index + 1} ${screen}`;
+      let problem = '';
+      try {
+        const lost = await happen(await start(), index + 1);
+        if (lost.length > 0) problem = `she has no ${lost}`;
+      } catch (error) {
+        problem = String(error).slice(0, 300);
+        first.errors.take();
+      }
+      if (KNOWN.includes(what) !== (problem !== '')) problems.push(`${what}: ${problem || 'works, so take it out'}`);
+    }
+  }
+  expect(problems).toEqual([]);
+});
