@@ -14,6 +14,7 @@ import type { ArenaOpponent, FightResult } from '../features/card/saved';
 import type { Marked } from '../features/classroom/homework/endHomework';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
+import type { DanceGifts } from '../features/contests/dances/ball/danceRewards';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
 import type { LifeCard } from '../features/contests/life/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
@@ -41,7 +42,6 @@ import type {
   DreamItemId,
   FindRoleId,
   GarmentId,
-  HangingId,
   HouseScene,
   HouseStageEventId,
   HouseStageId,
@@ -52,8 +52,6 @@ import type {
   ManicureStageRow,
   MergeMaterialId,
   PackId,
-  PaintColorId,
-  PaintPrintId,
   PartId,
   PrintingId,
   QuestId,
@@ -745,15 +743,8 @@ interface CraftPanels
   PanelDIYResultShow: {
     roleId: ContractIdx;
     partId: PartId;
-    /** The customer's wish. Missing for the player's own design, as is the reward. */
-    styleId?: number;
-    rewardsData?: GarmentReward | null;
-    usedModelId?: GarmentId;
-    usedColors?: PaintColorId[];
-    usedPrints?: PaintPrintId[];
-    usedHangings?: HangingId[];
-    /** What the customer has paid. Without it she pays when the panel opens. */
-    settled?: Settled;
+    /** What the customer has paid. Missing for the player's own design. */
+    settled?: Settled | null;
     fOnClick: Done;
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };
@@ -921,8 +912,8 @@ interface ContestPanels
     | 'PanelZhenZhenLifeEndingCollect'
   > {
   PanelDanceAnswer: { danceAnimId: string; bFromDanceWithMe?: boolean; btnText?: string; fOnJump?: Done };
-  /** With both fields, the character dances at once. */
-  PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string };
+  /** With a partner and a dance they show it at once. An ad has paid for it, and `gifts` is what it has brought. */
+  PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string; gifts?: DanceGifts };
   /** 11 and 13 go on to the shoe, `showJJW` to the dancers of the past. */
   PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
   PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };

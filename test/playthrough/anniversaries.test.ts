@@ -6,6 +6,7 @@ import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { acceptClient, dressForClient, leaveClient } from './helpClient';
 import { clearRewards, tapTwice } from './services';
+import { deliver } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 const DAY = 24 * 3600;
@@ -77,7 +78,7 @@ const DAYS: readonly {
       showResult(game);
     },
   },
-  { day: 2, endedBefore: 4, play: (game) => game.openSample('PanelDIYResultShow') },
+  { day: 2, endedBefore: 4, play: (game) => deliver(game, 14) },
   { day: 3, endedBefore: 6, play: (game) => void game.registry.mgrSkincare.finishSkincare() },
 ];
 

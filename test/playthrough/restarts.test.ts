@@ -22,7 +22,7 @@ import { Room } from './Room';
 import { enterHub } from './services';
 import { chooseTool, enterBath, playSteps, SKINCARE_STEPS } from './skincareStrokes';
 import { startGame, streetOf, WASTE, wish } from './streetPlayer';
-import { BENCH } from './tailorPlay';
+import { BENCH, RAINBOW } from './tailorPlay';
 import { Child, SEEDS } from './wildTaps';
 
 /** Each seed plays in this many panels. */
@@ -34,9 +34,6 @@ const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 const FILM = 15;
 /** These take the price and give the goods at the end of a film, both at once, or owe them over a restart. */
 const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends'];
-
-/** The style of a customer who only wishes for another colour than the first one. */
-const RAINBOW = 20;
 
 type Counts = Readonly<Record<string, number>>;
 /** The items of which there are more in the second place. */

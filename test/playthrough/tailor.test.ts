@@ -10,14 +10,13 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
-import { BENCH, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
+import { BENCH, deliver, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
 /** A heart on a golden chain. */
 const NECKLACE = '15001';
-const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
 
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
@@ -87,8 +86,9 @@ test('the film of the story waits for the talk, and shows the dress for which th
 
 test('a customer pays for her dress once, however the player leaves', async () => {
   const game = await enterHub();
+  game.registry.mgrDIY.setCinemaFinished();
   const purse = watchPurse(game);
-  game.openSample('PanelDIYResultShow');
+  deliver(game, 14);
   showVerdict(game);
   clearRewards(game);
   const { coins } = purse();
@@ -98,7 +98,7 @@ test('a customer pays for her dress once, however the player leaves', async () =
   waitForCustomer(game);
   expect([purse().coins, game.panels.includes('PanelDIYResultShow')]).toEqual([coins, false]);
 
-  game.openSample('PanelDIYResultShow');
+  deliver(game, 14);
   game.playtest.close('PanelDIYResultShow');
   game.run(1);
   expect(purse().coins).toBe(2 * coins);
@@ -106,16 +106,14 @@ test('a customer pays for her dress once, however the player leaves', async () =
 
 test('the last design for a garment that the player has already is paid too', async () => {
   const game = await enterHub();
-  const { mgrDIY, mgrAlert, db } = game.registry;
+  const { mgrDIY, db } = game.registry;
+  mgrDIY.setCinemaFinished();
   const CUSTOMER = 16;
   const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId!)!;
   const { mGoal, mQuest } = game.inside.models;
   mgrDIY.unlockPart(id);
   mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 1, CUSTOMER);
-  const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
-  const design = { ...PLAIN, roleId: CUSTOMER, partId: DRESS, styleId: 999, rewardsData };
-  mgrAlert.openGameLoading('PanelDIYResultShow', { ...design, fOnClick() {} });
-  game.waitFor('PanelDIYResultShow', 30);
+  deliver(game, CUSTOMER);
   showVerdict(game);
   expect([mQuest.isUpdatable(questId!), clearRewards(game).length]).toEqual([false, 1]);
 });
@@ -157,7 +155,7 @@ test('a dress of her own is kept for an ad, and worn also on the next day', asyn
     4,
   );
   const roleId = mgrGame.contractIndex!;
-  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId, partId: DRESS, ...PLAIN, fOnClick() {} });
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId, partId: DRESS, fOnClick() {} });
   game.waitFor('PanelDIYResultShow', 30);
   showVerdict(game);
   const designs = mgrDIY.getDailyCount();

@@ -1,7 +1,11 @@
 /** How a child serves a customer of the tailor's shop. */
+import type { ContractIdx } from '../../src/contracts/rows';
 import type { Game } from './Game';
+import { press } from './presses';
 
 export const BENCH = 'PanelDIYOperationMain';
+/** She only wishes for another colour than the first one. */
+export const RAINBOW = 20;
 
 /** Waits until a customer stands in the shop and has told her wish. */
 export function waitForCustomer(game: Game) {
@@ -14,6 +18,13 @@ export function showVerdict(game: Game) {
   game.run(1);
   game.tap('PanelShare/cc_buttonClose');
   game.run(2);
+}
+/** Hands a customer whatever dress is on the stand, and waits until she shows it. */
+export function deliver(game: Game, roleId: ContractIdx) {
+  const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
+  game.playtest.open(BENCH, { roleId, styleId: RAINBOW, rewardsData, bFree: false });
+  press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
+  game.waitFor('PanelDIYResultShow', 30);
 }
 /** Uses each tool once, and goes on until she wears the dress. */
 export function sewDress(game: Game) {

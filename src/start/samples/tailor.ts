@@ -22,12 +22,7 @@ export default {
     context: {
       roleId: KE_CEN,
       partId: DRESS,
-      styleId: 999,
-      usedModelId: GARMENT,
-      usedColors: [4001],
-      usedPrints: [],
-      usedHangings: [],
-      rewardsData: { items: ['1001'], amounts: [150], minReward: 30 },
+      settled: { isRight: true, pay: { itemId: '1001', count: 150 } },
       fOnClick: nothing,
     },
     // The customer may have a present for her first.

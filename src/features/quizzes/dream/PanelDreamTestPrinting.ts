@@ -63,7 +63,6 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       setLit(picture, id !== printingId && mgrRoleTest.checkIfPrintingLighted(id));
       (slot.getChildByName('labelName') as Label).text = name;
     }
-    mgrRoleTest.lightingPrintingId(printingId);
     const picture = this.slots[printingId - 1]?.getChildByName('imageIcon');
     if (picture) this.light(picture);
     else this.buttonOk.node.visible = true;

@@ -5,7 +5,6 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
@@ -23,7 +22,7 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { type Called, SAVED } from '../saved';
 import { DancePartner, WATER_SPIRIT } from './DancePartner';
-import { payDance } from './danceRewards';
+import { bookDance } from './danceRewards';
 import { drawDance, drawPartner } from './drawDance';
 
 const ROLE = ROLEIDX_NAME_MAP;
@@ -106,11 +105,11 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     mgrGuide.registerGuideNode('PanelDanceDraw.buttonOk', this.buttonOk.node);
     mgrGuide.registerGuideNode('PanelDanceDraw.buttonColor0', this.colorButtons[this.randomColorIndex]!.node);
 
-    const { contractIdx, animId } = this.context ?? {};
+    const { contractIdx, animId, gifts = { rewards: [], chips: [] } } = this.context ?? {};
     if (contractIdx !== undefined && animId) {
       this.playDrawPanelUiAnim();
       this.createRole(contractIdx);
-      this.showDance({ ...this.payDance(), partner: contractIdx, danceId: animId, dancer: null });
+      this.showDance({ ...gifts, partner: contractIdx, danceId: animId, dancer: null });
     } else if (this.goOnWithCalled()) this.nodeNpc.visible = this.nodeTalk.visible = false;
     else this.playDrawPanelUiAnim();
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
@@ -161,21 +160,11 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
   // Who comes.
 
-  /** Gives what a dance brings, and answers what is shown of it. */
-  private payDance() {
-    models.mGoal.commit('PLAY_DANCE', 1);
-    const rewards = payDance();
-    // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
-    const chips = registry.mgrCollect.giveChipOfRole(ROLE.JJW) ?? [];
-    // The last one brings her, whether the player is after her or not.
-    const isTold = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW || mgrGame.isContractUnlock(ROLE.JJW);
-    return { rewards, chips: isTold ? chips : [] };
-  }
   protected override call(): Called {
     const partner = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
     const danceId = drawDance(this.pad.selectedBoxIndexs);
     if (danceId) mgrGame.markDanceTested(danceId);
-    return { ...this.payDance(), partner, danceId, dancer: null };
+    return { ...bookDance(), partner, danceId, dancer: null };
   }
   protected override knows({ partner, danceId }: Called) {
     const isKnown = partner === null || partner in db.get_role_contract_db_map();

@@ -25,6 +25,7 @@ import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { previewable } from '../lists/DanceList';
 import { keepAnswer } from './danceAnswers';
+import { bookDance } from './danceRewards';
 import { goToBall } from './goToBall';
 
 /** Statistics: the visit, and what was pressed. */
@@ -72,7 +73,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
       const { danceAnimId: animId, contractIdx } = params;
       keepAnswer(animId);
       mgrGame.markDanceTested(animId);
-      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelDanceDraw', { contractIdx, animId });
+      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelDanceDraw', { contractIdx, animId, gifts: bookDance() });
     }),
   );
 

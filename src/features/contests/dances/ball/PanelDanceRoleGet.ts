@@ -37,14 +37,15 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     loader.addPrefab2D(VIEW);
     return loader;
   }
+  /** She has won the character of the ball. */
   static openPanel(opened?: Done) {
+    mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
     mgrAlert.openWait(this.getResLoader(), () => {
       mgrPanel.openPanelWithSingleton(PanelDanceRoleGet, {}, () => opened?.());
     });
   }
 
   override buildUi() {
-    mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
     GameStatistics.statisCommonEvent(EVENT.shown);
     this.cutRole();
     mgrAlert.celebrate();

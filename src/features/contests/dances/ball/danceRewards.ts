@@ -5,15 +5,31 @@ import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import type { Called } from '../saved';
 
 const PACK = '1032';
 const SUIT_DROP = '24';
+
+/** What a dance has brought, of which the chips are shown without an ad. */
+export type DanceGifts = Pick<Called, 'rewards' | 'chips'>;
+
+/** Books a dance at the ball, and answers what is shown of it afterwards. */
+export function bookDance(): DanceGifts {
+  models.mGoal.commit('PLAY_DANCE', 1);
+  const rewards = payDance();
+  // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
+  const chips = registry.mgrCollect.giveChipOfRole(ROLEIDX_NAME_MAP.JJW) ?? [];
+  // The last one brings her, whether the player is after her or not.
+  const isAfterHer = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.JJW;
+  return { rewards, chips: isAfterHer || mgrGame.isContractUnlock(ROLEIDX_NAME_MAP.JJW) ? chips : [] };
+}
 
 /**
  * Gives what a dance pays, and returns what is shown afterwards. Who collects one of the ball's two suits is shown one of
  * its parts instead of the pack.
  */
-export function payDance(): ItemInfo[] {
+function payDance(): ItemInfo[] {
   const { mItem } = models;
   const pack = mItem.addWrapItemToList(PACK, 1, ITEM_REASON.dance);
   const suit = registry.mgrCollect.getCollectSuitId();

@@ -452,9 +452,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const { selected } = this.models;
     if (!selected) return;
     const close = () => this.close();
-    const result = { roleId: this.context.roleId, partId: selected.itemId, fOnClick: close };
-    const { order, settled } = this;
-    mgrAlert.openGameLoading('PanelDIYResultShow', settled ? { ...result, ...order, settled } : result, close);
+    const { settled } = this;
+    const result = { roleId: this.context.roleId, partId: selected.itemId, settled, fOnClick: close };
+    mgrAlert.openGameLoading('PanelDIYResultShow', result, close);
   }
 
   override dispose() {

@@ -29,8 +29,7 @@ import { GARMENT_DRAFT } from '../../garments/saved';
 import { BALLET_SUIT } from '../extraReward';
 import { FashionShow, type ShowAct } from './FashionShow';
 import { offerFollowUp } from './followUp';
-import type { Settled } from './pay';
-import { countDesign, settle, spendDesign } from './settle';
+import { countDesign, spendDesign } from './settle';
 
 const SAVE_AD = 'diy_save';
 /** Statistics event: the player makes another design. */
@@ -77,8 +76,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;
-  /** What the customer has paid. */
-  private settled: Settled | null = null;
   /** The player's own design is counted once, when she has seen it, and costs one of today's designs. */
   private isCounted = false;
   private isSpent = false;
@@ -88,8 +85,12 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly suitProgress = new SimpleRichText();
   private readonly saveAd: AskedAd<typeof SAVE_AD> = this.own(new AskedAd(SAVE_AD, () => this.keep()));
 
+  /** What the customer has paid. The player's own design has none. */
+  private get settled() {
+    return this.context.settled ?? null;
+  }
   private get isOwnDesign() {
-    return this.context.styleId === undefined;
+    return !this.settled;
   }
 
   override addPreloadRes(loader: ResLoader) {
@@ -106,7 +107,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
-    if (!this.isOwnDesign) this.settled = this.context.settled ?? settle(this.context);
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
     this.stage = this.own(new FashionShow(this, roleId, partId, perform));

@@ -1,16 +1,25 @@
-import type { PanelContexts } from '../../../../contracts/panels';
+import type { ContractIdx, GarmentId, HangingId, PaintColorId, PaintPrintId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
 import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrDIY } from '../../garments/mgrDIY';
-import { judge, payFor, type Settled } from './pay';
+import { type GarmentReward, judge, payFor, type Settled } from './pay';
 
 /** Statistics event: a design is done. */
 const DONE = 20205;
 
-type Order = Omit<PanelContexts['PanelDIYResultShow'], 'partId' | 'fOnClick' | 'settled'>;
+/** What the customer wished for, and what went into her dress. */
+interface Order {
+  readonly roleId: ContractIdx;
+  readonly styleId: number | undefined;
+  readonly rewardsData: GarmentReward | null;
+  readonly usedModelId: GarmentId | undefined;
+  readonly usedColors: readonly PaintColorId[];
+  readonly usedPrints: readonly PaintPrintId[];
+  readonly usedHangings: readonly HangingId[];
+}
 
 /** Counts a design for the garment that this character gives for many. */
 export function countDesign(role: Order['roleId']) {
@@ -25,7 +34,7 @@ export function spendDesign() {
 
 /** A customer gets her dress, and pays at once: the page may close while she still shows it. */
 export function settle(order: Order): Settled {
-  const { roleId, styleId, usedModelId, usedColors = [], usedPrints = [], usedHangings = [], rewardsData } = order;
+  const { roleId, styleId, usedModelId, usedColors, usedPrints, usedHangings, rewardsData } = order;
   countDesign(roleId);
   spendDesign();
   const style = styleId === undefined ? undefined : db.get_make_clothes_style_db(styleId);
