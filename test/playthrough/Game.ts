@@ -9,6 +9,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { type Inside, loadGame } from './loadGame';
 import { watchHoles } from './watchHoles';
+import { watchOpenings } from './watchOpenings';
 import { watchSaving } from './watchSaving';
 import { watchScreens } from './watchScreens';
 
@@ -119,6 +120,7 @@ export class Game {
     watchHoles(inside, (text) => errors.add(text));
     const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
     watchScreens(game, (text) => errors.add(text));
+    watchOpenings(game, (text) => errors.add(text));
     return game;
   }
 

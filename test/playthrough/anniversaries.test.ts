@@ -79,7 +79,14 @@ const DAYS: readonly {
     },
   },
   { day: 2, endedBefore: 4, play: (game) => deliver(game, 14) },
-  { day: 3, endedBefore: 6, play: (game) => void game.registry.mgrSkincare.finishSkincare() },
+  {
+    day: 3,
+    endedBefore: 6,
+    play(game) {
+      game.openSample('PanelCollectMain');
+      game.registry.mgrSkincare.finishSkincare();
+    },
+  },
 ];
 
 test('six quests on three days win a character', async () => {
@@ -88,9 +95,21 @@ test('six quests on three days win a character', async () => {
     game = await comeHome(game, game && DAY);
     const { mgrTwoAnniversary } = game.registry;
     expect(mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
+    const seeList = () => {
+      game!.waitFor(QUESTS, 20);
+      game!.tap(`${QUESTS}/cc_buttonClose`);
+      game!.run(1);
+    };
+    // It shows itself at home, once for each quest that has ended, also where the hub has stayed open below the game.
+    seeList();
     play(game);
     expect(mgrTwoAnniversary.signDatas[day]?.endQuestIds).toHaveLength(2);
     game.run(2);
+    expect(game.panels).not.toContain(QUESTS);
+    game.playtest.goHome();
+    clearRewards(game);
+    seeList();
+    game.run(3);
     expect(game.panels).not.toContain(QUESTS);
   }
   game = await comeHome(game, 60);

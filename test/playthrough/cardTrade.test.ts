@@ -123,8 +123,14 @@ test('who runs out of patience leaves, and comes back for the next trade', async
     if (tries < 4) waitForTurn(game);
   }
   game.run(1);
-  // The trader goes while the player is asked whether she wants to.
+  // The trader goes while the player looks for better cards. She hears of it when she is back at the table.
   game.tap(`${TABLE}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelCardDraw');
+  game.run(5);
+  expect(game.panels.at(-1)).toBe('PanelCardDraw');
+  game.tap('PanelCardDraw/cc_buttonClose');
   game.waitFor(RESULT);
   tapTwice(game, `${RESULT}/cc_buttonClose`);
   game.waitFor(ENTRY);

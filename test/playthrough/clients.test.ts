@@ -157,6 +157,7 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   game.run(1);
   expect([game.count(CURRENCY.diamond), levelOf(game)]).toEqual([diamonds + 3, 0]);
   clearRewards(game);
+  game.waitFor('PanelOverRemedy');
   game.tap('PanelOverRemedy/cc_buttonClose');
   declineGem(game);
 });

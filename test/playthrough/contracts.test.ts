@@ -5,6 +5,7 @@ import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
+import { clearRewards } from './services';
 import { wildTaps } from './wildTaps';
 
 const DAY = 24 * 3600;
@@ -119,7 +120,10 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
 test('a doll takes the place of another, once, and is greeted on the hub', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
+  game.tap('PanelSign/cc_buttonGet');
+  clearRewards(game);
   game.tap('PanelSign/cc_buttonClose');
+  game.registry.mgrSign.signData.nextTime = 0;
   game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   const ceremony = contract(game, { nextContract: 6 });
@@ -140,6 +144,7 @@ test('all that greets her with a new doll comes one after the other', async () =
   game.enterHub();
   game.tap('PanelSign/cc_buttonClose');
   game.run(1);
+  // The garden has shown itself, and comes again only with the next present.
   const { cop } = game.registry.db;
   Object.assign(cop, { isSupportSubscribe: true, b_show_sub: 1, b_alert_subscribe: 1 });
   Object.assign(cop, {
@@ -152,7 +157,7 @@ test('all that greets her with a new doll comes one after the other', async () =
   tapFinger(game);
   tapFinger(game);
   game.waitFor('PanelMain', 20);
-  for (const panel of ['PanelSign', 'PanelSubscribe', 'PaneOpenUrlReward', 'PanelDialogCat', 'PanelShare'] as const) {
+  for (const panel of ['PanelSubscribe', 'PaneOpenUrlReward', 'PanelDialogCat', 'PanelShare'] as const) {
     game.run(4);
     expect(game.panels).toEqual(['PanelMain', panel]);
     game.playtest.close(panel);

@@ -16,9 +16,19 @@ export function tapWhenThere(game: Game, path: string, seconds = 20) {
   tapTwice(game, path);
 }
 
+/** The list tells which princesses have come. */
+function hearNews(game: Game) {
+  game.run(2);
+  while (game.panels.includes(NEWS)) {
+    tapWhenThere(game, `${NEWS}/cc_buttonOk`);
+    game.run(2);
+  }
+}
+
 /** Scrolls to a princess and takes her. An ad brings those who wait for one. */
 export function choosePrincess(game: Game, id: ShoeSuitId) {
   game.waitFor(LIST);
+  hearNews(game);
   const list = game.find(`${LIST}/cc_scrollView`)!;
   const cell = { width: list.width / COLUMNS, height: 232 };
   const index = game.inside.db.get_shoe_suit_db(id)!.order - 1;
@@ -33,9 +43,7 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
   }
   const place = list.localToGlobal(middle);
   game.tapAt(place.x, place.y);
-  game.run(1.5);
-  if (game.panels.includes(NEWS)) tapWhenThere(game, `${NEWS}/cc_buttonOk`);
-  game.run(1);
+  hearNews(game);
   tapWhenThere(game, `${LIST}/cc_buttonOk`);
 }
 
@@ -62,11 +70,9 @@ export function makeShoe(game: Game, id: ShoeSuitId, mistake?: ShoeSuitId) {
   game.until(() => pays.some((path) => canTap(game, path)));
   game.run(0.5);
   tapTwice(game, pays.find((path) => canTap(game, path))!);
-  // A princess may announce herself meanwhile.
   const next = mistake ? `${FITTING}/cc_buttonFailConfirm` : RESULT;
   for (let half = 0; half < 60 && !(mistake ? canTap(game, next) : game.panels.includes(RESULT)); half += 1) {
     game.run(0.5);
-    if (canTap(game, `${NEWS}/cc_buttonOk`)) game.tap(`${NEWS}/cc_buttonOk`);
   }
 }
 function pickAnother(game: Game, notThis: string) {

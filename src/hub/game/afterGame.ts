@@ -76,10 +76,37 @@ export function whenHome(...calls: Done[]) {
 }
 
 /**
- * Opens a panel that nobody has asked for. She plays on while it loads, and it comes when nothing covers the screen that it
- * belongs to. When that closes before, or she opens the panel herself, it is forgotten.
+ * Makes the call as soon as she is on this screen, and nothing lies over it or is on its way. It is forgotten with the
+ * screen. Whatever a screen opens by itself, after a while, a film or an ad, waits for its turn by this.
  */
-export function openUnasked<Target extends PanelTarget>(panelClass: Target, context?: ContextOf<Target>) {
+export function whenInFront(screen: PanelBase, call: Done) {
+  const isTimely = () => screen.isInFront && !isBusy();
+  lookUntil(
+    () => screen.isDisposed || isTimely(),
+    () => screen.isDisposed || call(),
+  );
+}
+function lookUntil(isSo: () => boolean, call: Done) {
+  const owner = {};
+  const look = () => {
+    if (!isSo()) return;
+    timer.clearAll(owner);
+    call();
+  };
+  timer.loop(LOOK_PAUSE, owner, look);
+  // Not at once, for the screens may still change places.
+  timer.frameOnce(1, owner, () => look());
+}
+
+/**
+ * Opens a panel that nobody has asked for. She plays on while it loads, and it comes when nothing covers the screen that it
+ * belongs to. When that closes before, or she opens the panel herself, it is forgotten. `opened` tells that she sees it.
+ */
+export function openUnasked<Target extends PanelTarget>(
+  panelClass: Target,
+  context?: ContextOf<Target>,
+  opened?: Done,
+) {
   const type = mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null;
   const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
   if (!type || !screen) return;
@@ -87,35 +114,29 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
   const panel = new type(context);
   files.addPrefab2D(panel.resourceName);
   panel.addPreloadRes(files);
+  const isOver = () => screen.isDisposed || mgrPanel.findPanel(type) !== null;
+  const isTimely = () => screen.isInFront && !_G.isGuiding && !isBusy();
   const open = () => {
-    const isOver = screen.isDisposed || mgrPanel.findPanel(type) !== null;
-    if (!isOver && (!screen.isInFront || _G.isGuiding || isBusy())) return;
-    timer.clearAll(panel);
     unasked.delete(panel);
-    if (isOver) goOn();
-    else mgrPanel.openPanelWithSingleton(panelClass, context);
+    if (isOver()) goOn();
+    else mgrPanel.openPanelWithSingleton(panelClass, context, (created) => created && opened?.());
   };
   unasked.set(panel, screen);
-  files.setLoadingCallback(() => {
-    timer.loop(LOOK_PAUSE, panel, open);
-    open();
-  });
+  files.setLoadingCallback(() => lookUntil(() => isOver() || isTimely(), open));
   files.loadAll();
 }
 
 /** Shows what comes next, if it is time. It is called whenever a panel has opened or closed, and when the hub comes back. */
 export function goOn() {
   if (areWinsLeft) goOnAfterGame();
-  // What follows the panel that has just closed comes first.
-  if (offers.length > 0) timer.frameOnce(1, offers, showOffers);
-  while (atHome.length > 0 && !areWinsLeft && offers.length === 0 && !isOneComing() && isHome() && !isBusy())
-    guarded('whenHome', atHome.shift()!);
+  // The screens may still change places, and what follows the panel that has just closed comes first.
+  if (offers.length > 0 || atHome.length > 0) timer.frameOnce(1, offers, showNext);
 }
-function showOffers() {
+function showNext() {
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
   const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
   while (offers[0] && isTimely(offers[0]) && isFree()) guarded('offerInTurn', offers.shift()!.show);
-  if (offers.length === 0) goOn();
+  while (offers.length === 0 && atHome.length > 0 && isHome() && isFree()) guarded('whenHome', atHome.shift()!);
 }
 function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);

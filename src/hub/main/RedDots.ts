@@ -7,15 +7,11 @@ import { CURRENCY } from '../../tables/items';
 import { UITip } from '../../ui/widgets/UITip';
 import { mgrAccompany } from '../game/mgrAccompany';
 import type { HubView } from './HubView';
+import { hasDailyReward } from './waitingRewards';
 
 /** Seconds between two checks of the sign-in, since a new day may begin while the hub is open. */
 const SIGN_PERIOD = 60;
 
-/** Whether a quest of the day, or the gift for all of them, waits to be collected. */
-export function hasDailyReward() {
-  const { mgrDailyQuest } = registry;
-  return mgrDailyQuest.hasCommitQuest() || mgrDailyQuest.isGiftWaiting;
-}
 const canSign = () => registry.mgrSign.canGetAward();
 const canTakeOrder = () => models.mItem.getItemCount(CURRENCY.clientTicket) > 0 || mgrAdv.getActive('weituo');
 function canOpenBox() {

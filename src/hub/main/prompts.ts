@@ -15,7 +15,7 @@ import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
-import { hasDailyReward } from './RedDots';
+import { showRewards } from './waitingRewards';
 
 const RANK_SLOT = 0;
 const CAT_SLOT = 3;
@@ -87,10 +87,7 @@ export function tryOpenTips(hub: PanelMain) {
 }
 /** Opens the first tip that fits. */
 function openTip() {
-  if (mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) return;
-  if (registry.mgrSign.canGetAward()) mgrAlert.openUnasked('PanelSign');
-  else if (hasDailyReward()) mgrAlert.openUnasked('PanelQuest');
-  else if (registry.mgrTwoAnniversary.canGetAward) mgrAlert.openUnasked('PanelAnniversarySign1');
+  if (!mgrGame.tryOpenAdvertisingTips() && !mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) showRewards();
 }
 
 /** Tells that what she wins may be lost, once each time the device has run out of room. */

@@ -11,6 +11,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
+import { whenInFront } from '../../hub/game/afterGame';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -216,6 +217,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   /** All has been said. Who may still win the client over is asked that first, and nothing else meanwhile. */
   private finish() {
+    whenInFront(this, () => this.offerRemedy());
+  }
+  private offerRemedy() {
     if (this.isRemedyOffered || !this.canBeRemedied) return this.conclude();
     this.isRemedyOffered = true;
     const conclude = () => {

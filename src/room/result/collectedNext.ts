@@ -13,9 +13,11 @@ const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
 export function showCollected(leave: Done) {
   const { mgrCollect } = registry;
   const current = mgrCollect.getCollectRoleIdx();
-  if (mgrCollect.lacksChipsOfRole(JGZ) && current !== TZZ) mgrAlert.openUnasked('PanelUnlockJgz');
+  // Who has set out for a character waits for her. Others play on while she loads, and may miss her.
+  const open = current === JGZ || current === TZZ ? mgrAlert.openPanelLoading : mgrAlert.openUnasked;
+  if (mgrCollect.lacksChipsOfRole(JGZ) && current !== TZZ) open('PanelUnlockJgz');
   else if (mgrCollect.lacksChipsOfRole(TZZ) && current !== JGZ) {
-    mgrAlert.openUnasked('PanelCollectOverRole', {
+    open('PanelCollectOverRole', {
       roleIdx: TZZ,
       fOnClick2: () => openTanZhenZhen(true, leave),
     });

@@ -6,6 +6,7 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, XY } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -313,7 +314,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private pressFor(answer: Answer) {
     const buttons = { agrees: this.buttonEnemySure, leaves: this.buttonEnemyCancel, wantsMore: this.buttonEnemyAdd };
     this.hand?.press(buttons[answer], () => {
-      if (answer === 'leaves') this.showResult(false, () => this.leave());
+      if (answer === 'leaves') whenInFront(this, () => this.showResult(false, () => this.leave()));
       else this.go(STATE.myRound);
     });
   }

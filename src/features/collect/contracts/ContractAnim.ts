@@ -12,6 +12,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { timer } from '../../../platform';
@@ -190,9 +191,9 @@ export class ContractAnim extends SceneBox {
     else if (this.bSwitch) mgrSound.playTalk('zlv_35');
   }
 
-  /** The skies of a ceremony are large, and nobody needs them at home. */
+  /** The skies of a ceremony are large, and nobody needs them at home. A game would lose files that it has not used yet. */
   private static freeLater() {
-    timer.once(FREED_AFTER * 1000, ContractAnim, () => _G.poolManager.releaseLeftovers());
+    timer.once(FREED_AFTER * 1000, ContractAnim, () => whenHome(() => _G.poolManager.releaseLeftovers()));
   }
 
   private clearFilms() {

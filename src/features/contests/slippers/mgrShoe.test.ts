@@ -4,7 +4,6 @@ import { replaceMembers } from '../../../core/testing';
 import { SHOE_TYPE } from '../../../data/constants/features';
 import { startData } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ShoeSuitRow } from '../../../tables/shoes';
 import { mgrShoe } from './mgrShoe';
 
@@ -13,9 +12,7 @@ const tables = {
   shoe_suit_db: { 1: princess('1'), 2: princess('2'), 3: princess('3', 2), 4: princess('4', 2), 5: princess('5', 3) },
 };
 
-let announced: unknown[] = [];
 let unlocked: number[] = [];
-replaceMembers(mgrAlert, { openPanelLoading: (...order: unknown[]) => void announced.push(order) });
 replaceMembers(mgrGame, {
   isContractUnlock: (index) => unlocked.includes(index),
   contractUnlock: (index) => void unlocked.push(index),
@@ -26,7 +23,6 @@ function start(isNewPlayer = true) {
   mgrShoe.onload();
 }
 beforeEach(() => {
-  announced = [];
   unlocked = [];
   start();
 });
@@ -58,17 +54,13 @@ test('each step offers the princess and the same three others', () => {
   for (const step of steps) expect(step).toEqual(steps[0]);
 });
 
-test('a try announces all princesses who have waited for it, and an ad brings one for good', () => {
-  const opened = () => announced.splice(0);
+test('a try brings all princesses who have waited for it, and an ad brings one for good', () => {
   mgrShoe.addPlayCount();
-  expect(opened()).toEqual([]);
+  expect(mgrShoe.takeNews()).toEqual([]);
   mgrShoe.addPlayCount();
-  expect(opened()).toEqual([
-    ['PanelShoeUnlockRole', { shoeRoleIdx: '3' }],
-    ['PanelShoeUnlockRole', { shoeRoleIdx: '4' }],
-  ]);
+  expect([mgrShoe.takeNews(), mgrShoe.takeNews()]).toEqual([['3', '4'], []]);
   mgrShoe.adUnlockShoeRole('5');
-  expect(opened()).toEqual([['PanelShoeUnlockRole', { shoeRoleIdx: '5' }]]);
+  expect(mgrShoe.takeNews()).toEqual(['5']);
   start(false);
   expect([mgrShoe.getPlayCount(), mgrShoe.isUnlockedShoeRole('5'), mgrShoe.isUnlockedShoeRole('4')]).toEqual([
     2,

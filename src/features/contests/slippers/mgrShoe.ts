@@ -170,12 +170,17 @@ export class mgrShoe extends _mgrBase {
 
   // Princesses.
 
+  /** Who has come and can be chosen now. The list of princesses tells of them. */
+  private static readonly news: ShoeSuitId[] = [];
+  static takeNews(): ShoeSuitId[] {
+    return this.news.splice(0);
+  }
   /** A try begins. Those who have waited for it come now. */
   static addPlayCount() {
     this.playCount += 1;
     FileRecord.setData(SAVED.shoe_play_count, this.playCount);
     for (const { id, unlockNeedCount } of Object.values(db.get_shoe_suit_db_map())) {
-      if (unlockNeedCount === this.playCount) this.announce(id);
+      if (unlockNeedCount === this.playCount) this.news.push(id);
     }
   }
   static getPlayCount() {
@@ -184,13 +189,10 @@ export class mgrShoe extends _mgrBase {
   static adUnlockShoeRole(princessId: ShoeSuitId) {
     this.adUnlockedRole[princessId] = true;
     FileRecord.setData(SAVED.shoe_ad_unlocked_role, this.adUnlockedRole);
-    this.announce(princessId);
+    this.news.push(princessId);
   }
   static isUnlockedShoeRole(princessId: ShoeSuitId) {
     return this.adUnlockedRole[princessId] === true;
-  }
-  private static announce(shoeRoleIdx: ShoeSuitId) {
-    mgrAlert.openPanelLoading('PanelShoeUnlockRole', { shoeRoleIdx });
   }
 }
 

@@ -9,6 +9,8 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenHome } from '../../../hub/game/afterGame';
+import { showRewards } from '../../../hub/main/waitingRewards';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
@@ -64,6 +66,9 @@ export class mgrTwoAnniversary extends ReviewManager {
   static get canGetAward() {
     return this.dueDay !== undefined;
   }
+  static get doneCount() {
+    return Object.values(this.signDatas).reduce((sum, { endQuestIds }) => sum + endQuestIds.length, 0);
+  }
   /** The day with which the quests open. */
   static get dayToShow(): SignDay {
     return this.dueDay ?? this.signDay;
@@ -105,6 +110,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     record.endQuestIds.push(questId);
     signDatas[day] = record;
     this.saveData();
+    whenHome(() => showRewards(['PanelAnniversarySign1']));
     return true;
   }
 

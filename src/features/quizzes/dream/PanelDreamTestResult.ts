@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -148,9 +149,10 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private onAdWatched() {
     this.report('ad');
     if (!this.isDisposed) return this.unlock();
-    // Who has left before the ad was over still sees what it paid for.
-    this.gifts = takeGifts(this.resultData!, this.isRabbitDream);
-    mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, gifts: this.gifts });
+    // Who has left before the ad was over still sees what it paid for, once she is at home.
+    const gifts = takeGifts(this.resultData!, this.isRabbitDream);
+    this.gifts = gifts;
+    whenHome(() => mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, gifts }));
   }
 
   private unlock() {

@@ -10,6 +10,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -145,7 +146,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       letter.setScale(LETTER.scale, LETTER.scale, LETTER.scale);
       letter.setPosition({ x: 0, y: LETTER.y, z: 0 });
       letter.playAnim('');
-      this.scheduleOnce(LETTER_OPENS, () => this.openOrderList());
+      this.scheduleOnce(LETTER_OPENS, () => whenInFront(this, () => this.openOrderList()));
     });
   }
   private openOrderList() {

@@ -4,6 +4,8 @@ import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ShoeSuitId } from '../../../../tables/shoes';
@@ -33,7 +35,9 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     new AskedAd(AD, (params) => {
       if (!params) return;
       mgrShoe.adUnlockShoeRole(params.shoeRoleIdx);
-      if (!this.isDisposed) this.select(params.shoeRoleIdx);
+      if (this.isDisposed) return;
+      this.select(params.shoeRoleIdx);
+      this.tellNews();
     }),
   );
 
@@ -62,6 +66,13 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
       item.refreshItem(id, id === this.selected);
     };
     scrollView.updateList(this.ids.length);
+    this.tellNews();
+  }
+  /** Tells who has come since the last time. */
+  private tellNews() {
+    for (const shoeRoleIdx of mgrShoe.takeNews()) {
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelShoeUnlockRole', { shoeRoleIdx }));
+    }
   }
 
   private tap(id: ShoeSuitId, isForAd: boolean) {

@@ -10,6 +10,7 @@ import { Timer } from '../../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { GiftBags } from '../../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -271,7 +272,7 @@ export class PanelMakeBabyMain extends NurseryView {
     tween(this.nodeBox, true)
       .to(FADE, PROP.ALPHA1)
       .delay(FADE)
-      .call(() => this.openGetBaby(making))
+      .call(() => whenInFront(this, () => this.openGetBaby(making)))
       .start();
   }
   private openGetBaby(makingBabyData: MakingBaby) {

@@ -1,0 +1,86 @@
+/**
+ * What nobody has tapped for opens only on the screen that it belongs to. A screen whose game goes on by itself, after a
+ * while, a film or an ad, must not do so over another one that the player has opened meanwhile: it waits for its turn by
+ * `src/hub/game/afterGame.ts`.
+ */
+import { readFileSync } from 'node:fs';
+import type { PanelTarget } from '../../src/contracts/panels';
+import type { PanelBase } from '../../src/ui/base/PanelBase';
+import type { Game } from './Game';
+
+/** She has asked for it, it has waited for its turn, or it is her guide or a test that opens it. */
+const IN_TURN = /\/(platform\/2d\/Pointer|hub\/game\/afterGame|scripts\/guide\/.*|start\/.*|debug\/.*)\.ts$/;
+/** What she has got may show at once, wherever she is, and the way home is open from everywhere. */
+const REWARDS = 'src/hub/alerts/rewards.ts';
+const HOME = 'PanelMain';
+/** So many seconds after its end, a screen has nothing to open any more. */
+const LATE = 3;
+/** Deep enough for a call that comes by several screens. */
+const FRAMES = 100;
+
+/** Where the parts of the game's script begin that were made of its files. */
+let parts: readonly { readonly line: number; readonly file: string }[] | undefined;
+function fileAt(line: number): string {
+  parts ??= readFileSync('.cache/game.js', 'utf8')
+    .split('\n')
+    .flatMap((text, index) => (/^\/\/ src\/\S+\.ts$/.test(text) ? { line: index + 1, file: text.slice(3) } : []));
+  return parts.findLast((part) => part.line <= line)?.file ?? '';
+}
+/** The files whose functions run now, the innermost first. */
+function runningFiles(): string[] {
+  const { stackTraceLimit } = Error;
+  Error.stackTraceLimit = FRAMES;
+  const { stack = '' } = new Error();
+  Error.stackTraceLimit = stackTraceLimit;
+  return Array.from(stack.matchAll(/game\.js:(\d+)/g), ([, line]) => fileAt(Number(line)));
+}
+
+const nameOf = (type: object) => (type as { name: string }).name.replace(/\$\d+$/, '');
+/** Whether one of these files holds this class of panels, or one that it extends. */
+function isOneOf(panelClass: object, files: readonly string[]) {
+  for (let type = panelClass; nameOf(type); type = Object.getPrototypeOf(type)) {
+    const name = nameOf(type);
+    // All panels have that one.
+    if (name === 'PanelBase') return false;
+    if (files.some((file) => file.endsWith(`/${name}.ts`))) return true;
+  }
+  return false;
+}
+
+/** The panel that is to open. A loading screen gets its name or class in its order. */
+function targetOf(target: PanelTarget, order: unknown) {
+  const { panelClass = target, panel = panelClass } = (order ?? {}) as Record<string, PanelTarget | undefined>;
+  return typeof panel === 'string' ? panel : nameOf(panel);
+}
+
+export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (text: string) => void) {
+  const { Timer, MsgHandler } = inside;
+  /** When a panel of each class has closed last. */
+  const closed = new Map<object, number>();
+  let open: readonly PanelBase[] = [];
+  const messages = new MsgHandler();
+  messages.registerListeners({
+    PANEL_STACK_CHANGED: () => {
+      const now = mgrPanel.getDialogViewStack();
+      for (const panel of open) if (!now.includes(panel)) closed.set(panel.constructor, Timer.elapsed);
+      open = now;
+    },
+  });
+  messages.startProcMsg();
+
+  const { openPanel } = mgrPanel;
+  mgrPanel.openPanel = function (this: typeof mgrPanel, target, ...order) {
+    const files = runningFiles();
+    const panels = mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
+    const top = panels.at(-1);
+    if (top && !isOneOf(top.constructor, files) && !files.some((file) => IN_TURN.test(file) || file === REWARDS)) {
+      const covered = panels.find((panel) => isOneOf(panel.constructor, files))?.constructor;
+      const isLate = ([type, time]: readonly [object, number]) =>
+        Timer.elapsed - time > LATE && isOneOf(type, files) && !top.isHome;
+      const opener = covered ?? [...closed].find(isLate)?.[0];
+      const name = targetOf(target, order[0]);
+      if (opener && name !== HOME) tell(`${nameOf(opener)} opens ${name} by itself, over ${top.panelName}`);
+    }
+    openPanel.call(this, target, ...order);
+  } as typeof openPanel;
+}
