@@ -56,6 +56,7 @@ test('one ad pays once, however many rewards are on show', async () => {
 
 test('the doll dances for a new level, which brings a present', async () => {
   const game = await Game.startToTitle();
+  game.enterHub();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.experience, 1000);
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
@@ -67,6 +68,7 @@ test('the doll dances for a new level, which brings a present', async () => {
 
 test('two levels in quick succession are shown one after the other', async () => {
   const game = await Game.startToTitle();
+  game.enterHub();
   for (let gain = 0; gain < 2; gain += 1) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
   const heart = () => {

@@ -129,7 +129,8 @@ test('who leaves when the time is over is asked for nothing more', async () => {
   startRun(game, CLOCK, 8);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '3秒', 90);
   game.tap(`${CLOCK}/cc_buttonClose`);
-  game.waitFor('PanelSkatingRevive');
+  game.run(6);
+  expect(game.panels).not.toContain('PanelSkatingRevive');
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);

@@ -206,7 +206,8 @@ test('who goes home before the result is greeted there after the dance for her n
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
   seeNewLevel(game, 'PanelMain');
-  game.waitFor('PanelSign');
+  // She has seen the garden before, and has done a quest of the day since.
+  game.waitFor('PanelQuest');
 });
 
 test('an ad that comes after another tool was taken still pays its coins', async () => {

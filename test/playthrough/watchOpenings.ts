@@ -8,8 +8,9 @@ import type { PanelTarget } from '../../src/contracts/panels';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 
-/** She has asked for it, it has waited for its turn, or it is her guide or a test that opens it. */
-const IN_TURN = /\/(platform\/2d\/Pointer|hub\/game\/afterGame|scripts\/guide\/.*|start\/.*|debug\/.*)\.ts$/;
+/** She has asked for it or waited while it loaded, it has waited for its turn, or her guide or a test opens it. */
+const IN_TURN =
+  /\/(platform\/2d\/Pointer|ui\/loading\/.*|hub\/game\/afterGame|scripts\/guide\/.*|start\/.*|debug\/.*)\.ts$/;
 /** What she has got may show at once, wherever she is, and the way home is open from everywhere. */
 const REWARDS = 'src/hub/alerts/rewards.ts';
 const HOME = 'PanelMain';
@@ -79,7 +80,9 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
         Timer.elapsed - time > LATE && isOneOf(type, files) && !top.isHome;
       const opener = covered ?? [...closed].find(isLate)?.[0];
       const name = targetOf(target, order[0]);
-      if (opener && name !== HOME) tell(`${nameOf(opener)} opens ${name} by itself, over ${top.panelName}`);
+      // Some files have a function that opens their own panel.
+      if (opener && name !== HOME && name !== nameOf(opener))
+        tell(`${nameOf(opener)} opens ${name} by itself, over ${top.panelName}`);
     }
     openPanel.call(this, target, ...order);
   } as typeof openPanel;

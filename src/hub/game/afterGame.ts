@@ -22,6 +22,7 @@ const DELAY = 0.2;
 const SHARE_FIRST = 1.2;
 /** Milliseconds between two looks whether she is back. */
 const LOOK_PAUSE = 500;
+const GUIDE = 'PanelGuide';
 interface Win {
   readonly show: Done;
   isDue: boolean;
@@ -64,8 +65,7 @@ export function showAfterwards(call: Done) {
  * that to share the recording of a game, which takes a moment.
  */
 export function offerInTurn(show: Done) {
-  const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
-  const screen = screens.findLast(({ isClosing }) => !isClosing);
+  const screen = openPanels().findLast(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
   queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
 }
 
@@ -80,12 +80,14 @@ export function whenHome(...calls: Done[]) {
  * screen. Whatever a screen opens by itself, after a while, a film or an ad, waits for its turn by this.
  */
 export function whenInFront(screen: PanelBase, call: Done) {
-  const isTimely = () => screen.isInFront && !isBusy();
+  // A guide stands on the screen, and may wait for just this.
+  const isThere = () => !screen.isClosing && openPanels().findLast(({ panelName }) => panelName !== GUIDE) === screen;
   lookUntil(
-    () => screen.isDisposed || isTimely(),
+    () => screen.isDisposed || (isThere() && !isBusy()),
     () => screen.isDisposed || call(),
   );
 }
+const openPanels = () => mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
 function lookUntil(isSo: () => boolean, call: Done) {
   const owner = {};
   const look = () => {
@@ -119,7 +121,7 @@ export function openUnasked<Target extends PanelTarget>(
   const open = () => {
     unasked.delete(panel);
     if (isOver()) goOn();
-    else mgrPanel.openPanelWithSingleton(panelClass, context, (created) => created && opened?.());
+    else mgrPanel.openPanelWithSingleton(panelClass, context, opened);
   };
   unasked.set(panel, screen);
   files.setLoadingCallback(() => lookUntil(() => isOver() || isTimely(), open));

@@ -10,6 +10,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
+import { offerInTurn } from '../../hub/game/afterGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { PartMenu, RootMenu, TypeMenu } from '../menu/NestedMenu';
@@ -102,7 +103,9 @@ export class PartTrials {
     if (db.get_item_db(partId)?.bAdvGet) return;
     this._advCount += 1;
     lend();
-    if (!mgrPart.isFreeTryPart && mgrAdv.checkActive('free_try_part')) mgrAlert.openPanelLoading('PanelFreeTryPart');
+    if (!mgrPart.isFreeTryPart && mgrAdv.checkActive('free_try_part')) {
+      offerInTurn(() => mgrAlert.openPanelLoading('PanelFreeTryPart'));
+    }
     if (this.mayPrompt()) mgrPanel.openPanelWithSingleton('PanelPartTryAdv', { partId, bTrySuc: true });
   }
   /** Now and then one of the offers of a list opens by itself. */

@@ -6,6 +6,7 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -364,7 +365,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const { managerItem, correctCount } = this;
     if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     const context = { roleId: managerItem.getRoleId(), correctCount };
-    mgrAlert.openPanelLoading('PanelCanteenReward', context);
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCanteenReward', context));
   }
   /** A mark for each classmate who has gone. */
   private refreshProgress() {

@@ -9,6 +9,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -199,7 +200,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.go(STATE.ready);
     };
     const context = { fOnClick: () => this.fromCollectClose(), fOnSelectSong };
-    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context);
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context));
   }
   private stepUp() {
     const singer = this.selected;

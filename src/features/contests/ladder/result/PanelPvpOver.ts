@@ -7,6 +7,7 @@ import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { type Label, Sprite, stage, type Texture, Vector3 } from '../../../../platform';
@@ -285,7 +286,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
         onClickClose: () => this.showOk(),
       }),
     );
-    if (mgrPvp.isPvpAwardCanReceive()) mgrPvp.openPanelPvpAward();
+    if (mgrPvp.isPvpAwardCanReceive()) whenInFront(this, () => mgrPvp.openPanelPvpAward());
   }
   private showOk() {
     for (const node of [this.buttonFullScreenShare, this.shareLayout, this.buttonBack.node]) node.visible = false;

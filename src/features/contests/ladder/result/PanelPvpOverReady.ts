@@ -5,6 +5,7 @@ import type { Done, Outfit } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Texture, timer, Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
@@ -52,7 +53,9 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
     this.portray(mgrPvp.myParts, BACKDROP.mine, (selfTex) =>
       this.portray(mgrPvp.otherData?.parts ?? [], BACKDROP.hers, (otherTex) => {
         const { text } = this.context;
-        mgrAlert.openPanelLoading('PanelPvpOver', { text, selfTex, otherTex }, () => this.close());
+        const showResult = () =>
+          mgrAlert.openPanelLoading('PanelPvpOver', { text, selfTex, otherTex }, () => this.close());
+        whenInFront(this, showResult);
       }),
     );
   }

@@ -7,6 +7,7 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { FASHION_SKATING_STATE } from '../../constants';
 import type { TrackThing } from '../../track/TrackThing';
@@ -124,7 +125,7 @@ export abstract class ChasePanel extends SkatingPanel {
     this.bStopMoving = true;
     for (const end of [this.endChase, this.escape]) this.unschedule(end);
     const fOnClick = (isPaid?: boolean) => (isPaid ? this.breakFree() : this.beCaught());
-    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', { fOnClick });
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', { fOnClick }));
   }
   private breakFree() {
     if (this.lastCollideNode) this.breakUp(this.lastCollideNode);

@@ -2,11 +2,11 @@ import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { PROP } from '../../../../core/motion/tween';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -95,7 +95,8 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     this.unschedule(this.tick);
     this.bStopMoving = true;
     const fOnClick = (isPaid?: boolean) => this.onRevive(isPaid);
-    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick });
+    // The time may run out behind the question whether she wants to leave.
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick }));
   }
   private showTime() {
     this.passedTime = this.totalTime - this.restTime;
@@ -181,11 +182,5 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
     mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
     this.offerMore();
-  }
-
-  /** The time may run out behind the question whether she wants to leave. Nobody pays for a run that is over. */
-  override close(immediately?: boolean) {
-    mgrPanel.findViewByName('PanelSkatingRevive')?.close();
-    super.close(immediately);
   }
 }

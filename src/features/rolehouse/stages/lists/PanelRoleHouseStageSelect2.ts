@@ -3,6 +3,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { registry } from '../../../../core/registry';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
@@ -58,11 +59,12 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   /** At the first visit the detectives introduce themselves. */
   private tellStory() {
     if (mgrRoleHouseStage.isCinemaFinished()) return this.startGuide();
-    playCinema(STORY, () => {
+    const endStory = () => {
       this.startGuide();
       GameStatistics.statisCommonEvent(EVENTS.storyEnded);
       mgrRoleHouseStage.setCinemaFinished();
-    });
+    };
+    whenInFront(this, () => playCinema(STORY, endStory));
   }
   private startGuide() {
     const isForLaterChapter = this.collected.some((id) => id in PLACES);
