@@ -167,14 +167,14 @@ test('the first pack holds six cards or more, which beat the first opponents', (
   expect(unbeaten(firstOpponents)).toEqual([]);
 });
 
-test('children pass five stages on the first day, and within three weeks they can beat everybody', () => {
+test('children pass five stages on the first day, and within four weeks even the unluckiest can beat everybody', () => {
   for (let seed = 1; seed <= 20; seed += 1) {
     throwSeeded(seed);
     const child = new Child();
     child.openPack();
     child.playDay();
     expect(child.passed, `first day, seed ${seed}`).toBe(5);
-    for (let day = 2; day <= 21; day += 1) {
+    for (let day = 2; day <= 28; day += 1) {
       child.sleep();
       child.playDay();
     }

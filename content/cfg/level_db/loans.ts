@@ -58,6 +58,8 @@ const givenElsewhere = new Set([
   ...Object.values(suits).flatMap(({ lotteryParts = [] }) => lotteryParts),
 ]);
 
+const mayBeGiven = (wear: Wear) => mayBeLent(wear) && !givenElsewhere.has(wear.id);
+
 interface Visit {
   readonly lent: readonly Wear[];
   /** The lent part that the client gives away, if that is her reward. */
@@ -87,7 +89,10 @@ function visitAll(): Visit[] {
     const best = bestScore([...owned, ...lent], wish);
     const unchanged = bestScore(firstLook, wish);
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
-    const gifts = lent.filter(({ id }) => !givenElsewhere.has(id));
+    // Some lend only what is given elsewhere, and bring another piece that suits them.
+    const others = wardrobe.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
+    const [suits] = others.sort((one, other) => worth(other) - worth(one));
+    const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [suits];
     const piece = reward === 'piece' ? gifts[Math.floor(index / 2) % gifts.length] : undefined;
     if (piece) owned.push(piece);
     return { lent, piece, score: Math.round(score) };
