@@ -9,6 +9,8 @@ import { wildTaps } from './wildTaps';
 const ENTRY = 'PanelCardDealPreview';
 const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
+/** A tab that does not show the card for which the guide asks. */
+const OTHER_CARDS = `${TABLE}/cc_buttonTypeSR`;
 const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
 const [GIVEN, WANTED] = [11, 20];
@@ -53,7 +55,9 @@ test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
     for (let seconds = 0; mgrGuide.isGuiding; seconds += 0.5) {
       if (seconds > 90) throw new Error(`The guide waits; open are ${game.panels}`);
       game.run(0.5);
-      if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
+      // She looks at other cards whenever the guide lets her.
+      if (game.playtest.canTap(OTHER_CARDS)) game.tap(OTHER_CARDS);
+      else if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
     }
     game.waitFor(RESULT);
     expect(owned(game, GIVEN, WANTED)).toEqual([1, 1]);

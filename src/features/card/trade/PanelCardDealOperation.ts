@@ -247,7 +247,11 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
 
   private enterMyRound() {
-    if (mgrGuide.isGuiding) mgrGuide.sendMsgKey('CARD_DEAL_MY_OPERATION_START');
+    if (mgrGuide.isGuiding) {
+      // She may have looked at other cards meanwhile. The guide points at one of these.
+      this.chooseFilter('R');
+      mgrGuide.sendMsgKey('CARD_DEAL_MY_OPERATION_START');
+    }
     this.listDealCard.updateItems();
   }
 
