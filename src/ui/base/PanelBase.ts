@@ -219,12 +219,16 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     if (this.isOnStack && this.openAndCloseAnimEnabled && !immediately) this.onDialogCloseAnim(() => this._close());
     else this._close();
   }
+  /** Whether the panel asks her something. Then it does not take the taps that have opened it for her answer. */
+  protected get isQuestion(): boolean {
+    return false;
+  }
   /**
    * Closes by a button that means something: only the first one counts, however fast the fingers are. The panel still
-   * fades while the call runs, so that it may open the next one. False when it was closing already.
+   * fades while the call runs, so that it may open the next one. False when it was closing already, or waits for an answer.
    */
   protected closeWith(call?: Done | null): boolean {
-    if (this.isClosing) return false;
+    if (this.isClosing || (this.isQuestion && stage.isTapRepeated)) return false;
     this.close();
     call?.();
     return true;

@@ -46,6 +46,9 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
     this.currencyBar.moveIn();
   }
 
+  protected override get isQuestion() {
+    return true;
+  }
   on_click_buttonClose() {
     this.close();
   }

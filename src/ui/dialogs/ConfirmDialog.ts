@@ -53,6 +53,9 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
     this.buttonYes.node.x = hasCancel ? BUTTON_X : 0;
   }
 
+  protected override get isQuestion() {
+    return this.buttonCancel.node.visible;
+  }
   on_click_buttonYes() {
     this.closeWith(this.context?.confirm);
   }

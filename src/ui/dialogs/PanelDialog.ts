@@ -64,6 +64,9 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     registry.MoreGameBanner.setBannerVisible(this, true, MORE_GAMES_SLOT, STRIP_OFFSET_Y);
   }
 
+  protected override get isQuestion() {
+    return this.buttonNo.node.visible;
+  }
   on_click_buttonYes() {
     this.closeWith(this.context?.confirm);
   }

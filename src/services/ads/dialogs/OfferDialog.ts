@@ -17,6 +17,9 @@ export abstract class OfferDialog<
 > extends withNodes(PanelBase, NODES)<Context | null | undefined> {
   override openAndCloseAnimEnabled = true;
 
+  protected override get isQuestion() {
+    return true;
+  }
   override buildUi() {
     this.context?.ad.closeWhenPaid(this);
     mgrAdv.setAdFlag(this.spriteAdFlag);

@@ -10,6 +10,9 @@ const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 export class PanelAdvDialog<
   Context extends PanelContexts['PanelAdvDialog'] = PanelContexts['PanelAdvDialog'],
 > extends withNodes(ConfirmDialog, NODES)<Context> {
+  protected override get isQuestion() {
+    return true;
+  }
   override buildUi() {
     super.buildUi();
     this.context?.ad.closeWhenPaid(this);
