@@ -2,9 +2,8 @@
 import { type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
-import { sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { bow, heart } from '../motifs';
+import { bow } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { sail, townGround } from '../scenes/town/ground';
@@ -160,7 +159,4 @@ export default [
   bar('art_07', '#ffffff', lilac.main),
   bar('art_08', down(gold.light, gold.main), gold.deep),
   tip,
-  sticker('res/icon_role_house_item/paipai.png', () =>
-    heart(0, 0, 90, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 3 }),
-  ),
 ] satisfies Picture[];
