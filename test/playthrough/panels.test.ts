@@ -8,11 +8,13 @@ import { harshWords } from './harshWords';
 import { dollsInOldClothes, dressHer } from './herClothes';
 import { beforeFaces, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
+import { watchBuilding } from './watchBuilding';
 
 async function startInHub() {
   const game = await Game.startToTitle();
   dressHer(game);
   game.enterHub();
+  watchBuilding(game, (text) => game.errors.add(text));
   return game;
 }
 
