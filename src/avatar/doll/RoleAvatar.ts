@@ -57,7 +57,10 @@ export class RoleAvatar extends LivingDoll {
   private nextAnimTime = 0;
   private nextAnimTime2 = 0;
 
-  /** Without an outfit she wears what the player has chosen. With `human` she has human skin under any contract. */
+  /**
+   * Without an outfit she is the player's own doll, in what she wears and with her power on her skin. With `human` she has
+   * human skin under any contract.
+   */
   constructor(parts?: Outfit | null, loaded?: ((avatar: RoleAvatar) => void) | null, human = false, group: 0 | 1 = 0) {
     super(human, group);
     this.build(parts ?? mgrPart.partsWear, () => {
@@ -65,6 +68,7 @@ export class RoleAvatar extends LivingDoll {
       if (this._bShowXiuBiao) this.tryShowXiuBiao();
       this.refreshFingernails();
       this.onPartsChanged(partsOf(this.getWearParts()));
+      if (!parts) this.checkPowerState();
       loaded?.(this);
       this.event('LOADED');
     });

@@ -53,7 +53,6 @@ export class HubPet extends HubStage {
     this.pet = arrival?.petModel ?? new registry.GPet(HubPet.findShown());
     this.act = actOf(this.pet.modelId);
     this.avatar = arrival?.avatar ?? new RoleAvatar();
-    this.avatar.checkPowerState();
     this.place();
     this.ground.addChild(new ParticleNode(this.act.sky)).play();
     this.showPet(arrival !== undefined);

@@ -59,7 +59,7 @@ export class HubRoom extends HubStage {
     hub.camera.fieldOfView = FIELD_OF_VIEW;
     hub.lightBack = hub.camera.addChild(hub.createLight());
 
-    this.avatar = this.arrival?.avatar ?? new RoleAvatar(null, (avatar) => avatar.checkPowerState());
+    this.avatar = this.arrival?.avatar ?? new RoleAvatar();
     this.place(HER_PLACE);
     this.listenToTaps();
     if (this.arrival) this.arrive();

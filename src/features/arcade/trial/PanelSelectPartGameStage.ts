@@ -108,10 +108,9 @@ export class PanelSelectPartGameStage extends TrialView {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const bottom = _G.bottom - HER.below;
     frameFigure(this.camera, { top: bottom - HER.height, bottom });
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
     this.avatar.playZaYang();
-    this.avatar.checkPowerState();
     this.nodeHead.visible = false;
 
     this.fsm.registerState(GAME_STATE.INIT, this, this.enterInit);

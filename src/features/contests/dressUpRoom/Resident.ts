@@ -36,8 +36,7 @@ export class Resident {
   ) {
     touchNode.visible = false;
     this.avatar = panel.scene3DBack.root.addChild(
-      new RoleAvatar(mgrPart.partsWear, (avatar) => {
-        avatar.checkPowerState();
+      new RoleAvatar(null, (avatar) => {
         avatar.active = this.isHome;
         if (this.isHome) this.walk([COMES, WAITS]);
       }),

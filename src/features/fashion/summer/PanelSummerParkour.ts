@@ -197,7 +197,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
     this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.boxTop);
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.transform.localPosition = new Vector3(0, 0, marks.start);
     this.avatar.transform.localRotationEuler = new Vector3(LEAN, 0, 0);
     this.avatar.playAnimation(IDLE, true);

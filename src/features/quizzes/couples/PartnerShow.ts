@@ -46,10 +46,9 @@ export class PartnerShow {
     this.cast = new ActCast(root);
     this.stage.create();
     this.stage.setParent(root);
-    this.showAvatar = root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.showAvatar = root.addChild(new RoleAvatar());
     this.showAvatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
     this.showAvatar.playZaYang();
-    this.showAvatar.checkPowerState();
   }
 
   /** She is glad about a picked symbol. */

@@ -40,7 +40,7 @@ export class DressingShow {
     ended: Done,
   ) {
     this.playOver(places.petals, PETALS);
-    this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar());
     this.avatar.once('Enter', this, () => this.playOnBody(MAGIC));
     this.avatar.playAnimation(PRESENTS, false);
     panel.scheduleOnce(AT.flash, () => this.playOver(places.flash, FLASH).setScale(FLASH_SIZE, FLASH_SIZE, FLASH_SIZE));

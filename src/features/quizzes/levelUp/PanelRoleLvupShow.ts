@@ -1,5 +1,4 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
-import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -69,7 +68,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
     this.camera.transform.localPosition = new Vector3(0, 1.29, 4.12);
     this.camera.transform.localRotationEuler = new Vector3(-4, 0, 0);
     this.playAt(this.camera, PETALS);
-    this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, (avatar) => this.dance(avatar))));
+    this.own(this.scene3DBack.root.addChild(new RoleAvatar(null, (avatar) => this.dance(avatar))));
     this.scheduleOnce(LONGEST, () => this.onAnimFinish());
   }
   private dance(avatar: RoleAvatar) {
@@ -77,7 +76,6 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
     if (hand) this.playAt(hand, HAND_LIGHT);
     avatar.once('Exit', this, this.onAnimFinish);
     avatar.playAnimation(MODEL_ANIM.SHENGJI, false);
-    avatar.checkPowerState();
   }
   private playAt(parent: Sprite3D, id: EffectId) {
     const effect = _G.poolManager.get(Particle, id);

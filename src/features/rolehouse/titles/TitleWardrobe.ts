@@ -59,12 +59,11 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.registerMsg({ ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.refresh() });
   }
   private showDoll() {
-    this.showcase = this.own(new Showcase(this, { outfit: mgrPart.partsWear, fieldOfView: FIELD_OF_VIEW }));
+    this.showcase = this.own(new Showcase(this, { fieldOfView: FIELD_OF_VIEW }));
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     const { avatar } = this.showcase;
     avatar.playIdle();
     avatar.playZaYang();
-    avatar.checkPowerState();
     this.createScene3DEffect();
   }
 

@@ -78,7 +78,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToMain();
     this.avatar = this.own(new RoleAvatar());
-    this.avatar.checkPowerState();
     this.room.root.addChild(this.avatar);
     this.standBy();
   }

@@ -87,7 +87,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   private onRoomLoaded() {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToMain();
-    const avatar = new RoleAvatar(null, (doll) => doll.checkPowerState());
+    const avatar = new RoleAvatar();
     this.avatar = this.own(avatar);
     this.room.root.addChild(avatar);
     avatar.on('Exit', this, (id) => {

@@ -58,7 +58,6 @@ export function bringHer(
   arrived: Done,
 ) {
   stage.dress(null, false, (avatar) => {
-    avatar?.checkPowerState();
     avatar?.inactiveCol(CALM);
     const end = atEnd(() => {
       avatar?.playAnimation(idle, true);

@@ -54,7 +54,6 @@ export class PetCallAnim extends DeerScene {
     this.addEffect(SKY);
     this.addEffect(CIRCLE);
     const avatar = new RoleAvatar(null, (doll) => {
-      doll.checkPowerState();
       doll.playBodyAnim(MODEL_ANIM.SHENTI_ZHAO_HUAN, 0, false);
       doll.playFaceAnim(MODEL_ANIM.FACE_ZHAO_HUAN, 0, false);
       this.giveWand(doll);

@@ -39,10 +39,9 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.own(new Atelier(this, 'ShopCamera'));
-    const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {
+    const avatar = new RoleAvatar(null, (loaded) => {
       loaded.playIdle();
       loaded.playZaYang();
-      loaded.checkPowerState();
     });
     this.own(this.scene3DBack.root.addChild(avatar));
     this.showGarment();

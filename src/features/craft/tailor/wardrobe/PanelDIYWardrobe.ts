@@ -86,10 +86,9 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.registerMsg({ SET_PARTS: ({ parts }) => this.changeCharacter(parts ?? null) });
   }
   private showAvatar() {
-    const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {
+    const avatar = new RoleAvatar(null, (loaded) => {
       loaded.playIdle();
       loaded.playZaYang();
-      loaded.checkPowerState();
     });
     this.avatar = this.own(this.scene3DBack.root.addChild(avatar));
     this.own(new RoleOperate(this.touchNode, avatar));

@@ -73,15 +73,15 @@ export class PowerScene {
     stage.switch(SURPRISE, true);
     stage.play([[carrier, ofCarrier]], form.goneAt ? atFrame(form.goneAt, remove) : atEnd(remove));
     stage.play([[stage.camera, ofCamera]]);
-    // Her own clothes come in the place of those that the power gives her.
+    const worn = partsOf(mgrPart.partsWear);
     const ofPower = partsOf(mgrPart.powerParts);
-    const plain = partsOf(mgrPart.partsWear).filter((partId) => !ofPower.includes(partId));
-    stage.dress(form.looksPlain === 'default' ? plain : null, false, (avatar) => this.arrive(avatar));
+    // Without the clothes of the power she has her own ones in their place.
+    const plain = { worn, default: worn.filter((partId) => !ofPower.includes(partId)) };
+    stage.dress(form.looksPlain ? plain[form.looksPlain] : null, false, (avatar) => this.arrive(avatar));
   }
   private arrive(avatar: RoleAvatar | null) {
     const { stage, form } = this;
     if (form.looksPlain) avatar?.changeToNormalState();
-    else avatar?.checkPowerState();
     avatar?.inactiveCol(CALM);
     const wait = () => {
       avatar?.playAnimation(form.her.waits[0], true);
