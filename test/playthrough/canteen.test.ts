@@ -64,12 +64,12 @@ test('from the timetable through a whole duty, which costs a course and leads to
   // She asks to leave, and hesitates until the duty is over.
   game.run(1);
   game.tap('PanelCanteen/cc_buttonClose');
+  game.run(12);
+  game.tap('PanelDialog/cc_buttonNo');
   game.waitFor('PanelCanteenReward', 20);
   expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
   game.waitFor('PanelShare');
   game.tap('PanelShare/cc_buttonClose');
-  game.run(1);
-  game.tap('PanelDialog/cc_buttonYes');
   game.run(2);
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');

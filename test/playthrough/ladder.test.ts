@@ -6,7 +6,7 @@ import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
-import { beginDailyQuest, enterHub, tapTwice } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -117,6 +117,8 @@ test('crystals help once, where they can win; an ad wins any match', LONG, async
   tapTwice(game, 'PanelDialog/cc_buttonYes');
   game.run(3);
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 1], 30 + 40]);
+  game.run(3);
+  clearRewards(game);
   game.playtest.closeAllBut('PanelMain');
   game.run(1);
 

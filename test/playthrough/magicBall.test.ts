@@ -184,7 +184,10 @@ test('a call that is paid gives its present, though she leaves before the dance 
   goToBall(game);
   drawIn(game, 1);
   const purse = watchPurse(game);
-  const gained = () => purse().coins + purse().diamonds;
+  const clothes = () =>
+    Object.values(game.registry.db.get_item_db_map()).filter(({ id, autoSell }) => autoSell && game.count(id));
+  const before = clothes().length;
+  const gained = () => purse().coins + purse().diamonds + clothes().length - before;
   channel.answer('/c/openAdv', () => ({ code: 0 }));
   game.tap(`${BALL}/cc_buttonOk`);
   game.run(1);

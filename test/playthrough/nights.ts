@@ -22,6 +22,7 @@ const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
     /^make_cloth_new_daily_count/,
   ],
   'experience turns into levels': [/^items_data\/1005$/],
+  'at home she is given the prizes of her duets': [/^dance_with_me_prize_due/],
   'the doll was asleep': [/^KEY_ROLE_DATA\/state/],
   'the other players go on practising': [
     /^SKATING_RECODE\/_pvpRankDatas/,

@@ -78,7 +78,7 @@ test('an ad that takes long lends its part in its own list, and gives what it gi
   room.tapPart(lent);
   room.openList(PART_TYPE.dress);
   answerLater();
-  game.run(1);
+  game.run(2);
   game.registry.mgrPanel.findViewByName('PanelFreeTryPart')?.close();
   game.run(1);
   expect(room.worn).toEqual([lent]);

@@ -112,6 +112,7 @@ test('a play without its last question ends too, and a late ad for another one t
   game.registry.mgrAdv.checkActive = () => true;
   game.frameMs = 50;
   game.errors.expect(FAILED_LOAD);
+  game.splitViews();
   game.setLine((url) => (url.includes(CHOICE) ? { failure: 404 } : {}));
   handOutAll(game);
   game.until(() => game.find('NetworkNotice') !== null, 20);

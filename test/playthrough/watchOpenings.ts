@@ -8,9 +8,8 @@ import type { PanelTarget } from '../../src/contracts/panels';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 
-/** She has asked for it or waited while it loaded, it has waited for its turn, or her guide or a test opens it. */
-const IN_TURN =
-  /\/(platform\/2d\/Pointer|ui\/loading\/.*|hub\/game\/afterGame|scripts\/guide\/.*|start\/.*|debug\/.*)\.ts$/;
+/** She has asked for it or waited while it loaded, it has waited for its turn, or a guide, a story or a test leads on. */
+const IN_TURN = /\/(platform\/2d\/Pointer|ui\/loading\/.*|hub\/game\/afterGame|scripts\/.*|start\/.*|debug\/.*)\.ts$/;
 /** What she has got may show at once, wherever she is, and the way home is open from everywhere. */
 const REWARDS = 'src/hub/alerts/rewards.ts';
 const HOME = 'PanelMain';
@@ -72,13 +71,16 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
   const { openPanel } = mgrPanel;
   mgrPanel.openPanel = function (this: typeof mgrPanel, target, ...order) {
     const files = runningFiles();
-    const panels = mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
+    // A guide stands on the screen, and may wait for just this.
+    const all = mgrPanel.getDialogViewStack();
+    const panels = all.filter((panel) => !panel.isClosing && panel.panelName !== 'PanelGuide');
     const top = panels.at(-1);
     if (top && !isOneOf(top.constructor, files) && !files.some((file) => IN_TURN.test(file) || file === REWARDS)) {
       const covered = panels.find((panel) => isOneOf(panel.constructor, files))?.constructor;
       const isLate = ([type, time]: readonly [object, number]) =>
         Timer.elapsed - time > LATE && isOneOf(type, files) && !top.isHome;
-      const opener = covered ?? [...closed].find(isLate)?.[0];
+      const isEnding = all.some((panel) => panel.isClosing && isOneOf(panel.constructor, files));
+      const opener = covered ?? (isEnding ? undefined : [...closed].find(isLate)?.[0]);
       const name = targetOf(target, order[0]);
       // Some files have a function that opens their own panel.
       if (opener && name !== HOME && name !== nameOf(opener))

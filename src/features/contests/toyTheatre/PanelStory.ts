@@ -153,7 +153,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonClose.node.visible = false;
     const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
     // The play ends also when the question fails to load.
-    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose });
+    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, null, () => fOnChoose(1));
   }
 
   private end(ending: EndingName) {

@@ -22,7 +22,6 @@ import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
 import { mgrPet } from '../mgrPet';
-import { isPetOwned } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
 import { PetColorEgg } from './PetColorEgg';
 
@@ -84,7 +83,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   private get deerState() {
     if (mgrPet.isShow()) return PET_STATE.SHOW;
-    return isPetOwned(PETID_NAME_MAP.BWCL) ? PET_STATE.HIDE : PET_STATE.LOCKED;
+    return mgrPet.hasCome(PET_NAME.BXCL) ? PET_STATE.HIDE : PET_STATE.LOCKED;
   }
   private get isCallOffered() {
     return this.deerState === PET_STATE.LOCKED && mgrColorEggs.isPetColorEggFinish;
