@@ -11,6 +11,8 @@ const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploa
 const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
 /** Matches what no player loads. */
 const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
+/** Matches the views of all screens, which come once the hub stands. */
+const AFTER_HUB = /^\/res\/views\b.*\.json$/;
 
 /** Call this before the page opens the game. */
 export async function slowDown(page: Page): Promise<void> {
@@ -23,7 +25,7 @@ export async function loadedUntil(page: Page, folder: string, isSo: string): Pro
   const arrived = await page.waitForFunction<string[]>(`${isSo} && ${ARRIVED}`);
   const addresses = (await arrived.jsonValue()).map((each) => decodeURIComponent(new URL(each).pathname));
   const sizes = [...new Set(['/index.html', ...addresses])]
-    .filter((path) => !NOT_SHIPPED.test(path))
+    .filter((path) => !NOT_SHIPPED.test(path) && !AFTER_HUB.test(path))
     .map((path) => gzipSync(readFileSync(join(folder, path))).length);
   return sizes.reduce((sum, size) => sum + size) / MB;
 }
