@@ -1,6 +1,7 @@
 /**
  * `npx tsx content/studio/look.ts FILE PART ...`: a picture of the doll in these parts from all sides, in `shots`. Other
- * words that stand among the parts choose the views: full, side, back, near, nearside, face, feet, hand.
+ * words that stand among the parts choose the views: full, side, back, near, nearside, face, waist, skirt,
+ * feet, hand.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { Studio } from './Studio';
@@ -24,6 +25,8 @@ const shots: Record<string, Shot> = {
   near,
   nearside: { ...near, turn: 35 },
   face: view([0, 1.35, 2.9], [0, 1.35, 0], 7),
+  waist: view([0, 1.05, 2.9], [0, 0.95, 0], 9),
+  skirt: view([0, 0.85, 2.9], [0, 0.66, 0], 12),
   feet: view([0, 0.35, 2.9], [0, 0.2, 0], 9, 25),
   hand: view([-0.3, 1, 2.9], [-0.3, 0.95, 0], 8, -20),
 };

@@ -1,5 +1,7 @@
 /** The clips of a doll's body and face, each as long as the film. */
+
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { planted } from '../../models/clips/feet';
 import { type BoneName, clip, type Pose, rotation } from '../../models/clips/pose';
 import { turnOf } from '../../models/clips/reaching';
 import { stand } from '../../models/clips/stand';
@@ -49,7 +51,8 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
   const poseAt = (frame: number) => {
     const beat = schedule.beat(frame);
     const whole = (live: LivePose) => {
-      const pose = { ...stand(beat), ...live((times) => Math.sin(beat * times * TURN)) };
+      const acted = { ...stand(beat), ...live((times) => Math.sin(beat * times * TURN)) };
+      const pose = { ...planted(acted), ...acted };
       return isInGown ? smallSteps(pose) : pose;
     };
     const begun = acts.filter(({ from }) => from <= frame);

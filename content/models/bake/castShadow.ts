@@ -8,21 +8,22 @@ import { cone, type Obstacles, shareOfFree } from './rays';
  * The direction to the painted light: higher and further left than the game's own, so that the shadows have a shape.
  */
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
-const RAYS = 16;
 export const SKIN_SHADOW = '#f9c3b8';
 
 export interface ShadowOptions {
   readonly width: number;
   readonly height: number;
   readonly reach?: number;
+  /** How wide its edge is. A wider one takes more rays. */
   readonly soft?: number;
+  readonly rays?: number;
 }
 
 /** How much of each pixel of the shape's picture lies in shadow, 0 to 1. */
 export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOptions): Float32Array {
-  const { width, height, reach = 0.6, soft = 0.03 } = options;
+  const { width, height, reach = 0.6, soft = 0.03, rays: count = 16 } = options;
   const shadow = new Float32Array(width * height).fill(Number.NaN);
-  const rays = cone(toLight, soft, RAYS);
+  const rays = cone(toLight, soft, count);
   eachPixel(shape, width, height, (pixel, place, normal) => {
     const from = place.addScaledVector(normal, 0.002);
     shadow[pixel] = Math.max(shadow[pixel]! || 0, 1 - shareOfFree(obstacles, from, rays, reach));

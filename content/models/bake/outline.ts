@@ -2,8 +2,8 @@
 import { keyOf, Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 
-/** The outline's width in metres: 1.4 design pixels in a close-up of the face, half a pixel on the hub. */
-const WIDTH = 0.0011;
+/** The outline's width in metres: 1.7 design pixels in a close-up of the face, more than half a pixel on the hub. */
+const WIDTH = 0.0013;
 
 export function outlineOf(shape: Shape): Shape {
   // Corners that meet must stay together, or the shell tears.

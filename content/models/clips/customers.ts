@@ -1,4 +1,5 @@
 /** The customers of the tailor's shop: they walk in from the left and out on the right, and show their new dresses. */
+
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../shape/numbers';
@@ -7,6 +8,7 @@ import { gesture } from './gesture';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
+import { walking } from './walking';
 
 /** How far from the middle nobody sees her any more, in metres. */
 const OUTSIDE = 1.15;
@@ -15,26 +17,25 @@ const ASIDE = 82;
 /** Seconds in which she turns, and steps on the way. */
 const TURNS = 0.35;
 const STEPS = 2.5;
+/** The time for a step with one foot. */
+const PACE = 0.33;
 
 /** `gone` is the share of her way across, `stride` how much she strides, and `turn` how far she has turned aside. */
 function striding(share: number, gone: number, stride: number, turn: number, place: number): Pose {
-  const swing = Math.sin(gone * STEPS * TURN);
-  const lift = Math.cos(gone * STEPS * TURN);
+  const swing = Math.sin(gone * STEPS * TURN) * stride;
   const at = stand(share);
-  const moved = (bone: 'armL' | 'armR' | 'thighL' | 'thighR', angle: number) => {
-    const [x, y, z] = at[bone] ?? [0, 0, 0];
-    return { [bone]: [x + angle * stride, y, z] } as Pose;
+  const swung = (bone: 'armL' | 'armR', angle: number): Pose => {
+    const [x, y, z] = at[bone]!;
+    return { [bone]: [x + angle * swing, y, z] };
   };
   return {
     ...at,
-    ...moved('thighL', -27 * swing),
-    ...moved('thighR', 27 * swing),
-    ...moved('armL', 24 * swing),
-    ...moved('armR', -24 * swing),
-    kneeL: [stride * (10 + 38 * Math.max(0, lift)), 0, 0],
-    kneeR: [11 + stride * 38 * Math.max(0, -lift), 0, 0],
+    ...swung('armL', 24),
+    ...swung('armR', -24),
+    hips: [0, 5 * swing, 0],
+    chest: [0, -7 * swing, 0],
     root: [0, ASIDE * turn, 0],
-    shift: [place, 0.014 * stride * Math.abs(lift), 0],
+    shift: [place, -0.018 * stride * (1 - 0.4 * Math.abs(swing)), 0],
   };
 }
 
@@ -122,9 +123,13 @@ const faces: Readonly<Record<string, ClipFile>> = {
 };
 
 export default {
-  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, comesIn(COMES), 36),
-  [ANIMATION_DB_ID.guke_zoujinlai02]: clip(COMES_HOME.seconds, comesIn(COMES_HOME), 36),
-  [ANIMATION_DB_ID.guke_zouchuqu]: clip(GOES.seconds, goes, 32),
+  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, walking(COMES.seconds, PACE, comesIn(COMES)), 44),
+  [ANIMATION_DB_ID.guke_zoujinlai02]: clip(
+    COMES_HOME.seconds,
+    walking(COMES_HOME.seconds, PACE, comesIn(COMES_HOME)),
+    40,
+  ),
+  [ANIMATION_DB_ID.guke_zouchuqu]: clip(GOES.seconds, walking(GOES.seconds, PACE, goes), 38),
   ...shows,
   ...faces,
 } satisfies Record<string, ClipFile>;

@@ -5,7 +5,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
 import { clip, type Pose } from './pose';
-import { stand } from './stand';
+import { stand, WAITING, waiting } from './stand';
 
 const shy = together(arms.chest, body.low, body.lean);
 const cheer = together(arms.up, body.leapt, body.up);
@@ -25,7 +25,7 @@ const curled: Pose = {
 };
 
 /** She cannot stand still: she holds herself like this, and every two seconds she does the next of these. */
-const waiting = (hold: Pose, ...acts: readonly Pose[]): ClipFile =>
+const restless = (hold: Pose, ...acts: readonly Pose[]): ClipFile =>
   gesture(
     2 * acts.length,
     acts.flatMap(
@@ -104,14 +104,14 @@ const moods: Readonly<Record<string, ClipFile>> = {
   ),
   [ANIMATION_DB_ID.xz_gaoxin_gaoxin]: sequence(0.4, ready, cheer, together(arms.cheek, body.lean)),
   [ANIMATION_DB_ID.xz_nanguo_nanguo]: sequence(0.8, droop, rubEyes, droop),
-  [ANIMATION_DB_ID.qidai_qidai_idle01]: waiting(
+  [ANIMATION_DB_ID.qidai_qidai_idle01]: restless(
     arms.chest,
     together(body.up, body.tiptoe),
     together(body.lean, body.crouch),
     together(body.up, body.tiptoe),
     body.leanAway,
   ),
-  [ANIMATION_DB_ID.idle_ningheng_idle01]: waiting(
+  [ANIMATION_DB_ID.idle_ningheng_idle01]: restless(
     arms.skirt,
     body.lean,
     together(onRight(arm.wave), body.lean, body.legBack),
@@ -128,14 +128,14 @@ const moods: Readonly<Record<string, ClipFile>> = {
     [5.4, together(arms.cheek, body.leanAway)],
     [6.6, together(arms.cheek, body.lean)],
   ]),
-  [ANIMATION_DB_ID.guke_gk_idle01]: waiting(
+  [ANIMATION_DB_ID.guke_gk_idle01]: restless(
     arms.skirt,
     together(arms.chest, body.lean),
     together(body.up, body.tiptoe),
   ),
   [ANIMATION_DB_ID.guke_gk_idle02]: resting(together(arm.hip, body.lean)),
   [ANIMATION_DB_ID.guke_gk_idle03]: resting(together(arms.back, body.look)),
-  [ANIMATION_DB_ID.guke_daiji01]: waiting(
+  [ANIMATION_DB_ID.guke_daiji01]: restless(
     arms.chest,
     body.look,
     body.lean,
@@ -297,7 +297,7 @@ const sleep: Readonly<Record<string, ClipFile>> = {
 };
 
 const everyday: Readonly<Record<string, ClipFile>> = {
-  'zjm-idle_01': clip(4, stand),
+  'zjm-idle_01': clip(WAITING, waiting),
   ...skincare,
   ...moods,
   ...shows,

@@ -1,19 +1,46 @@
 /** Writes a gesture as a few poses and their times. Between them she moves softly, and at both ends she stands. */
+
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { clamp, smooth } from '../shape/numbers';
+import { planted } from './feet';
 import { type BoneName, clip, type Pose, type Turn } from './pose';
-import { stand } from './stand';
+import { breathing, stand } from './stand';
+import { walking } from './walking';
 
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
-const soft = (share: number) => share * share * (3 - 2 * share);
+/** She sets out quickly, and comes to rest slowly. */
+const soft = (share: number) => {
+  const part = share ** 0.88;
+  return part * part * (3 - 2 * part);
+};
 const mixed = (from: readonly (number | undefined)[], to: readonly (number | undefined)[], share: number) =>
   [0, 1, 2, 3].map((i) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share) as unknown as Turn;
 
 const still: Turn = [0, 0, 0];
+/** Seconds by which a part of her comes later than the rest, as weight follows a movement; her eyes lead. */
+const LATE: Partial<Record<BoneName, number>> = {
+  head: -0.05,
+  elbowL: 0.045,
+  elbowR: 0.045,
+  handL: 0.1,
+  handR: 0.1,
+};
+/** All parts begin and end together. */
+const TOGETHER = 0.35;
+
+/** The time for a step with one foot, in seconds. */
+const PACE = 0.26;
+/** Higher than this, in metres, she does not leap but fly. */
+const LEAP = 0.2;
 
 /** `rest` is how she holds herself wherever a pose says nothing. With a key at 0 she begins in that pose. */
-export const gesture = (seconds: number, keys: Keys, rest = stand): ClipFile =>
-  clip(seconds, flowing(seconds, keys, rest), Math.ceil(seconds * 20));
+export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
+  const flow = flowing(seconds, keys, rest);
+  const flies = keys.some(([, { shift }]) => shift && shift[1] > LEAP);
+  const goes = keys.some(([, { root, shift }]) => root?.[1] || shift?.[0] || shift?.[2]);
+  return clip(seconds, goes && !flies ? walking(seconds, PACE, flow) : flow, Math.ceil(seconds * 20));
+}
 
 /** Her pose at each moment of a gesture, from 0 to 1. */
 export function flowing(seconds: number, keys: Keys, rest = stand): (share: number) => Pose {
@@ -23,20 +50,33 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
     (key) => key !== 'shift',
   ) as BoneName[];
   const isMoved = keys.some(([, { shift }]) => shift);
-  return (share) => {
-    const now = share * seconds;
+  /** The two poses round a moment, and how far she is from one to the other. */
+  const between = (time: number) => {
     const next = Math.max(
       1,
-      all.findIndex(([time]) => time >= now),
+      all.findIndex(([end]) => end >= time - 1e-9),
     );
     const [start, from] = all[next - 1]!;
     const [end, to] = all[next]!;
-    const part = soft((now - start) / (end - start));
+    return { from, to, part: soft(clamp((time - start) / (end - start))) };
+  };
+  return (share) => {
+    const now = share * seconds;
     const around = rest(share);
-    const turnIn = (pose: Pose, bone: BoneName) => pose[bone] ?? around[bone] ?? still;
+    const turnIn = (pose: Pose, bone: BoneName) => {
+      if (pose[bone]) return breathing(pose, share)[bone]!;
+      // Where one pose moves a leg, the others say where it stands.
+      return around[bone] ?? planted({ ...around, ...pose })[bone] ?? still;
+    };
+    const turns = bones.map((bone) => {
+      const late = (LATE[bone] ?? 0) * smooth(0, TOGETHER, now) * smooth(seconds, seconds - TOGETHER, now);
+      const { from, to, part } = between(now - late);
+      return [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)];
+    });
+    const { from, to, part } = between(now);
     return {
       ...around,
-      ...Object.fromEntries(bones.map((bone) => [bone, mixed(turnIn(from, bone), turnIn(to, bone), part)])),
+      ...Object.fromEntries(turns),
       ...(isMoved && {
         shift: mixed(from.shift ?? around.shift ?? still, to.shift ?? around.shift ?? still, part).slice(
           0,

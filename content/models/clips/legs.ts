@@ -1,44 +1,15 @@
-/** Puts the doll's feet where they belong, and lets her walk without sliding. */
-import { Euler, Quaternion } from 'three';
+/** Lets the doll walk without sliding. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { bones } from '../doll/bones';
-import { degrees, mix, smooth, TURN } from '../shape/numbers';
-import { type Vector3, v } from '../shape/vectors';
+import { mix, smooth, TURN } from '../shape/numbers';
+import { v } from '../shape/vectors';
+import { legTo, type Side } from './feet';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
 
-type Side = 'L' | 'R';
-const SIGN = { L: 1, R: -1 } as const;
-
-const placeOf = (bone: string) => bones[bone]!.place;
-const HIP = placeOf('Bip001 Pelvis');
-const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
-const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
 /** Height of her ankle while she stands. */
-const ANKLE = placeOf('Bip001 L Foot').y;
-
-const angle = (radians: number) => (radians * 360) / TURN;
-
-/**
- * Bends a leg so that its ankle reaches a place, in metres from the middle between her feet. `pitch` lifts the heel.
- * Give it the turn of the hips, and how far she is shifted.
- */
-export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
-  const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
-  const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(HIP);
-  const way = ankle.clone().sub(shift).sub(HIP).applyQuaternion(turned.invert()).sub(joint);
-  const length = Math.min(way.length(), (THIGH + CALF) * 0.9995);
-  const aside = Math.asin(way.x / way.length());
-  const ahead = Math.atan2(-way.z, -way.y);
-  const bend = Math.acos((THIGH ** 2 + length ** 2 - CALF ** 2) / (2 * THIGH * length));
-  const knee = Math.PI - Math.acos((THIGH ** 2 + CALF ** 2 - length ** 2) / (2 * THIGH * CALF));
-  const thigh = angle(ahead - bend);
-  return {
-    [`thigh${side}`]: [thigh, 0, angle(aside)],
-    [`knee${side}`]: [angle(knee), 0, 0],
-    [`foot${side}`]: [pitch - thigh - angle(knee) - hips[0], 0, 0],
-  };
-}
+const ANKLE = bones['Bip001 L Foot']!.place.y;
+const SIGN = { L: 1, R: -1 } as const;
 
 export interface Gait {
   /** Metres a second at which the game moves her. */

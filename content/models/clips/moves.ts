@@ -1,8 +1,10 @@
 /** Poses from which gestures are put together. Those of one arm are written for her left side. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { v } from '../shape/vectors';
+import { legTo } from './feet';
 import { gesture, onBothSides } from './gesture';
 import { clip, type Pose, type Turn } from './pose';
-import { stand } from './stand';
+import { breathing, stand } from './stand';
 
 /** The same pose with the right arm and leg in place of the left ones. */
 export function onRight(pose: Pose): Pose {
@@ -35,18 +37,14 @@ export const body = {
   curtsy: {
     spine: [8, 0, 0],
     head: [10, 0, 4],
-    thighL: [-26, 10, 0],
-    kneeL: [46, 0, 0],
-    footL: [-20, 0, 0],
-    thighR: [-18, -14, 0],
-    kneeR: [52, 0, 0],
-    footR: [-30, 0, 0],
-    shift: [0, -0.05, 0],
+    ...legTo('R', v(0.012, 0.135, -0.13), 46, undefined, v(0, -0.055, 0)),
+    shift: [0, -0.055, 0],
   },
-  tiptoe: { footL: [28, 0, 0], footR: [28, 0, 0], shift: [0, 0.02, 0] },
-  crouch: { ...onBothSides({ thighL: [-24, 0, 0], kneeL: [48, 0, 0], footL: [-24, 0, 0] }), shift: [0, -0.05, 0] },
+  tiptoe: { shift: [0, 0.03, 0] },
+  crouch: { shift: [0, -0.05, 0] },
   leapt: { ...onBothSides({ thighL: [-6, 0, 0], kneeL: [26, 0, 0], footL: [30, 0, 0] }), shift: [0, 0.13, 0] },
-  legBack: { thighR: [10, -4, 0], kneeR: [72, 0, 0], footR: [24, 0, 0] },
+  /** The toes of her right foot rest behind her. Higher, her shin would come through a long skirt. */
+  legBack: legTo('R', v(-0.03, 0.16, -0.12), 58),
   look: { head: [0, 24, 4], neck: [0, 8, 0] },
   lookAway: { head: [0, -24, -4], neck: [0, -8, 0] },
   up: { head: [-12, 0, 2], chest: [-5, 0, 0] },
@@ -66,4 +64,5 @@ export function sequence(step: number, ...poses: readonly Pose[]): ClipFile {
   return gesture(seconds, root ? [...keys, [seconds - 0.01, { root }]] : keys);
 }
 /** A clip in which the doll stays in a pose and breathes. */
-export const resting = (pose: Pose, seconds = 4): ClipFile => clip(seconds, (t) => ({ ...stand(t), ...pose }));
+export const resting = (pose: Pose, seconds = 4): ClipFile =>
+  clip(seconds, (t) => ({ ...stand(t), ...breathing(pose, t) }));

@@ -4,6 +4,7 @@ import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { ARM, bones, pathTo } from '../doll/bones';
 import { degrees } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
+import { planted } from './feet';
 
 const names = {
   root: 'Bip001',
@@ -43,9 +44,12 @@ export function rotation([x, y, z, twist = 0]: Turn, bone: BoneName): Quaternion
   return turn.multiply(new Quaternion().setFromAxisAngle(axis, degrees(twist)));
 }
 
-/** `at` gives the pose from 0, the beginning, to 1, the end. */
+/** `at` gives the pose from 0, the beginning, to 1, the end. Legs of which it says nothing stand on the floor. */
 export function clip(seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile {
-  const poses = Array.from({ length: keys + 1 }, (_, i) => at(i / keys));
+  const poses = Array.from({ length: keys + 1 }, (_, i) => {
+    const pose = at(i / keys);
+    return { ...planted(pose), ...pose };
+  });
   const times = Float32Array.from(poses, (_, i) => (i / keys) * seconds);
   const moved = [...new Set(poses.flatMap((pose) => Object.keys(pose)))].filter((key) => key !== 'shift') as BoneName[];
   const tracks = moved.map((bone): Track => {

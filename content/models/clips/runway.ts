@@ -1,4 +1,5 @@
 /** What she does on a runway: she walks, poses and changes. Her partner comes to her there. */
+
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
@@ -6,6 +7,7 @@ import { gait } from './legs';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
+import { walking } from './walking';
 
 /** The game moves her by a metre a second, and the music has a beat for each step. */
 const WALK = { speed: 1, seconds: 0.9 } as const;
@@ -34,14 +36,10 @@ const partnerComes = (share: number): Pose => {
   const at = stand(share);
   return {
     ...at,
-    thighL: [-24 * swing, 8, -0.6],
-    thighR: [24 * swing, -14, -1],
-    kneeL: [stride * (10 + 30 * Math.max(0, Math.cos(second * 7.4))), 0, 0],
-    kneeR: [stride * (10 + 30 * Math.max(0, -Math.cos(second * 7.4))), 0, 0],
     armL: [20 * swing, 0, -17],
     armR: [-20 * swing, 0, 17],
     root: [0, PARTNER.turned + 66 * stride, 0],
-    shift: [PARTNER.to + (PARTNER.from - PARTNER.to) * left, 0, 0],
+    shift: [PARTNER.to + (PARTNER.from - PARTNER.to) * left, -0.014 * stride, 0],
   };
 };
 const bowing: Pose = { ...arm.open, ...onRight(arm.chest), ...body.look };
@@ -83,7 +81,11 @@ export default {
   [ANIMATION_DB_ID.zouxiu_huanzhuang_hz02]: change(arms.out, together(arm.up, onRight(arm.hip))),
   [ANIMATION_DB_ID.zouxiu_huanzhuang_hz03]: change(arms.skirt, together(arms.skirt, body.curtsy)),
 
-  [ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_move]: clip(ARRIVES.seconds, partnerComes, 36),
+  [ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_move]: clip(
+    ARRIVES.seconds,
+    walking(ARRIVES.seconds, 0.4, partnerComes),
+    40,
+  ),
   [ANIMATION_DB_ID.zouxiu_jc_nan_zouxiu_nan_idle]: {
     ...clip(4, (t) => ({ ...stand(t), ...bowing, root: [0, PARTNER.turned, 0], shift: [PARTNER.to, 0, 0] })),
     looping: true,

@@ -4,8 +4,8 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { v } from '../shape/vectors';
+import { legTo } from './feet';
 import { flowing, type Keys, onBothSides } from './gesture';
-import { legTo } from './legs';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
 

@@ -64,6 +64,23 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
       opacity: 0.5,
     });
   };
+  /** The lower edge of a knee, and the light on the shin below it. */
+  const kneecap = (side: number) => {
+    const from = onSkin(side * 0.034, 0.424);
+    const bend = onSkin(side * 0.045, 0.413);
+    const to = onSkin(side * 0.056, 0.425);
+    return path(`M${from} Q${bend} ${to}`, {
+      fill: 'none',
+      stroke: '#f0ab9e',
+      'stroke-width': 3,
+      'stroke-linecap': 'round',
+      opacity: 0.5,
+    });
+  };
+  const shin = (side: number) => {
+    const [x, y] = onSkin(side * 0.0455, 0.29);
+    return oval(x, y, 9, 96, { fill: round(['#fff/.75', '#fff/.5', '#fff/0']) });
+  };
   return {
     width: WIDTH,
     height: HEIGHT,
@@ -76,7 +93,11 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
           glow(elbow.x, elbow.y, 26, 22, 0.42, isBack) +
           glow(0.104, 1.172, 34, 24, 0.42, isBack),
       ),
-      glow(0.0455, 0.437, 30, 34, 0.55),
+      glow(0.0452, 0.437, 32, 34, 0.62),
+      kneecap(1),
+      kneecap(-1),
+      shin(1),
+      shin(-1),
       glow(0.0485, 0.02, 30, 26, 0.6),
       glow(0.0445, 0.045, 20, 24, 0.5, true),
       collarbone(1),

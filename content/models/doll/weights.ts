@@ -5,11 +5,19 @@ import { type Vector3, v } from '../shape/vectors';
 import { ARM, FOREARM, SHOULDER, UPPER_ARM } from './bones';
 import { torso, wholeArm } from './figure';
 
-/** Keeps the four strongest shares, and scales them to add up to 1. */
+/** Two shares that differ by less are equal. */
+const SAME = 1e-6;
+
+/**
+ * Keeps the four strongest shares, and scales them to add up to 1. Equal ones stand in the order of their names: where two
+ * pieces of cloth meet, their corners have the same shares in the same order, and no rounding parts them.
+ */
 export function shares(all: readonly BoneShare[]): BoneShare[] {
   const sums = new Map<string, number>();
   for (const [bone, share] of all) if (share > 0.004) sums.set(bone, (sums.get(bone) ?? 0) + share);
-  const strongest = [...sums].sort(([, a], [, b]) => b - a).slice(0, 4);
+  const strongest = [...sums]
+    .sort(([one, a], [other, b]) => (Math.abs(a - b) > SAME ? b - a : one < other ? -1 : 1))
+    .slice(0, 4);
   const total = strongest.reduce((sum, [, share]) => sum + share, 0) || 1;
   return strongest.map(([bone, share]) => [bone, share / total]);
 }

@@ -4,11 +4,15 @@ import type { Drawing } from './pictures';
 
 type Size = readonly [width: number, height: number];
 interface Place {
+  readonly isSolid: boolean;
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
 }
+
+/** The size of a piece that is one material all over, drawn as a ball of it. */
+export const solid: Size = [64, 64];
 
 const WIDTH = 1024;
 /** The margin that is kept free round each piece, for smaller versions of the picture. */
@@ -16,6 +20,7 @@ const EDGE = 3;
 
 export class Swatches<Name extends string> {
   private readonly places: Readonly<Record<Name, Place>>;
+  private readonly width: number;
   private readonly height: number;
 
   constructor(sizes: Readonly<Record<Name, Size>>) {
@@ -23,10 +28,13 @@ export class Swatches<Name extends string> {
     let x = 0;
     let y = 0;
     let row = 0;
+    const whole = (Object.values(sizes) as Size[]).reduce((sum, [width]) => sum + width, 0);
+    this.width = Math.min(2 ** Math.ceil(Math.log2(whole)), WIDTH);
     const byHeight = (Object.entries(sizes) as [Name, Size][]).sort(([, a], [, b]) => b[1] - a[1]);
-    for (const [name, [width, height]] of byHeight) {
-      if (x + width > WIDTH) [x, y, row] = [0, y + row, 0];
-      places[name] = { x, y, width, height };
+    for (const [name, size] of byHeight) {
+      const [width, height] = size;
+      if (x + width > this.width) [x, y, row] = [0, y + row, 0];
+      places[name] = { x, y, width, height, isSolid: size === solid };
       x += width;
       row = Math.max(row, height);
     }
@@ -36,10 +44,11 @@ export class Swatches<Name extends string> {
 
   /** The picture map that puts a form on the piece of this name. */
   on(name: Name): PictureMap {
-    const { x, y, width, height } = this.places[name];
+    const { x, y, width, height, isSolid } = this.places[name];
     const inside = (from: number, size: number, share: number, whole: number) =>
       (from + EDGE + Math.min(Math.max(share, 0), 1) * (size - 2 * EDGE)) / whole;
-    return (u, v) => [inside(x, width, u, WIDTH), inside(y, height, v, this.height)];
+    const map = (u: number, v: number) => [inside(x, width, u, this.width), inside(y, height, v, this.height)] as const;
+    return Object.assign(map, { isSolid });
   }
 
   /** Each piece is drawn in units of its own: its width and height. */
@@ -48,6 +57,6 @@ export class Swatches<Name extends string> {
       ([name, { x, y, width, height }]) =>
         `<svg x="${x}" y="${y}" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawings[name]}</svg>`,
     );
-    return { width: WIDTH, height: this.height, pixels, body: pieces.join('') };
+    return { width: this.width, height: this.height, pixels, body: pieces.join('') };
   }
 }

@@ -49,17 +49,18 @@ const skin = surface(plain, {
 });
 const cloth = surface(plain, {
   shadowRange: 0.44,
-  shadowBoundary: 0.16,
+  shadowBoundary: 0.42,
   shadowIntensity: 1,
   shadowColor: colour('#d8c2e8'),
   specularRange: 0.6,
   specularIntensity: 0.02,
-  EdgeHightRange: 0.71,
-  EdgeHightBoundary: 0.04,
-  EdgeHightIntensity: 0.05,
+  EdgeHightRange: 0.76,
+  EdgeHightBoundary: 0.1,
+  EdgeHightIntensity: 0.07,
 });
 const gold = surface(cloth, {
   shadowRange: 0.6,
+  shadowBoundary: 0.16,
   shadowColor: colour('#d9a07a'),
   specularRange: 1,
   specularIntensity: 0.5,
@@ -73,30 +74,36 @@ export const surfaces = {
   cloth,
   /** Cloth that can be cut and painted. Its inner side shows, too. */
   canvas: surface(cloth, { shadowRange: 0.62, shadowBoundary: 0.3, shadowColor: colour('#c9aee6'), renderMode: 3 }),
-  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.16 }),
+  /** It shines where a fold looks at us. */
+  satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
+  /** Cloth with holes, such as lace. Its picture says where they are. */
+  lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
   gold,
   silver: surface(gold, { shadowColor: colour('#b4b4dc') }),
   gem: surface(cloth, { shadowRange: 0.7, shadowColor: colour('#b890d0'), specularRange: 1, specularIntensity: 0.35 }),
+  glass: surface(plain, { specularRange: 1, specularIntensity: 0.3, renderMode: 4 }),
   /** Wings, veils, soap bubbles. */
   sheer: surface(plain, { renderMode: 5 }),
 } satisfies Record<string, MaterialInfo>;
 export type SurfaceName = keyof typeof surfaces;
+/** What is seen through has no dark line round it, which would show behind it. */
+export const isClear = (name: SurfaceName) => name === 'sheer' || name === 'lace' || name === 'glass';
 
 /** The surface of hair. Its highlights are blue, since they multiply the picture and would turn yellow hair green. */
 export const hair = (shadow: string): MaterialInfo =>
   surface(cloth, {
     shadowRange: 0.3,
-    shadowBoundary: 0.05,
+    shadowBoundary: 0.35,
     shadowColor: colour(shadow),
-    EdgeHightIntensity: 0.08,
+    EdgeHightIntensity: 0.1,
     EdgeHightColor: colour('#90a0ff'),
   });
 
 /** The dark line round a shape: its own colours, darker. */
 export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });
-const clothLine = line('#8a5a86');
+const clothLine = line('#c08aac');
 export const lines = {
-  skin: line('#b06a68'),
+  skin: line('#c47c74'),
   cloth: clothLine,
   /** This line is cut with its cloth. */
   canvas: surface(clothLine, { renderMode: 2 }),

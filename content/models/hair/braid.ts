@@ -14,10 +14,11 @@ interface Wound {
   readonly rings?: number;
   readonly thickness?: number;
   readonly tip?: number;
+  readonly axis?: Vector3;
 }
 /** Ringlets and ropes, which wind round a falling curve. */
 export function wound(points: readonly Vector3[], options: Wound): Shape {
-  const { strands, width, reach, turns, rings = 30, thickness = width * 0.72, tip = 2 } = options;
+  const { strands, width, reach, turns, rings = 30, thickness = width * 0.72, tip = 2, axis } = options;
   const COUNT = 40;
   const line = path(points, COUNT);
   return Shape.join(
@@ -35,7 +36,7 @@ export function wound(points: readonly Vector3[], options: Wound): Shape {
           .addScaledVector(front, Math.sin(angle) * far);
       });
       const profile = (along: number) => (0.45 + 0.55 * smooth(0, 0.25, along)) * Math.max(1 - along ** tip, 0) ** 0.9;
-      return lock(way, { width, thickness, rings, inside: 0.9, isDark: strand % 2 === 1, profile });
+      return lock(way, { width, thickness, rings, inside: 0.9, isDark: strand % 2 === 1, profile, axis });
     }),
   );
 }

@@ -26,20 +26,25 @@ const HEIGHT = 1024;
 const RING = hairPlace(1.487) * HEIGHT;
 /** Even locks read the left half, odd ones the right half, which is a little darker. */
 const halves = [0, WIDTH / 2];
+/** How many strands each half shows. */
+const STRANDS = 13;
 
 export function hairPicture({ root, middle, tip, line, light, ring }: HairColours): Drawing {
   const random = seeded(3);
+  // Dark and light by turns, and pointed at both ends, as combed hair parts into strands.
   const strands = halves.flatMap((left) =>
-    Array.from({ length: 9 }, () => {
-      const x = left + 8 + random() * 240;
-      const isDark = random() < 0.55;
-      const sway = (random() - 0.5) * 24;
-      return path(`M${x},${random() * 200} C${x + sway},300 ${x - sway},620 ${x + sway},${700 + random() * 320}`, {
-        fill: 'none',
-        stroke: isDark ? line : light,
-        'stroke-width': 2 + random() * 5,
-        'stroke-linecap': 'round',
-        opacity: isDark ? 0.2 : 0.3,
+    Array.from({ length: STRANDS }, (_, i) => {
+      const x = left + 14 + ((i + 0.2 + 0.6 * random()) * 228) / STRANDS;
+      const half = 3 + random() * 4.5;
+      const top = random() * 120;
+      const end = HEIGHT - random() * 180;
+      const sway = (random() - 0.5) * 22;
+      const edge = (side: number) => `C${x + sway + side * half},${top + 260} ${x - sway + side * half},${end - 300}`;
+      const back = `C${x - sway - half},${end - 300} ${x + sway - half},${top + 260}`;
+      const isDark = i % 2 === 0;
+      return path(`M${x},${top} ${edge(1)} ${x},${end} ${back} ${x},${top}Z`, {
+        fill: isDark ? line : light,
+        opacity: isDark ? 0.34 : 0.5,
       });
     }),
   );

@@ -9,7 +9,7 @@ import { bones, SKULL, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
 import { modelOf } from '../file/model';
 import { layer } from '../file/pictures';
-import { clamp } from '../shape/numbers';
+import { clamp, mix, smooth } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
 import { hairPlace } from './colour';
@@ -33,16 +33,18 @@ interface Hair {
 
 /** Combing takes seconds, so who needs a style in several colours asks for all of them at once. */
 export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
-  const { shape, bones: own = {}, triangles = 8_600 } = style;
+  const { shape, bones: own = {}, triangles = 11_500 } = style;
   const whole = shape();
   soften(whole);
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
   const skin = headShape(14);
   const all = new Obstacles(skin, await bodyShape(), whole);
   // Half of the hair lies inside other locks.
-  const locks = (await simplify(visiblePart(whole, all), triangles, 0.004)).straighten();
+  const locks = (
+    await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, closeness })
+  ).straighten();
   const open = evened(locks, openness(locks, all, 0.22, 40));
-  for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.1) * 4);
+  for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.42) * 4);
   const line = outlineOf(locks);
   shade(locks, (_, i) => (open[i]! - 0.2) * 1.7);
 
@@ -58,6 +60,9 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW);
   return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
 }
+
+/** The camera comes close to her face. */
+const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y));
 
 /** Part of every normal comes from one large round shape: that calms the shadows. */
 function soften(shape: Shape): void {

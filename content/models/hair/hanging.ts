@@ -36,7 +36,22 @@ export function hangingLock(turn: number, options: Hanging): Shape {
   return lock(way, { thickness: width * 0.5, rings: 30, tip: 1.9, dense: 1.3, ...options, width });
 }
 
+/** Every other lock lies so many head heights higher: two at one height would come through each other by turns. */
+const LIFT = 0.016;
+/** The same in metres. */
+const AWAY = 0.004;
+
 /** Several locks side by side, from one direction to the other. */
 export function curtain(from: number, to: number, count: number, options: (i: number) => Hanging): Shape[] {
-  return Array.from({ length: count }, (_, i) => hangingLock(from + ((to - from) * i) / (count - 1), options(i)));
+  return Array.from({ length: count }, (_, i) => {
+    const { near = 0.136, far = 0.15, off = 0.05, ...rest } = options(i);
+    const turn = from + ((to - from) * i) / (count - 1);
+    const higher = i % 2;
+    return hangingLock(turn, {
+      ...rest,
+      near: near + higher * AWAY,
+      far: far + higher * AWAY,
+      off: off + higher * LIFT,
+    });
+  });
 }

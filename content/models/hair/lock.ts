@@ -20,8 +20,10 @@ export interface LockOptions {
   readonly isDark?: boolean;
   /** Above 1 there are more rings near the root. */
   readonly dense?: number;
-  /** What the lock turns its back to; the middle of the head if not said. */
+  /** What the lock turns its back to. */
   readonly from?: Vector3;
+  /** Without that, it turns its back to the line that hangs from here: from the middle of the head if not said. */
+  readonly axis?: Vector3;
 }
 
 const SIDES = 8;
@@ -29,9 +31,10 @@ const HEAD_MIDDLE = fromHead(0, 0.5, -0.02);
 
 export function lock(way: readonly Vector3[], options: LockOptions): Shape {
   const { width, thickness = width * 0.42, rings = 14, tip = 2.6, inside = 0.35, isDark = false, dense = 1 } = options;
+  const { from, axis = HEAD_MIDDLE } = options;
   const profile =
     options.profile ??
-    ((along: number) => (0.55 + 0.45 * smooth(0, 0.28, along)) * Math.max(1 - along ** tip, 0) ** 0.75);
+    ((along: number) => (0.55 + 0.45 * smooth(0, 0.28, along)) * Math.max(1 - along ** tip, 0) ** 0.9);
   const fine = path(way, rings * 6);
   const points = Array.from({ length: rings }, (_, i) => {
     const at = (i / (rings - 1)) ** dense * (fine.length - 1);
@@ -45,7 +48,7 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
     const along = at / (rings - 1);
     const point = points[at]!;
     const forwards = towards(points[Math.max(at - 1, 0)]!, points[Math.min(at + 1, rings - 1)]!);
-    const middle = options.from ?? v(0, Math.min(point.y, HEAD_MIDDLE.y), HEAD_MIDDLE.z);
+    const middle = from ?? v(axis.x, Math.min(point.y, axis.y), axis.z);
     const out = point.clone().sub(middle);
     const up = out.addScaledVector(forwards, -out.dot(forwards)).normalize();
     const aside = cross(forwards, up).normalize();

@@ -11,10 +11,11 @@ import { bones, holders, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
 import { modelOf, type Slot } from '../file/model';
 import { type Drawing, drawn, webp } from '../file/pictures';
-import type { SurfaceName } from '../file/surfaces';
-import { clamp } from '../shape/numbers';
+import { isClear, type SurfaceName } from '../file/surfaces';
+import { clamp, mix, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';
+import { Vector3 } from '../shape/vectors';
 import type { ClothColours } from './colours';
 
 export interface Design {
@@ -52,15 +53,42 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
   return { model: design.light ? withLights(model, 'part', { light: design.light }) : model, whole };
 }
 
+const HAND = 'Guadian_shouchi';
+const UP = new Vector3(0, 1, 0);
+const AHEAD = new Vector3(0, 0, 1);
+const ASIDE = new Vector3(1, 0, 0);
+
 /** By this name the game finds what takes the paint. */
 const CANVAS = { name: 'canvas' } as const;
 const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
   canvas: { ...CANVAS, bothSides: true },
+  lace: { mode: 'transparent', bothSides: true },
+  glass: { mode: 'transparent' },
   sheer: { mode: 'transparent', bothSides: true },
 };
 
+/** In the makeup room the camera shows her down to the chest. */
+const closeness = (y: number) => mix(0.7, 2, smooth(0.85, 1.05, y));
+
+/** Trimmings are small, and would lose their round forms first. So the large pieces of cloth give their triangles. */
+async function lean(shape: Shape, triangles: number): Promise<Shape> {
+  const cloth = shape.only(({ solid }) => !solid);
+  const half = Math.ceil(triangles / 2);
+  const trimmings = await simplify(
+    shape.only(({ solid }) => !!solid),
+    cloth.triangles.length > 0 ? half : triangles,
+  );
+  const rest = Math.max(half, triangles - trimmings.triangles.length / 3);
+  return Shape.join(trimmings, await simplify(cloth, rest, { error: 0.003, closeness })).straighten();
+}
+
 /** The slots of a design, shaded by a lamp above the doll and with a dark line round them. */
-export async function slotsOf({ design, surfaces, picture }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
+export async function slotsOf({
+  design,
+  surfaces,
+  picture,
+  holder,
+}: Options): Promise<{ slots: Slot[]; whole: Shape }> {
   const { triangles = 8500 } = design;
   const made = await design.shapes();
   const total = Object.values(made).reduce((sum, shape) => sum + shape.triangles.length / 3, 0);
@@ -68,8 +96,7 @@ export async function slotsOf({ design, surfaces, picture }: Options): Promise<{
   for (const surface of surfaces) {
     const shape = made[surface];
     if (!shape) throw new Error(`A design has no ${surface}`);
-    const share = shape.triangles.length / 3 / total;
-    shapes.push((await simplify(shape, Math.ceil(triangles * share), 0.003)).straighten());
+    shapes.push(await lean(shape, Math.ceil((triangles * shape.triangles.length) / 3 / total)));
   }
   const whole = Shape.join(...shapes);
   const of = (wanted: (surface: SurfaceName) => boolean) =>
@@ -77,19 +104,22 @@ export async function slotsOf({ design, surfaces, picture }: Options): Promise<{
   const material: MaterialFile = { type: 'lit', texture: picture };
   const lines: Slot[] = [
     { shape: outlineOf(of((surface) => surface === 'canvas')), material: { ...material, ...CANVAS } },
-    { shape: outlineOf(of((surface) => surface !== 'canvas' && surface !== 'sheer')), material },
+    { shape: outlineOf(of((surface) => surface !== 'canvas' && !isClear(surface))), material },
   ];
+  // Her fist points a staff ahead while she is being made.
+  whole.polish(holder === HAND ? AHEAD : UP, ASIDE);
   const light = evened(whole, lamplight(whole, new Obstacles(await bodyShape(), whole)), 1);
   // The waist stays clean, where everything is narrow.
   const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);
-  shade(whole, ({ place }, i) => 0.1 + light[i]! * 1.25 + waist(place.y));
+  // What sees less than half of the sky lies in a fold or under a tier.
+  shade(whole, ({ place }, i) => Math.max(light[i]! * 1.6 - 0.22, 0.3) + waist(place.y));
   const slots = shapes.map((shape, i) => ({ shape, material: { ...material, ...SPECIAL[surfaces[i]!] } }));
   return { slots: [...slots, ...lines.filter(({ shape }) => shape.triangles.length)], whole };
 }
 
 /** The picture of the doll's skin with the shadow of her clothes. */
 export async function skinBelow(cloth: Shape): Promise<Buffer> {
-  const size = { width: 288, height: 435 };
+  const size = { width: 288, height: 435, soft: 0.24, rays: 40 };
   const shadow = castShadow(await bodyShape(), new Obstacles(headShape(14), cloth), size);
   return webp(await paintShadow(await drawn(bodySkin(SKIN, false)), shadow, size, SKIN_SHADOW));
 }

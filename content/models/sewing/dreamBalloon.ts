@@ -2,25 +2,25 @@
  * The balloons of the dreams: a large one of foil with a print on both sides, and two small ones below it. Their strings run
  * down to her fist, along -z; the prints look along -y.
  */
+
 import { stickerFilter } from '../../art/items/sticker';
 import { star4 } from '../../art/motifs';
 import { at, box, group, oval, round } from '../../art/svg';
 import { type PrintName, prints } from '../../dreams/prints';
 import { inRoom, stream } from '../../effects/kit';
-import { Swatches } from '../file/Swatches';
+import { Swatches, solid } from '../file/Swatches';
 import { ball, bow } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
 import { disc, medal, rim } from './magicStaff';
+import { lacquer, satin, soft } from './materials';
 import { heart, wire } from './metal';
 import { held } from './props';
-import { fade, flat } from './swatches';
 
-const SMALL = [64, 64] as const;
 const ART = 384;
-const foil = new Swatches({ art: [ART, ART], first: SMALL, second: SMALL, knot: SMALL, string: SMALL });
+const foil = new Swatches({ art: [ART, ART], first: solid, second: solid, knot: solid, string: solid });
 
 /** A bump at an angle from the top, such as an ear. */
 const bump = (angle: number, place: number, width: number, height: number) => {
@@ -126,15 +126,14 @@ export function dreamBalloon(balloon: Balloon): Design {
         ),
       }),
     picture: () => {
-      const [light, main, deep] = balloon.foil;
-      const shine = (colour: string) => fade(64, '#ffffff', colour, colour);
+      const [light, main] = balloon.foil;
       return foil.draw(
         {
           art: printed(balloon),
-          first: shine(balloon.small[0]),
-          second: shine(balloon.small[1]),
-          knot: fade(64, main, deep),
-          string: flat(light),
+          first: lacquer(balloon.small[0]),
+          second: lacquer(balloon.small[1]),
+          knot: satin(main),
+          string: soft(light),
         },
         768,
       );

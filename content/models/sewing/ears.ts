@@ -1,14 +1,13 @@
 /** Earrings hang from the left ear; the right one is its mirror image. */
+
 import { fromHead } from '../doll/head';
-import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
 import type { Design } from './design';
+import { stuff, stuffPicture } from './materials';
 import { beads, wire } from './metal';
-import { flat } from './swatches';
 
-export const earMetal = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64] });
 /** The lobe, and the way that a flat pendant looks. */
 export const LOBE = fromHead(0.462, 0.282, -0.05);
 export const OUT: Axes = axesOf(v(0.55, 0, 1));
@@ -16,8 +15,8 @@ export const below = (y: number, x = 0, z = 0) => LOBE.clone().add(v(x, -y, z));
 
 /** A hook with a little ball. */
 export const hook = (length: number) => [
-  beads([LOBE], 0.0042, earMetal.on('gold')),
-  wire([LOBE, below(length * 0.5), below(length)], 0.0011, earMetal.on('gold')),
+  beads([LOBE], 0.0042, stuff.on('gold')),
+  wire([LOBE, below(length * 0.5), below(length)], 0.0011, stuff.on('gold')),
 ];
 
 type Shapes = Partial<Record<SurfaceName, Shape>>;
@@ -25,5 +24,5 @@ export const earrings = (left: () => Shapes): Design => ({
   triangles: 1100,
   shapes: () =>
     Object.fromEntries(Object.entries(left()).map(([surface, shape]) => [surface, shape.withTwin()])) as Shapes,
-  picture: ({ main, light }) => earMetal.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light) }, 128),
+  picture: stuffPicture,
 });

@@ -1,8 +1,8 @@
 /** Gloves, and what is worn at wrist and finger. Made for the left hand and mirrored. */
+
 import { ARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { arm } from '../doll/figure';
 import { bodyWeights } from '../doll/weights';
-import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { common, type Field } from '../shape/fields';
 import type { PictureMap } from '../shape/forms';
@@ -11,9 +11,7 @@ import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { along, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
-import { flat } from './swatches';
-
-export const handCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
+import { stuffPicture } from './materials';
 
 /** A glove from `from` along the arm (0.165 is the elbow, 0.315 the wrist) down to the fingertips or to `to`. */
 export async function glove(
@@ -32,7 +30,7 @@ export async function glove(
     cell: 0.0034,
     triangles,
   });
-  return shape.colour(...picture(0.5, 0.5));
+  return shape.of(picture);
 }
 
 /** Points round the arm, at a place along it. */
@@ -64,6 +62,5 @@ export const forHands = (left: () => Shapes | Promise<Shapes>, triangles = 2600)
     Object.fromEntries(
       Object.entries(await left()).map(([surface, shape]) => [surface, shape.withTwin().lead(bodyWeights)]),
     ) as Shapes,
-  picture: ({ main, light, deep }) =>
-    handCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: stuffPicture,
 });

@@ -2,30 +2,31 @@
  * The staves that are earned and never sold. They are larger and richer than those of the shops: a turned shaft, and a
  * head that shows drawings. The shaft runs along +z through her fist; the head looks along -y.
  */
+
 import { down, path, round, times } from '../../art/svg';
 import { inRoom, shine, stream } from '../../effects/kit';
-import { Swatches } from '../file/Swatches';
+import { Swatches, solid } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { type Axes, along, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
+import { lacquer, metal, pearl, soft } from './materials';
 import { FACE, held } from './props';
-import { fade, flat } from './swatches';
+import { fade } from './swatches';
 
-const SMALL = [64, 64] as const;
 const cloth = new Swatches({
   art: [384, 384],
-  gold: SMALL,
-  main: SMALL,
-  light: SMALL,
-  deep: SMALL,
-  accent: SMALL,
-  white: SMALL,
-  ribbon: SMALL,
-  shaft: SMALL,
-  line: SMALL,
+  gold: solid,
+  main: solid,
+  light: solid,
+  deep: solid,
+  accent: solid,
+  white: solid,
+  ribbon: [64, 128],
+  shaft: [64, 128],
+  line: solid,
 });
 /** The side of the drawing "art". */
 export const ART = 384;
@@ -173,15 +174,15 @@ export function magicStaff(staff: Staff): Design {
       cloth.draw(
         {
           art,
-          gold: fade(64, ...GOLD),
-          main: fade(64, light, main, main),
-          light: fade(64, '#ffffff', light),
-          deep: fade(64, main, deep),
-          accent: fade(64, accent, accent),
-          white: fade(64, '#ffffff', '#fff6fb'),
-          ribbon: fade(64, ...(staff.ribbon ?? [light, main, deep])),
-          shaft: fade(64, ...(staff.shaft ?? GOLD)),
-          line: flat('#6a3c70'),
+          gold: metal(),
+          main: lacquer(main),
+          light: lacquer(light),
+          deep: lacquer(deep),
+          accent: lacquer(accent),
+          white: pearl(),
+          ribbon: fade(128, ...(staff.ribbon ?? [light, main, deep])),
+          shaft: fade(128, ...(staff.shaft ?? GOLD)),
+          line: soft('#6a3c70'),
         },
         PIXELS,
       ),

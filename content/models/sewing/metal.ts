@@ -23,11 +23,11 @@ export function plate(
   const shape = new Shape();
   const [, , facing] = axes;
   for (const side of [1, -1]) {
-    const top = shape.corner(sum(middle, times(facing, side * thick)), ...picture(0.5, 0.5), 1, times(facing, side));
+    const top = shape.corner(sum(middle, times(facing, side * thick)), 0, 0, 1, times(facing, side));
     const rim = outline.map(([x, y]) => {
       const place = along(middle, axes, x * size, y * size, 0);
       const normal = along(v(0, 0, 0), axes, x, y, side * 0.9).normalize();
-      return shape.corner(place, ...picture(0.5, 0.5), 1, normal);
+      return shape.corner(place, 0, 0, 1, normal);
     });
     for (const [i, corner] of rim.entries()) {
       const next = rim[(i + 1) % rim.length]!;
@@ -35,7 +35,7 @@ export function plate(
       else shape.triangle(top, corner, next);
     }
   }
-  return shape;
+  return shape.of(picture);
 }
 /** The outline of a star, clockwise from the top. */
 export const star = (points = 5, inner = 0.46): [number, number][] =>
@@ -60,13 +60,13 @@ export const moon = (middle: Vector3, axes: Axes, size: number, picture: Picture
 export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>
   Shape.join(
     ...points.map((place, i) =>
-      ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 6, rows: 4 }),
+      ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 8, rows: 5 }),
     ),
   );
 
 /** A thin wire. */
 export const wire = (points: readonly Vector3[], radius: number, picture: PictureMap, isClosed = false) =>
-  tube(points, radius, { rings: Math.max(points.length + (isClosed ? 1 : 0), 8), sides: 5, isClosed, picture });
+  tube(points, radius, { rings: Math.max(Math.ceil(points.length * 1.5), 8), sides: 5, isClosed, picture });
 
 /** A stone in its setting. */
 export function setting(

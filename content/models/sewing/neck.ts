@@ -1,15 +1,13 @@
 /** What lies round the doll's neck. */
+
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { degrees, TURN } from '../shape/numbers';
 import type { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
-import { flat } from './swatches';
-
-export const neckCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
+import { stuffPicture } from './materials';
 
 /** A chain that hangs lower in front: degrees above her chest behind and in front. */
 export const chain = (back: number, front: number, count = 30, off = 0.004) =>
@@ -32,6 +30,5 @@ export const necklace = (shapes: () => Shapes, triangles = 1600): Design => ({
     Object.fromEntries(
       Object.entries(shapes()).map(([surface, shape]) => [surface, shape.lead(trunkWeights)]),
     ) as Shapes,
-  picture: ({ main, light, deep }) =>
-    neckCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: stuffPicture,
 });

@@ -3,13 +3,8 @@ import type { SurfaceName } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
 import type { Design } from './design';
-import { neckCloth, necklace } from './neck';
+import { necklace } from './neck';
 import { onChest } from './pieces';
-
-export const gold = neckCloth.on('gold');
-export const first = neckCloth.on('first');
-export const second = neckCloth.on('second');
-export const third = neckCloth.on('third');
 
 export const ahead: Axes = axesOf(v(0, 0.12, 1));
 /** Places that lie before the cloth and its trimmings. */

@@ -5,10 +5,10 @@ import { ARM, SHOULDER } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
 import type { Field } from '../shape/fields';
-import { type PictureMap, sheet } from '../shape/forms';
+import { type PictureMap, partOf, sheet } from '../shape/forms';
 import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
-import { type Vector3, v } from '../shape/vectors';
+import { towards, type Vector3, v } from '../shape/vectors';
 import { hangFromHips } from './skirtBones';
 
 /** An edge, as a value for each angle round the doll. */
@@ -23,24 +23,35 @@ interface Hug {
   readonly off?: number;
   /** Fuller in the middle, as a belt. */
   readonly full?: number;
+  /** How far its upper edge stands out, which must not be where another piece lies over it. */
+  readonly lip?: number;
   readonly picture: PictureMap;
   readonly rows?: number;
   readonly field?: Field;
 }
 
 /** A piece that lies on the trunk. Its upper edge is tucked under the skin, so that it never gapes. */
-export function hug({ top, bottom, off = 0.0065, full = 0, picture, rows = 9, field = torso }: Hug): Shape {
+export function hug({
+  top,
+  bottom,
+  off = 0.0065,
+  full = 0,
+  lip = 0.003,
+  picture,
+  rows = 9,
+  field = torso,
+}: Hug): Shape {
   const COLUMNS = 36;
   const at = (u: number, down: number) => {
     const angle = u * TURN;
     const share = Math.max(0, (down * (rows + 1) - 1) / rows);
     const isTuck = down === 0;
     const y = mix(top(angle), bottom(angle), share);
-    const away = off + 0.003 * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
+    const away = off + lip * smooth(0.06, 0, share) + full * Math.sin(Math.PI * share);
     const radius = radiusOf(field, angle, y, away) - (isTuck ? 0.015 : 0);
     return v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
   };
-  const fitted: PictureMap = (u, down) => picture(u, Math.max(0, (down * (rows + 1) - 1) / rows));
+  const fitted = partOf(picture, (u, down) => [u, Math.max(0, (down * (rows + 1) - 1) / rows)]);
   return sheet(at, { columns: COLUMNS, rows: rows + 1, picture: fitted }).lead(trunkWeights);
 }
 
@@ -71,14 +82,13 @@ interface Skirt {
 /** Below this height her hips are narrower than any skirt. */
 const SEAT = 0.74;
 
-/** A skirt that runs all round the doll, with soft folds. */
-export function skirt(options: Skirt): Shape {
+/** Where the cloth of a skirt lies, `inside` metres from its outer side. */
+function skirtSurface(options: Skirt, columns: number) {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
-  const { picture, repeats = 1, rows = 10, lining = 0.3, flat = 0.92, cling = 0 } = options;
-  const columns = options.columns ?? folds * 6;
+  const { flat = 0.92, cling = 0 } = options;
   const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
   const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, (i / columns) * TURN, top, 0.005));
-  const at = (inside: number) => (u: number, down: number) => {
+  return (inside: number) => (u: number, down: number) => {
     const angle = u * TURN;
     const fit = isTier ? 1 : smooth(0, 0.3, down);
     const fold = Math.cos(folds * angle + turn + 0.35 * Math.sin(angle * 2)) * depth(down);
@@ -92,15 +102,37 @@ export function skirt(options: Skirt): Shape {
     const out = Math.max(far, hips) - inside;
     return v(Math.sin(angle) * out, y, Math.cos(angle) * out * depthShare);
   };
+}
+
+const hemOf = ({ hem, bottom }: Skirt) =>
+  hem ?? (typeof bottom === 'number' ? bottom : Math.min(bottom(0), bottom(Math.PI)));
+
+/** A skirt that runs all round the doll, with soft folds. */
+export function skirt(options: Skirt): Shape {
+  const { folds = 12, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
+  const columns = options.columns ?? folds * 6;
+  const at = skirtSurface(options, columns);
   const outside = sheet(at(0), { columns, rows, picture, repeats });
   const parts = [outside];
   if (lining > 0) {
     const under = (u: number, down: number) => at(0.003 * Math.min(1, down * 8))(u, 1 - down * lining);
-    parts.push(
-      sheet(under, { columns, rows: 3, picture: (u, down) => picture(u, 1 - down * lining), repeats, line: 0 }),
-    );
+    const inner = partOf(picture, (u, down) => [u, 1 - down * lining]);
+    parts.push(sheet(under, { columns, rows: 3, picture: inner, repeats, line: 0 }));
   }
-  return hangFromHips(Shape.join(...parts), options.hem ?? Math.min(end(0), end(Math.PI)), cling);
+  return hangFromHips(Shape.join(...parts), hemOf(options), cling);
+}
+
+/** Lace that is sewn under the hem of a skirt, and hangs so far below it. Its picture stands once in each fold. */
+export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Shape {
+  const { folds = 12, cling = 0 } = options;
+  const columns = options.columns ?? folds * 6;
+  const at = skirtSurface(options, columns)(0.0015);
+  /** It goes on as the cloth ends: down from most skirts, and outwards from a stiff frill. */
+  const below = (u: number, down: number) => {
+    const hem = at(u, 1);
+    return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);
+  };
+  return hangFromHips(sheet(below, { columns, rows: 2, picture, repeats: folds, line: 0 }), hemOf(options), cling);
 }
 
 interface Puff {
@@ -128,7 +160,7 @@ export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, dr
         SHOULDER.z + Math.sin(angle) * far * 1.02,
       );
     },
-    { columns: pleats * 4, rows: 8, picture, isTurned: true },
+    { columns: pleats * 4, rows: 10, picture, isTurned: true },
   );
   return left.withTwin().lead(bodyWeights);
 }
@@ -204,7 +236,13 @@ export function sleeves({
   if (flare) {
     const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
     parts.push(
-      sheet(under, { ...options, rows: 4, picture: (u, down) => lining(u, 1 - down * 0.5), isTurned: true, line: 0 }),
+      sheet(under, {
+        ...options,
+        rows: 4,
+        picture: partOf(lining, (u, down) => [u, 1 - down * 0.5]),
+        isTurned: true,
+        line: 0,
+      }),
     );
   }
   return Shape.join(...parts)
@@ -224,20 +262,33 @@ interface Collar {
   readonly columns?: number;
   readonly rows?: number;
   readonly repeats?: number;
+  /** Whether it has an inner side, which shows where it stands away. */
+  readonly isLined?: boolean;
 }
 /** A piece that lies on shoulders and chest: a collar, a cape, a frill round the neckline. */
 export function collar(options: Collar): Shape {
-  const { top, bottom, off = 0.007, flare = 0, folds = 0, picture, columns = 40, rows = 5, repeats } = options;
+  const {
+    top,
+    bottom,
+    off = 0.007,
+    flare = 0,
+    folds = 0,
+    picture,
+    columns = 40,
+    rows = 5,
+    repeats,
+    isLined = true,
+  } = options;
   const at = (inside: number) => (u: number, down: number) => {
     const angle = u * TURN;
     const away = off + flare * down ** 1.5 + (folds ? 0.006 * down * Math.cos(folds * angle) : 0) - inside;
     return onBust(angle, degrees(mix(top(angle), bottom(angle), down)), away);
   };
+  const outside = sheet(at(0), { columns, rows, picture, repeats });
+  if (!isLined) return outside.lead(trunkWeights);
   const inner = (u: number, down: number) => at(0.0025)(u, 1 - down * 0.6);
-  return Shape.join(
-    sheet(at(0), { columns, rows, picture, repeats }),
-    sheet(inner, { columns, rows: 2, picture: (u, down) => picture(u, 1 - down * 0.6), repeats, line: 0 }),
-  ).lead(trunkWeights);
+  const lining = partOf(picture, (u, down) => [u, 1 - down * 0.6]);
+  return Shape.join(outside, sheet(inner, { columns, rows: 2, picture: lining, repeats, line: 0 })).lead(trunkWeights);
 }
 
 /** Bands over both shoulders, from her chest to her back. */

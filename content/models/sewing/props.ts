@@ -1,19 +1,18 @@
 /** What the doll holds in her right hand. A stick runs along +z through her fist; she holds it upright. */
+
 import { holders } from '../doll/bones';
-import { Swatches } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { ball, bow, tube } from '../shape/forms';
 import { Shape } from '../shape/Shape';
 import { type Axes, type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
-import { flat } from './swatches';
+import { stuff, stuffPicture } from './materials';
 
-export const propCloth = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64], third: [64, 64] });
 const GRIP = holders.Guadian_shouchi!.place;
 /** The axes across the stick, so that forms on its end are seen from the front. */
 export const FACE: Axes = [v(1, 0, 0), v(0, 0, 1), v(0, -1, 0)];
 
-export const stick = (from: number, to: number, radius = 0.0042, picture = propCloth.on('gold')) =>
+export const stick = (from: number, to: number, radius = 0.0042, picture = stuff.on('gold')) =>
   tube([v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)], radius, { rings: 6, sides: 7, picture });
 
 type Shapes = Partial<Record<SurfaceName, Shape>>;
@@ -27,7 +26,7 @@ export const staff = (head: (top: Vector3) => Shapes, triangles = 1500): Design 
   triangles,
   shapes: () => {
     const { gold, ...rest } = head(v(0, 0, 0.26));
-    const knob = propCloth.on('gold');
+    const knob = stuff.on('gold');
     return held({
       gold: Shape.join(
         stick(-0.09, 0.215),
@@ -38,11 +37,10 @@ export const staff = (head: (top: Vector3) => Shapes, triangles = 1500): Design 
       cloth: bow(v(0, -0.006, 0.194), v(0, -1, 0), 0.031, {
         up: v(0, 0, 1),
         tails: 0.9,
-        picture: propCloth.on('first'),
+        picture: stuff.on('silk'),
       }),
       ...rest,
     });
   },
-  picture: ({ main, light, deep }) =>
-    propCloth.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: stuffPicture,
 });

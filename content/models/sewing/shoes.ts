@@ -27,7 +27,7 @@ interface Upper extends Piece {
 /** What hugs the foot, with an opening above. */
 export async function upper({
   picture,
-  triangles = 780,
+  triangles = 900,
   back = 0.064,
   front = 0.02,
   toes = 0.047,
@@ -38,7 +38,7 @@ export async function upper({
     const opening = Math.min(edge, toes - 0.1 * (y - 0.03) - z);
     return common(whole(x, y, z) - off, common(opening, y - 0.075, 0.004), 0.003);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).colour(...picture(0.5, 0.5));
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
 }
 
 interface Sole extends Piece {
@@ -54,7 +54,7 @@ export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.00
     const plate = common(ball(x, y, z), Math.abs(y - thick) - thick, 0.003);
     return common(joined(joined(plate, stem(x, y, z), 0.004), arch(x, y, z), 0.01), -y, 0.002);
   };
-  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).colour(...picture(0.5, 0.5));
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
 }
 
 /** A point on the skin of the leg, at an angle round it. */
@@ -119,7 +119,10 @@ export async function sock(top: number, piece: Piece, off = 0.0022): Promise<Sha
     cell: 0.0034,
     triangles: 260,
   });
-  return Shape.join(inShoe.colour(...piece.picture(0.5, 0.96)), await shaft(0.08, top, off, piece));
+  return Shape.join(
+    piece.picture.isSolid ? inShoe.of(piece.picture) : inShoe.colour(...piece.picture(0.5, 0.96)),
+    await shaft(0.08, top, off, piece),
+  );
 }
 /** A ring of points on the leg. */
 export const aroundLeg = (y: number, off: number, count = 16) =>

@@ -1,6 +1,6 @@
 /** Drawings of cloth, each in the units of its piece. */
 import { HEART, STAR5, star4 } from '../../art/motifs';
-import { across, at, box, down, downFrom, each, oval, path } from '../../art/svg';
+import { across, at, box, down, downFrom, each, group, oval, path } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import type { ClothColours } from './colours';
 
@@ -66,7 +66,7 @@ export function printed(
   }
   return marks.join('');
 }
-/** Motifs scattered by chance, denser below. */
+/** Motifs scattered by chance, denser below. What reaches over one side goes on at the other, where both meet on her. */
 export function scattered(
   width: number,
   height: number,
@@ -76,14 +76,13 @@ export function scattered(
   ...fills: string[]
 ) {
   const random = seeded(count);
-  return Array.from({ length: count }, (_, i) =>
-    motifs[motif](
-      random() * width,
-      random() ** 0.7 * height,
-      sizes[0] + random() * (sizes[1] - sizes[0]),
-      fills[i % fills.length]!,
-    ),
-  ).join('');
+  return Array.from({ length: count }, (_, i) => {
+    const x = random() * width;
+    const y = random() ** 0.7 * height;
+    const size = sizes[0] + random() * (sizes[1] - sizes[0]);
+    const places = [x, x - width, x + width].filter((place) => place > -size && place < width + size);
+    return places.map((place) => motifs[motif](place, y, size, fills[i % fills.length]!)).join('');
+  }).join('');
 }
 export const stripes = (width: number, height: number, count: number, thick: number, colour: string) =>
   Array.from({ length: count }, (_, i) => box((i * width) / count, 0, thick, height, 0, { fill: colour })).join('');
@@ -100,6 +99,58 @@ export function lace(width: number, y: number, size: number, hole: string, isUp 
       oval(x, y + side * size * 0.06, size * 0.16, size * 0.16, { fill: hole })
     );
   }).join('');
+}
+/**
+ * Lace that one sees through, hanging from its upper edge: `count` scallops with hearts and eyelets cut out, and a thin
+ * line in `thread`, so that white lace shows before white.
+ */
+export function openLace(width: number, height: number, count: number, thread: string): string {
+  const step = width / count;
+  const hole = (x: number, y: number, rx: number, ry = rx) =>
+    `M${x - rx},${y} a${rx},${ry} 0 1 0 ${2 * rx},0 a${rx},${ry} 0 1 0 ${-2 * rx},0Z`;
+  const edge = Array.from({ length: count }, (_, i) => {
+    const x = width - i * step;
+    return `C${x - step * 0.04},${height * 1.12} ${x - step * 0.96},${height * 1.12} ${x - step},${height * 0.5}`;
+  }).join('');
+  const holes = Array.from({ length: count }, (_, i) => {
+    const x = (i + 0.5) * step;
+    const heart = `M${x},${height * 0.76} C${x - step * 0.34},${height * 0.56} ${x - step * 0.16},${height * 0.36} ${x},${height * 0.5} C${x + step * 0.16},${height * 0.36} ${x + step * 0.34},${height * 0.56} ${x},${height * 0.76}Z`;
+    return (
+      heart +
+      hole(x - step * 0.29, height * 0.64, step * 0.055, height * 0.07) +
+      hole(x + step * 0.29, height * 0.64, step * 0.055, height * 0.07) +
+      [-0.34, 0, 0.34].map((aside) => hole(x + aside * step, height * 0.22, step * 0.09, height * 0.08)).join('')
+    );
+  }).join('');
+  return path(`M0,0 H${width} V${height * 0.5} ${edge} V0Z${holes}`, {
+    fill: '#fff',
+    'fill-rule': 'evenodd',
+    stroke: thread,
+    'stroke-width': height * 0.035,
+  });
+}
+/** Knitted wool: columns of stitches, each like a V. */
+export function knit(width: number, height: number, columns: number, rows: number, colour: string): string {
+  const wide = width / columns;
+  const tall = height / rows;
+  const half = (side: number) =>
+    path(`M0,${tall * 0.52} Q${side * wide * 0.1},${-tall * 0.3} ${side * wide * 0.42},${-tall * 0.5}`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': wide * 0.3,
+      'stroke-linecap': 'round',
+    });
+  const stitch = half(1) + half(-1);
+  return (
+    flat(colour) +
+    path('M0,0 H1024 V1024 H0Z', { fill: '#7a3a94', opacity: 0.2 }) +
+    group(
+      { opacity: 0.5 },
+      ...Array.from({ length: columns * rows }, (_, i) =>
+        at(((i % columns) + 0.5) * wide, (Math.floor(i / columns) + 0.5) * tall, 1, 0, stitch),
+      ),
+    )
+  );
 }
 export const scales = (width: number, height: number, size: number, ...fills: string[]) => {
   const rows: string[] = [];
@@ -119,24 +170,34 @@ export const scales = (width: number, height: number, size: number, ...fills: st
   return rows.join('');
 };
 
-const stitches = { stroke: '#fff', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
-
-/** A bodice of 512 x 256, whose two ends meet in front: laces there, and a lace border above. */
-export function bodice({ deep, main, accent }: ClothColours): string {
-  const seams = Array.from({ length: 9 }, (_, i) =>
-    path(`M${i * 64},0 V256`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.35 }),
+/** A bodice of 512 x 256, whose two ends meet in front: laces over a pale panel there, and a lace border above. */
+export function bodice({ deep, main, light, accent }: ClothColours): string {
+  const seams = [90, 148, 206, 256, 306, 364, 422].map((x) =>
+    path(`M${x},0 V256`, { stroke: deep, 'stroke-width': 2.4, opacity: 0.4 }),
   );
+  // A piece loses its outermost 3 units, and there the two halves of each cross meet.
   const laces = Array.from({ length: 6 }, (_, i) => {
-    const y = 60 + i * 30;
-    return path(
-      `M-10,${y} L10,${y + 18} M10,${y} L-10,${y + 18} M502,${y} L522,${y + 18} M522,${y} L502,${y + 18}`,
-      stitches,
-    );
+    const y = 44 + i * 32;
+    return `M25,${y} L3,${y + 16} L25,${y + 32} M487,${y} L509,${y + 16} L487,${y + 32}`;
   });
+  const eyelets = Array.from({ length: 7 }, (_, i) =>
+    [25, 487].map((x) => oval(x, 44 + i * 32, 3.6, 4.6, { fill: accent })).join(''),
+  );
+  const panel = (x: number) => box(x, 0, 26, 256, 0, { fill: down('#ffffff', light) });
   return [
     box(0, 0, 512, 256, 0, { fill: down(main, deep) }),
     ...seams,
-    ...laces,
+    panel(0),
+    panel(486),
+    path('M27,0 V256 M485,0 V256', { stroke: deep, 'stroke-width': 4, opacity: 0.55 }),
+    path(laces.join(''), {
+      fill: 'none',
+      stroke: deep,
+      'stroke-width': 4.4,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }),
+    ...eyelets,
     box(0, 0, 512, 20, 0, { fill: '#fff' }),
     lace(512, 20, 16, main),
     box(0, 244, 512, 12, 0, { fill: accent }),
@@ -163,7 +224,8 @@ export function petalCloth({ deep, main, light }: ClothColours): string {
     box(0, 0, 256, 256, 0, { fill: down(deep, main, light) }),
     ...veins,
     box(0, 0, 256, 256, 0, { fill: across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`) }),
-    path('M3,30 V253 H253 V30', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
+    // Not near the waist, where one petal comes through the other.
+    path('M3,120 V253 H253 V120', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
     path('M0,20 V256 H256 V20', { fill: 'none', stroke: deep, 'stroke-width': 7, opacity: 0.7 }),
   ].join('');
 }

@@ -2,7 +2,7 @@
 
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
-import { type PictureMap, ribbon, tube } from '../shape/forms';
+import { type PictureMap, partOf, ribbon, tube } from '../shape/forms';
 import { degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
@@ -38,11 +38,11 @@ export function blouse({
   off = 0.0065,
 }: Top): Shape {
   // The lower edge of a piece often has a border.
-  const plain: PictureMap = (u, down) => yoke(u, 0.1 + down * 0.5);
+  const plain = partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
   const end = typeof bottom === 'number' ? () => bottom : bottom;
   const whole = Shape.join(
-    hug({ top: () => 1.112, bottom: end, picture, off }),
-    collar({ top: neck, bottom: () => -3, off: off + 0.0008, picture: plain, rows: 6 }),
+    hug({ top: () => 1.112, bottom: end, picture, off, lip: 0 }),
+    collar({ top: neck, bottom: () => -3, off: off + 0.0018, picture: plain, rows: 6, isLined: false }),
   );
   // No line where the two pieces meet.
   for (const corner of whole.corners) corner.line *= smooth(0.012, 0.022, Math.abs(corner.place.y - 1.1));

@@ -1,4 +1,5 @@
 /** A surface that grows corner by corner, before it becomes a mesh of a model file. */
+import type { PictureMap } from './forms';
 import { cross, mirrored, Vector3 } from './vectors';
 
 /** A bone's share in moving a corner. The shares of a corner add up to 1. */
@@ -13,6 +14,8 @@ export interface Corner {
   /** Width of the dark line round the shape, as a share of the usual one. */
   line: number;
   bones: readonly BoneShare[];
+  /** The one material that it is made of; `polish` then finds its place in the picture. */
+  solid?: PictureMap;
 }
 
 /** A copy of a corner, with a place and a normal of its own. */
@@ -37,11 +40,15 @@ export class Shape {
   corner(place: Vector3, u = 0, v = 0, line = 1, normal = new Vector3()): number {
     return this.corners.push({ place, normal, u, v, line, bones: [] }) - 1;
   }
+  /** One whose corners fall together, as at the poles of a ball, is left out. */
   triangle(a: number, b: number, c: number): void {
-    this.triangles.push(a, b, c);
+    const [one, other, third] = [a, b, c].map((corner) => this.corners[corner]!.place) as [Vector3, Vector3, Vector3];
+    const meet = (from: Vector3, to: Vector3) => from.distanceToSquared(to) < 1e-16;
+    if (!meet(one, other) && !meet(other, third) && !meet(third, one)) this.triangles.push(a, b, c);
   }
   quad(a: number, b: number, c: number, d: number): void {
-    this.triangles.push(a, b, c, a, c, d);
+    this.triangle(a, b, c);
+    this.triangle(a, c, d);
   }
   add(shape: Shape): this {
     const first = this.corners.length;
@@ -131,6 +138,19 @@ export class Shape {
   /** Gives the whole shape one place of the picture, and so a single colour. */
   colour(u: number, v: number): this {
     for (const corner of this.corners) Object.assign(corner, { u, v });
+    return this;
+  }
+  /** Makes the whole shape of one material: the middle of its picture, until it is polished. */
+  of(material: PictureMap): this {
+    if (material.isSolid) for (const corner of this.corners) corner.solid = material;
+    return this.colour(...material(0.5, 0.5));
+  }
+  /** Lets materials shine: each corner takes the place of the ball that faces as it does. */
+  polish(up: Vector3, aside: Vector3): this {
+    for (const corner of this.corners) {
+      const { solid, normal } = corner;
+      if (solid) [corner.u, corner.v] = solid(0.5 + 0.47 * normal.dot(aside), 0.5 - 0.47 * normal.dot(up));
+    }
     return this;
   }
 }

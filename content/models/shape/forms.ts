@@ -4,8 +4,15 @@ import { Shape } from './Shape';
 import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v } from './vectors';
 
 /** From a place on a form, 0 to 1, to a place in the picture. */
-export type PictureMap = (u: number, v: number) => readonly [u: number, v: number];
+export interface PictureMap {
+  (u: number, v: number): readonly [u: number, v: number];
+  /** It shows a ball of one material. A form takes from it the places that face the same way, wherever they lie. */
+  readonly isSolid?: boolean;
+}
 const wholePicture: PictureMap = (u, v) => [u, v];
+/** The part of a picture to which `at` leads. A solid one has no parts. */
+export const partOf = (picture: PictureMap, at: PictureMap): PictureMap =>
+  picture.isSolid ? picture : (u, v) => picture(...at(u, v));
 
 interface Sheet {
   readonly columns: number;
@@ -41,7 +48,7 @@ export function sheet(at: (u: number, v: number) => Vector3, options: Sheet): Sh
       }
     }
   }
-  return shape.smooth();
+  return (picture.isSolid ? shape.of(picture) : shape).smooth();
 }
 
 interface Tube {
@@ -118,7 +125,7 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
   const face = (...places: Vector3[]) => {
     const [a, b, c] = places as [Vector3, Vector3, Vector3];
     const normal = cross(b.clone().sub(a), c.clone().sub(a)).normalize();
-    const corners = places.map((place) => shape.corner(place.clone(), ...picture(0.5, 0.5), 0.8, normal.clone()));
+    const corners = places.map((place) => shape.corner(place.clone(), 0, 0, 0.8, normal.clone()));
     for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
   };
   for (let i = 0; i < sides; i++) {
@@ -127,7 +134,7 @@ export function gem(middle: Vector3, facing: Vector3, radius: number, options: G
     face(table[i]!, girdle[i]!, girdle[next]!, table[next]!);
     face(girdle[i]!, foot[i]!, foot[next]!, girdle[next]!);
   }
-  return shape;
+  return shape.of(picture);
 }
 
 /** A band that gets wider or narrower, with its two flat sides. */
@@ -199,7 +206,7 @@ export function flower(
   { petals = 5, picture, heart = picture }: Flower = {},
 ) {
   const [x, y, z] = axesOf(facing);
-  const petal = size > 0.03 ? { columns: 10, rows: 4 } : { columns: 10, rows: 2 };
+  const petal = { columns: size > 0.018 ? 14 : 11, rows: 2 };
   const parts = Array.from({ length: petals }, (_, i) => {
     const angle = (i / petals) * TURN + 0.3;
     const out = times(x, Math.cos(angle)).addScaledVector(y, Math.sin(angle));
@@ -208,6 +215,6 @@ export function flower(
   });
   return Shape.join(
     ...parts,
-    ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 7, rows: 4 }),
+    ball(sum(middle, times(z, size * 0.28)), size * 0.26, { picture: heart, columns: 9, rows: 4 }),
   );
 }

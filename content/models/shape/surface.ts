@@ -152,11 +152,38 @@ function settle(shape: Shape, field: Field): Shape {
   return shape;
 }
 
+interface Simplifying {
+  /** How far a corner may be off, as a share of the whole shape's size. */
+  readonly error?: number;
+  /** How much normals count. With a small number more triangles go into the outline, and fewer into what light tells. */
+  readonly shading?: number;
+  /** How large things are seen at a height: where the camera comes close, more triangles stay. */
+  readonly closeness?: (y: number) => number;
+}
+const STEP = 0.02;
+/** Higher than any hair or hat, in metres. */
+const TALLEST = 2;
+/** Her place as one sees it who looks at each height from another distance. */
+function seenFrom(closeness: (y: number) => number): (place: Vector3) => readonly [number, number, number] {
+  const heights = [0];
+  for (let y = 0; y < TALLEST; y += STEP) heights.push(heights.at(-1)! + closeness(y) * STEP);
+  return ({ x, y, z }) => {
+    const at = clamp(y, 0, TALLEST - STEP) / STEP;
+    const row = Math.floor(at);
+    const size = closeness(y);
+    return [x * size, mix(heights[row]!, heights[row + 1]!, at - row), z * size];
+  };
+}
 /** Fewer triangles with the same look: normals and the picture count as much as the form. */
-export async function simplify(shape: Shape, triangles: number, error = 0.01): Promise<Shape> {
+export async function simplify(
+  shape: Shape,
+  triangles: number,
+  { error = 0.01, shading = 0.25, closeness }: Simplifying = {},
+): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  const places = Float32Array.from(shape.corners.flatMap(({ place: { x, y, z } }) => [x, y, z]));
+  const seen = closeness ? seenFrom(closeness) : ({ x, y, z }: Vector3) => [x, y, z];
+  const places = Float32Array.from(shape.corners.flatMap(({ place }) => seen(place)));
   const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
   const [kept] = MeshoptSimplifier.simplifyWithAttributes(
     Uint32Array.from(shape.triangles),
@@ -164,7 +191,7 @@ export async function simplify(shape: Shape, triangles: number, error = 0.01): P
     3,
     looks,
     5,
-    [0.25, 0.25, 0.25, 0.5, 0.5],
+    [shading, shading, shading, 0.5, 0.5],
     null,
     triangles * 3,
     error,

@@ -1,7 +1,7 @@
 /** The designs of what the doll can wear, each in some colours. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
-import { lines, type SurfaceName, surfaces } from '../file/surfaces';
+import { isClear, lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
@@ -46,18 +46,18 @@ const staff = worn(PART_TYPE.heldInHand, 'staves');
 const balloon = (noun: string) => worn(PART_TYPE.heldInHand, 'balloons')(noun, 'pink', 'gem', 'cloth');
 
 export const designs = {
-  petals: dress('花瓣裙', 'pink'),
-  gown: dress('宫廷礼服', 'lilac'),
+  petals: dress('花瓣裙', 'pink', 'cloth', 'lace'),
+  gown: dress('宫廷礼服', 'lilac', 'cloth', 'satin', 'lace'),
   sailor: dress('水手服', 'sky'),
-  tutu: dress('芭蕾舞裙', 'pink'),
-  mermaid: dress('人鱼裙', 'mint'),
-  hanfu: dress('齐胸襦裙', 'rose'),
-  qipao: dress('锦绣旗袍', 'rose'),
+  tutu: dress('芭蕾舞裙', 'pink', 'cloth', 'lace'),
+  mermaid: dress('人鱼裙', 'mint', 'satin'),
+  hanfu: dress('齐胸襦裙', 'rose', 'satin'),
+  qipao: dress('锦绣旗袍', 'rose', 'satin'),
   pinafore: dress('背带裙', 'sky'),
   coat: dress('毛绒斗篷裙', 'rose'),
-  starlight: dress('星空长裙', 'night', 'cloth', 'sheer'),
-  candy: dress('泡泡糖裙', 'pink'),
-  lace: dress('茶会洋裙', 'lilac'),
+  starlight: dress('星空长裙', 'night', 'satin', 'sheer'),
+  candy: dress('泡泡糖裙', 'pink', 'cloth', 'lace'),
+  lace: dress('茶会洋裙', 'lilac', 'cloth', 'lace'),
   jacket: dress('摇滚夹克裙', 'lilac'),
   robe: dress('绵绵浴袍', 'pink'),
 
@@ -73,7 +73,7 @@ export const designs = {
 
   crown: headwear('小皇冠', 'pink', 'gold', 'gem'),
   wreath: headwear('花环', 'pink'),
-  ribbon: headwear('大蝴蝶结', 'rose'),
+  ribbon: headwear('大蝴蝶结', 'rose', 'satin'),
   kitten: headwear('猫耳发箍', 'pink'),
   tiara: headwear('星星冠冕', 'sky', 'silver', 'gem'),
   sunhat: headwear('草帽', 'pink'),
@@ -109,7 +109,7 @@ export const designs = {
   littleWings: ornament('金色翅膀', 'mint', 'gold', 'gem'),
 
   opera: gloves('长手套', 'white'),
-  lacy: gloves('荷叶手套', 'white'),
+  lacy: gloves('荷叶手套', 'white', 'cloth', 'lace'),
   bangles: gloves('手镯戒指', 'mint', 'gold', 'gem'),
   wristBows: gloves('蝴蝶结手环', 'pink'),
   mittens: gloves('毛绒手套', 'rose'),
@@ -120,13 +120,13 @@ export const designs = {
   dragonfly: wings('蜻蜓翅膀', 'mint', 'sheer'),
   angel: wings('天使翅膀', 'white'),
   imp: wings('小恶魔翅膀', 'lilac', 'sheer'),
-  backBow: wings('巨大蝴蝶结', 'rose'),
-  crystal: wings('水晶之翼', 'sky', 'gem'),
+  backBow: wings('巨大蝴蝶结', 'rose', 'satin'),
+  crystal: wings('水晶之翼', 'sky', 'glass'),
 
   slippers: shoes('缎带舞鞋', 'pink'),
   boots: shoes('高筒靴', 'lilac'),
   maryJanes: shoes('玛丽珍鞋', 'rose'),
-  glass: shoes('水晶鞋', 'sky', 'gem'),
+  glass: shoes('水晶鞋', 'sky', 'gem', 'glass'),
   sneakers: shoes('运动鞋', 'mint'),
   sandals: shoes('花朵凉鞋', 'sun'),
   furBoots: shoes('雪地靴', 'rose'),
@@ -142,7 +142,7 @@ export const designs = {
   bookStaff: prop('魔法书杖', 'rose', 'gold', 'cloth'),
   sunStaff: prop('太阳法杖', 'sun', 'gold', 'gem', 'cloth'),
   candyStaff: prop('糖果法杖', 'pink', 'gold', 'gem', 'cloth'),
-  parasol: prop('蕾丝阳伞', 'lilac'),
+  parasol: prop('蕾丝阳伞', 'lilac', 'cloth', 'lace'),
   bouquet: prop('花束', 'pink'),
   balloons: prop('气球', 'pink', 'gem', 'cloth'),
   lantern: prop('兔子灯', 'rose'),
@@ -190,9 +190,8 @@ export const holderOf = (name: DesignName) => partPlaces[designs[name].type]?.at
 export function designViews(name: DesignName, colour: ClothColour): View[] {
   const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
-  // Clear film has no dark line round it.
   if (info.surfaces.includes('canvas')) slots.push(lines.canvas);
-  if (info.surfaces.some((surface) => surface !== 'sheer' && surface !== 'canvas')) slots.push(lines.cloth);
+  if (info.surfaces.some((surface) => surface !== 'canvas' && !isClear(surface))) slots.push(lines.cloth);
   const model: ModelView = { id: `${name}_${colour}`, file: designFile(name), surfaces: slots, swing: info.swing };
   if (colour === info.colour) return [model];
   const picture = designPicture(name, colour);

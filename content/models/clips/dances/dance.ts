@@ -9,7 +9,7 @@ import { bones } from '../../doll/bones';
 import { degrees, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
 import { faceClip } from '../face';
-import { legTo } from '../legs';
+import { legTo } from '../feet';
 import { type BoneName, clip, type Pose, rotation, type Turn } from '../pose';
 import { turnOf } from '../reaching';
 import type { Foot, Step } from './steps';

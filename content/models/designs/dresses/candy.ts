@@ -1,10 +1,12 @@
 /** A balloon skirt in stripes, like a sweet in its paper. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin } from '../../sewing/materials';
 import { collar, hug, onChest, puffs, skirt } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, lace, printed, stripes } from '../../sewing/swatches';
+import { bands, fade, lace, openLace, printed, stripes } from '../../sewing/swatches';
 import { ball, bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -15,9 +17,10 @@ const cloth = new Swatches({
   skirt: [256, 256],
   top: [512, 200],
   frill: [128, 128],
+  lace: [128, 128],
   puff: [256, 128],
-  bow: [64, 64],
-  drop: [64, 64],
+  bow: solid,
+  drop: solid,
 });
 const balloon = curve([0, 0.07], [0.1, 0.13], [0.3, 0.198], [0.55, 0.226], [0.8, 0.208], [1, 0.15]);
 
@@ -27,17 +30,6 @@ export default {
   shapes: () => ({
     cloth: Shape.join(
       hug({ top: () => 1.098, bottom: () => 0.935, picture: cloth.on('top') }),
-      collar({
-        top: () => 12,
-        bottom: () => -8,
-        off: 0.013,
-        flare: 0.026,
-        folds: 16,
-        picture: cloth.on('frill'),
-        repeats: 16,
-        columns: 96,
-        rows: 3,
-      }),
       puffs({ radius: 0.056, from: 0.02, to: 0.094, picture: cloth.on('puff') }),
       skirt({
         top: 0.945,
@@ -71,14 +63,28 @@ export default {
         ...[1.065, 1.035, 1.005].map((y) => ball(onChest(0, y, 0.01), 0.0058, { picture: cloth.on('drop') })),
       ).lead(trunkWeights),
     ),
+    lace: collar({
+      top: () => 12,
+      bottom: () => -8,
+      off: 0.013,
+      flare: 0.026,
+      folds: 16,
+      picture: cloth.on('lace'),
+      repeats: 16,
+      columns: 96,
+      rows: 3,
+    }),
   }),
-  picture: ({ deep, main, light, under, accent }) =>
-    cloth.draw({
+  picture: ({ deep, main, light, under, underDeep, accent }) => ({
+    ...cloth.draw({
       skirt: fade(256, main, light) + stripes(256, 256, 2, 64, '#ffffff') + stripes(256, 256, 2, 9, deep),
       top: fade(200, light, main) + printed(512, 200, 'dot', 13, 36, '#fff'),
       frill: fade(128, '#fff', under) + bands(128, accent, [104, 9]) + lace(128, 124, 32, main),
       puff: fade(128, main, light, main) + stripes(256, 128, 8, 16, '#ffffff'),
-      bow: flat(deep),
-      drop: flat(accent),
+      bow: satin(deep),
+      drop: lacquer(accent),
+      lace: openLace(128, 128, 2, underDeep),
     }),
+    isLayer: true,
+  }),
 } satisfies Design;

@@ -3,12 +3,13 @@
 import { ARM, inHand } from '../../doll/bones';
 import { onBust } from '../../doll/figure';
 import { bodyWeights, trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
+import { lacquer, satin, soft } from '../../sewing/materials';
 import { collar, skirt, sleeves } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, scattered } from '../../sewing/swatches';
+import { bands, fade, scattered } from '../../sewing/swatches';
 import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
 import { ball, bow } from '../../shape/forms';
 import { curve, degrees, smooth } from '../../shape/numbers';
@@ -20,9 +21,9 @@ const cloth = new Swatches({
   coat: [512, 384],
   cape: [512, 128],
   sleeve: [128, 256],
-  fur: [64, 64],
-  button: [64, 64],
-  bow: [64, 64],
+  fur: solid,
+  button: solid,
+  bow: solid,
 });
 const radius = curve([0, 0.078], [0.2, 0.112], [0.6, 0.168], [1, 0.215]);
 
@@ -75,9 +76,9 @@ export default {
           `<path d="M0,0 V384 M512,0 V384" stroke="${main}" stroke-width="28"/>`,
         cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),
         sleeve: fade(256, main, deep),
-        fur: flat('#ffffff'),
-        button: flat(accent),
-        bow: flat(deep),
+        fur: soft('#ffffff'),
+        button: lacquer(accent),
+        bow: satin(deep),
       },
       1024,
     ),

@@ -1,11 +1,13 @@
 /** A ball gown: four ruffled tiers under a skirt that opens in front. */
+
 import { radiusOf, torso } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { metal, stone } from '../../sewing/materials';
+import { dipped, hemLace, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, bodice, fade, flat, lace, scattered, sleeve } from '../../sewing/swatches';
+import { bands, bodice, fade, lace, openLace, scattered, sleeve } from '../../sewing/swatches';
 import { bow, gem, sheet } from '../../shape/forms';
 import { curve, mix, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -16,9 +18,10 @@ const cloth = new Swatches({
   over: [1024, 400],
   bodice: [512, 256],
   tier: [256, 256],
+  lace: [256, 128],
   sleeve: [256, 128],
-  trim: [64, 64],
-  gem: [64, 64],
+  trim: solid,
+  gem: solid,
 });
 const radius = curve([0, 0.064], [0.06, 0.1], [0.16, 0.158], [0.32, 0.212], [0.55, 0.262], [0.8, 0.3], [1, 0.322]);
 const height = (down: number) => mix(0.942, HEM, down);
@@ -29,25 +32,26 @@ const tiers = [
   [0.46, 0.76, 16],
   [0.71, 1, 18],
 ] as const;
-const tier = ([from, to, folds]: (typeof tiers)[number], i: number) =>
-  skirt({
-    top: height(from),
-    bottom: height(to),
-    radius: (down) =>
-      radius(mix(from, to, down)) * 0.955 +
-      (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) +
-      0.008 * down ** 2,
-    folds,
-    turn: i,
-    depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
-    isTier: i > 0,
-    picture: cloth.on('tier'),
-    repeats: folds,
-    columns: folds * 4,
-    rows: 5,
-    lining: 0.25,
-    hem: HEM,
-  });
+const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameters<typeof skirt>[0] => ({
+  top: height(from),
+  // Its lace hangs below it.
+  bottom: height(to) + LACE * 0.6,
+  radius: (down) =>
+    radius(mix(from, to, down)) * 0.955 +
+    (i ? 0.014 : 0.006) * Math.sin(Math.min(1, down * 1.6) * (Math.PI / 2)) +
+    0.008 * down ** 2,
+  folds,
+  turn: i,
+  depth: (down) => (0.007 + 0.003 * i) * smooth(0.1, 1, down),
+  isTier: i > 0,
+  picture: cloth.on('tier'),
+  repeats: folds,
+  columns: folds * 4,
+  rows: 5,
+  lining: 0.25,
+  hem: HEM,
+});
+const LACE = 0.03;
 
 /** One edge of the open skirt is at u = 0, her left; the other at u = 1. */
 const overAt = (u: number, down: number, inside = 0) => {
@@ -87,10 +91,10 @@ export default {
       bow(v(0, 0.952, -0.068), v(0, 0.15, -1), 0.085, { tails: 1.5, picture: trim }),
     ).lead(trunkWeights);
     return {
-      cloth: Shape.join(
+      cloth: Shape.join(...tiers.map((tier, i) => skirt(tierOf(tier, i)))),
+      satin: Shape.join(
         hug({ top: sweetheart(1.098), bottom: dipped(0.935, 0.02), picture: cloth.on('bodice') }),
         puffs({ from: 0.008, to: 0.07, radius: 0.052, drop: 0.01, picture: cloth.on('sleeve') }),
-        ...tiers.map(tier),
         hangFromHips(
           Shape.join(
             sheet((u, down) => overAt(u, down), { ...options, rows: 12 }),
@@ -101,11 +105,12 @@ export default {
         ),
         jewels,
       ),
+      lace: Shape.join(...tiers.map((tier, i) => hemLace(tierOf(tier, i), cloth.on('lace'), LACE))),
     };
   },
   picture: (colours) => {
     const { deep, main, light, under, underDeep, accent } = colours;
-    return cloth.draw(
+    const picture = cloth.draw(
       {
         over:
           fade(400, deep, main, light) +
@@ -116,14 +121,16 @@ export default {
         tier:
           fade(256, under, underDeep) +
           scattered(256, 150, 'spark', 5, [16, 28], '#fff') +
-          lace(256, 206, 42, underDeep) +
-          bands(256, '#fff', [206, 30]) +
-          bands(256, accent, [236, 20]),
+          lace(256, 214, 42, underDeep, true) +
+          bands(256, '#fff', [214, 20]) +
+          bands(256, accent, [232, 24]),
         sleeve: sleeve(colours),
-        trim: flat(accent),
-        gem: flat(light),
+        trim: metal(accent),
+        gem: stone(light),
+        lace: openLace(256, 128, 3, underDeep),
       },
       1024,
     );
+    return { ...picture, isLayer: true };
   },
 } satisfies Design;

@@ -1,10 +1,12 @@
 /** An old-style dress: a skirt from her chest to the floor, and a jacket with wide sleeves. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { satin } from '../../sewing/materials';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, printed, scattered } from '../../sewing/swatches';
+import { bands, fade, printed, scattered } from '../../sewing/swatches';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
 import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow, ribbon } from '../../shape/forms';
@@ -17,8 +19,8 @@ const cloth = new Swatches({
   skirt: [512, 512],
   jacket: [512, 200],
   sleeve: [256, 256],
-  lining: [64, 64],
-  band: [64, 64],
+  lining: solid,
+  band: solid,
   tie: [64, 128],
 });
 const radius = curve([0, 0.085], [0.2, 0.105], [0.5, 0.145], [1, 0.215]);
@@ -37,7 +39,7 @@ export default {
       ),
     );
     return {
-      cloth: Shape.join(
+      satin: Shape.join(
         blouse({ neck: necklines.deep, bottom: 1.04, picture: cloth.on('jacket') }),
         sleeves({
           to: 0.29,
@@ -77,8 +79,8 @@ export default {
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
         // Flowers would be drawn out like flames where the sleeve gets wide.
         sleeve: fade(256, under, underDeep, light) + bands(256, main, [240, 16]) + bands(256, accent, [232, 5]),
-        lining: flat(light),
-        band: flat(deep),
+        lining: satin(light),
+        band: satin(deep),
         tie: fade(128, deep, main) + bands(64, accent, [118, 10]),
       },
       1024,

@@ -1,7 +1,9 @@
 /** A short jacket with a zip over a frilly skirt. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { metal, soft } from '../../sewing/materials';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, motifs, scattered } from '../../sewing/swatches';
@@ -16,9 +18,9 @@ const cloth = new Swatches({
   shirt: [512, 200],
   sleeve: [128, 256],
   frill: [256, 256],
-  silver: [64, 64],
-  lapel: [64, 64],
-  edge: [64, 64],
+  silver: solid,
+  lapel: solid,
+  edge: solid,
 });
 
 const tier = (i: number) =>
@@ -26,9 +28,9 @@ const tier = (i: number) =>
     top: 0.93 - i * 0.075,
     bottom: 0.8 - i * 0.08,
     isTier: i > 0,
-    radius: (down) => mix(i ? 0.104 + i * 0.026 : 0.09, 0.15 + i * 0.024, down ** 0.8),
+    // Each tier ends outside of the next one, and their folds lie in each other.
+    radius: (down) => mix(0.09 + i * 0.028, 0.174 + i * 0.026, down ** 0.8),
     folds: 16,
-    turn: i * 2,
     depth: (down) => 0.012 * smooth(0.1, 1, down),
     picture: cloth.on('frill'),
     repeats: 16,
@@ -48,12 +50,19 @@ export default {
       cloth: Shape.join(
         blouse({ neck: necklines.round, picture: cloth.on('shirt') }),
         // Open in front: there the jacket lies under the shirt.
-        hug({ top: () => 1.112, bottom: () => 0.975, off: 0.0115, picture: cloth.on('jacket') }),
-        collar({ top: necklines.deep, bottom: () => -4, off: 0.0125, picture: cloth.on('lapel'), rows: 6 }),
+        hug({ top: () => 1.112, bottom: () => 0.975, off: 0.0115, lip: 0, picture: cloth.on('jacket') }),
+        collar({
+          top: necklines.deep,
+          bottom: () => -4,
+          off: 0.0133,
+          picture: cloth.on('lapel'),
+          rows: 6,
+          isLined: false,
+        }),
         collar({
           top: necklines.deep,
           bottom: (angle) => mix(4, 38, smooth(0.1, 1, fromFront(angle))),
-          off: 0.016,
+          off: 0.0175,
           flare: 0.004,
           picture: cloth.on('edge'),
           rows: 3,
@@ -83,8 +92,8 @@ export default {
         scattered(256, 220, 'spark', 8, [14, 28], '#fff') +
         bands(256, under, [232, 10]) +
         bands(256, underDeep, [242, 14]),
-      silver: flat('#e4e4f4'),
-      lapel: flat('#5a4a86'),
-      edge: flat('#7a68ac'),
+      silver: metal('#e4e4f4', '#9c9cd8'),
+      lapel: soft('#5a4a86'),
+      edge: soft('#7a68ac'),
     }),
 } satisfies Design;

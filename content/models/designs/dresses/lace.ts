@@ -1,10 +1,12 @@
 /** A tea-party dress: a bell skirt with an apron and much lace. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { collar, hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { pearl, satin } from '../../sewing/materials';
+import { collar, hemLace, hug, onChest, puffs, skirt } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, lace, printed } from '../../sewing/swatches';
+import { bands, fade, flat, lace, openLace, printed } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
 import { ball, bow, sheet } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
@@ -17,11 +19,28 @@ const cloth = new Swatches({
   apron: [256, 256],
   top: [512, 160],
   frill: [128, 96],
+  lace: [128, 128],
   puff: [256, 128],
-  bow: [64, 64],
-  pearl: [64, 64],
+  bow: solid,
+  pearl: solid,
 });
 const bell = curve([0, 0.07], [0.08, 0.11], [0.25, 0.178], [0.5, 0.218], [0.8, 0.234], [1, 0.242]);
+
+/** What shows below the skirt. */
+const frill: Parameters<typeof skirt>[0] = {
+  top: HEM + 0.035,
+  bottom: HEM - 0.035,
+  isTier: true,
+  radius: (down) => 0.211 + 0.027 * down,
+  folds: 20,
+  depth: (down) => 0.009 * down,
+  picture: cloth.on('frill'),
+  repeats: 20,
+  columns: 100,
+  rows: 3,
+  hem: HEM,
+  lining: 0.5,
+};
 
 export default {
   bones: skirtBones(HEM, 0.23),
@@ -37,17 +56,6 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.high, picture: cloth.on('top') }),
-        collar({
-          top: () => 60,
-          bottom: (angle) => mix(26, 38, smooth(0, 0.6, fromFront(angle))),
-          off: 0.011,
-          flare: 0.007,
-          folds: 12,
-          picture: cloth.on('frill'),
-          repeats: 12,
-          columns: 72,
-          rows: 3,
-        }),
         puffs({ radius: 0.05, to: 0.09, picture: cloth.on('puff') }),
         skirt({
           top: 0.945,
@@ -60,20 +68,7 @@ export default {
           columns: 84,
           rows: 11,
         }),
-        skirt({
-          top: HEM + 0.035,
-          bottom: HEM - 0.035,
-          isTier: true,
-          radius: (down) => 0.228 + 0.018 * down,
-          folds: 20,
-          depth: (down) => 0.009 * down,
-          picture: cloth.on('frill'),
-          repeats: 20,
-          columns: 100,
-          rows: 3,
-          hem: HEM,
-          lining: 0.5,
-        }),
+        skirt(frill),
         hangFromHips(
           Shape.join(
             sheet(apron(0), options),
@@ -90,10 +85,24 @@ export default {
           ),
         ).lead(trunkWeights),
       ),
+      lace: Shape.join(
+        hemLace(frill, cloth.on('lace'), 0.024),
+        collar({
+          top: () => 60,
+          bottom: (angle) => mix(26, 38, smooth(0, 0.6, fromFront(angle))),
+          off: 0.011,
+          flare: 0.007,
+          folds: 12,
+          picture: cloth.on('lace'),
+          repeats: 12,
+          columns: 72,
+          rows: 3,
+        }),
+      ),
     };
   },
-  picture: ({ deep, main, light, accent }) =>
-    cloth.draw({
+  picture: ({ deep, main, light, underDeep, accent }) => ({
+    ...cloth.draw({
       skirt:
         fade(256, deep, main) +
         printed(512, 190, 'cherry', 30, 74, light, accent) +
@@ -111,7 +120,10 @@ export default {
         `<rect x="0" width="60" height="160" fill="#fff"/><rect x="452" width="60" height="160" fill="#fff"/>`,
       frill: flat('#ffffff') + bands(128, light, [58, 6]) + lace(128, 84, 32, main),
       puff: fade(128, main, deep, main) + bands(256, '#fff', [110, 18]),
-      bow: flat(accent),
-      pearl: flat('#ffffff'),
+      bow: satin(accent),
+      pearl: pearl('#ffffff'),
+      lace: openLace(128, 128, 2, underDeep),
     }),
+    isLayer: true,
+  }),
 } satisfies Design;

@@ -1,18 +1,19 @@
 /** A mermaid's gown: scales to the knee, then a wide fin. */
 
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, pearl } from '../../sewing/materials';
 import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { fade, flat, scales, scattered } from '../../sewing/swatches';
+import { fade, scales, scattered } from '../../sewing/swatches';
 import { ball, sheet } from '../../shape/forms';
 import { curve, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { sum, times, v } from '../../shape/vectors';
 
 const HEM = 0.03;
-const cloth = new Swatches({ body: [512, 512], fin: [256, 384], shell: [64, 64], pearl: [64, 64] });
+const cloth = new Swatches({ body: [512, 512], fin: [256, 384], shell: solid, pearl: solid });
 const radius = curve([0, 0.075], [0.1, 0.1], [0.25, 0.11], [0.55, 0.108], [0.72, 0.114], [0.86, 0.175], [1, 0.25]);
 
 /** A fan with ribs. */
@@ -35,7 +36,7 @@ export default {
   bones: skirtBones(HEM, 0.12),
   triangles: 7500,
   shapes: () => ({
-    cloth: Shape.join(
+    satin: Shape.join(
       hug({ top: sweetheart(1.092), bottom: () => 0.935, picture: (u, down) => cloth.on('body')(u, down * 0.22) }),
       skirt({
         cling: 1,
@@ -89,7 +90,7 @@ export default {
           )
           .join('') +
         scattered(256, 340, 'spark', 9, [14, 26], '#fff'),
-      shell: flat(accent),
-      pearl: flat('#fffaf4'),
+      shell: lacquer(accent),
+      pearl: pearl('#fffaf4'),
     }),
 } satisfies Design;

@@ -1,10 +1,12 @@
 /** A flower's dress: petals over two layers of tulle. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { dipped, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { satin, soft } from '../../sewing/materials';
+import { dipped, hemLace, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bodice, flat, petalCloth, sleeve, tulle } from '../../sewing/swatches';
+import { bodice, openLace, petalCloth, sleeve, tulle } from '../../sewing/swatches';
 import { bow, flower } from '../../shape/forms';
 import { curve, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -15,13 +17,33 @@ const cloth = new Swatches({
   bodice: [512, 256],
   tulle: [256, 512],
   petal: [256, 256],
+  lace: [256, 128],
   sleeve: [256, 128],
-  ribbon: [64, 64],
-  flower: [64, 64],
-  heart: [64, 64],
+  ribbon: solid,
+  flower: solid,
+  heart: solid,
 });
 
 const radius = curve([0, 0.062], [0.08, 0.088], [0.25, 0.142], [0.5, 0.194], [0.75, 0.232], [1, 0.262]);
+
+const tulleTier = { folds: 12, picture: cloth.on('tulle'), repeats: 12, hem: HEM };
+const tiers: readonly Parameters<typeof skirt>[0][] = [
+  {
+    ...tulleTier,
+    top: 0.945,
+    bottom: 0.576,
+    radius: (down) => radius(down) * 0.98,
+    depth: (down) => 0.021 * smooth(0.15, 1, down),
+  },
+  {
+    ...tulleTier,
+    top: 0.935,
+    bottom: HEM + 0.016,
+    radius: (down) => radius(down) * 0.95,
+    turn: 1,
+    depth: (down) => 0.022 * smooth(0.15, 1, down),
+  },
+];
 
 function petals(): Shape {
   const row = (
@@ -51,8 +73,8 @@ function petals(): Shape {
 }
 
 function trimmings(): Shape {
-  const blossom = (x: number, y: number, size: number, aside = 0) =>
-    flower(onChest(x, y), v(aside, 0.1, 1), size, { picture: cloth.on('flower'), heart: cloth.on('heart') });
+  const blossom = (x: number, y: number, size: number, aside = 0, off = 0.009) =>
+    flower(onChest(x, y, off), v(aside, 0.1, 1), size, { picture: cloth.on('flower'), heart: cloth.on('heart') });
   const ribbon = cloth.on('ribbon');
   return Shape.join(
     hug({ top: dipped(0.955, 0.01), bottom: dipped(0.934), off: 0.01, full: 0.004, rows: 3, picture: ribbon }),
@@ -60,9 +82,10 @@ function trimmings(): Shape {
     blossom(0, 1.092, 0.021),
     blossom(0.03, 1.099, 0.014, 0.3),
     blossom(-0.03, 1.099, 0.014, -0.3),
-    blossom(0.028, 0.942, 0.024, 0.4),
-    blossom(0.054, 0.946, 0.016, 0.9),
-    blossom(0.006, 0.934, 0.015, 0.1),
+    // These lie on the belt, before the petals of the skirt.
+    blossom(0.026, 0.942, 0.024, 0.35, 0.021),
+    blossom(0.052, 0.946, 0.016, 0.9, 0.021),
+    blossom(0.002, 0.936, 0.015, 0, 0.021),
   ).lead(trunkWeights);
 }
 
@@ -72,38 +95,23 @@ export default {
     cloth: Shape.join(
       hug({ top: sweetheart(), bottom: dipped(0.935), picture: cloth.on('bodice') }),
       puffs({ picture: cloth.on('sleeve') }),
-      skirt({
-        top: 0.945,
-        bottom: 0.56,
-        radius: (down) => radius(down) * 0.98,
-        folds: 12,
-        depth: (down) => 0.021 * smooth(0.15, 1, down),
-        picture: cloth.on('tulle'),
-        repeats: 12,
-        hem: HEM,
-      }),
-      skirt({
-        top: 0.935,
-        bottom: HEM,
-        radius: (down) => radius(down) * 0.95,
-        folds: 12,
-        turn: 1,
-        depth: (down) => 0.022 * smooth(0.15, 1, down),
-        picture: cloth.on('tulle'),
-        repeats: 12,
-      }),
+      ...tiers.map(skirt),
       hangFromHips(petals(), HEM),
       trimmings(),
     ),
+    lace: Shape.join(...tiers.map((tier) => hemLace(tier, cloth.on('lace')))),
   }),
-  picture: (colours) =>
-    cloth.draw({
+  picture: (colours) => ({
+    ...cloth.draw({
       bodice: bodice(colours),
       tulle: tulle(colours),
       petal: petalCloth(colours),
       sleeve: sleeve(colours),
-      ribbon: flat(colours.deep),
-      flower: flat(colours.trim),
-      heart: flat(colours.accent),
+      ribbon: satin(colours.deep),
+      flower: soft(colours.trim),
+      heart: soft(colours.accent),
+      lace: openLace(256, 128, 4, colours.underDeep),
     }),
+    isLayer: true,
+  }),
 } satisfies Design;

@@ -1,7 +1,9 @@
 /** A pinafore with pockets over a striped shirt. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin } from '../../sewing/materials';
 import { hug, onChest, skirt, sleeves, straps } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, motifs } from '../../sewing/swatches';
@@ -16,8 +18,8 @@ const cloth = new Swatches({
   shirt: [512, 200],
   bib: [512, 128],
   sleeve: [128, 128],
-  band: [64, 64],
-  button: [64, 64],
+  band: solid,
+  button: solid,
 });
 
 const shirtStripes = (width: number, height: number, colour: string) =>
@@ -74,8 +76,8 @@ export default {
           motifs.star(0, 66, 46, accent) +
           motifs.star(512, 66, 46, accent),
         sleeve: shirtStripes(128, 128, light) + bands(128, deep, [110, 18]),
-        band: flat(deep),
-        button: flat(accent),
+        band: satin(deep),
+        button: lacquer(accent),
       },
       1024,
     ),

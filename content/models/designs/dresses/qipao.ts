@@ -2,11 +2,12 @@
 
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { metal, soft } from '../../sewing/materials';
 import { onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, scattered } from '../../sewing/swatches';
+import { bands, fade, scattered } from '../../sewing/swatches';
 import { blouse, piping } from '../../sewing/tops';
 import { flower, sheet, tube } from '../../shape/forms';
 import { curve, degrees, mix, TURN } from '../../shape/numbers';
@@ -14,7 +15,7 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.55;
-const cloth = new Swatches({ body: [512, 512], sleeve: [128, 128], gold: [64, 64], flower: [64, 64] });
+const cloth = new Swatches({ body: [512, 512], sleeve: [128, 128], gold: solid, flower: solid });
 const radius = curve([0, 0.072], [0.14, 0.099], [0.3, 0.106], [0.6, 0.11], [1, 0.126]);
 
 /** A collar that stands round the neck, open in front. */
@@ -54,7 +55,7 @@ export default {
       v(0.068, 1.03, 0),
     ].map(({ x, y }) => onChest(x, y, 0.0085));
     return {
-      cloth: Shape.join(
+      satin: Shape.join(
         blouse({ neck: () => 62, picture: (u, down) => cloth.on('body')(u, down * 0.3), yoke: cloth.on('sleeve') }),
         sleeves({ to: 0.05, off: 0.008, flare: 0.008, picture: cloth.on('sleeve'), rows: 5 }),
         skirt({
@@ -87,8 +88,8 @@ export default {
           scattered(512, 490, 'blossom', 34, [20, 62], light, '#fff', trim) +
           bands(512, accent, [486, 6], [498, 14]),
         sleeve: fade(128, main, main) + bands(128, accent, [112, 16], [0, 8]),
-        gold: flat(accent),
-        flower: flat('#ffffff'),
+        gold: metal(accent),
+        flower: soft('#ffffff'),
       },
       1024,
     ),

@@ -1,12 +1,14 @@
 /** A fluffy bathrobe with a belt, for skincare and lazy mornings. */
+
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
+import { satin, soft } from '../../sewing/materials';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, printed } from '../../sewing/swatches';
+import { bands, fade, printed } from '../../sewing/swatches';
 import { blouse, necklines } from '../../sewing/tops';
 import { bow } from '../../shape/forms';
 import { degrees, mix } from '../../shape/numbers';
@@ -14,7 +16,7 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.5;
-const cloth = new Swatches({ robe: [512, 384], sleeve: [256, 256], band: [64, 64], belt: [64, 64] });
+const cloth = new Swatches({ robe: [512, 384], sleeve: [256, 256], band: solid, belt: solid });
 
 export default {
   bones: skirtBones(HEM, 0.16),
@@ -46,7 +48,7 @@ export default {
       robe: fade(384, under, light) + printed(512, 384, 'heart', 20, 62, '#fff', main) + bands(512, '#fff', [362, 22]),
       sleeve:
         fade(256, under, light) + printed(256, 256, 'heart', 20, 62, '#fff', main) + bands(256, '#fff', [222, 34]),
-      band: flat('#ffffff'),
-      belt: flat(main),
+      band: soft('#ffffff'),
+      belt: satin(main),
     }),
 } satisfies Design;

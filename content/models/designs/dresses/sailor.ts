@@ -1,7 +1,9 @@
 /** A sailor suit with a pleated skirt. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { satin } from '../../sewing/materials';
 import { collar, dipped, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, stripes } from '../../sewing/swatches';
@@ -17,7 +19,7 @@ const cloth = new Swatches({
   skirt: [512, 256],
   collar: [512, 128],
   sleeve: [128, 128],
-  bow: [64, 64],
+  bow: solid,
 });
 
 /** A square flap behind, two ends that meet under the bow in front. */
@@ -55,6 +57,6 @@ export default {
       skirt: fade(256, deep, main) + stripes(512, 256, 12, 4, light) + bands(512, '#fff', [204, 8], [222, 8]),
       collar: flat(deep) + bands(512, '#fff', [88, 7], [104, 7]),
       sleeve: fade(128, '#ffffff', '#fdf6ff') + bands(128, deep, [92, 36]) + bands(128, '#fff', [102, 6]),
-      bow: flat(accent),
+      bow: satin(accent),
     }),
 } satisfies Design;

@@ -1,24 +1,26 @@
 /** An evening dress like the night sky, with a veil round the arms. */
+
 import { trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { metal } from '../../sewing/materials';
 import { collar, dipped, hug, onChest, skirt, sleeves, sweetheart } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { fade, flat, scattered } from '../../sewing/swatches';
+import { fade, scattered } from '../../sewing/swatches';
 import { fromFront } from '../../sewing/tops';
 import { ball } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
 const HEM = 0.02;
-const cloth = new Swatches({ sky: [1024, 768], veil: [256, 256], gold: [64, 64] });
+const cloth = new Swatches({ sky: [1024, 768], veil: [256, 256], gold: solid });
 const radius = curve([0, 0.07], [0.1, 0.1], [0.3, 0.14], [0.6, 0.2], [1, 0.29]);
 
 export default {
   bones: skirtBones(HEM, 0.27),
   triangles: 7000,
   shapes: () => ({
-    cloth: Shape.join(
+    satin: Shape.join(
       hug({ top: sweetheart(1.1), bottom: () => 0.935, picture: (u, down) => cloth.on('sky')(u, down * 0.2) }),
       skirt({
         cling: 0.6,
@@ -90,7 +92,7 @@ export default {
           fade(256, `${under}/.75`, `${underDeep}/.55`) +
           scattered(256, 250, 'spark', 16, [10, 26], '#fff') +
           `<rect y="246" width="256" height="10" fill="#fff"/>`,
-        gold: flat(accent),
+        gold: metal(accent),
       },
       1024,
     ),

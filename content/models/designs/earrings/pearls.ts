@@ -1,9 +1,11 @@
 /** Three pearls, the largest below. */
-import { below, earMetal, earrings, hook } from '../../sewing/ears';
+
+import { below, earrings, hook } from '../../sewing/ears';
+import { stuff } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
 import { Shape } from '../../shape/Shape';
 
 export default earrings(() => ({
   gold: Shape.join(...hook(0.05)),
-  gem: beads([below(0.014), below(0.026), below(0.044)], (i) => 0.0055 + i * 0.0026, earMetal.on('second')),
+  gem: beads([below(0.014), below(0.026), below(0.044)], (i) => 0.0055 + i * 0.0026, stuff.on('pearl')),
 }));

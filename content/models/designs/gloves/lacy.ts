@@ -1,7 +1,8 @@
 /** Short gloves without fingers and a frill at the wrist. */
 
 import { ARM } from '../../doll/bones';
-import { aroundArm, forHands, glove, handCloth } from '../../sewing/hands';
+import { aroundArm, forHands, glove } from '../../sewing/hands';
+import { stuff } from '../../sewing/materials';
 import { sheet, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { towards } from '../../shape/vectors';
@@ -18,10 +19,9 @@ export default forHands(async () => {
   };
   return {
     cloth: Shape.join(
-      await glove(0.296, handCloth.on('second'), { to: 0.356, triangles: 900 }),
-      sheet(frill, { columns: 24, rows: 3, picture: handCloth.on('second') }),
-      sheet(frill, { columns: 24, rows: 3, picture: handCloth.on('first'), isTurned: true, line: 0 }),
-      tube(ring, 0.0026, { isClosed: true, rings: 25, sides: 5, picture: handCloth.on('third') }),
+      await glove(0.296, stuff.on('feltLight'), { to: 0.356, triangles: 900 }),
+      tube(ring, 0.0026, { isClosed: true, rings: 25, sides: 5, picture: stuff.on('silkDeep') }),
     ),
+    lace: sheet(frill, { columns: 24, rows: 3, picture: stuff.on('lace'), repeats: 4 }),
   };
 });

@@ -1,7 +1,9 @@
 /** Warm mittens with fur. */
-import { HAND, inHand } from '../../doll/bones';
+
+import { ARM, HAND, inHand } from '../../doll/bones';
 import { fur } from '../../sewing/fur';
-import { aroundArm, forHands, handCloth } from '../../sewing/hands';
+import { aroundArm, forHands } from '../../sewing/hands';
+import { stuff } from '../../sewing/materials';
 import { capsule, ellipsoid, joined } from '../../shape/fields';
 import { Shape } from '../../shape/Shape';
 import { surfaceOf } from '../../shape/surface';
@@ -21,10 +23,16 @@ export default forHands(async () => {
     },
   );
   const ring = aroundArm(0.292, 0.006, 14);
+  // The stitches run from the wrist to the fingertips, on the back of the hand and on the palm.
+  const [, aside] = HAND;
+  for (const corner of whole.corners) {
+    const from = corner.place.clone().sub(inHand(-0.03, 0));
+    [corner.u, corner.v] = stuff.on('knit')(0.5 + from.dot(aside) / 0.085, from.dot(ARM) / 0.13);
+  }
   return {
     cloth: Shape.join(
-      whole.colour(...handCloth.on('first')(0.5, 0.5)),
-      fur((angle) => ring[Math.round((angle / (Math.PI * 2)) * 14) % 14]!, 0.0105, handCloth.on('second'), 14),
+      whole,
+      fur((angle) => ring[Math.round((angle / (Math.PI * 2)) * 14) % 14]!, 0.0105, stuff.on('feltLight'), 14),
     ),
   };
 }, 2000);

@@ -2,16 +2,14 @@
 
 import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
-import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
-import { flat } from '../../sewing/swatches';
 import { gem, tube } from '../../shape/forms';
 import { mix, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { type Vector3, v } from '../../shape/vectors';
 
-const metal = new Swatches({ gold: [64, 64], first: [64, 64], second: [64, 64] });
 const RADIUS = 0.056;
 const POINTS = 7;
 const at = (angle: number, y: number, radius: number) => v(Math.sin(angle) * radius, y, Math.cos(angle) * radius);
@@ -20,7 +18,7 @@ const ring = (y: number, radius: number) => Array.from({ length: 24 }, (_, i) =>
 export default {
   triangles: 3600,
   shapes: () => {
-    const gold = metal.on('gold');
+    const gold = stuff.on('gold');
     const golden = [wire(ring(0, RADIUS), 0.005, gold, true), wire(ring(0.013, RADIUS * 1.03), 0.003, gold, true)];
     const stones: Shape[] = [];
     for (let i = 0; i < POINTS; i++) {
@@ -41,7 +39,7 @@ export default {
         beads([at(angle, 0.046 * size + 0.015, RADIUS * 1.21)], 0.0058, gold),
         beads([at(((i + 0.5) / POINTS) * TURN, 0.02, RADIUS * 1.05)], 0.0042, gold),
       );
-      const picture = metal.on(i % 2 ? 'second' : 'first');
+      const picture = stuff.on(i % 2 ? 'gemLight' : 'gem');
       const facing = at(angle, 0.1 * RADIUS, RADIUS).normalize();
       stones.push(
         gem(at(angle, 0.026 * size, RADIUS * 1.11), facing, 0.0088 * size, { picture, depth: 0.55, tall: 1.35 }),
@@ -59,5 +57,5 @@ export default {
     };
     return { gold: place(Shape.join(...golden)), gem: place(Shape.join(...stones)) };
   },
-  picture: ({ main, light }) => metal.draw({ gold: flat('#ffd25c'), first: flat(main), second: flat(light) }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -1,17 +1,15 @@
 /** Golden pins with flowers and hanging beads, for old-style dresses. */
-import { Swatches } from '../../file/Swatches';
+
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
-import { flat } from '../../sewing/swatches';
 import { flower, gem, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const metal = new Swatches({ gold: [64, 64], petal: [64, 64], bead: [64, 64] });
-
 function side(): { gold: Shape; gem: Shape } {
-  const gold = metal.on('gold');
+  const gold = stuff.on('gold');
   const tie = over(72, 34, 0.16);
   const strings = [0, 1, 2].map((i) =>
     Array.from({ length: 7 - i }, (_, k) =>
@@ -22,17 +20,17 @@ function side(): { gold: Shape; gem: Shape } {
     gold: Shape.join(
       wire([over(58, 48, 0.1), over(74, 33, 0.15), over(92, 18, 0.2)], 0.003, gold),
       ...strings.map((string) => tube([tie, ...string], 0.0011, { rings: 4, sides: 4, picture: gold })),
-      flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: metal.on('petal'), heart: gold, petals: 6 }),
+      flower(over(60, 47, 0.15), way(48, 30), 0.02, { picture: stuff.on('feltLight'), heart: gold, petals: 6 }),
     ),
     gem: Shape.join(
       ...strings.map((string) =>
         beads(
           string.filter((_, k) => k % 2 === 1),
           0.0042,
-          metal.on('bead'),
+          stuff.on('bead'),
         ),
       ),
-      ...strings.map((string) => gem(string.at(-1)!, v(0.4, 0, 1), 0.0065, { picture: metal.on('bead'), tall: 1.4 })),
+      ...strings.map((string) => gem(string.at(-1)!, v(0.4, 0, 1), 0.0065, { picture: stuff.on('bead'), tall: 1.4 })),
     ),
   };
 }
@@ -41,8 +39,8 @@ export default {
   triangles: 2300,
   shapes: () => {
     const left = side();
-    const gold = metal.on('gold');
-    const petal = { picture: metal.on('petal'), heart: gold, petals: 6 };
+    const gold = stuff.on('gold');
+    const petal = { picture: stuff.on('feltLight'), heart: gold, petals: 6 };
     return {
       gold: Shape.join(
         left.gold.withTwin(),
@@ -53,5 +51,5 @@ export default {
       gem: left.gem.withTwin(),
     };
   },
-  picture: ({ main, light }) => metal.draw({ gold: flat('#ffd25c'), petal: flat(light), bead: flat(main) }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -1,13 +1,11 @@
 /** A hairband with a kitten's ears and a bell. */
-import { Swatches } from '../../file/Swatches';
+
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
-import { flat } from '../../sewing/swatches';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { ball, bow, sheet, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { along, axesOf, v } from '../../shape/vectors';
-
-const cloth = new Swatches({ fur: [64, 64], inside: [64, 64], band: [64, 64], bell: [64, 64] });
 
 /** One ear: a rounded cone, hollow in front. */
 function ear(): Shape {
@@ -20,8 +18,8 @@ function ear(): Shape {
     return along(foot, axes, Math.cos(u * Math.PI * 2) * wide, up, deep + ahead);
   };
   return Shape.join(
-    sheet(at(1, 0), { columns: 14, rows: 8, picture: cloth.on('fur'), isTurned: true }),
-    sheet(at(0.68, 0.008), { columns: 14, rows: 6, picture: cloth.on('inside'), isTurned: true, line: 0 }),
+    sheet(at(1, 0), { columns: 14, rows: 8, picture: stuff.on('feltLight'), isTurned: true }),
+    sheet(at(0.68, 0.008), { columns: 14, rows: 6, picture: stuff.on('felt'), isTurned: true, line: 0 }),
   );
 }
 
@@ -31,13 +29,12 @@ export default {
     const band = Array.from({ length: 15 }, (_, i) => over(i < 7 ? 86 : -86, i < 7 ? i * 13 : (14 - i) * 13, 0.125));
     return {
       cloth: Shape.join(
-        tube(band, 0.0055, { rings: 26, sides: 5, picture: cloth.on('band') }),
+        tube(band, 0.0055, { rings: 26, sides: 5, picture: stuff.on('silkDeep') }),
         ear().withTwin(),
-        bow(over(46, 50, 0.15), way(30, 30), 0.034, { tails: 0.6, picture: cloth.on('band') }),
-        ball(over(44, 45, 0.2), 0.0085, { picture: cloth.on('bell') }),
+        bow(over(46, 50, 0.15), way(30, 30), 0.034, { tails: 0.6, picture: stuff.on('silkDeep') }),
+        ball(over(44, 45, 0.2), 0.0085, { picture: stuff.on('gold') }),
       ),
     };
   },
-  picture: ({ main, light, deep, accent }) =>
-    cloth.draw({ fur: flat(light), inside: flat(main), band: flat(deep), bell: flat(accent) }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -2,15 +2,16 @@
 
 import { Euler } from 'three';
 import { fromHead } from '../../doll/head';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { bands, fade, flat } from '../../sewing/swatches';
+import { satin, soft } from '../../sewing/materials';
+import { bands, fade } from '../../sewing/swatches';
 import { bow, flower, sheet } from '../../shape/forms';
 import { curve, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ straw: [256, 256], ribbon: [64, 64], flower: [64, 64], heart: [64, 64] });
+const cloth = new Swatches({ straw: [256, 256], ribbon: solid, flower: solid, heart: solid });
 // From the middle of its top over the crown to the rim.
 const radius = curve([0, 0.001], [0.2, 0.09], [0.34, 0.122], [0.5, 0.142], [0.62, 0.158], [1, 0.265]);
 const height = curve([0, 0.098], [0.2, 0.092], [0.34, 0.07], [0.5, 0.012], [0.62, -0.004], [1, -0.03]);
@@ -52,9 +53,9 @@ export default {
         straw:
           fade(256, '#f8dfa0', '#f2cc84') +
           bands(256, '#e2b468', ...Array.from({ length: 16 }, (_, i) => [i * 16, 3] as const)),
-        ribbon: flat(main),
-        flower: flat(trim),
-        heart: flat(accent),
+        ribbon: satin(main),
+        flower: soft(trim),
+        heart: soft(accent),
       },
       256,
     ),

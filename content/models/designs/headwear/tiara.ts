@@ -1,20 +1,19 @@
 /** A fine tiara with drops over the forehead. */
-import { Swatches } from '../../file/Swatches';
+
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, plate, star, wire } from '../../sewing/metal';
-import { flat } from '../../sewing/swatches';
 import { gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
-const metal = new Swatches({ silver: [64, 64], stone: [64, 64], drop: [64, 64] });
 const OFF = 0.15;
 
 export default {
   triangles: 2600,
   shapes: () => {
-    const silver = metal.on('silver');
+    const silver = stuff.on('silver');
     const line = (lift: number) =>
       Array.from({ length: 21 }, (_, i) => {
         const turn = -80 + i * 8;
@@ -34,11 +33,11 @@ export default {
     const stones = [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i) => {
       const turn = i * 17;
       return gem(over(turn, 53 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0062, {
-        picture: metal.on('stone'),
+        picture: stuff.on('gemLight'),
         tall: 1.3,
       });
     });
-    const drop = gem(over(0, 43, 0.1), v(0, 0.1, 1), 0.009, { picture: metal.on('drop'), tall: 1.5 });
+    const drop = gem(over(0, 43, 0.1), v(0, 0.1, 1), 0.009, { picture: stuff.on('gem'), tall: 1.5 });
     return {
       silver: Shape.join(
         wire(line(0), 0.0032, silver),
@@ -49,5 +48,5 @@ export default {
       gem: Shape.join(...stones, drop),
     };
   },
-  picture: ({ main, light }) => metal.draw({ silver: flat('#eef0ff'), stone: flat(light), drop: flat(main) }, 128),
+  picture: stuffPicture,
 } satisfies Design;

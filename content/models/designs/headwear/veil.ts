@@ -1,14 +1,17 @@
 /** A bride's veil under a row of little flowers. */
-import { Swatches } from '../../file/Swatches';
+
+import { box, down, group } from '../../../art/svg';
+import { Swatches, solid } from '../../file/Swatches';
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
-import { fade, flat, scattered } from '../../sewing/swatches';
+import { soft } from '../../sewing/materials';
+import { openLace, scattered } from '../../sewing/swatches';
 import { flower, sheet } from '../../shape/forms';
 import { degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ veil: [512, 512], flower: [64, 64], heart: [64, 64] });
+const cloth = new Swatches({ veil: [512, 512], flower: solid, heart: solid });
 
 export default {
   triangles: 2200,
@@ -35,11 +38,11 @@ export default {
     ...cloth.draw(
       {
         veil:
-          fade(512, '#fff/.5', '#fff/.34', `${light}/.5`) +
+          box(0, 0, 512, 484, 0, { fill: down('#fff/.5', '#fff/.34', `${light}/.5`) }) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
-          '<rect y="494" width="512" height="18" fill="#fff" opacity=".9"/>',
-        flower: flat(under),
-        heart: flat(accent),
+          group({ transform: 'translate(0 478)' }, openLace(512, 34, 22, light)),
+        flower: soft(under),
+        heart: soft(accent),
       },
       512,
     ),

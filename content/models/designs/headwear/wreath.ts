@@ -1,14 +1,13 @@
 /** A wreath of flowers and leaves. */
-import { Swatches } from '../../file/Swatches';
+
 import { over, way } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
-import { flat } from '../../sewing/swatches';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { ball, flower, tube } from '../../shape/forms';
 import { degrees } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
-const cloth = new Swatches({ large: [64, 64], small: [64, 64], heart: [64, 64], leaf: [64, 64] });
 /** How high the wreath sits, which is higher in front than behind. */
 const rise = (turn: number) => 33 + 12 * Math.cos(degrees(turn));
 const OFF = 0.135;
@@ -16,13 +15,13 @@ const OFF = 0.135;
 export default {
   triangles: 4000,
   shapes: () => {
-    const leaf = cloth.on('leaf');
+    const leaf = stuff.on('leaf');
     const blossoms = Array.from({ length: 12 }, (_, i) => {
       const turn = i * 30;
       const place = over(turn, rise(turn), OFF + 0.02);
       return flower(place, way(turn, rise(turn) - 8), i % 2 ? 0.019 : 0.028, {
-        picture: cloth.on(i % 2 ? 'small' : 'large'),
-        heart: cloth.on('heart'),
+        picture: stuff.on(i % 2 ? 'feltLight' : 'felt'),
+        heart: stuff.on('gold'),
       });
     });
     const leaves = Array.from({ length: 12 }, (_, i) => {
@@ -44,6 +43,5 @@ export default {
       ),
     };
   },
-  picture: ({ main, trim, accent }) =>
-    cloth.draw({ large: flat(main), small: flat(trim), heart: flat(accent), leaf: flat('#7cc88a') }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -1,5 +1,6 @@
 /** Fresh flowers on a string. */
-import { chain, neckCloth, necklace } from '../../sewing/neck';
+import { stuff } from '../../sewing/materials';
+import { chain, necklace } from '../../sewing/neck';
 import { flower } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 
@@ -8,8 +9,8 @@ export default necklace(
     cloth: Shape.join(
       ...chain(60, 20, 17, 0.013).map((place, i) =>
         flower(place, place.clone().setY(0.02), i % 2 ? 0.017 : 0.0215, {
-          picture: neckCloth.on(i % 2 ? 'second' : 'first'),
-          heart: neckCloth.on('gold'),
+          picture: stuff.on(i % 2 ? 'feltLight' : 'felt'),
+          heart: stuff.on('gold'),
         }),
       ),
     ),

@@ -1,6 +1,7 @@
 /** A heart on a golden chain. */
+import { stuff } from '../../sewing/materials';
 import { heart, plate, wire } from '../../sewing/metal';
-import { chain, neckCloth, necklace } from '../../sewing/neck';
+import { chain, necklace } from '../../sewing/neck';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
@@ -9,16 +10,9 @@ export default necklace(() => {
   const front = line[0]!.clone().add(v(0, -0.012, 0.006));
   return {
     gold: Shape.join(
-      wire(line, 0.0015, neckCloth.on('gold'), true),
-      plate(heart, front, axesOf(v(0, 0.25, 1)), 0.0185, 0.004, neckCloth.on('gold')),
+      wire(line, 0.0015, stuff.on('gold'), true),
+      plate(heart, front, axesOf(v(0, 0.25, 1)), 0.0185, 0.004, stuff.on('gold')),
     ),
-    gem: plate(
-      heart,
-      front.clone().add(v(0, 0.0006, 0.002)),
-      axesOf(v(0, 0.25, 1)),
-      0.0145,
-      0.0055,
-      neckCloth.on('first'),
-    ),
+    gem: plate(heart, front.clone().add(v(0, 0.0006, 0.002)), axesOf(v(0, 0.25, 1)), 0.0145, 0.0055, stuff.on('bead')),
   };
 }, 1200);

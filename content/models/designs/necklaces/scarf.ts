@@ -1,36 +1,77 @@
-/** A soft scarf with a knot. */
-import { onBust } from '../../doll/figure';
-import { neckCloth, necklace } from '../../sewing/neck';
-import { ball, ribbon, tube } from '../../shape/forms';
-import { degrees, TURN } from '../../shape/numbers';
+/** A knitted scarf, wound twice round her neck, with striped ends. */
+import { trunkWeights } from '../../doll/weights';
+import { Swatches, solid } from '../../file/Swatches';
+import type { Design } from '../../sewing/design';
+import { soft } from '../../sewing/materials';
+import { onChest } from '../../sewing/pieces';
+import { bands, knit } from '../../sewing/swatches';
+import { ball, ribbon, sheet, tube } from '../../shape/forms';
+import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
-import { v } from '../../shape/vectors';
+import { type Vector3, v } from '../../shape/vectors';
 
-export default necklace(() => {
-  const ring = Array.from({ length: 18 }, (_, i) => {
-    const angle = (i / 18) * TURN;
-    return v(
-      Math.sin(angle) * 0.047,
-      1.214 + 0.006 * Math.cos(angle * 2) - 0.008 * Math.cos(angle),
-      Math.cos(angle) * 0.046 - 0.008,
-    );
-  });
-  const knot = v(0.018, 1.196, 0.044);
-  /** Over the collar or cape that she may wear, and beside its bow. */
-  const end = (aside: number, length: number, i: number) => {
-    const over = (up: number) => onBust(degrees(aside), degrees(up), 0.033 + i * 0.004);
-    const chest = over(12);
-    return ribbon([knot, over(40), chest, chest.clone().add(v(0.002, -length, 0))], v(0, 0, 1), () => 0.028, {
-      rows: 10,
-      picture: neckCloth.on(i ? 'first' : 'second'),
+const cloth = new Swatches({ wound: [128, 192], end: [128, 512], fringe: solid });
+const WIDTH = 0.046;
+
+/** One turn round the neck, lower in front. `lean` lets it lie aslant. */
+const loop = (y: number, radius: number, drop: number, lean: number) =>
+  sheet(
+    (u, around) => {
+      const angle = u * TURN;
+      const side = around * TURN;
+      const front = (1 + Math.cos(angle)) / 2;
+      const far = radius + 0.014 * front + (0.0175 + 0.0014 * Math.cos(angle * 7)) * Math.cos(side);
+      const up = y - drop * front ** 2 + lean * Math.sin(angle) + 0.0185 * Math.sin(side);
+      return v(Math.sin(angle) * far, up, Math.cos(angle) * far - 0.01);
+    },
+    { columns: 42, rows: 10, picture: cloth.on('wound'), repeats: 7, isTurned: true },
+  );
+
+/** An end with its fringe. It lies over whatever she wears there. */
+function end(knot: Vector3, x: number, low: number, off: number): Shape {
+  const way = [knot, onChest(x * 0.7, 1.135, off), onChest(x, 1.06, off), onChest(x * 1.1, low, off + 0.004)];
+  const hem = way.at(-1)!;
+  const threads = [-2, -1, 0, 1, 2].map((i) => {
+    const top = hem.clone().add(v((i * WIDTH) / 5, 0.003, 0.001));
+    const tip = top.clone().add(v(i * 0.0006, -0.024, 0.001));
+    return tube([top, top.clone().lerp(tip, 0.5), tip], 0.0026, {
+      rings: 3,
+      sides: 5,
+      picture: cloth.on('fringe'),
     });
-  };
-  return {
-    cloth: Shape.join(
-      tube(ring, 0.0175, { isClosed: true, rings: 27, sides: 9, picture: neckCloth.on('first') }),
-      ball(knot, v(0.014, 0.016, 0.012), { picture: neckCloth.on('first') }),
-      end(34, 0.07, 0),
-      end(20, 0.045, 1),
+  });
+  return Shape.join(
+    ribbon(way, v(0, 0, 1), () => WIDTH, { rows: 14, picture: cloth.on('end') }),
+    ...threads,
+  );
+}
+
+export default {
+  triangles: 2200,
+  shapes: () => {
+    const knot = v(0.028, 1.178, 0.078);
+    return {
+      cloth: Shape.join(
+        loop(1.224, 0.052, 0.012, 0.004),
+        loop(1.2, 0.062, 0.02, -0.005),
+        ball(knot, v(0.019, 0.021, 0.013), { picture: cloth.on('wound'), columns: 12, rows: 8 }),
+        end(knot, 0.046, 0.965, 0.026),
+        end(knot, 0.012, 1.02, 0.031),
+      ).lead(trunkWeights),
+    };
+  },
+  picture: ({ main, light, deep }) =>
+    cloth.draw(
+      {
+        wound: knit(128, 192, 5, 11, main),
+        end: knit(128, 512, 5, 24, main) + stripes(light, deep),
+        fringe: soft(light),
+      },
+      512,
     ),
-  };
-});
+} satisfies Design;
+
+/** Stripes under the stitches would hide them, so these let them through. */
+const stripes = (light: string, deep: string) =>
+  `<g style="mix-blend-mode:multiply">${bands(128, deep, [330, 22], [470, 22])}</g>` +
+  `<g opacity=".8">${bands(128, light, [362, 34], [422, 34])}</g>`;

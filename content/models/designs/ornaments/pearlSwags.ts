@@ -1,6 +1,7 @@
 /** Strings of pearls that hang from the belt. */
+import { stuff } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
-import { ahead, first, gold, onBelt, ornament } from '../../sewing/ornament';
+import { ahead, onBelt, ornament } from '../../sewing/ornament';
 import { gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -16,10 +17,12 @@ const swag = (half: number, deep: number) =>
 export default ornament(
   () => ({
     gem: Shape.join(
-      beads(swag(0.052, 0.05), (i) => 0.0048 + 0.0016 * (1 - Math.abs(i / 7 - 1)), first),
-      beads(swag(0.052, 0.095), (i) => 0.0048 + 0.0024 * (1 - Math.abs(i / 7 - 1)), first),
+      beads(swag(0.052, 0.05), (i) => 0.0048 + 0.0016 * (1 - Math.abs(i / 7 - 1)), stuff.on('pearl')),
+      beads(swag(0.052, 0.095), (i) => 0.0048 + 0.0024 * (1 - Math.abs(i / 7 - 1)), stuff.on('pearl')),
     ),
-    gold: Shape.join(...[-0.052, 0, 0.052].map((x) => gem(onBelt(x, 0.002), ahead[2], 0.0125, { picture: gold }))),
+    gold: Shape.join(
+      ...[-0.052, 0, 0.052].map((x) => gem(onBelt(x, 0.002), ahead[2], 0.0125, { picture: stuff.on('gold') })),
+    ),
   }),
   1700,
 );

@@ -1,8 +1,9 @@
 /** Three balloons on their strings. */
+
 import type { Design } from '../../sewing/design';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { heart, plate, wire } from '../../sewing/metal';
-import { FACE, held, propCloth } from '../../sewing/props';
-import { flat } from '../../sewing/swatches';
+import { FACE, held } from '../../sewing/props';
 import { ball } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -13,21 +14,20 @@ export default {
     const tops = [v(-0.062, 0, 0.44), v(0.06, 0.02, 0.4), v(0.004, -0.02, 0.54)];
     return held({
       gem: Shape.join(
-        ball(tops[0]!, v(0.056, 0.056, 0.068), { picture: propCloth.on('first'), columns: 16, rows: 12 }),
-        ball(tops[1]!, v(0.052, 0.052, 0.064), { picture: propCloth.on('second'), columns: 16, rows: 12 }),
-        plate(heart, tops[2]!, FACE, 0.066, 0.036, propCloth.on('third')),
+        ball(tops[0]!, v(0.056, 0.056, 0.068), { picture: stuff.on('bead'), columns: 16, rows: 12 }),
+        ball(tops[1]!, v(0.052, 0.052, 0.064), { picture: stuff.on('beadLight'), columns: 16, rows: 12 }),
+        plate(heart, tops[2]!, FACE, 0.066, 0.036, stuff.on('beadDeep')),
       ),
       cloth: Shape.join(
         ...tops.map((top) =>
           wire(
             [v(0, 0, -0.06), v(0, 0, 0.05), top.clone().lerp(v(0, 0, 0.05), 0.45), top.clone().add(v(0, 0, -0.06))],
             0.0013,
-            propCloth.on('gold'),
+            stuff.on('white'),
           ),
         ),
       ),
     });
   },
-  picture: ({ main, light, deep, accent }) =>
-    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(light), third: flat(deep) }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -1,7 +1,8 @@
 /** Flowers in paper. */
+
 import type { Design } from '../../sewing/design';
-import { held, propCloth } from '../../sewing/props';
-import { flat } from '../../sewing/swatches';
+import { stuff, stuffPicture } from '../../sewing/materials';
+import { held } from '../../sewing/props';
 import { ball, bow, flower, sheet } from '../../shape/forms';
 import { seeded, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -20,30 +21,29 @@ export default {
       const far = 0.02 * Math.sqrt(i);
       const place = v(Math.cos(angle) * far, Math.sin(angle) * far, 0.15 - far * far * 9 + random() * 0.01);
       return flower(place, v(place.x * 9, place.y * 9, 1), 0.026, {
-        picture: propCloth.on(i % 3 ? 'first' : 'second'),
-        heart: propCloth.on('gold'),
+        picture: stuff.on(i % 3 ? 'felt' : 'white'),
+        heart: stuff.on('gold'),
       });
     });
     const leaves = Array.from({ length: 8 }, (_, i) => {
       const angle = (i / 8) * TURN;
       return ball(v(Math.cos(angle) * 0.075, Math.sin(angle) * 0.075, 0.125), v(0.011, 0.024, 0.004), {
-        picture: propCloth.on('third'),
+        picture: stuff.on('leaf'),
         axes: axesOf(v(-Math.cos(angle), -Math.sin(angle), 1), v(Math.cos(angle), Math.sin(angle), 1)),
         columns: 6,
         rows: 3,
       });
     });
-    const options = { columns: 24, rows: 5, picture: propCloth.on('second') };
+    const options = { columns: 24, rows: 5, picture: stuff.on('white') };
     return held({
       cloth: Shape.join(
         sheet(paper(0), options),
         sheet(paper(1), { ...options, isTurned: true, line: 0 }),
         ...leaves,
         ...blossoms,
-        bow(v(0, -0.03, 0.02), v(0, -1, 0), 0.032, { up: v(0, 0, 1), picture: propCloth.on('gold') }),
+        bow(v(0, -0.03, 0.02), v(0, -1, 0), 0.032, { up: v(0, 0, 1), picture: stuff.on('gold') }),
       ),
     });
   },
-  picture: ({ main, under, accent }) =>
-    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#7cc88a') }, 128),
+  picture: stuffPicture,
 } satisfies Design;

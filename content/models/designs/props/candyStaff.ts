@@ -1,5 +1,6 @@
 /** A lollipop with a swirl. */
-import { propCloth, staff } from '../../sewing/props';
+import { stuff } from '../../sewing/materials';
+import { staff } from '../../sewing/props';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
@@ -12,9 +13,9 @@ export default staff((top) => {
       return sum(top, v(Math.cos(angle) * far, side * (0.0135 - far * 0.12), Math.sin(angle) * far));
     });
   return {
-    gem: ball(top, v(0.05, 0.014, 0.05), { picture: propCloth.on('second'), columns: 20, rows: 10 }),
+    gem: ball(top, v(0.05, 0.014, 0.05), { picture: stuff.on('beadLight'), columns: 20, rows: 10 }),
     cloth: Shape.join(
-      ...[1, -1].map((side) => tube(swirl(side), 0.0042, { rings: 40, sides: 5, picture: propCloth.on('first') })),
+      ...[1, -1].map((side) => tube(swirl(side), 0.0042, { rings: 40, sides: 5, picture: stuff.on('bead') })),
     ),
   };
 }, 2200);

@@ -1,6 +1,7 @@
 /** A crystal held by golden arms. */
+import { stuff } from '../../sewing/materials';
 import { wire } from '../../sewing/metal';
-import { propCloth, staff } from '../../sewing/props';
+import { staff } from '../../sewing/props';
 import { gem } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -19,15 +20,15 @@ export default staff((top) => {
         sum(top, v(x * 0.018, y * 0.018, 0.05)),
       ],
       0.0034,
-      propCloth.on('gold'),
+      stuff.on('gold'),
     );
   });
-  const stone = { picture: propCloth.on('first'), depth: 1.9, sides: 7 };
+  const stone = { picture: stuff.on('gem'), depth: 1.9, sides: 7 };
   return {
     gold: Shape.join(...claws),
     gem: Shape.join(
       gem(sum(top, v(0, 0, 0.006)), v(0, 0, 1), 0.028, stone),
-      gem(sum(top, v(0, 0, 0.006)), v(0, 0, -1), 0.028, { ...stone, depth: 1.2, picture: propCloth.on('second') }),
+      gem(sum(top, v(0, 0, 0.006)), v(0, 0, -1), 0.028, { ...stone, depth: 1.2, picture: stuff.on('gemLight') }),
     ),
   };
 });

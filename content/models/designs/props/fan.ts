@@ -1,16 +1,17 @@
 /** A round silk fan. */
 
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { metal, satin } from '../../sewing/materials';
 import { circle, wire } from '../../sewing/metal';
 import { FACE, held, stick } from '../../sewing/props';
-import { fade, flat, scattered } from '../../sewing/swatches';
+import { fade, scattered } from '../../sewing/swatches';
 import { sheet, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { along, v } from '../../shape/vectors';
 
-const cloth = new Swatches({ silk: [256, 256], gold: [64, 64], tassel: [64, 64] });
+const cloth = new Swatches({ silk: [256, 256], gold: solid, tassel: solid });
 
 export default {
   triangles: 1200,
@@ -39,8 +40,8 @@ export default {
     cloth.draw(
       {
         silk: fade(256, under, light) + scattered(256, 250, 'blossom', 9, [34, 74], main, '#fff', trim),
-        gold: flat(accent),
-        tassel: flat(deep),
+        gold: metal(accent),
+        tassel: satin(deep),
       },
       256,
     ),

@@ -1,8 +1,9 @@
 /** A rabbit's lantern on a stick. */
+
 import type { Design } from '../../sewing/design';
+import { stuff, stuffPicture } from '../../sewing/materials';
 import { beads, wire } from '../../sewing/metal';
-import { held, propCloth, stick } from '../../sewing/props';
-import { flat } from '../../sewing/swatches';
+import { held, stick } from '../../sewing/props';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
@@ -10,9 +11,9 @@ import { axesOf, v } from '../../shape/vectors';
 export default {
   triangles: 2000,
   shapes: () => {
-    const light = propCloth.on('second');
-    const gold = propCloth.on('gold');
-    const dark = propCloth.on('third');
+    const light = stuff.on('white');
+    const gold = stuff.on('gold');
+    const dark = stuff.on('beadDeep');
     const middle = v(0, -0.1, 0.1);
     const at = (x: number, y: number, z: number) => middle.clone().add(v(x, y, z));
     return held({
@@ -28,12 +29,12 @@ export default {
         ),
         ...[1, -1].map((side) =>
           ball(at(side * 0.018, -0.006, 0.064), v(0.005, 0.022, 0.004), {
-            picture: propCloth.on('first'),
+            picture: stuff.on('felt'),
             axes: axesOf(v(0, -1, 0), v(side * 0.25, 0, 1)),
           }),
         ),
         beads([at(0.018, -0.043, 0.01), at(-0.018, -0.043, 0.01)], 0.0048, dark),
-        beads([at(0, -0.046, -0.004)], 0.0034, propCloth.on('first')),
+        beads([at(0, -0.046, -0.004)], 0.0034, stuff.on('felt')),
         tube([at(0, 0, -0.045), at(0.002, 0, -0.075), at(0, 0, -0.11)], (along) => 0.003 + 0.005 * along, {
           rings: 7,
           sides: 7,
@@ -42,6 +43,5 @@ export default {
       ),
     });
   },
-  picture: ({ main, under, accent }) =>
-    propCloth.draw({ gold: flat(accent), first: flat(main), second: flat(under), third: flat('#8a5078') }, 128),
+  picture: stuffPicture,
 } satisfies Design;

@@ -1,6 +1,7 @@
 /** A snowflake of ice. */
+import { stuff } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';
-import { FACE, propCloth, staff } from '../../sewing/props';
+import { FACE, staff } from '../../sewing/props';
 import { tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -11,7 +12,7 @@ export default staff((top) => {
   const arms = Array.from({ length: 6 }, (_, i) => {
     const angle = (i / 6) * TURN;
     const line = (from: ReturnType<typeof at>, to: ReturnType<typeof at>, radius: number) =>
-      tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: propCloth.on('second') });
+      tube([from, from.clone().lerp(to, 0.5), to], radius, { rings: 3, sides: 5, picture: stuff.on('gemLight') });
     return Shape.join(
       line(at(angle, 0), at(angle, 0.056), 0.0042),
       ...[0.024, 0.038].flatMap((far) =>
@@ -19,5 +20,5 @@ export default staff((top) => {
       ),
     );
   });
-  return { gem: Shape.join(...arms, plate(star(6, 0.6), top, FACE, 0.02, 0.01, propCloth.on('first'))) };
+  return { gem: Shape.join(...arms, plate(star(6, 0.6), top, FACE, 0.02, 0.01, stuff.on('gem'))) };
 }, 1900);

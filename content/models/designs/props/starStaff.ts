@@ -1,10 +1,11 @@
 /** A golden star. */
+import { stuff } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';
-import { FACE, propCloth, staff } from '../../sewing/props';
+import { FACE, staff } from '../../sewing/props';
 import { gem } from '../../shape/forms';
 import { sum, v } from '../../shape/vectors';
 
 export default staff((top) => ({
-  gold: plate(star(), top, FACE, 0.052, 0.016, propCloth.on('gold')),
-  gem: gem(sum(top, v(0, -0.014, 0)), v(0, -1, 0), 0.013, { picture: propCloth.on('first') }),
+  gold: plate(star(), top, FACE, 0.052, 0.016, stuff.on('gold')),
+  gem: gem(sum(top, v(0, -0.014, 0)), v(0, -1, 0), 0.013, { picture: stuff.on('gem') }),
 }));

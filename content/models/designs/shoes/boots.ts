@@ -1,15 +1,17 @@
 /** High boots with a folded edge and buttons. */
+
 import { bodyWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import { ribbonRing } from '../../sewing/bands';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin, soft } from '../../sewing/materials';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
-import { fade, flat } from '../../sewing/swatches';
+import { fade } from '../../sewing/swatches';
 import { ball, bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], edge: [64, 64], button: [64, 64] });
+const cloth = new Swatches({ boot: [64, 128], sole: solid, edge: solid, button: solid });
 
 export default {
   triangles: 3000,
@@ -28,5 +30,8 @@ export default {
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
   picture: ({ main, deep, light, accent }) =>
-    cloth.draw({ boot: fade(128, main, deep), sole: flat('#6a4a5c'), edge: flat(light), button: flat(accent) }, 128),
+    cloth.draw(
+      { boot: fade(128, main, deep), sole: soft('#6a4a5c'), edge: satin(light), button: lacquer(accent) },
+      128,
+    ),
 } satisfies Design;

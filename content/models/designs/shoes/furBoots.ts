@@ -1,14 +1,16 @@
 /** Warm boots with fur and pompons. */
-import { Swatches } from '../../file/Swatches';
+
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
 import { leftLegWeights } from '../../sewing/leftLegWeights';
+import { satin, soft } from '../../sewing/materials';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
-import { fade, flat } from '../../sewing/swatches';
+import { fade } from '../../sewing/swatches';
 import { ball, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 
-const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], fur: [64, 64], cord: [64, 64] });
+const cloth = new Swatches({ boot: [64, 128], sole: solid, fur: solid, cord: solid });
 
 export default {
   triangles: 2900,
@@ -32,5 +34,5 @@ export default {
     return { cloth: left.lead(leftLegWeights).withTwin() };
   },
   picture: ({ main, deep, accent }) =>
-    cloth.draw({ boot: fade(128, main, deep), sole: flat('#8a6478'), fur: flat('#ffffff'), cord: flat(accent) }, 128),
+    cloth.draw({ boot: fade(128, main, deep), sole: soft('#8a6478'), fur: soft('#ffffff'), cord: satin(accent) }, 128),
 } satisfies Design;

@@ -1,14 +1,15 @@
 /** Strap shoes over white socks with a frill. */
+
 import { bodyWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, soft } from '../../sewing/materials';
 import { aroundLeg, onFoot, sock, sole, upper } from '../../sewing/shoes';
-import { flat } from '../../sewing/swatches';
 import { ball, sheet, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { towards, v } from '../../shape/vectors';
 
-const cloth = new Swatches({ shoe: [64, 64], sole: [64, 64], sock: [64, 64], button: [64, 64] });
+const cloth = new Swatches({ shoe: solid, sole: solid, sock: solid, button: solid });
 
 export default {
   triangles: 3200,
@@ -35,5 +36,5 @@ export default {
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
   picture: ({ deep, accent }) =>
-    cloth.draw({ shoe: flat(deep), sole: flat('#7a4a64'), sock: flat('#ffffff'), button: flat(accent) }, 128),
+    cloth.draw({ shoe: lacquer(deep), sole: soft('#7a4a64'), sock: soft('#ffffff'), button: lacquer(accent) }, 128),
 } satisfies Design;

@@ -1,15 +1,16 @@
 /** Light sandals with shells and crossed straps. */
+
 import { bodyWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { satin, soft } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
 import { aroundLeg, sole } from '../../sewing/shoes';
-import { flat } from '../../sewing/swatches';
 import { flower, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ strap: [64, 64], sole: [64, 64], flower: [64, 64], heart: [64, 64] });
+const cloth = new Swatches({ strap: solid, sole: solid, flower: solid, heart: solid });
 
 export default {
   triangles: 1900,
@@ -47,5 +48,5 @@ export default {
     return { cloth: left.withTwin().lead(bodyWeights) };
   },
   picture: ({ main, under, accent, light }) =>
-    cloth.draw({ strap: flat(main), sole: flat(light), flower: flat(under), heart: flat(accent) }, 128),
+    cloth.draw({ strap: satin(main), sole: soft(light), flower: soft(under), heart: soft(accent) }, 128),
 } satisfies Design;

@@ -1,15 +1,17 @@
 /** Ice skates: laced boots with a cuff of fur, on silver blades. On the ice her clips lift her by their height. */
-import { Swatches } from '../../file/Swatches';
+
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
 import { leftLegWeights } from '../../sewing/leftLegWeights';
+import { metal, satin, soft } from '../../sewing/materials';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
-import { fade, flat } from '../../sewing/swatches';
+import { fade } from '../../sewing/swatches';
 import { bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ boot: [64, 128], sole: [64, 64], fur: [64, 64], lace: [64, 64], blade: [64, 64] });
+const cloth = new Swatches({ boot: [64, 128], sole: solid, fur: solid, lace: solid, blade: solid });
 
 /** How far the blade reaches below the sole. */
 const BLADE = 0.024;
@@ -60,10 +62,10 @@ export default {
     cloth.draw(
       {
         boot: fade(128, main, deep),
-        sole: flat('#8f75b0'),
-        fur: flat('#ffffff'),
-        lace: flat(accent),
-        blade: fade(64, '#ffffff', '#b9c8ec'),
+        sole: soft('#8f75b0'),
+        fur: soft('#ffffff'),
+        lace: satin(accent),
+        blade: metal('#e8ecfc', '#9c9cd8'),
       },
       128,
     ),

@@ -1,7 +1,9 @@
 /** Sports shoes with thick soles and striped socks. */
+
 import { bodyWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { satin, soft } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';
 import { onFoot, sock, sole, upper } from '../../sewing/shoes';
 import { bands, flat } from '../../sewing/swatches';
@@ -9,7 +11,7 @@ import { bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
-const cloth = new Swatches({ sock: [64, 128], shoe: [64, 64], sole: [64, 64], lace: [64, 64] });
+const cloth = new Swatches({ sock: [64, 128], shoe: solid, sole: solid, lace: solid });
 
 export default {
   triangles: 3300,
@@ -36,9 +38,9 @@ export default {
     cloth.draw(
       {
         sock: flat('#ffffff') + bands(64, main, [16, 12], [40, 12]),
-        shoe: flat(main),
-        sole: flat('#ffffff'),
-        lace: flat(accent),
+        shoe: soft(main),
+        sole: soft('#ffffff'),
+        lace: satin(accent),
       },
       128,
     ),

@@ -1,14 +1,16 @@
 /** Striped stockings over the knee, with loafers. */
+
 import { bodyWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin, soft } from '../../sewing/materials';
 import { onFoot, onLeg, sock, sole, upper } from '../../sewing/shoes';
 import { bands, flat } from '../../sewing/swatches';
 import { bow } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
-const cloth = new Swatches({ sock: [64, 512], shoe: [64, 64], sole: [64, 64], bow: [64, 64] });
+const cloth = new Swatches({ sock: [64, 512], shoe: solid, sole: solid, bow: solid });
 
 export default {
   triangles: 3300,
@@ -26,9 +28,9 @@ export default {
     cloth.draw(
       {
         sock: flat('#ffffff') + bands(64, main, ...Array.from({ length: 10 }, (_, i) => [i * 52 + 4, 24] as const)),
-        shoe: flat(deep),
-        sole: flat('#7a4a64'),
-        bow: flat(accent),
+        shoe: lacquer(deep),
+        sole: soft('#7a4a64'),
+        bow: satin(accent),
       },
       128,
     ),

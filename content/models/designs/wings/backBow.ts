@@ -1,7 +1,7 @@
 /** A bow as large as wings, with long ends. */
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { fade, lace, printed } from '../../sewing/swatches';
+import { bands, fade, printed } from '../../sewing/swatches';
 import { beating, wingBones } from '../../sewing/wings';
 import { bow, ribbon } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -23,11 +23,13 @@ export default {
         { rows: 12, picture },
       );
     const whole = Shape.join(bow(v(0, 1.08, -0.11), v(0, 0.05, -1), 0.25, { tails: 0, picture }), end(1), end(-1));
-    return { cloth: whole.lead(({ x }) => [[x > 0 ? 'yi_L' : 'yi_R', 1]]) };
+    return { satin: whole.lead(({ x }) => [[x > 0 ? 'yi_L' : 'yi_R', 1]]) };
   },
   picture: ({ main, deep, light }) =>
     cloth.draw(
-      { silk: fade(256, light, main, deep) + printed(256, 256, 'heart', 26, 70, '#fff') + lace(256, 250, 26, main) },
+      {
+        silk: fade(256, light, main, deep) + printed(256, 256, 'heart', 26, 70, '#fff') + bands(256, '#fff', [236, 8]),
+      },
       256,
     ),
 } satisfies Design;

@@ -1,13 +1,14 @@
 /** Splinters of ice that float behind her. */
-import { Swatches } from '../../file/Swatches';
+
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { flat } from '../../sewing/swatches';
+import { ice } from '../../sewing/materials';
 import { beating, bothWings, wingBones } from '../../sewing/wings';
 import { degrees } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { cross, sum, v } from '../../shape/vectors';
 
-const cloth = new Swatches({ first: [64, 64], second: [64, 64], third: [64, 64] });
+const cloth = new Swatches({ first: solid, second: solid, third: solid });
 
 /** A splinter has six sides and is pointed at both ends. */
 function splinter(
@@ -35,7 +36,6 @@ function splinter(
   const foot = root;
   const tip = root.clone().addScaledVector(way, length);
   const shape = new Shape();
-  const [u, w] = cloth.on(name)(0.5, 0.5);
   const face = (...places: ReturnType<typeof v>[]) => {
     const normal = cross(places[1]!.clone().sub(places[0]!), places[2]!.clone().sub(places[0]!)).normalize();
     const middle = sum(...places)
@@ -45,7 +45,7 @@ function splinter(
       places.reverse();
       normal.negate();
     }
-    const corners = places.map((place) => shape.corner(place.clone(), u, w, 1, normal.clone()));
+    const corners = places.map((place) => shape.corner(place.clone(), 0, 0, 1, normal.clone()));
     for (let i = 2; i < corners.length; i++) shape.triangle(corners[0]!, corners[i - 1]!, corners[i]!);
   };
   for (let i = 0; i < 6; i++) {
@@ -54,14 +54,14 @@ function splinter(
     face(low[i]!, low[next]!, high[next]!, high[i]!);
     face(high[i]!, high[next]!, tip);
   }
-  return shape;
+  return shape.of(cloth.on(name));
 }
 
 export default {
   bones: wingBones,
   animator: beating(4, 5),
   shapes: () => ({
-    gem: bothWings(
+    glass: bothWings(
       Shape.join(
         splinter(40, 0.09, 0.34, 0.034, 'first'),
         splinter(62, 0.1, 0.27, 0.03, 'second'),
@@ -72,5 +72,8 @@ export default {
       ),
     ),
   }),
-  picture: ({ light, main, under }) => cloth.draw({ first: flat(light), second: flat(main), third: flat(under) }, 128),
+  picture: ({ light, main, under }) => ({
+    ...cloth.draw({ first: ice(main), second: ice(light), third: ice(under) }, 128),
+    isLayer: true,
+  }),
 } satisfies Design;

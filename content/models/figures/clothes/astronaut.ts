@@ -1,10 +1,12 @@
 /** A small astronaut: a padded white suit with coloured seams, a ring for the helmet, and a pack on the back. */
+
 import { bodyWeights, trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, metal, satin, soft } from '../../sewing/materials';
 import { collar, hug, onChest, sleeves } from '../../sewing/pieces';
 import { shaft, sole, upper } from '../../sewing/shoes';
-import { bands, fade, flat, motifs } from '../../sewing/swatches';
+import { bands, fade, motifs } from '../../sewing/swatches';
 import { piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
 import { ball, tube } from '../../shape/forms';
@@ -16,11 +18,11 @@ const cloth = new Swatches({
   sleeve: [128, 256],
   trousers: [64, 256],
   boot: [64, 128],
-  white: [64, 64],
-  ring: [64, 64],
-  red: [64, 64],
-  gold: [64, 64],
-  pack: [64, 64],
+  white: solid,
+  ring: solid,
+  red: solid,
+  gold: solid,
+  pack: solid,
 });
 
 export default {
@@ -82,10 +84,10 @@ export default {
       sleeve: fade(256, '#ffffff', '#eef0ff') + bands(128, main, [70, 16], [96, 7]) + bands(128, deep, [230, 26]),
       trousers: fade(256, '#ffffff', '#e4e8ff') + bands(64, main, [126, 18]),
       boot: fade(128, '#ffffff', '#e4e8ff') + bands(64, deep, [0, 14]),
-      white: flat('#ffffff'),
-      ring: flat(deep),
-      red: flat('#ff6f93'),
-      gold: flat('#ffd25c'),
-      pack: flat('#dfe4ff'),
+      white: soft('#ffffff'),
+      ring: metal(deep),
+      red: lacquer('#ff6f93'),
+      gold: metal('#ffd25c'),
+      pack: satin('#dfe4ff'),
     }),
 } satisfies Design;

@@ -1,10 +1,12 @@
 /** A prince: white coat with gold, dark trousers, tall boots. */
+
 import { bodyWeights, trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { metal, satin } from '../../sewing/materials';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { shaft, sole, upper } from '../../sewing/shoes';
-import { bands, fade, flat, motifs } from '../../sewing/swatches';
+import { bands, fade, motifs } from '../../sewing/swatches';
 import { piping } from '../../sewing/tops';
 import { trousers } from '../../sewing/trousers';
 import { ball, tube } from '../../shape/forms';
@@ -18,8 +20,8 @@ const cloth = new Swatches({
   sleeve: [128, 256],
   trousers: [64, 256],
   boot: [64, 128],
-  gold: [64, 64],
-  sash: [64, 64],
+  gold: solid,
+  sash: solid,
 });
 
 export default {
@@ -86,7 +88,7 @@ export default {
       sleeve: fade(256, '#ffffff', '#f2ecff') + bands(128, accent, [204, 6], [218, 6]) + bands(128, main, [228, 28]),
       trousers: fade(256, main, deep),
       boot: fade(128, '#5e4f8c', '#3c3260') + bands(64, accent, [0, 9]),
-      gold: flat(accent),
-      sash: flat(main),
+      gold: metal(accent),
+      sash: satin(main),
     }),
 } satisfies Design;

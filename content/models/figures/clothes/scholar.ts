@@ -1,11 +1,13 @@
 /** A young scholar of old times: a long robe with wide sleeves and a sash with a jade. */
+
 import { bodyWeights, trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin } from '../../sewing/materials';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { sole, upper } from '../../sewing/shoes';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, motifs, scattered } from '../../sewing/swatches';
+import { bands, fade, motifs, scattered } from '../../sewing/swatches';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
 import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { ball, ribbon } from '../../shape/forms';
@@ -18,10 +20,10 @@ const cloth = new Swatches({
   robe: [512, 512],
   top: [512, 200],
   sleeve: [256, 256],
-  band: [64, 64],
+  band: solid,
   tie: [64, 128],
-  jade: [64, 64],
-  shoe: [64, 64],
+  jade: solid,
+  shoe: solid,
 });
 const radius = curve([0, 0.1], [0.3, 0.118], [1, 0.165]);
 
@@ -78,10 +80,10 @@ export default {
           bands(512, accent, [478, 6]),
         top: fade(200, '#ffffff', '#ffffff', light),
         sleeve: fade(256, '#ffffff', light, main) + bands(256, deep, [236, 20]) + bands(256, accent, [229, 6]),
-        band: flat(deep),
+        band: satin(deep),
         tie: fade(128, deep, main) + bands(64, accent, [116, 12]),
-        jade: flat('#8fe0b8'),
-        shoe: flat(deep),
+        jade: lacquer('#8fe0b8'),
+        shoe: lacquer(deep),
       },
       1024,
     ),

@@ -1,7 +1,9 @@
 /** A boy in a hooded jumper, with rolled trousers and sports shoes. */
+
 import { bodyWeights, trunkWeights } from '../../doll/weights';
-import { Swatches } from '../../file/Swatches';
+import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { lacquer, satin, soft } from '../../sewing/materials';
 import { collar, hug, onChest, sleeves } from '../../sewing/pieces';
 import { sock, sole, upper } from '../../sewing/shoes';
 import { bands, fade, flat, motifs } from '../../sewing/swatches';
@@ -16,9 +18,9 @@ const cloth = new Swatches({
   sleeve: [128, 256],
   trousers: [64, 256],
   sock: [64, 128],
-  shoe: [64, 64],
-  white: [64, 64],
-  hood: [64, 64],
+  shoe: solid,
+  white: solid,
+  hood: solid,
 });
 
 export default {
@@ -84,8 +86,8 @@ export default {
       sleeve: fade(256, main, main) + bands(128, '#ffffff', [90, 20]) + bands(128, deep, [236, 20]),
       trousers: fade(256, '#6a72b4', '#525a9c') + bands(64, '#c8ccf0', [236, 20]),
       sock: flat('#ffffff'),
-      shoe: flat(accent),
-      white: flat('#ffffff'),
-      hood: flat(deep),
+      shoe: lacquer(accent),
+      white: soft('#ffffff'),
+      hood: satin(deep),
     }),
 } satisfies Design;

@@ -31,11 +31,10 @@ function ringlet(turn: number, end: number, width: number): Shape {
 
 export default {
   bones: hangingBones,
-  triangles: 8_600,
   shape: () =>
     Shape.join(
       scalp(0.034),
-      ...curtain(100, 260, 9, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 16 })),
+      ...curtain(100, 260, 9, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 24 })),
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
       ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
       // The band round the back.

@@ -1,6 +1,6 @@
 /** One high tail and a swept fringe. */
 import { fromHead, onSkull } from '../../doll/head';
-import { TURN } from '../../shape/numbers';
+import { smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { along, axesOf, v } from '../../shape/vectors';
 import { wound } from '../braid';
@@ -31,6 +31,8 @@ const curve = [
   fromHead(0, -0.4, -0.64),
   fromHead(0, -0.85, -0.66),
 ];
+/** The tail rises in an arch round this place, and hangs down behind it. */
+const axis = fromHead(0, 0.62, -0.6);
 const chain = tail('b', [curve[1]!, curve[3]!, curve[5]!]);
 
 /** A lock laid round the tie. */
@@ -42,6 +44,17 @@ const knot = () => {
   );
   return lock(ring, { width: 0.022, thickness: 0.018, rings: 18, inside: 0.9, from: middle, profile: () => 1 });
 };
+
+/** Where the tail rises from the tie its strands are one, so that no gap shows from the front. */
+const rise = () =>
+  lock(curve.slice(0, 5), {
+    width: 0.062,
+    thickness: 0.046,
+    rings: 24,
+    inside: 0.95,
+    axis,
+    profile: (along) => (0.62 + 0.38 * smooth(0, 0.25, along)) * Math.max(1 - along ** 3, 0) ** 0.7,
+  });
 
 export default {
   bones: chain.bones,
@@ -56,15 +69,19 @@ export default {
         fringe('sweep'),
       ).on('Bip001 Head'),
       chain.lead(
-        wound(curve, {
-          strands: 7,
-          width: 0.042,
-          thickness: 0.03,
-          turns: 0.7,
-          rings: 34,
-          tip: 2.4,
-          reach: (along) => 0.012 + 0.036 * Math.sin(Math.PI * along ** 0.6),
-        }),
+        Shape.join(
+          rise(),
+          wound(curve, {
+            strands: 7,
+            width: 0.042,
+            thickness: 0.03,
+            turns: 0.7,
+            rings: 34,
+            tip: 2.4,
+            axis,
+            reach: (along) => 0.012 + 0.036 * Math.sin(Math.PI * along ** 0.6),
+          }),
+        ),
       ),
     ),
 } satisfies Hairstyle;

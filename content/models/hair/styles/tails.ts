@@ -53,7 +53,6 @@ const ringlets = () =>
 
 export default {
   bones: { ...left.bones, ...right.bones },
-  triangles: 11_000,
   shape: () =>
     Shape.join(
       Shape.join(

@@ -8,9 +8,9 @@ import { type Vector3, v } from '../../../shape/vectors';
 import { flowing, type Keys } from '../../gesture';
 import type { Pose } from '../../pose';
 import { stand } from '../../stand';
+import { legsOn, type Stand, type Way } from '../../walking';
 import { mirroredPose } from '../duet';
 import { reaching } from './hands';
-import { legsOn, type Stand, type Way } from './steps';
 
 /** Seconds for a beat of the ball's music. */
 export const BEAT = 0.55;

@@ -2,11 +2,11 @@
  * Lets a figure step by itself. Somebody says where it is and which way it looks at each moment; a foot on the floor then
  * stays where it stands until its next step.
  */
-import { bones } from '../../../doll/bones';
-import { clamp, degrees, mix, smooth } from '../../../shape/numbers';
-import { v } from '../../../shape/vectors';
-import { legTo } from '../../legs';
-import type { Pose } from '../../pose';
+import { bones } from '../doll/bones';
+import { clamp, degrees, mix, smooth } from '../shape/numbers';
+import { v } from '../shape/vectors';
+import { legTo, planted } from './feet';
+import type { BoneName, Pose } from './pose';
 
 /** Metres from the middle of the floor, and the degrees by which the figure is turned. */
 export interface Stand {
@@ -113,6 +113,39 @@ export function legsOn(way: Way, seconds: number, pace: number): (time: number, 
       return twisted(legTo(side, ankle, pitch, hips, v(0, up, 0)), side, twist);
     });
     return Object.assign({}, ...legs);
+  };
+}
+
+/** Seconds in which she comes from her stance into her steps, and back. */
+const SETTLES = 0.25;
+/** Metres in that time. Who is faster is on her way already, and comes from outside of the picture. */
+const STANDS = 0.04;
+
+/**
+ * Who is moved and turned by her pose goes there on her own feet. Where she begins or ends at rest she stands as always, and
+ * a leg that the pose itself moves does only that.
+ */
+export function walking(seconds: number, pace: number, at: (share: number) => Pose): (share: number) => Pose {
+  const way: Way = (time) => {
+    const { root = [0, 0, 0], shift: [x, , z] = [0, 0, 0] } = at(time / seconds);
+    return { x, z, yaw: root[1] };
+  };
+  const legs = legsOn(way, seconds, pace);
+  const isAtRest = (from: number, to: number) => Math.hypot(way(from).x - way(to).x, way(from).z - way(to).z) < STANDS;
+  const [beginsAtRest, endsAtRest] = [isAtRest(0, SETTLES), isAtRest(seconds - SETTLES, seconds)];
+  return (share) => {
+    const pose = at(share);
+    const time = share * seconds;
+    const sets = beginsAtRest ? smooth(0, SETTLES, time) : 1;
+    const walks = sets * (endsAtRest ? smooth(seconds, seconds - SETTLES, time) : 1);
+    const standing = planted(pose);
+    const stepping = legs(time, pose);
+    const bones = Object.keys(standing) as BoneName[];
+    const mixed = bones.map((bone) => [
+      bone,
+      standing[bone]!.map((angle = 0, i) => mix(angle, stepping[bone]![i]!, walks)),
+    ]);
+    return { ...Object.fromEntries(mixed), ...pose };
   };
 }
 

@@ -1,0 +1,65 @@
+/** Puts the doll's feet where they belong. */
+import { Euler, Quaternion } from 'three';
+import { bones } from '../doll/bones';
+import { clamp, degrees, TURN } from '../shape/numbers';
+import { type Vector3, v } from '../shape/vectors';
+import type { Pose, Turn } from './pose';
+
+export type Side = 'L' | 'R';
+const SIDES = ['L', 'R'] as const;
+
+const placeOf = (bone: string) => bones[bone]!.place;
+const HIP = placeOf('Bip001 Pelvis');
+const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
+const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
+/** Height of her ankle while she stands. */
+const ANKLE = placeOf('Bip001 L Foot').y;
+
+const angle = (radians: number) => (radians * 360) / TURN;
+
+/**
+ * Bends a leg so that its ankle reaches a place, in metres from the middle between her feet. `pitch` lifts the heel.
+ * Give it the turn of the hips, and how far she is shifted.
+ */
+export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
+  const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
+  const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(HIP);
+  const way = ankle.clone().sub(shift).sub(HIP).applyQuaternion(turned.invert()).sub(joint);
+  const length = Math.min(way.length(), (THIGH + CALF) * 0.9995);
+  const aside = Math.asin(way.x / way.length());
+  const ahead = Math.atan2(-way.z, -way.y);
+  const bend = Math.acos((THIGH ** 2 + length ** 2 - CALF ** 2) / (2 * THIGH * length));
+  const knee = Math.PI - Math.acos((THIGH ** 2 + CALF ** 2 - length ** 2) / (2 * THIGH * CALF));
+  const thigh = angle(ahead - bend);
+  return {
+    [`thigh${side}`]: [thigh, 0, angle(aside)],
+    [`knee${side}`]: [angle(knee), 0, 0],
+    [`foot${side}`]: [pitch - thigh - angle(knee) - hips[0], 0, 0],
+  };
+}
+
+/** Where her feet stand, and by how many degrees their toes look outwards. Her right leg is at ease: its heel is up a little. */
+const STANCE = {
+  L: { ankle: v(0.047, ANKLE, -0.004), outwards: 9 },
+  R: { ankle: v(-0.05, ANKLE + 0.005, 0.024), outwards: -18 },
+};
+/** How high she can rise on her toes. Higher than that she has left the floor. */
+const TOES = 0.03;
+/** Degrees by which a foot points down for each metre that its heel is up. */
+const POINTS = 500;
+
+/** Legs that a pose does not mention stay on the floor, however the hips move: by `weight` metres to her left, too. */
+export function planted(pose: Pose, weight = 0): Pose {
+  const { hips, shift: [, up] = [0, 0, 0] } = pose;
+  const heel = clamp(up, 0, TOES);
+  const leaps = Math.max(0, up - TOES);
+  const legs = SIDES.filter((side) => !pose[`thigh${side}`]).map((side): Pose => {
+    const { ankle, outwards } = STANCE[side];
+    const raised = ankle.y - ANKLE + heel;
+    const place = v(ankle.x, ankle.y + heel + leaps, ankle.z + 0.5 * heel);
+    const leg = legTo(side, place, raised * POINTS + clamp(leaps * 400, 0, 30), hips, v(weight, up, 0));
+    const [pitch] = leg[`foot${side}`]!;
+    return { ...leg, [`foot${side}`]: [pitch, outwards, 0] };
+  });
+  return Object.assign({}, ...legs);
+}
