@@ -30,8 +30,9 @@ const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.
 
 async function buildBody(name: string, figure: Figure) {
   const clothes = garmentsOf(figure);
-  const garments = clothes.map(({ source, bone }, index) => ({
+  const garments = clothes.map(({ source, surfaces, bone }, index) => ({
     source,
+    surfaces,
     bone,
     picture: figurePicture(name, `clothes${index}`),
   }));

@@ -1,20 +1,27 @@
 /** Sews the body of a 3D figure with its clothes into one model file, and shades its skin below them. */
+
 import { writeModel } from '../../../src/platform/files3d/write';
 import { bodySlots } from '../../models/doll/body';
 import { bones, SKULL } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
+import type { SurfaceName } from '../../models/file/surfaces';
 import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
 import { Shape } from '../../models/shape/Shape';
 import { onAnyCore } from '../../pipeline/cores';
 
 /** A design by its path from content/models/figures, the path of its picture, and the bone that it is worn on, if one. */
-type Garment = { readonly source: string; readonly picture: string; readonly bone?: string };
+type Garment = {
+  readonly source: string;
+  readonly surfaces: readonly SurfaceName[];
+  readonly picture: string;
+  readonly bone?: string;
+};
 
 export default onAnyCore(import.meta.url, async (clothes: readonly Garment[], skinPicture: string) => {
   const designs = await Promise.all(
-    clothes.map(async ({ source, picture, bone }) => {
+    clothes.map(async ({ source, surfaces, picture, bone }) => {
       const { default: design } = (await import(`../../models/figures/${source}`)) as { default: Design };
-      return { design: bone ? wornOn(bone, design) : design, surfaces: ['cloth'] as const, picture };
+      return { design: bone ? wornOn(bone, design) : design, surfaces, picture };
     }),
   );
   const sewn = await Promise.all(designs.map(slotsOf));

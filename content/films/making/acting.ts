@@ -2,8 +2,9 @@
 
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { planted } from '../../models/clips/feet';
-import { type BoneName, clip, type Pose, rotation } from '../../models/clips/pose';
+import { type BoneName, clip, type Pose } from '../../models/clips/pose';
 import { turnOf } from '../../models/clips/reaching';
+import { rotation } from '../../models/clips/rotation';
 import { stand } from '../../models/clips/stand';
 import { pathTo, SKULL } from '../../models/doll/bones';
 import { faceSkeleton } from '../../models/face/skeleton';

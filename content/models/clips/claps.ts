@@ -21,7 +21,6 @@ const highFive = palm(0.31, 1.33, 0.12, 0.35);
 const ahead = palm(0.3, 1.2, 0.2, 0.3);
 const aside = palm(0.37, 1.26, 0.07, 0.5);
 const above = palm(0.2, 1.45, 0.03, 0.15);
-const kick: Pose = { kneeR: [64, 0, 0], thighR: [4, 30, 0], footR: [28, 0, 0] };
 const lookUp: Pose = { head: [-8, 6, 5] };
 
 const clap = (...poses: readonly Pose[]) => gesture(1, [[0.5, together(...poses)]], waiting);
@@ -37,6 +36,6 @@ export default {
   [MODEL_ANIM.PAISHOU05]: rightClap(ahead, arm.hip, body.tiptoe),
   [MODEL_ANIM.PAISHOU06]: rightClap(highFive, arm.out, body.leapt, lookUp),
   [MODEL_ANIM.PAISHOU07]: rightClap(above, arm.skirt, body.tiptoe, lookUp),
-  [MODEL_ANIM.PAISHOU08]: clap(aside, onRight(arm.hip), kick),
-  [MODEL_ANIM.PAISHOU09]: rightClap(aside, arm.out, body.leapt, kick),
+  [MODEL_ANIM.PAISHOU08]: clap(aside, onRight(arm.hip), body.legBack),
+  [MODEL_ANIM.PAISHOU09]: rightClap(aside, arm.out, body.leapt, body.legBack),
 } satisfies Record<string, ClipFile>;

@@ -1,10 +1,8 @@
 /** Writes animation clips as turns of the doll's bones, in degrees about the axes of the world as she stands. */
-import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
-import { ARM, bones, pathTo } from '../doll/bones';
-import { degrees } from '../shape/numbers';
-import { mirrored } from '../shape/vectors';
+import { bones, pathTo } from '../doll/bones';
 import { planted } from './feet';
+import { rotation } from './rotation';
 
 const names = {
   root: 'Bip001',
@@ -37,12 +35,6 @@ export type Pose = { [Bone in BoneName]?: Turn } & {
   /** How far she stands from her place, in metres. */
   readonly shift?: readonly [x: number, y: number, z: number];
 };
-
-export function rotation([x, y, z, twist = 0]: Turn, bone: BoneName): Quaternion {
-  const turn = new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'XYZ'));
-  const axis = bone.endsWith('R') ? mirrored(ARM) : ARM;
-  return turn.multiply(new Quaternion().setFromAxisAngle(axis, degrees(twist)));
-}
 
 /** `at` gives the pose from 0, the beginning, to 1, the end. Legs of which it says nothing stand on the floor. */
 export function clip(seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile {

@@ -4,8 +4,9 @@ import { lips } from '../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
 import { faceLayers } from '../face/layers';
 import type { Drawing } from '../file/pictures';
-import { hair as hairSurface, line, lines, surfaces } from '../file/surfaces';
+import { hair as hairSurface, line, lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
+import { designs, isDesign } from '../wardrobe/designs';
 import { type DyeName, dyes } from '../wardrobe/dyes';
 import { eyeColours } from '../wardrobe/eyeColours';
 import type { Hairstyle } from '../wardrobe/hair';
@@ -39,7 +40,9 @@ const WORN_ON: Readonly<Record<string, string>> = { headwear: 'Bip001 Head', win
 export const garmentsOf = ({ clothes, colour }: Figure) =>
   clothes.map((garment) => {
     const [source, own] = typeof garment === 'string' ? [garment, colour] : garment;
-    return { source, colour: own, bone: WORN_ON[source.split('/').at(-2)!] };
+    const [folder, name] = source.split('/').slice(-2) as [string, string];
+    const surfaces: readonly SurfaceName[] = isDesign(name) ? designs[name].surfaces : ['cloth'];
+    return { source, colour: own, surfaces, bone: WORN_ON[folder] };
   });
 
 export const FIGURE_MODELS = ['body', 'face', 'toufa'] as const;
@@ -51,13 +54,15 @@ export const figurePicture = (figure: string, what: string) => `res/texture/figu
 const slots = (...list: readonly MaterialInfo[]) => Object.fromEntries(list.entries());
 
 /** The materials of a figure, by model, mesh and slot. */
-export const figureMaterials = (name: string, { clothes, dye }: Figure) => ({
+export const figureMaterials = (name: string, figure: Figure) => ({
   [`body_${name}`]: {
     ty_shenti: slots(surfaces.skin, lines.skin),
-    part: slots(...clothes.flatMap(() => [surfaces.cloth, lines.cloth])),
+    part: slots(
+      ...garmentsOf(figure).flatMap((garment) => [...garment.surfaces.map((of) => surfaces[of]), lines.cloth]),
+    ),
   },
   [`face_${name}`]: {
     ty_lian00: slots(...faceLayers.map((layer) => (layer.name === 'skin' ? surfaces.face : surfaces.facePattern))),
   },
-  [`toufa_${name}`]: { part: slots(hairSurface(dyes[dye].shadow), line(dyes[dye].edge)) },
+  [`toufa_${name}`]: { part: slots(hairSurface(dyes[figure.dye].shadow), line(dyes[figure.dye].edge)) },
 });

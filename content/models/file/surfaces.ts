@@ -58,13 +58,14 @@ const cloth = surface(plain, {
   EdgeHightBoundary: 0.1,
   EdgeHightIntensity: 0.07,
 });
+/** Its picture has the lights and the horizon that it mirrors, so little more falls on it. */
 const gold = surface(cloth, {
-  shadowRange: 0.6,
-  shadowBoundary: 0.16,
-  shadowColor: colour('#d9a07a'),
+  shadowRange: 0.34,
+  shadowBoundary: 0.2,
+  shadowColor: colour('#ecc0a0'),
   specularRange: 1,
-  specularIntensity: 0.5,
-  specularColor: colour('#c0d0ff'),
+  specularIntensity: 0.22,
+  specularColor: colour('#e0e4ff'),
 });
 
 export const surfaces = {
@@ -79,16 +80,13 @@ export const surfaces = {
   /** Cloth with holes, such as lace. Its picture says where they are. */
   lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
   gold,
-  silver: surface(gold, { shadowColor: colour('#b4b4dc') }),
+  silver: surface(gold, { shadowColor: colour('#c8c8ea') }),
   gem: surface(cloth, { shadowRange: 0.7, shadowColor: colour('#b890d0'), specularRange: 1, specularIntensity: 0.35 }),
   glass: surface(plain, { specularRange: 1, specularIntensity: 0.3, renderMode: 4 }),
   /** Wings, veils, soap bubbles. */
   sheer: surface(plain, { renderMode: 5 }),
 } satisfies Record<string, MaterialInfo>;
 export type SurfaceName = keyof typeof surfaces;
-/** What is seen through has no dark line round it, which would show behind it. */
-export const isClear = (name: SurfaceName) => name === 'sheer' || name === 'lace' || name === 'glass';
-
 /** The surface of hair. Its highlights are blue, since they multiply the picture and would turn yellow hair green. */
 export const hair = (shadow: string): MaterialInfo =>
   surface(cloth, {

@@ -44,7 +44,7 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
       const isDark = i % 2 === 0;
       return path(`M${x},${top} ${edge(1)} ${x},${end} ${back} ${x},${top}Z`, {
         fill: isDark ? line : light,
-        opacity: isDark ? 0.34 : 0.5,
+        opacity: isDark ? 0.27 : 0.6,
       });
     }),
   );
@@ -65,7 +65,7 @@ export function hairPicture({ root, middle, tip, line, light, ring }: HairColour
     height: HEIGHT,
     pixels: 512,
     body: [
-      box(0, 0, WIDTH, HEIGHT, 0, { fill: down(root, middle, middle, tip, tip) }),
+      box(0, 0, WIDTH, HEIGHT, 0, { fill: down(root, middle, middle, middle, middle, tip, tip, tip) }),
       box(WIDTH / 2, 0, WIDTH / 2, HEIGHT, 0, { fill: line, opacity: 0.12 }),
       ...strands,
       ...halves.map((x) => side(x + 88, 80, `${light}/0`, `${light}/.38`, `${light}/0`)),

@@ -1,4 +1,5 @@
 /** How something to wear is described, and how it becomes a model. */
+
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { withLights } from '../../rooms/props/lights';
 import { castShadow, paintShadow, SKIN_SHADOW } from '../bake/castShadow';
@@ -9,9 +10,10 @@ import { bodyShape } from '../doll/body';
 import { bodySkin, SKIN } from '../doll/bodySkin';
 import { bones, holders, type Skeleton } from '../doll/bones';
 import { headShape } from '../doll/head';
+import { isClear } from '../file/isClear';
 import { modelOf, type Slot } from '../file/model';
 import { type Drawing, drawn, webp } from '../file/pictures';
-import { isClear, type SurfaceName } from '../file/surfaces';
+import type { SurfaceName } from '../file/surfaces';
 import { clamp, mix, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { simplify } from '../shape/surface';

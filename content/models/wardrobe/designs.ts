@@ -1,7 +1,8 @@
 /** The designs of what the doll can wear, each in some colours. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
-import { isClear, lines, type SurfaceName, surfaces } from '../file/surfaces';
+import { isClear } from '../file/isClear';
+import { lines, type SurfaceName, surfaces } from '../file/surfaces';
 import type { ClothColour } from '../sewing/colours';
 import { partPlaces } from './places';
 import { skirtRoute } from './swing';
@@ -73,7 +74,7 @@ export const designs = {
 
   crown: headwear('小皇冠', 'pink', 'gold', 'gem'),
   wreath: headwear('花环', 'pink'),
-  ribbon: headwear('大蝴蝶结', 'rose', 'satin'),
+  ribbon: headwear('大蝴蝶结', 'rose'),
   kitten: headwear('猫耳发箍', 'pink'),
   tiara: headwear('星星冠冕', 'sky', 'silver', 'gem'),
   sunhat: headwear('草帽', 'pink'),

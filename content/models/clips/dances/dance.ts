@@ -3,6 +3,7 @@
  * dancer: the knees give with the beat, the hips go to the leg that carries her, the chest balances them, and elbows, hands
  * and head come a moment later. A dance goes on from its own end.
  */
+
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { bones } from '../../doll/bones';
@@ -10,8 +11,10 @@ import { degrees, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
 import { faceClip } from '../face';
 import { legTo } from '../feet';
-import { type BoneName, clip, type Pose, rotation, type Turn } from '../pose';
+import { besideSkirt } from '../hands';
+import { type BoneName, clip, type Pose, type Turn } from '../pose';
 import { turnOf } from '../reaching';
+import { rotation } from '../rotation';
 import type { Foot, Step } from './steps';
 
 /** Seconds of a count. Six are two bars of the ball's waltz. */
@@ -194,7 +197,8 @@ export function danceFlow(dance: Dance): (share: number) => Pose {
 
 export function danceClip(dance: Dance): ClipFile {
   const seconds = (dance.counts ?? 6) * COUNT;
-  return clip(seconds, danceFlow(dance), Math.ceil(seconds * KEYS_PER_SECOND));
+  const moments = Math.ceil(seconds * KEYS_PER_SECOND);
+  return clip(seconds, besideSkirt(seconds, danceFlow(dance), moments), moments);
 }
 /** Her face during the dance. */
 export function danceFace({ counts = 6, joy, shut, laugh }: Dance): ClipFile {

@@ -45,8 +45,8 @@ export const step = {
   point: { L: flat(0.05), R: onToes(-0.27, 0.05, 1.1), weight: 0.04, bend: 0.03 },
   /** The same ahead. */
   pointAhead: { L: flat(0.045), R: onToes(-0.06, 0.21, 0.8), weight: 0.04, bend: 0.025 },
-  /** The right foot swings up behind her. */
-  flick: { L: flat(0.045), R: free(-0.1, 0.33, -0.27, 66), weight: 0.045 },
+  /** The right foot swings up behind her. Higher, it would come through the back of a long skirt. */
+  flick: { L: flat(0.045), R: free(-0.08, 0.25, -0.2, 64), weight: 0.045 },
   /** The right leg swings up to the side. Higher, her knee would come through her skirt. */
   swing: { L: flat(0.05), R: free(-0.31, 0.12, -0.04, 46), weight: 0.06 },
   /** The right foot rests on the other calf. */

@@ -2,11 +2,13 @@
  * How friends hold the things of the new year, and how their hands then lie: the props are made to fit. Like the acts,
  * these poses are written for the friend on the left, whose far arm is the right one.
  */
+
 import { Quaternion } from 'three';
 import { onBothSides } from '../gesture';
 import { onRight, together } from '../moves';
-import { type BoneName, type Pose, rotation } from '../pose';
+import type { BoneName, Pose } from '../pose';
 import { leftHand } from '../reaching';
+import { rotation } from '../rotation';
 import { mirroredPose } from './duet';
 
 const fist = { left: { fingersL: [0, 0, -96] }, right: { fingersR: [0, 0, 96] } } satisfies Record<string, Pose>;

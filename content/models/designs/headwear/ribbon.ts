@@ -15,7 +15,7 @@ export default {
     const picture = cloth.on('silk');
     const band = Array.from({ length: 15 }, (_, i) => over(i < 7 ? 84 : -84, i < 7 ? i * 13 : (14 - i) * 13, 0.125));
     return {
-      satin: Shape.join(
+      cloth: Shape.join(
         bow(over(40, 56, 0.17), way(28, 34), 0.085, { up: v(-0.5, 1, 0), tails: 0.7, picture }),
         tube(band, 0.0052, { rings: 26, sides: 5, picture }),
       ),

@@ -1,10 +1,12 @@
 /** Brings a hand to a place, also while she bends or turns her back. */
+
 import { Matrix4, type Quaternion } from 'three';
 import { bones } from '../../../doll/bones';
 import type { Vector3 } from '../../../shape/vectors';
 import { onRight } from '../../moves';
-import { type BoneName, type Pose, rotation, type Turn } from '../../pose';
+import type { BoneName, Pose, Turn } from '../../pose';
 import { leftHand, turnOf } from '../../reaching';
+import { rotation } from '../../rotation';
 
 type Side = 'L' | 'R';
 /** What the shoulders hang on, from the hips upwards. */

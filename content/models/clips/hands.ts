@@ -1,0 +1,106 @@
+/** Keeps the doll's hands out of her skirt, however wide it is. */
+import { Quaternion, type Vector3 } from 'three';
+import { bones, inHand } from '../doll/bones';
+import { curve, smooth } from '../shape/numbers';
+import { mirrored } from '../shape/vectors';
+import type { BoneName, Pose, Turn } from './pose';
+import { rotation } from './rotation';
+
+const WAIST = 0.942;
+/** The radius of the widest skirt, by metres below the waist. */
+const widest = curve([0, 0.086], [0.04, 0.122], [0.12, 0.18], [0.25, 0.245], [0.4, 0.29], [0.6, 0.33]);
+
+const placeOf = (bone: string) => bones[bone]!.place;
+const HIPS = placeOf('Bip001 Pelvis');
+/** From the hips to the hand. */
+const WAY = [
+  ['spine', 'Bip001 Spine'],
+  ['chest', 'Bip001 Spine1'],
+  ['collar', 'Bip001 L Clavicle'],
+  ['arm', 'Bip001 L UpperArm'],
+  ['elbow', 'Bip001 L Forearm'],
+  ['hand', 'Bip001 L Hand'],
+] as const;
+/** The most by which an upper arm gives way, in degrees. */
+const OUT = 42;
+/** Places on her left hand: the middle of the palm and the fingertips. */
+const PALM = inHand(0.025, 0);
+const TIPS = inHand(0.065, 0);
+
+/** The arm after it has given way by a share: the upper arm swings out, and the elbow opens. */
+function givingWay(pose: Pose, side: 'L' | 'R', share: number): Pose {
+  const [x = 0, y = 0, z = 0, twist = 0]: Turn = pose[`arm${side}`] ?? [0, 0, 0];
+  const [pitch = 0, yaw = 0, bend = 0, roll = 0]: Turn = pose[`elbow${side}`] ?? [0, 0, 0];
+  return {
+    [`arm${side}`]: [x, y, z + (side === 'L' ? OUT : -OUT) * share, twist],
+    [`elbow${side}`]: [pitch, yaw * (1 - share), bend * (1 - share), roll],
+  };
+}
+
+/** How deep a hand is in the skirt, which goes with the hips. */
+function depthOf(pose: Pose, side: 'L' | 'R'): number {
+  const own = (place: Vector3) => (side === 'L' ? place : mirrored(place));
+  const turn = new Quaternion();
+  const at = HIPS.clone();
+  let last = HIPS;
+  for (const [name, bone] of WAY) {
+    const joint = own(placeOf(bone));
+    at.add(joint.clone().sub(last).applyQuaternion(turn));
+    last = joint;
+    const key = (name === 'spine' || name === 'chest' ? name : `${name}${side}`) as BoneName;
+    turn.multiply(rotation(pose[key] ?? [0, 0, 0], key));
+  }
+  const depths = [PALM, TIPS].map((place) => {
+    const { x, y, z } = own(place).clone().sub(last).applyQuaternion(turn).add(at);
+    return y > WAIST ? 0 : widest(WAIST - y) - Math.hypot(x, z / 0.92);
+  });
+  return Math.max(...depths);
+}
+
+/** A hand may touch the cloth. */
+const TOUCH = 0.003;
+
+/** The smallest share from `least` on by which an arm must give way, so that its hand stays outside. */
+function shareOf(pose: Pose, side: 'L' | 'R', least = 0): number {
+  const isOutside = (share: number) => depthOf({ ...pose, ...givingWay(pose, side, share) }, side) <= TOUCH;
+  if (isOutside(least)) return least;
+  const STEP = 0.05;
+  let high = least + STEP;
+  while (high < 1 && !isOutside(high)) high += STEP;
+  let low = high - STEP;
+  for (let step = 0; step < 5; step++) {
+    const middle = (low + high) / 2;
+    if (isOutside(middle)) high = middle;
+    else low = middle;
+  }
+  return Math.min(high, 1);
+}
+
+/** An arm begins to give way so many seconds before it must, and comes back as slowly. */
+const EARLY = 0.25;
+
+/** The same movement, told at so many moments, with arms that swing out round the skirt on their way. */
+export function besideSkirt(seconds: number, at: (share: number) => Pose, moments: number): (share: number) => Pose {
+  const poses = Array.from({ length: moments + 1 }, (_, i) => at(i / moments));
+  const reach = Math.ceil((EARLY * moments) / seconds);
+  const sides = (['L', 'R'] as const).map((side) => {
+    const shares = poses.map((pose) => shareOf(pose, side));
+    const eased = shares.map((own, i) => {
+      // Clips follow each other: at both ends nothing is added.
+      const inside = Math.min(1, i / reach, (moments - i) / reach);
+      const first = Math.max(0, i - reach);
+      const near = shares.slice(first, i + reach + 1);
+      const coming = near.map((share, k) => share * smooth(reach + 1, 0, Math.abs(first + k - i)));
+      return Math.max(own, inside * Math.max(...coming));
+    });
+    return { side, eased };
+  });
+  const moved = poses.map((pose, i): Pose => {
+    const arms = sides.map(({ side, eased }) => {
+      const share = eased[i]! && shareOf(pose, side, eased[i]);
+      return share > 0 ? givingWay(pose, side, share) : {};
+    });
+    return Object.assign({}, pose, ...arms);
+  });
+  return (share) => moved[Math.round(share * moments)]!;
+}

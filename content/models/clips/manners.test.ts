@@ -1,0 +1,85 @@
+/** How she moves in all clips that she plays alone. */
+import { Quaternion, Vector3 } from 'three';
+import { describe, expect, test } from 'vitest';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { bones, inHand } from '../doll/bones';
+import { curve } from '../shape/numbers';
+import { mirrored } from '../shape/vectors';
+
+const files = import.meta.glob<Record<string, ClipFile>>(['./*.ts', '!./*.test.ts'], {
+  import: 'default',
+  eager: true,
+});
+const clips = Object.values(files).flatMap((file) =>
+  Object.entries(file ?? {}).filter(([id, clip]) => !/^face|^huabing/.test(id) && clip?.tracks),
+);
+const FPS = 12;
+
+function valueAt({ times, values }: ClipFile['tracks'][number], second: number): number[] {
+  const size = values.length / times.length;
+  const after = Math.max(
+    1,
+    times.findIndex((time) => time >= second),
+  );
+  const key = times.length === 1 || second > times.at(-1)! ? times.length - 1 : after - 1;
+  const next = Math.min(key + 1, times.length - 1);
+  const share = next === key ? 0 : (second - times[key]!) / (times[next]! - times[key]!);
+  return Array.from(
+    { length: size },
+    (_, i) => values[key * size + i]! * (1 - share) + values[next * size + i]! * share,
+  );
+}
+
+/** Where a place on a bone is at a moment, as seen from the floor, or from her hips. */
+function whereIs(clip: ClipFile, second: number, place: Vector3, bone: string, top = ''): Vector3 {
+  const { parent, place: joint } = bones[bone]!;
+  const track = (part: string) => clip.tracks.find((each) => each.part === part && each.path.at(-1) === bone);
+  const [turn, way] = [track('rotation'), track('position')];
+  const at = place.clone().sub(joint);
+  if (turn && bone !== top) at.applyQuaternion(new Quaternion(...valueAt(turn, second)).normalize());
+  at.add(way && bone !== top ? new Vector3(...valueAt(way, second)) : joint);
+  return parent && bone !== top ? whereIs(clip, second, at, parent, top) : at;
+}
+const moments = ({ duration }: ClipFile) => Array.from({ length: Math.ceil(duration * FPS) }, (_, i) => i / FPS);
+
+test('no hand goes through a skirt', () => {
+  /** The skirt of the first dress, by metres below its waist. */
+  const skirt = curve([0, 0.062], [0.035, 0.088], [0.11, 0.142], [0.22, 0.194], [0.33, 0.232], [0.44, 0.262]);
+  const PALM = inHand(0.03, 0);
+  const inSkirt = clips.flatMap(([id, clip]) => {
+    const caught = moments(clip).filter((second) =>
+      [PALM, mirrored(PALM)].some((palm, i) => {
+        const { x, y, z } = whereIs(clip, second, palm, `Bip001 ${i ? 'R' : 'L'} Hand`, 'Bip001 Pelvis');
+        // A hand on her hip lies on the belt.
+        return y < 0.92 && y > 0.5 && Math.hypot(x, z / 0.92) < skirt(0.945 - y) - 0.012;
+      }),
+    );
+    return caught.length > 1 ? `${id} at ${caught.map((second) => second.toFixed(1))}` : [];
+  });
+  expect(inSkirt).toEqual([]);
+});
+
+describe('her feet', () => {
+  const TOES = 'Bip001 L Toe0';
+  const floor = bones[TOES]!.place.y + 0.01;
+  /** In these the game moves her, or she comes from afar. */
+  const goes = (id: string) => /move|jcqy/.test(id);
+  const isStill = ({ tracks }: ClipFile) =>
+    tracks
+      .filter(({ path }) => path.length === 1)
+      .every(({ part, values }) => part === 'position' || values.length === 4);
+
+  test('stand still while she neither goes nor turns', () => {
+    const sliding = clips.flatMap(([id, clip]) => {
+      if (goes(id) || !isStill(clip)) return [];
+      const steps = moments(clip).map((second) => whereIs(clip, second, bones[TOES]!.place, TOES));
+      const ways = steps.slice(1).map((toes, i) => {
+        const before = steps[i]!;
+        return toes.y < floor && before.y < floor ? Math.hypot(toes.x - before.x, toes.z - before.z) : 0;
+      });
+      const speed = ways.reduce((sum, way) => sum + way, 0) / clip.duration;
+      return speed > 0.03 ? `${id}: ${(speed * 100).toFixed(1)} cm a second` : [];
+    });
+    expect(sliding).toEqual([]);
+  });
+});
