@@ -44,9 +44,10 @@ export function waiting(share: number): Pose {
   };
   const moved: Pose = {
     ...pose,
-    ...more('hips', 0, -2.5 * weight, 4.2 * weight),
-    ...more('spine', 0, 1.5 * weight, -3.6 * weight),
-    ...more('chest', 0, 1.5 * later, -3.8 * later),
+    // No more, or the hem of a long gown leaves the floor.
+    ...more('hips', 0, -2.5 * weight, 2.2 * weight),
+    ...more('spine', 0, 1.5 * weight, -2 * weight),
+    ...more('chest', 0, 1.5 * later, -3.4 * later),
     ...more('head', 2 * looks, 9 * looks, 4.4 * later),
     ...more('armL', 0, 0, 2.2 * later),
     ...more('armR', 0, 0, 2.2 * later),

@@ -33,7 +33,7 @@ interface Hair {
 
 /** Combing takes seconds, so who needs a style in several colours asks for all of them at once. */
 export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
-  const { shape, bones: own = {}, triangles = 10_300 } = style;
+  const { shape, bones: own = {}, triangles = 10_200 } = style;
   const whole = shape();
   soften(whole);
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);

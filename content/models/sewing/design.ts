@@ -114,7 +114,7 @@ export async function slotsOf({
   // The waist stays clean, where everything is narrow.
   const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);
   // What sees less than half of the sky lies in a fold or under a tier.
-  shade(whole, ({ place }, i) => Math.max(light[i]! * 1.6 - 0.22, 0.3) + waist(place.y));
+  shade(whole, ({ place }, i) => Math.max(light[i]! * 1.6 - 0.22, 0.4) + waist(place.y));
   const slots = shapes.map((shape, i) => ({ shape, material: { ...material, ...SPECIAL[surfaces[i]!] } }));
   return { slots: [...slots, ...lines.filter(({ shape }) => shape.triangles.length)], whole };
 }
