@@ -4,7 +4,7 @@
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star, star4 } from '../art/motifs';
-import { at, down, each, oval, path, times, toSvg } from '../art/svg';
+import { at, down, each, oval, path, round, times, toSvg } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
@@ -45,7 +45,82 @@ const alongBand = (count: number, draw: (x: number, y: number) => string) =>
     return draw(35 * Math.cos(angle), 15 * Math.sin(angle));
   });
 
+const LEAF = '#7cc88a';
+
 const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
+  bouquet: (tone) =>
+    path('M-38,-6 L-7,44 Q0,48 7,44 L38,-6 Q0,14 -38,-6Z', { fill: down('#ffffff', tone.light), ...edge }) +
+    path('M-14,4 L-3,44 M14,4 L3,44', { stroke: tone.main, 'stroke-width': 2.4, opacity: 0.6 }) +
+    each(
+      [
+        [-38, -14, -50],
+        [-22, -36, -24],
+        [2, -46, 6],
+        [25, -34, 30],
+        [39, -12, 58],
+      ],
+      (x, y, turn) => at(x, y, 1, turn, oval(0, 0, 6, 12, { fill: LEAF, ...edge })),
+    ) +
+    each(
+      [
+        [-15, -29, 26],
+        [15, -29, 26],
+        [-29, -12, 27],
+        [29, -12, 27],
+        [0, -12, 34],
+      ],
+      (x, y, size) => flower(x, y, size, 0, tone),
+    ) +
+    bow(0, 26, 34, tone),
+  lantern: (tone) =>
+    path('M-34,44 L18,-44 Q26,-50 30,-40 V-22', {
+      fill: 'none',
+      stroke: PLUM,
+      'stroke-width': 8,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }) +
+    path('M-34,44 L18,-44 Q26,-50 30,-40 V-22', {
+      fill: 'none',
+      stroke: gold.main,
+      'stroke-width': 4,
+      'stroke-linecap': 'round',
+      'stroke-linejoin': 'round',
+    }) +
+    at(
+      14,
+      12,
+      1,
+      0,
+      [-11, 11]
+        .map((x) =>
+          at(x, -28, 1, x, oval(0, 0, 7, 17, { fill: '#fff', ...edge }) + oval(0, 2, 3, 10, { fill: tone.main })),
+        )
+        .join('') +
+        oval(0, 0, 28, 24, { fill: round(['#fffdf0', '#fff3c4', tone.light]), ...edge }) +
+        [-10, 10]
+          .map(
+            (x) => oval(x, -2, 3.2, 4.4, { fill: PLUM }) + oval(x * 1.7, 7, 4.4, 3, { fill: tone.main, opacity: 0.7 }),
+          )
+          .join('') +
+        path('M-4,6 Q0,10 4,6', { fill: 'none', stroke: PLUM, 'stroke-width': 2.4, 'stroke-linecap': 'round' }) +
+        path('M0,24 V34 M-5,34 H5 L7,46 H-7Z', { fill: tone.deep, ...edge }),
+    ),
+  hairpin: (tone) =>
+    path('M-40,42 L20,-24', { stroke: PLUM, 'stroke-width': 9, 'stroke-linecap': 'round' }) +
+    path('M-40,42 L20,-24', { stroke: gold.main, 'stroke-width': 4.6, 'stroke-linecap': 'round' }) +
+    each(
+      [
+        [4, 26],
+        [18, 36],
+        [32, 26],
+      ],
+      (x, length) =>
+        path(`M${x},-14 v${length}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
+        oval(x, -14 + length * 0.5, 4, 4, { fill: tone.main, stroke: PLUM, 'stroke-width': 1.8 }) +
+        path(`M${x},${-14 + length} q7,10 0,15 q-7,-5 0,-15Z`, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
+    ) +
+    flower(18, -24, 44, 0, tone),
   opera: (tone) =>
     path('M-9,-8 L-15,44 Q0,50 15,44 L9,-8Z', { fill: down(tone.main, tone.light), ...edge }) +
     at(0, -22, 0.64, 0, melted(HAND, tone.main)) +
@@ -119,7 +194,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
 };
 
 /** How far the drawings lean, in degrees. */
-const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0 };
+const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0, bouquet: 14, lantern: 0, hairpin: 0 };
 
 export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;
 

@@ -7,6 +7,8 @@ import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { holdClips } from '../models/clips/holding';
+import type { SurfaceName } from '../models/file/surfaces';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import type { Wear } from '../models/wardrobe/wear';
 import { drawPart, isDrawn } from './drawn';
@@ -45,10 +47,21 @@ const VIEWS: Readonly<Record<number, Shot>> = {
   [PART_TYPE.headdress]: view([0, 1.5, 3], [0, 1.5, 0], 12),
   // One of the two.
   [PART_TYPE.earrings]: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
-  [PART_TYPE.necklace]: view([0, 1.2, 3], [0, 1.12, 0], 7),
+  // From above, so that a ring is one.
+  [PART_TYPE.necklace]: view([0, 1.7, 2.9], [0, 1.12, 0], 7),
   [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
   [PART_TYPE.shoes]: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
 };
+
+const FROM_THE_SIDE = view([2, 0.5, 1.3], [0, 0.12, 0], 14);
+/** These are known from another side. */
+const OWN_VIEWS: Readonly<Record<string, Shot>> = {
+  sunhat: view([0, 2.7, 2.5], [0, 1.5, 0], 13),
+  skates: FROM_THE_SIDE,
+  glass: FROM_THE_SIDE,
+};
+/** These only say something on her head. */
+const ON_HER_HEAD = ['turban'];
 
 /** A rounded piece of a picture. */
 async function piece(shot: Sharp, x: number, y: number, side: number): Promise<Sharp> {
@@ -95,19 +108,54 @@ const isFrom = (folder: string, { look }: Wear) =>
 /** Ornaments sit on the belt or on the chest of a garment. */
 const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
+/** What one sees through would hardly show on a card: it gets more colour, and glass a line round it. */
+async function clearer({ look }: Wear, shot: Buffer): Promise<Buffer> {
+  const surfaces: readonly SurfaceName[] = look && isDesign(look.piece) ? designs[look.piece].surfaces : [];
+  if (!surfaces.some((surface) => surface === 'sheer' || surface === 'glass')) return shot;
+  const strong = await sharp(shot).ensureAlpha().linear([1, 1, 1, 1.5], [0, 0, 0, 0]).png().toBuffer();
+  if (!surfaces.includes('glass')) return strong;
+  const { width, height } = await sharp(strong).metadata();
+  const margin = Math.ceil(width / 30);
+  const sides = { top: margin, bottom: margin, left: margin, right: margin };
+  const whole = await sharp(strong)
+    .extend({ ...sides, background: '#0000' })
+    .png()
+    .toBuffer();
+  const form = sharp(whole).extractChannel('alpha');
+  const filled = async (background: string, alpha: Sharp) =>
+    sharp({ create: { width: width + 2 * margin, height: height + 2 * margin, channels: 3, background } })
+      .joinChannel(await alpha.toBuffer())
+      .png()
+      .toBuffer();
+  const line = await filled(
+    '#a9a4e4',
+    form
+      .clone()
+      .blur(margin / 2)
+      .linear(6, -60),
+  );
+  const inside = await filled('#f4f2ff', form.clone().linear(12, -60));
+  return sharp(line)
+    .composite([{ input: inside }, { input: whole }])
+    .png()
+    .toBuffer();
+}
 async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
-  const { id, type, views, more } = wear;
+  const { id, type, views, more, look } = wear;
   const models = views.flatMap((each) => ('file' in each ? each.id : []));
   await studio.call('dress', [id]);
   // The thing is shown as the doll holds it.
   if (more.idleAnim) await studio.call('pose', more.idleAnim, 0);
   await studio.call('show', models);
-  const shot = await (await studio.shoot(isFrom('ornaments', wear) ? ORNAMENT : (VIEWS[type] ?? whole)))
+  const shot = await (
+    await studio.shoot(isFrom('ornaments', wear) ? ORNAMENT : (OWN_VIEWS[look?.piece ?? ''] ?? VIEWS[type] ?? whole))
+  )
     .trim({ threshold: 4 })
     .png()
     .toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  return sharp(isFrom('staves', wear) ? await headOf(shot) : shot)
+  const isStaff = more.idleAnim === holdClips.staff || isFrom('staves', wear);
+  return sharp(await clearer(wear, isStaff ? await headOf(shot) : shot))
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }
@@ -129,7 +177,8 @@ if (shown.length) {
   const studio = await Studio.open();
   try {
     for (const wear of shown) {
-      const take = wear.type === PART_TYPE.hair ? hair : wear.type in FACE ? makeup : thing;
+      const isOnHead = wear.type === PART_TYPE.hair || ON_HER_HEAD.includes(wear.look?.piece ?? '');
+      const take = isOnHead ? hair : wear.type in FACE ? makeup : thing;
       await store(wear, await take(studio, wear));
     }
   } finally {

@@ -83,7 +83,7 @@ export const ice = (colour: string) => group({ opacity: 0.9 }, stone(colour));
 /** Clear glass: its rim is seen, and the lights in it; through the middle one sees what lies behind. */
 export const glass = (colour: string, rim: string) =>
   box(0, 0, SIZE, SIZE, 0, {
-    fill: round([`${colour}/.2`, `${colour}/.24`, `${colour}/.36`, '#fff/.7', `${rim}/.95`], 0.5, 0.5, 0.54),
+    fill: round([`${colour}/.34`, `${colour}/.4`, `${colour}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51),
   }) +
   light(23, 17, 15, 7, 1, -34) +
   light(14, 34, 4, 12, 0.8, 8) +
