@@ -20,7 +20,7 @@ const board = 'res/ui/pnl_doufu_game/bangzi.png';
 export const DOUFU_VERSION = { levels: 0, endless: 1 } as const;
 export type DouFuVersion = (typeof DOUFU_VERSION)[keyof typeof DOUFU_VERSION];
 
-/** Who dances on which cake, in each of them. */
+/** Who dances on which cake, in each edition. */
 export const DOUFU_VERSIONS = [
   { role: SPINE_DB_ID.q_daironghei, cake: SPINE_DB_ID.dangao, board },
   { role: SPINE_DB_ID.df_guilougongzhu, cake: SPINE_DB_ID.dangao1, board },

@@ -41,7 +41,7 @@ test('only the stage that was next opens the one after it', () => {
   ]);
 });
 
-test('each day gives one run of the trial, which remembers where she broke off', () => {
+test('each day gives one run of the trial, which remembers where the player broke off', () => {
   startHub(managers, tables);
   expect([mgrSelectPartGame.tryCostEnergy(1), mgrSelectPartGame.tryCostEnergy(1)]).toEqual([true, false]);
   for (const level of [4, 2]) {

@@ -5,11 +5,11 @@ import type { UIButton } from '../../ui/components/UIButton';
 export type CardFilter = keyof typeof CardType;
 type FilterButton<Filter extends CardFilter> = Filter extends 'ALL' ? 'buttonTypeAll' : `buttonType${Filter}`;
 
-/** The field of a panel that holds the mark of a rarity. */
+/** The panel's field that holds the mark of a rarity. */
 export const filterButton = <Filter extends CardFilter>(filter: Filter) =>
   (filter === 'ALL' ? 'buttonTypeAll' : `buttonType${filter}`) as FilterButton<Filter>;
 
-/** Lets one mark stand out among the others, or none. */
+/** Highlights one mark, or none. */
 export function highlightFilter<Filter extends CardFilter>(
   panel: Readonly<Record<FilterButton<Filter>, UIButton>>,
   filters: readonly Filter[],

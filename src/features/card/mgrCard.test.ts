@@ -31,7 +31,7 @@ test('the first start gives tickets; a new day fills them up, and leaves what is
   expect([mgrCard.getPvpEnemyDatas(), mgrCard.getAllHadCard()]).toEqual([[], [1, 2, 3]]);
 });
 
-test('cards that the tables have lost are forgotten, and with them opponents who would play them', () => {
+test('cards that are no longer in the tables are forgotten, and so are opponents who would play them', () => {
   own({ 1: 2, 4: 1 });
   mgrCard.setInBattleCards({ 1: 4, 2: 1, 3: 0 });
   mgrCard.randomEnemyDatas();
@@ -53,7 +53,7 @@ test('a damaged record keeps what is sound', () => {
   ]);
 });
 
-test('a copy too many turns into an item, and a card that was given away counts as new', () => {
+test('a surplus copy turns into an item, and a card that was given away counts as new', () => {
   const models = startCards();
   own({ 1: 8 });
   expect([mgrCard.getCardNum(1), models.mItem.getItemCount('1001')]).toEqual([6, 14]);
@@ -65,7 +65,7 @@ test('a copy too many turns into an item, and a card that was given away counts 
   expect(mgrCard.getCardNum(2)).toBe(1);
 });
 
-test('the cards of a rarity come by their ids, those of all rarities from the rarest on', () => {
+test('the cards of a rarity are ordered by id, those of all rarities from the rarest down', () => {
   startCards({ card_db: byId(card(1), card(2, { type: 3 }), card(3), card(4, { type: 3, versionIdx: 77 })) });
   own({ 1: 2, 2: 1, 3: 3, 4: 1 });
   expect([mgrCard.getCardIdsByType(0), mgrCard.getCardIdsByType(1), mgrCard.getCardIdsByType(0, 2)]).toEqual([
@@ -76,7 +76,7 @@ test('the cards of a rarity come by their ids, those of all rarities from the ra
   expect([1, 2, 3].map((type) => mgrCard.checkIfGetAllCardsByType(type as 1 | 2 | 3))).toEqual([true, true, true]);
 });
 
-test('a full group pays once', () => {
+test('a full group gives its reward once', () => {
   const inGroup = (cardId: number) => ({ cardId, posX: 0, posY: 0, zOrder: 0 });
   const group = { id: 7, order: 1, cardGroupNameIcon: '', imgBg: '' };
   const cardGroupContent = { 1: inGroup(1), 2: inGroup(2) };

@@ -29,14 +29,14 @@ class Cards extends _mgrBase {
 
   static override onload() {
     dropLostRows();
-    // Old records only know the wins for the next reward.
+    // Old records only have the wins that count for the next reward.
     if (!arena.getPvpWinCountAll()) FileRecord.setData(SAVED.card_pvp_win_count_all, arena.getPvpWinCount());
 
     if (!cardRecord().isRecordCardConfig) giveFirstTickets();
     tickets.returnHeldTicket();
     ranking.tryInitRank();
   }
-  /** A new day brings other opponents. */
+  /** A new day brings new opponents. */
   static override beginDay() {
     ranking.tryAddWinCount();
     changeCardRecord((record) => {
@@ -49,7 +49,7 @@ class Cards extends _mgrBase {
   static get openCardDrawCount(): number {
     return cardRecord().openCardDrawCount;
   }
-  /** The cards on offer for the next fight, and those that are lent. */
+  /** The cards that can be borrowed for the next fight, and those that are. */
   static get threeHigherCardInfos() {
     return lentCards.offeredCards();
   }
@@ -64,7 +64,7 @@ class Cards extends _mgrBase {
   static set dealCount(count: number) {
     daily.trades.count = count;
   }
-  /** Changes of the trader that are left today. */
+  /** How often the trader can still be changed today. */
   static get dealChangeEnemyCount(): number {
     return daily.changesOfTrader.count;
   }
@@ -72,7 +72,7 @@ class Cards extends _mgrBase {
     daily.changesOfTrader.count = count;
   }
 
-  /** For developers: takes away all cards, and the marks of the stages and groups. */
+  /** For developers: removes all cards, and the marks of the stages and groups. */
   static clearAllCardRecord() {
     changeCardRecord((record) => {
       record.cardNums = {};
@@ -87,7 +87,7 @@ class Cards extends _mgrBase {
   }
 }
 
-/** Forgets cards that have left the tables, and opponents who would play them. */
+/** Forgets cards that are no longer in the tables, and opponents who would play them. */
 function dropLostRows() {
   const cards = db.get_card_db_map();
   const { cardNums, inBattleCardInfo, pvpEnemyDatas } = cardRecord();
@@ -111,7 +111,7 @@ function giveFirstTickets() {
   models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.initCardTicketNum ?? 0);
 }
 
-/** The card game's state and rules. Each file in `rules` holds those of a topic. */
+/** The state and rules of the card game. Each file in `rules` covers one topic. */
 export const mgrCard = Object.assign(Cards, {
   ...collection,
   ...groups,

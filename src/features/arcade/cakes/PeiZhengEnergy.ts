@@ -13,11 +13,11 @@ export const SETTINGS_FILE = 'res/cfg/DouFuGameConfig.json';
 /** The level under which the first chip of the staff is noted. */
 const FIRST_CHIP = 21;
 
-/** The energy that the endless cakes gather. On its way it gives the nine chips of a staff. */
+/** The energy that the player gathers in endless mode. It earns her the nine chips of a staff. */
 export class PeiZhengEnergy {
   /** The settings, once `loadConfig` has called back. */
   static gameCfg: CakeSettings;
-  /** The partner row with which the last run began, and the failed runs since the player has come to it. */
+  /** The partner row that the last run started with, and how many runs have failed since the player reached it. */
   static curStageCfg: PartnerRow | null = null;
   static failCount = 0;
 
@@ -29,7 +29,7 @@ export class PeiZhengEnergy {
     });
   }
 
-  /** What a lost run has brought while an ad may still bring her back: it is saved, but does not count yet. */
+  /** What a lost run has earned, while an ad may still revive the dancer. It is saved, but does not count yet. */
   private static heldEnergy = 0;
 
   static get curPeiZhengEnergy(): number {
@@ -38,18 +38,20 @@ export class PeiZhengEnergy {
   static set curPeiZhengEnergy(energy: number) {
     FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy + this.heldEnergy, this.gameCfg.peizhengFullEnergy));
   }
-  /** A run has ended, and its whole score becomes energy. Returns the energy before. */
+  /** Turns the whole score of a finished run into energy. Returns the energy from before. */
   static takeScore(score: number): number {
     const before = this.curPeiZhengEnergy;
     this.heldEnergy = 0;
     this.curPeiZhengEnergy = before + score;
     return before;
   }
-  /** The run may go on from this energy. Its score so far stays saved, whatever becomes of the run. */
+  /**
+   * Keeps the energy from which a revived run would go on. The score so far stays saved, whatever happens to the run.
+   */
   static holdScore(before: number) {
     this.heldEnergy += this.curPeiZhengEnergy - before;
   }
-  /** She has left the run. */
+  /** The player has left the run: what was held back now counts. */
   static keepScore() {
     this.heldEnergy = 0;
   }
@@ -61,7 +63,7 @@ export class PeiZhengEnergy {
     return partnerRowOf(this.gameCfg, this.percentOf(energy));
   }
 
-  /** Gives the chips that this much energy has earned. True when there were any. */
+  /** Gives the chips that this much energy has earned. Returns whether there were any. */
   static refreshChip(energy: number): boolean {
     const { unlockScore, peizhengFullEnergy } = this.gameCfg;
     const isReached = (percent: number) => energy >= Math.floor((percent / 100) * peizhengFullEnergy);

@@ -1,6 +1,6 @@
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 
-/** The levels by their number: nine with a chip, two special ones that wait for an ad, and the endless one. */
+/** The levels by number: nine with a chip, two special ones that an ad opens, and the endless one. */
 export const SPECIAL_LEVELS = [10, 11] as const;
 export const ENDLESS_LEVEL = 21;
 

@@ -20,7 +20,7 @@ export function showEnergy({ barMask, labelPercent }: EnergyBar, energy: number)
 }
 export const percentText = (energy: number) => `${Math.floor(Math.min(100, PeiZhengEnergy.percentOf(energy)))}%`;
 
-/** Sends sparks from a point of the stage to the end of a bar. `arrived` runs for each of them. */
+/** Sends sparks from a point of the stage to the end of a bar. `arrived` runs for each spark. */
 export function flyEnergy(from: XY, bar: UIBarMask, count: number, scale: number, arrived?: Done) {
   const to = bar.node.localToGlobal({ x: bar.progressPosition, y: bar.node.height / 2 });
   for (let spark = 0; spark < count; spark += 1) {

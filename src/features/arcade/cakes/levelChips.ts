@@ -10,12 +10,12 @@ export function isAwarded(levelIdx: number): boolean {
 export function award(levelIdx: number) {
   mark(levelIdx, true);
 }
-/** A level is won. Its chip waits on the board until the player takes it. The special levels have none. */
+/** Notes that a level is won. Its chip waits on the board until the player takes it. Special levels have none. */
 export function winLevel(levelIdx: number) {
   const isSpecial = db.get_doufu_level_db(levelIdx)?.gid === 1;
   if (!isSpecial && !isAwarded(levelIdx)) mark(levelIdx, false);
 }
-/** The first level whose chip waits. */
+/** The first level whose chip has not been taken. */
 export function levelWithChip(): number | null {
   const level = FileRecord.getData(SAVED.dairone_piece_data).indexOf(false);
   return level < 0 ? null : level;

@@ -1,29 +1,29 @@
-/** The settings of the endless cakes, which are a file of their own. */
+/** The settings of the endless mode, which have a file of their own. */
 import type { StatisticsId } from '../../../tables/types';
 
 type Range = readonly [low: number, high: number];
 
 /** What a landing scores, and how the speed changes. */
 export interface ScoreRow {
-  /** The setting holds for towers of fewer cakes. */
+  /** The row is for towers with fewer cakes than this. */
   readonly count: number;
   readonly addScore: number;
-  /** The setting holds below this many percent of the full energy. */
+  /** The row is for less than this percentage of the full energy. */
   readonly skipScorePercent?: number;
-  /** This many cakes come between two changes. */
+  /** How many cakes come between two changes of speed. */
   readonly changeDelta: Range;
   /** Percent of a cake's usual time: less is faster. */
   readonly changeSpeed: Range;
 }
 
 export interface PartnerRow {
-  /** The setting holds below this many percent of the full energy. */
+  /** The row is for less than this percentage of the full energy. */
   readonly percent: number;
   /** A landing with the partner scores this many times more. */
   readonly rate: number;
   /** The seconds that the partner stays. */
   readonly time: number;
-  /** How many cakes it takes until the next partner comes. */
+  /** How many cakes come before the next partner. */
   readonly minCount: number;
   readonly maxCount: number;
   readonly statistics?: StatisticsId;

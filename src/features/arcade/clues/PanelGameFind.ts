@@ -31,12 +31,12 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** Three clues hide as shadows among the things of a place. Who has found them may say who took the key. */
+/** Three clues hide as shadows among the things in a place. When all are found, the player may say who took the key. */
 export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameFind'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private map: GameFindMapRow | null = null;
   private stage: GameFindStageRow | null = null;
-  /** The clues that still hide in the scene. */
+  /** The clues that are still hidden. */
   private readonly findItems = new Map<number, Sprite>();
   /** Where each clue goes. */
   private readonly answerItems = new Map<number, Sprite>();
@@ -80,7 +80,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     item.pos(itemPosXs[place] ?? 0, itemPosYs[place] ?? 0);
     return this.nodeItems.addChild(item);
   }
-  /** The clue shows as a flat shape in the colour of the place's shadows. */
+  /** Shows the clue as a flat shape in the colour of the shadows. */
   private hideClue(clue: number, item: Sprite, colour: string) {
     const tint = Number.parseInt(colour.slice(1), 16);
     const shadow = new ColorFilter().adjustBrightness(-100).color(tint >> 16, (tint >> 8) & 255, tint & 255);
@@ -89,7 +89,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
     this.findItems.set(clue, item);
   }
 
-  /** Each clue counts once, however often it is tapped on its way. */
+  /** Finds a clue. Each counts once, however often it is tapped while it flies. */
   private find(clue: number) {
     const item = this.findItems.get(clue);
     if (!item) return;

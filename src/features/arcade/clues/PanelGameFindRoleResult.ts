@@ -20,7 +20,7 @@ import { showRole } from './Suspects';
 const AD = 'get_game_result';
 const PRICE = 100;
 const REWARD = { drop: '54', reason: ITEM_REASON.classroom } as const;
-/** Who is collected with the clues of the queen's class. */
+/** The character who is collected with the clues of the queen's class. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 
 /** Statistics events: how the answer was revealed, and that the reward was taken. */
@@ -50,7 +50,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   override openAndCloseAnimEnabled = true;
   private isKnown = false;
   private isRevealed = false;
-  /** What she was not shown yet. */
+  /** Rewards that the player has not been shown yet. */
   private reward: ItemInfo[] = [];
   private readonly ad = this.own(new AskedAd(AD, () => !this.isRevealed && this.reveal()));
 
@@ -105,11 +105,11 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.showSure();
     this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
   }
-  /** The reward is paid, so it is hers at once, whatever becomes of the screen. */
+  /** The reward is paid for, so the player gets it at once, whatever happens to the screen. */
   private bookReward() {
     this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
   }
-  /** The button grows a moment later, so that no second tap on the other buttons hits it. */
+  /** The button appears a moment later, so that a second tap on another button does not hit it. */
   private showSure() {
     const { node } = this.buttonSure;
     growIn(node, { delay: 0.4 });
@@ -135,7 +135,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   on_click_buttonClose() {
     this.leave();
   }
-  /** What has been revealed is paid, also when she leaves by this way. */
+  /** What has been revealed is paid for, even if the player leaves by this button. */
   private leave() {
     if (this.isClosing) return;
     if (this.isRevealed) return this.on_click_buttonSure();

@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The clues are found: whom do they give away? */
+/** All clues are found. Now the player says whom they point to. */
 export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleSelect']>, NODES) {
   override openAndCloseAnimEnabled = true;
   private roleIds: readonly FindRoleId[] = [];

@@ -12,7 +12,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { showRole } from './Suspects';
 
-/** How many children stand on the stage, and as many are held back for the question. */
+/** How many children stand on the stage. As many others are kept for the question. */
 const ROLES = 3;
 const RAISED = 1000;
 const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as const;
@@ -45,14 +45,14 @@ interface Cell {
   child: Item | null;
 }
 
-/** Three children have lost their things. Who brings each to its owner hears a clue. */
+/** Three children have lost their things. The player brings each thing to its owner, and then hears a clue. */
 export class PanelGameLine extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  /** The cells of the children, and then those of the tray. */
+  /** The cells of the children, followed by those of the tray. */
   private cellList: readonly Cell[] = [];
   private randomKeys: readonly number[] = [];
   private dragCell: Cell | null = null;
-  /** The line-up has been judged. */
+  /** Whether the line-up has been judged. */
   private finish = false;
 
   override buildUi() {
@@ -92,7 +92,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.scheduleOnce(0, () => mgrGuide.dispatchGuide('ENTER_GAME_LINE'));
   }
 
-  // A finger brings things.
+  // Moving things with a finger.
 
   private cellAt({ stageX: x, stageY: y }: PointerInput) {
     return this.cellList.findLast(({ sprite }) => {
@@ -127,7 +127,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.put(item, target && !target.child ? target : from);
     this.judge();
   }
-  /** Lays a thing into the middle of a cell, beneath its marks. */
+  /** Puts a thing into the middle of a cell, beneath its marks. */
   private put(item: Item, cell: Cell) {
     cell.child = item;
     item.node.removeSelf();
@@ -135,7 +135,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     item.node.pos(cell.sprite.width / 2, cell.sprite.height / 2);
   }
 
-  // The line-up is judged once, and then put right.
+  // The line-up is judged once, and then corrected.
 
   private get wrongCells() {
     return this.cellList.slice(0, ROLES).filter((cell, place) => !this.isRight(cell, place));

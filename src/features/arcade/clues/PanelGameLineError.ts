@@ -14,7 +14,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** Shows whose each thing is. No way leads here yet. */
+/** Shows which thing belongs to whom. No way leads here yet. */
 export class PanelGameLineError extends withNodes(PanelBase<PanelContexts['PanelGameLineError']>, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Somebody speaks about herself. Which of the three is it? */
+/** Somebody talks about herself. The player says which of the three it is. */
 export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['PanelGameLineSelect']>, NODES) {
   override openAndCloseAnimEnabled = true;
   private rows: readonly GameLineItemRow[] = [];

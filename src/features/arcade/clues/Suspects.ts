@@ -4,7 +4,7 @@ import type { Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import type { UIButton } from '../../../ui/components/UIButton';
 
-/** Shows who it is; nobody when the table doesn't know her. */
+/** Shows a suspect, if the table has her. */
 export function showRole(node: Sprite, id: FindRoleId | undefined) {
   const row = id === undefined ? null : db.get_game_find_role_db(id);
   if (row) node.loadImage(row.textureUrl);

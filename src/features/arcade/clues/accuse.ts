@@ -6,7 +6,7 @@ import type { PanelBase } from '../../../ui/base/PanelBase';
 /** Statistics event: who was chosen. */
 const CHOSEN = 20033;
 
-/** Names somebody as the one who took the key. The panel that asked gives way to the result. */
+/** Accuses somebody of taking the key. The panel that asked is replaced by the result. */
 export function accuse(panel: PanelBase, selectedRoleId: FindRoleId, findRoleId: FindRoleId) {
   if (panel.isClosing) return;
   GameStatistics.statisCommonEvent(CHOSEN, selectedRoleId);

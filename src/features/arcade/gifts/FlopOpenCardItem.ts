@@ -5,7 +5,7 @@ import type { XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-/** In its list a card is this much smaller. */
+/** The scale of a card in the list. */
 const SMALL = 0.7;
 const FRONT = { x: -15, y: 100 };
 

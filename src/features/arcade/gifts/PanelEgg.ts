@@ -14,7 +14,7 @@ import { PanelDialogEgg } from './PanelDialogEgg';
 
 const SHOWN = 7313;
 const PRIZE = { diamonds: { itemId: CURRENCY.diamond, count: 10 }, coins: { itemId: CURRENCY.coin, count: 1000 } };
-/** Where the item model says that the prize came from. */
+/** The reason that the item model notes for the prize. */
 const REASON = 38;
 const FILLS = 0.1;
 
@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonGet: 'UIButton',
 } as const;
 
-/** A gift for quick fingers: the box opens after this many taps. Its time begins with the first one. */
+/** A gift for quick fingers: the box opens after this many taps. The clock starts with the first one. */
 export class PanelEgg extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
   private leftTime = db.game_cnf.egg_click_time;
@@ -75,7 +75,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     if (share >= 1) this.win();
     this.timeBar.progressTo(share, null, FILLS);
   }
-  /** The prize is hers at once, also when she leaves before it shows. */
+  /** The player gets the prize at once, even if she leaves before it is shown. */
   private win() {
     this.stop();
     this.useChance();
@@ -92,7 +92,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     this.isChanceUsed = true;
     mgrRankHuDong.giftFinish();
   }
-  /** The chance is used up, also when she has left. */
+  /** The chance is used up, even if the player has left. */
   override dispose() {
     if (this.isDisposed) return;
     super.dispose();

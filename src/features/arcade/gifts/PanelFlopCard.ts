@@ -59,7 +59,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
     if (this.isForAd) this.ad.play({ ...this.itemIds[idx]!, idx });
     else if (mgrAlert.pay(CURRENCY.diamond, this.price)) this.openCard(idx);
   }
-  /** What the card holds belongs to the player from now on. */
+  /** Opens a card. What it holds belongs to the player at once. */
   private openCard(idx: number) {
     const item = this.itemIds[idx]!;
     if (this.opened.has(idx)) return;

@@ -3,7 +3,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_line: 'Sprite', cc_focus: 'Sprite', cc_finished: 'Sprite' } as const;
 
-/** The mark of a question above the picture. It may be told what to show before it has loaded. */
+/** The mark of a question above the picture. It can be told what to show before it has loaded. */
 export class AnsweringGameStageProgressItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/AnsweringGameStageProgressItem.json';
 
@@ -19,7 +19,7 @@ export class AnsweringGameStageProgressItem extends withNodes(ViewBase<void>, NO
       this.finished.visible = isFinished;
     });
   }
-  /** The last mark leads nowhere. */
+  /** Hides the line to the next mark, which the last one does not have. */
   hideLine() {
     this.callIfLoaded(() => {
       this.line.visible = false;

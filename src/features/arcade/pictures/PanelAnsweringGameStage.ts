@@ -55,7 +55,7 @@ const WRONG_STAYS = 2;
 const RIGHT_STAYS = 1;
 const TRAIL_FLIES = 0.3;
 const TRAIL_PLAYS = 0.5;
-/** The size of the thing that the mark for a right answer just surrounds. */
+/** The size of the thing that the mark for a right answer fits exactly. */
 const RIGHT_MARK = { width: 122, height: 108 };
 const FLOATS = { y: -50, seconds: 0.5 };
 
@@ -76,7 +76,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A tap that is to be judged: on an area, or on the picture where nothing is asked for. */
+/** A tap to be judged: on an area, or on a part of the picture where nothing is asked for. */
 type Selected = { readonly answerId: number; readonly btnNode: Sprite } | { readonly worldPos: XY };
 
 /** A stage of the picture quiz: the answers to its questions are tapped in a picture. */
@@ -92,10 +92,10 @@ export class PanelAnsweringGameStage extends withNodes(
   private curSelectAnswerData: Selected | null = null;
   private progressItems: AnsweringGameStageProgressItem[] = [];
   private rightMarks: SpineNode[] = [];
-  /** The right marks may go from this time on. */
+  /** The marks for right answers stay at least until this time. */
   private marksEnd = 0;
   private effects: Particle[] = [];
-  /** The ad for a hint has ended while no question was waiting. */
+  /** The ad for a hint ended while no question was open, so the next question gets the hint. */
   private isHintOwed = false;
   private bClicking = false;
   private stageItem: StagePicture | null = null;
@@ -260,7 +260,7 @@ export class PanelAnsweringGameStage extends withNodes(
     playVerdict(false);
   }
 
-  /** Marks all answers of the question until it is solved, also those that are found. */
+  /** Marks all answers of the question until it is solved, including those already found. */
   private showHints() {
     this.isHintOwed = false;
     if (this.effects.length) return;
@@ -279,7 +279,7 @@ export class PanelAnsweringGameStage extends withNodes(
     });
     this.sendTrail(() => this.goOn());
   }
-  /** A light flies from the last answer to the mark of the question. */
+  /** A light flies from the last answer to the question's mark. */
   private sendTrail(arrived: () => void) {
     const selected = this.curSelectAnswerData;
     const item = this.progressItems[this.curStep];
@@ -319,7 +319,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.curSelectAnswerData = selected;
     this.go(ANSWERING_STATE.SHOW_SELECT_RESULT);
   }
-  /** A server may ask for a pause between taps. */
+  /** Whether a tap comes too early. A server can set a pause between taps. */
   private isCoolingDown(): boolean {
     const pause = db.cop.answering_game_click_cd;
     if (!pause) return false;

@@ -6,13 +6,13 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
 import { questionsOf } from './questionsOf';
 
-/** Seconds for a sign of the text, and from the last one until the bar is full. */
+/** Seconds for each character of the text, and from the last one until the bar is full. */
 const PER_SIGN = 0.1;
 const REST = 0.8;
 
 const NODES = { cc_labelText: 'Label', cc_barMask: 'UIBarMask' } as const;
 
-/** On the way to the next stage. */
+/** Leads to the next stage. */
 export class PanelAnsweringGameStageLoading extends withNodes(
   PanelBase<PanelContexts['PanelAnsweringGameStageLoading']>,
   NODES,

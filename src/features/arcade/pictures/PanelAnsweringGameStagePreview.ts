@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** Tells what has happened in the picture. The energy for it is paid, so it only leads on. */
+/** Tells the story of the picture. The energy is already paid, so the only way is on. */
 export class PanelAnsweringGameStagePreview extends withNodes(
   PanelBase<PanelContexts['PanelAnsweringGameStagePreview'] | undefined>,
   NODES,

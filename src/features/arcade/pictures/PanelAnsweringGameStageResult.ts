@@ -45,7 +45,7 @@ const NODES = {
   cc_buttonNext: 'UIButton',
 } as const;
 
-/** A stage is solved. First an ad may bring energy, then the player goes back or on. */
+/** A stage is solved. An ad may bring energy, then the player goes back or on. */
 export class PanelAnsweringGameStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelAnsweringGameStageResult']>,
   NODES,

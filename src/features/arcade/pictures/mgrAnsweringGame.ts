@@ -13,7 +13,7 @@ export const CHAPTER = '1';
 /** Stands for the stage after a chapter's last one. */
 export const FINISHED = 'FINISHED';
 
-/** A day recovers this much, up to a limit. */
+/** Each day restores this much, up to a limit. */
 const energy = DailyCount.saved(SAVED.answering_game_energy_count, (unused) => {
   const { maxEnergy = 0, dailyRecoveryEnegy = 0 } = db.get_answering_game_config_db('1') ?? {};
   return Math.min(maxEnergy, unused + dailyRecoveryEnegy);
@@ -29,7 +29,7 @@ export class mgrAnsweringGame extends _mgrBase {
   static getEnergyCount(): number {
     return energy.count;
   }
-  /** Adds energy, also beyond what a day fills up. */
+  /** Adds energy, even beyond the daily limit. */
   static addEnergy(count: number) {
     energy.count += count;
     _G.sendMsg('ANSWERING_GAME_ENERGY_COUNT_CHANGE', { count });
@@ -40,14 +40,14 @@ export class mgrAnsweringGame extends _mgrBase {
     return true;
   }
 
-  /** The stage that is to be solved next, or `FINISHED`. */
+  /** The next stage to solve, or `FINISHED`. */
   static getCurStageId(chapterId: string): AnsweringStageId {
     const current = FileRecord.getData(SAVED.answering_game_current_stage_ids)[chapterId];
     const stages = stagesOf(chapterId);
     const isKnown = current === FINISHED || (!!current && stages.includes(current));
     return isKnown ? current : (stages[0] ?? FINISHED);
   }
-  /** Opens the next stage, unless this one had been solved before. */
+  /** Opens the next stage, unless this one was solved before. */
   static finishStage(chapterId: string, stageId: AnsweringStageId) {
     const stages = stagesOf(chapterId);
     const place = stages.indexOf(stageId);

@@ -10,7 +10,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** The card that a key has turned over, and what it says. */
+/** The card that a key has turned over, with its text. */
 export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

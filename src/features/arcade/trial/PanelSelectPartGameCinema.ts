@@ -16,16 +16,16 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const FIELD_OF_VIEW = 45;
-/** The hero's pose is seen from near, and the camera rises by these metres to have the faces in view. */
+/** The main pose is shown close up, and the camera rises by this many metres to keep the faces in view. */
 const NEAR = { act: 5, fieldOfView: 25, rise: 0.2 };
 
-/** Those that are drawn where the story names none. */
+/** One of these is drawn if the story names nobody. */
 const PARTNERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 const ACTS = [0, 1, 2, 3];
 
 const NODES = { cc_bg: 'Sprite' } as const;
 
-/** Draws whom and what the story leaves open. Null when the partner does not exist. */
+/** Draws what the story leaves open. Returns null if the partner does not exist. */
 function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { act: number }) | null {
   const { contractIndex } = mgrGame;
   const rows = PARTNERS.flatMap((id) => db.get_cp_npc_map()[id] ?? []);
@@ -36,7 +36,7 @@ function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { ac
   return { ...partnerResult(row, act), act };
 }
 
-/** After an answer in the trial: she wears the part and acts with a friend, while the story dialog tells how it went. */
+/** After an answer in the trial: the doll wears the part and acts with a friend, while the dialog tells how it went. */
 export class PanelSelectPartGameCinema extends withNodes(
   PanelBase3D<PanelContexts['PanelSelectPartGameCinema']>,
   NODES,

@@ -19,7 +19,7 @@ import { local2local } from '../../../ui/helper/places';
 import { SAVED } from '../saved';
 import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 
-/** The four start cards: how often each is drawn, and the level that it leads to. */
+/** The four start cards: how often each is drawn, and the level that it starts at. */
 const IDX_ARR = [
   { idx: 0, weight: 40 },
   { idx: 1, weight: 30 },
@@ -77,7 +77,7 @@ const NODES = {
   cc_btnBack: 'UIButton',
 } as const;
 
-/** The way into the trial: a light runs over four cards, and the one on which it stops is her title. */
+/** The way into the trial: a light runs over four cards, and stops on the title that the player gets. */
 export class PanelSelectPartGamePreview extends withNodes(
   PanelBase<PanelContexts['PanelSelectPartGamePreview'] | undefined>,
   NODES,
@@ -151,11 +151,11 @@ export class PanelSelectPartGamePreview extends withNodes(
   }
   private drawWithNewEnergy() {
     mgrSelectPartGame.addEnergy(1);
-    // She may have bought a draw while the ad was on its way. Then the energy stays for the next run.
+    // The player may have bought a draw while the ad was loading. Then the energy stays for the next run.
     if (!this.isDisposed && this.nodeSelect.visible) this.run(drawCard());
   }
 
-  /** The light runs over the cards, and its last round ends on this one. */
+  /** Runs the light over the cards. It stops on this one. */
   private run(chosen: CardIdx) {
     this.nodeSelect.visible = false;
     const rounds = Mathf.random(LIGHT.least, LIGHT.most);
@@ -177,7 +177,7 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.showTitle();
   }
 
-  /** The card comes to the middle, and all turn over to their titles. */
+  /** The card comes to the middle, and all cards turn over to show their titles. */
   private showTitle() {
     const card = this.cards[this.selectedIdx];
     const role = this.roles[this.selectedIdx];
@@ -195,7 +195,7 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.layoutBtns.visible = true;
     this.buttonAd.node.visible = mgrAdv.offer(AD.again);
   }
-  /** One row turns away, and the other one turns to the player. */
+  /** Turns one row away, and the other one towards the player. */
   private turn(from: readonly Sprite[], fromRow: Sprite, to: readonly Sprite[], toRow: Sprite, done: () => void) {
     for (const node of from) tween(node, true).to(TURN, { scaleX: 0 }).start();
     for (const node of to) node.scaleX = 0;
@@ -227,7 +227,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   }
   private drawAgain() {
     FileRecord.setData(SAVED.SELECT_PART_GAME_INIT_LEVEL, NO_CARD);
-    // Who has left meanwhile draws anew the next time.
+    // A player who has left draws again the next time.
     if (this.isDisposed || this.isClosing || !this.layoutBtns.visible) return;
     this.layoutBtns.visible = false;
     const role = this.roles[this.selectedIdx];

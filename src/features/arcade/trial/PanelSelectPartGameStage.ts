@@ -31,10 +31,10 @@ import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from '
 const GAME_STATE = { INIT: 0, SELECT: 1, WEAR: 2, CINEMA: 3, REWARD: 4, RESULT: 5 } as const;
 
 const FIELD_OF_VIEW = 25;
-/** The doll is this tall on every screen, above the card that offers help. */
+/** The doll is this tall on every screen, and stands above the card that offers help. */
 const HER = { height: 620, below: 246 };
 const MAGIC = { effect: '177', seconds: 4, linger: 2, scale: 0.3 } as const;
-/** She shows what she has put on for this many seconds. */
+/** For how many seconds the doll shows what she has put on. */
 const LOOK = 1;
 
 const AD = {
@@ -50,9 +50,9 @@ const LEVEL_ENDS = { closed: 0, right: 1, wrong: 2 };
 const USE = { refused: 0, ad: 1 };
 
 const KEY = { item: 'zhuoyun_key', most: 5 };
-/** The levels to which the hidden bar counts: that of the first key, and that of the others. */
+/** The level at which the hidden bar is full: for the first key, and for all later ones. */
 const KEY_LEVELS = { first: 9, next: 12 };
-/** The reward of the trial, and what follows when the player has all of it. */
+/** The reward of the trial, and what comes once the player has all of it. */
 const REWARD_DROPS = ['62', '63'] as const;
 const SHARE_SLOT = 33;
 
@@ -64,8 +64,8 @@ const TEXT = {
 };
 
 /**
- * The trial: a situation, and two parts of which one fits. She wears what is chosen, and a little story shows how it
- * went.
+ * The trial: a situation, and two parts, one of which fits. The doll wears the chosen one, and a short story shows how
+ * it went.
  */
 export class PanelSelectPartGameStage extends TrialView {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -80,9 +80,9 @@ export class PanelSelectPartGameStage extends TrialView {
   private curSelectedPartData: Readonly<ItemRow> | undefined;
   /** The part whose ad was asked for in this turn. */
   private triedPart: Readonly<ItemRow> | undefined;
-  /** The part in the last reward box. Its ad may end when she has already gone on. */
+  /** The part in the last reward box. The player may have gone on before its ad ends. */
   private offeredPartId: PartId | null = null;
-  /** A choice was accepted in this turn. */
+  /** Whether a choice was made in this turn. */
   private isChosen = false;
   private isLeaving = false;
 
@@ -135,7 +135,7 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
   }
 
-  // A new turn.
+  // A turn begins.
 
   private enterInit() {
     if (this.avatar.isInit) this.avatar.dress(mgrPart.partsWear);
@@ -145,7 +145,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.showHearts(this.curEnergy);
     this.showHead();
     this.hideBoxes();
-    // She left the won trial without its reward.
+    // The player won the trial, but left without the reward.
     if (this.curLevel >= FINAL_LEVEL) return this.showSuccess();
 
     this.isChosen = false;
@@ -173,7 +173,7 @@ export class PanelSelectPartGameStage extends TrialView {
     }
     if (this.cards.some(({ ad }) => ad.visible)) mgrAdv.statisVideoShow(AD.tryPart);
   }
-  /** How far it is to the next key. The box stays hidden. */
+  /** Shows how far it is to the next key. The box stays hidden. */
   private showHead() {
     const keys = models.mItem.getItemCount(KEY.item);
     const level = Math.max(this.curLevel, mgrSelectPartGame.getMaxLevel());
@@ -203,7 +203,7 @@ export class PanelSelectPartGameStage extends TrialView {
   on_click_buttonTipsAd() {
     if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.tipsAd.play();
   }
-  /** The first choice of a turn counts. Answers whether this was it. */
+  /** Accepts the first choice of a turn. Returns whether this was it. */
   private choose(part: Readonly<ItemRow> | undefined): boolean {
     if (this.isDisposed || this.isChosen || this.fsm.getState() !== GAME_STATE.SELECT) return false;
     this.isChosen = true;
@@ -218,7 +218,7 @@ export class PanelSelectPartGameStage extends TrialView {
     if (!part) return show();
     const loader = new ResLoader();
     mgrPart.addPartResList([part.id], loader);
-    // The story goes on without a part that fails to load.
+    // If the part fails to load, the story goes on without it.
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
       if (this.avatar.isInit) this.avatar.setParts([part.id]);
@@ -299,7 +299,7 @@ export class PanelSelectPartGameStage extends TrialView {
       fOnClick2: () => openZhuoYun(() => this.close(), { bAddKey: true }),
     });
   }
-  /** The lower level is not saved: who comes back begins at the best one. */
+  /** Drops to a lower level. This is not saved: the next visit starts at the best one. */
   private fall() {
     this.curLevel = Math.max(0, this.curLevel - 1);
     this.curEnergy = Math.max(0, this.curEnergy - 1);
@@ -323,7 +323,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const button = this.buttonStageReward.node;
     if (!button.visible) return;
     button.visible = false;
-    // The run is over before its reward shows, so nobody gets it twice.
+    // The run ends before its reward shows, so nobody gets it twice.
     mgrSelectPartGame.resetCurLevel();
     const [first, second] = REWARD_DROPS;
     const won = models.mDrop.makeDrop(first);

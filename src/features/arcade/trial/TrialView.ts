@@ -56,7 +56,7 @@ const NODES = {
 } as const;
 
 const SECONDS = 0.3;
-/** Where the cards and the tips stand, and where they wait outside. */
+/** Where cards and tips stand, and where they wait outside the screen. */
 const CARD = { home: 170, away: 570 };
 const TIPS = { home: -235, away: 100 };
 
@@ -101,7 +101,7 @@ export abstract class TrialView extends withNodes(
     this.labelQuestion.text = words;
     growIn(this.nodeBubble);
   }
-  /** Puts the cards outside at once. */
+  /** Moves the cards outside at once. */
   protected clearTurn() {
     this.nodeInfo1.x = -CARD.away;
     this.nodeInfo2.x = CARD.away;

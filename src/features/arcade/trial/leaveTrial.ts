@@ -4,7 +4,7 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/colle
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 
-/** Leads back to what the player collects by the trial, or to the hub. `opened` closes the trial. */
+/** Leads back to the collection that the trial adds to, or to the hub. `opened` closes the trial. */
 export function leaveTrial(opened: Done) {
   const { mgrCollect } = registry;
   const suitId = SUITID_NAME_MAP.TLZY;

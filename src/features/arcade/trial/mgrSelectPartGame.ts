@@ -28,14 +28,14 @@ export class mgrSelectPartGame extends _mgrBase {
     return true;
   }
 
-  /** The highest level that she has ever reached. */
+  /** The highest level ever reached. */
   static getMaxLevel(): number {
     return FileRecord.getData(SAVED.select_part_game_cur_level);
   }
   static recordLevel(level: number) {
     if (level > this.getMaxLevel()) FileRecord.setData(SAVED.select_part_game_cur_level, level);
   }
-  /** Where a run that was broken off goes on. Without one it is 0, at which a run may stand, too. */
+  /** The level at which an unfinished run goes on. It is 0 if there is none, but a run may also be at level 0. */
   static getCurLevel(): number {
     return FileRecord.getData(SAVED.select_part_game_true_cur_level);
   }
@@ -49,7 +49,7 @@ export class mgrSelectPartGame extends _mgrBase {
   static resetCurLevel() {
     this.recordCurLevel(0, false);
   }
-  /** The way into the trial: a run that was broken off goes on, and costs nothing more. `left` closes the caller. */
+  /** Opens the trial. An unfinished run goes on, and costs nothing more. `left` closes the caller. */
   static enter(left: Done) {
     if (this.isRunning) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level: this.getCurLevel() }, left);
     else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: left });

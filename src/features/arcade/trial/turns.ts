@@ -1,4 +1,4 @@
-/** The rules of the trial: which situation comes, and what follows an answer. */
+/** The rules of the trial: which situation comes next, and which story follows an answer. */
 import type { PartId } from '../../../contracts/rows';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
@@ -10,10 +10,10 @@ import { SAVED } from '../saved';
 export const FINAL_LEVEL = 15;
 export const HEARTS = 3;
 
-/** These come first, in this order, until their stories were seen. */
+/** These come first, in this order, until their stories have been seen. */
 const CINEMA_STAGEIDS: readonly string[] = ['101', '102', '103'];
 
-/** The caller may change the row, which is a copy. */
+/** Draws a situation. The row is a copy, so the caller may change it. */
 export function drawStage(level: number): PartSelectGameStageRow | null {
   const rows = db.get_part_select_game_stage_db_map();
   const seen = FileRecord.getData(SAVED.SELECT_PART_GAME_CINEMA_DATA);
@@ -23,7 +23,7 @@ export function drawStage(level: number): PartSelectGameStageRow | null {
   return row ? { ...row } : null;
 }
 
-/** The story of one of the first situations was seen. */
+/** Notes that the story of one of the first situations has been seen. */
 export function noteStory({ id }: PartSelectGameStageRow) {
   if (!CINEMA_STAGEIDS.includes(id)) return;
   FileRecord.setData(SAVED.SELECT_PART_GAME_CINEMA_DATA, {

@@ -6,7 +6,7 @@ import { mgrCard } from '../mgrCard';
 import type { ArenaOpponent } from '../saved';
 
 const POP_SECONDS = 0.3;
-/** The rivals come one after the other. */
+/** Seconds from one rival to the next, as they appear. */
 const POP_STEP = 0.2;
 
 /** One of the five rivals on the arena's page: her face, her power, and what a win against her gives. */

@@ -79,7 +79,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
       BATTLE_CARD_CHANGE: () => this.showMyPower(),
     });
   }
-  /** The rivals may have changed while something covered them, and show when they have been looked for. */
+  /** The rivals may have changed while another screen covered them. */
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     if (isFocused && this.rivals.length > 0) this.showRivals();
@@ -89,11 +89,11 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
 
   private showRivals() {
-    // A new day has sent the others home.
+    // A new day has removed the old rivals.
     if (mgrCard.getPvpEnemyDatas().length === 0) mgrCard.randomEnemyDatas();
     for (const [place, rival] of mgrCard.getPvpEnemyDatas().entries()) this.rivals[place]?.meet(rival, place);
   }
-  /** Draws new rivals. An ad for them may end when she is in the middle of a fight, which nothing must disturb. */
+  /** Draws new rivals. An ad for them may end in the middle of a fight, which must not be disturbed. */
   private changeRivals() {
     mgrCard.randomEnemyDatas();
     if (this.isFocus) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');

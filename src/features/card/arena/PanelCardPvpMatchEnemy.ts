@@ -8,7 +8,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const SECONDS = 3;
 const STEP = 0.2;
-/** The dots after the text come one by one, and begin anew. */
+/** How many dots appear one by one after the text, before they start again. */
 const DOTS = 4;
 
 const NODES = {
@@ -19,7 +19,7 @@ const NODES = {
   cc_labelTime: 'Label',
 } as const;
 
-/** Looks for rivals, or for somebody to trade with: faces fly past, and then it closes by itself. */
+/** Searches for rivals, or for somebody to trade with: faces fly past, and then it closes by itself. */
 export class PanelCardPvpMatchEnemy extends withNodes(
   PanelBase<PanelContexts['PanelCardPvpMatchEnemy'] | undefined>,
   NODES,

@@ -19,7 +19,7 @@ const NODES = {
   cc_myRankItem: 'Sprite',
 } as const;
 
-/** The ranking of the arena by all wins. */
+/** The arena's ranking by total wins. */
 export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

@@ -2,7 +2,7 @@ import { Label } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { RANK_TYPE, type RankEntry } from '../saved';
 
-/** Somebody on the arena's ranking: a row of the list, or a node of the panel, which may lack some of the texts. */
+/** A player on the arena's ranking: a row of the list, or a node of the panel, which may lack some of the texts. */
 export class RankCardPvpItem extends ViewBase<void> {
   override resourceName = 'res/prefab/RankCardPvpItem.json';
 

@@ -10,7 +10,7 @@ import { showOwnCard } from '../showCard';
 /** Statistics event: a card's guardian is looked at. */
 const TO_GUARDIAN = 29012;
 
-/** Stands in a list of cards for the tile that leads to more of them. */
+/** In a list of cards, stands for the tile that leads to more cards. */
 export const GET_MORE = 0;
 
 const NODES = {

@@ -14,7 +14,7 @@ const NODES = {
   cc_spriteRecommend: 'Sprite',
 } as const;
 
-/** A character who can guard a card, with the power that she would give it. */
+/** A character who can guard a card, with the power that she would add. */
 export class CardFairyListItem extends withNodes(
   ViewBase<{ readonly fOnClickItem: (guardian: ContractIdx) => void }>,
   NODES,

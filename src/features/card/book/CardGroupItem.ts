@@ -17,7 +17,7 @@ const REWARD_TAKEN = 35016;
 
 const PICTURE = new Rectangle(0, 0, 505, 266);
 const NAME_COLOR = { owned: INK.plain, missing: INK.soft };
-/** The share of each colour in the one tone of a missing card, which is lilac. */
+/** The weight of each colour in the lilac tone of a missing card. */
 const GREY = [0.12344, 0.24376, 0.0328, 0, 0];
 const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]).color(84, 62, 130);
 
@@ -48,7 +48,7 @@ const NODES = {
   cc_spriteRewardGot: 'Sprite',
 } as const;
 
-/** Cards that belong together, on one picture. It gains colour with each card, and pays when it is full. */
+/** Cards that belong together, on one picture. It gains colour with each card, and pays a reward when it is full. */
 export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
   override resourceName = 'res/prefab/CardGroupItem.json';
 

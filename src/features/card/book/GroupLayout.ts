@@ -7,10 +7,10 @@ import { addClickEvent } from '../../../ui/helper/taps';
 const FRAME_PLACE = { x: -23, y: -21 };
 const IN_FRONT = 10;
 
-/** For developers: the figures of a group can be dragged about its picture, and their places are written to the console. */
+/** For developers: drag the figures of a group over its picture, and their places are written to the console. */
 export class GroupLayout {
   private group: CardGroupRow | null = null;
-  /** The members with their new places, once one was dragged. */
+  /** The members with their new places; null until one was dragged. */
   private moved: Record<string, CardInGroup> | null = null;
 
   constructor(

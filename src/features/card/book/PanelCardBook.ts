@@ -15,7 +15,7 @@ import { CardBookItem, GET_MORE } from './CardBookItem';
 import { CardGroupItem } from './CardGroupItem';
 
 const STAGE = 45003;
-/** The groups are looked at anew every minute. */
+/** Seconds between two checks of the groups. */
 const TIP_SECONDS = 60;
 
 const FILTERS = ['ALL', 'TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satisfies CardFilter[];
@@ -79,7 +79,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   override onOpenComplete() {
     super.onOpenComplete();
-    // The magic book has just opened before it, so only the closing is animated.
+    // The magic book has just opened, so only the closing is animated.
     this.openAndCloseAnimEnabled = true;
   }
 
@@ -93,7 +93,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.spriteNoCard.visible = this.cardIds.length === 0;
     this.scrollView.updateList(this.cardIds.length, 0);
   }
-  /** Fills the cards that show anew. They stay where they are. */
+  /** Fills the visible cards again, without scrolling. */
   refreshList() {
     if (!this.isDisposed) this.scrollView.updateItems();
   }

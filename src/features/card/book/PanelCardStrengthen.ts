@@ -51,12 +51,12 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A card gets a guardian, whom it obeys the better the more it likes her. She can be changed at any time. */
+/** Gives a card its guardian. The more the card likes her, the more power she adds. She can be changed at any time. */
 export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['PanelCardStrengthen']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardRoleIds: ContractIdx[] = [];
-  /** The guardian who is picked in the list. */
+  /** The guardian who is selected in the list. */
   private selectCardRoleId: ContractIdx | undefined;
   private readonly lastPower = { value: 0 };
   private sheetY = 0;
@@ -85,7 +85,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.refreshCardInfo();
   }
 
-  /** With `animate`, the guardian's mark springs up, and the power is left for `countPower`. */
+  /** With `animate`, the guardian's mark springs up, and `countPower` shows the power later. */
   private refreshCardInfo(animate = false) {
     const guardian = mgrCard.getCardFairy(this.cardId);
     const rate = guardian === undefined ? 0 : mgrCard.getPromotionRateByCardRoleIdAndCardId(this.cardId, guardian);
@@ -143,7 +143,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.boxSureButtons.visible = true;
     this.moveSheet(this.sheetY);
   }
-  /** Once the list is down, a new guardian's power comes over the card. */
+  /** Once the list is down, the power of a new guardian is shown. */
   private hideFairyList(applied = false) {
     if (!this.isSheetOpen) return;
     this.isSheetOpen = false;
@@ -151,7 +151,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
     this.moveSheet(this.sheetY + SHEET_WAY, () => {
       this.spriteFairyListBg.visible = false;
     });
-    // Not at the end of the motion, which breaks off when the list is called up again.
+    // Not at the end of the motion, which is cut off if the list is opened again.
     if (applied) this.scheduleOnce(SHEET_SECONDS, () => this.countPower());
   }
   private moveSheet(y: number, done: Done = () => {}) {

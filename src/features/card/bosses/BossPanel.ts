@@ -108,7 +108,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     const stage = this.stageArr[place];
     if (!stage) return Logger.warn('no opponent in this place', place);
     if (!this.payForTry()) return;
-    // When the player comes back, others stand there.
+    // When the player comes back, there are other opponents.
     leadToFight('PanelCardStagePreview', this.family.previewOf(stage.id), () => {
       if (!this.isDisposed) this.refreshBoss();
     });

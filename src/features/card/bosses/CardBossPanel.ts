@@ -4,7 +4,7 @@ import type { Sprite } from '../../../platform';
 import type { CardBossRow } from '../../../tables/card-stages';
 import { BossPanel } from './BossPanel';
 
-/** Opponents who are played for a card. A try is free. */
+/** Opponents who are fought for a card. A try is free. */
 export abstract class CardBossPanel<Row extends CardBossRow & { rewardCardId: CardId }> extends BossPanel<Row> {
   protected showReward(place: Sprite, { rewardCardId }: Readonly<Row>) {
     const icon = db.get_card_db(rewardCardId)?.icon;

@@ -26,7 +26,7 @@ const NODES = {
   cc_buttonAdd: 'UIButton',
 } as const;
 
-/** Cards that the chips buy, one after the other and then from the first again. */
+/** Cards that the chips buy, one after the other, and then from the first one again. */
 export interface ChipTrade {
   readonly cards: readonly CardId[];
   readonly prices: readonly number[];
@@ -39,7 +39,7 @@ export interface ChipFamily extends BossFamily {
   readonly traded: StatisticsId;
 }
 
-/** Opponents who are played for chips, and for a ticket. The chips buy a card. */
+/** Opponents who are fought for chips. Each try costs a ticket, and the chips buy a card. */
 export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NODES) {
   protected abstract override readonly family: ChipFamily;
   private ticketAd!: AskedAd<ChipFamily['ticketAd']>;

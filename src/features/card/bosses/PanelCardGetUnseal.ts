@@ -49,7 +49,7 @@ const NODES = {
   cc_spriteLock: 'Sprite',
 } as const;
 
-/** The swings of the card when a chain breaks. */
+/** Shakes the card when a chain breaks. */
 function shake() {
   const swing = (seconds: number, rotation: number) => tween<Sprite>().to(seconds, { rotation });
   return tween<Sprite>()
@@ -57,7 +57,7 @@ function shake() {
     .delay(0.1);
 }
 
-/** A sealed card in its chains. A won fight lets the player break one of them; the last one frees the card. */
+/** A sealed card in its chains. Each won fight lets the player break one chain; the last one frees the card. */
 export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: number }>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
@@ -111,13 +111,13 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     GameStatistics.statisCommonEvent(EVENT, SEAL.byAd);
     this.keyAd.play();
   }
-  /** The ad has given a key. The chain is broken at once, so that nothing is lost to a player who leaves early. */
+  /** The ad has given a key. The chain breaks at once, so that a player who leaves early loses nothing. */
   private useKey() {
     const left = this.unlockOnce();
     mgrAlert.alertSingleItem({ itemId: KEY, count: 1 }, false, () => this.showUnlocked(left));
   }
 
-  /** Breaks one chain, and answers how many are left. Without any left the card is the player's. */
+  /** Breaks one chain, and returns how many are left. With the last one, the player gets the card. */
   private unlockOnce(): number {
     const { rewardCardId, type } = this.stage;
     mgrCard.addCardUnsealCount(rewardCardId);

@@ -5,7 +5,7 @@ import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
 
-/** On the frozen lake chips are won for cards of the rarest kind. */
+/** On the frozen lake, the player wins chips for cards of the rarest kind. */
 export class PanelCardStageIceLotus extends ChipBossPanel {
   protected readonly family: ChipFamily = {
     stage: 43008,

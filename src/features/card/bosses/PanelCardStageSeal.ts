@@ -2,7 +2,7 @@ import { db } from '../../../data/tables/db';
 import type { CardSealRow } from '../../../tables/card-stages';
 import { CardBossPanel } from './CardBossPanel';
 
-/** Who wins here breaks a chain of a sealed card. */
+/** Each win here breaks a chain of a sealed card. */
 export class PanelCardStageSeal extends CardBossPanel<CardSealRow> {
   protected readonly family = { stage: 50006, previewOf: (sealStageId: number) => ({ sealStageId }) };
 

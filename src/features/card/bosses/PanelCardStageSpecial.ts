@@ -5,7 +5,7 @@ import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
 
-/** On the stage of the stars chips are won for cards of the third rarest kind. */
+/** On the stage of the stars, the player wins chips for cards of the third rarest kind. */
 export class PanelCardStageSpecial extends ChipBossPanel {
   protected readonly family: ChipFamily = {
     stage: 35009,

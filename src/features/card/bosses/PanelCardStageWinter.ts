@@ -2,7 +2,7 @@ import { db } from '../../../data/tables/db';
 import type { CardWinterRow } from '../../../tables/card-stages';
 import { CardBossPanel } from './CardBossPanel';
 
-/** Who wins here gains a piece of a card that only winter has. */
+/** Each win here gives a piece of a card that only the winter has. */
 export class PanelCardStageWinter extends CardBossPanel<CardWinterRow> {
   protected readonly family = { previewOf: (winterStageId: number) => ({ winterStageId }) };
 

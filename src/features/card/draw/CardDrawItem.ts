@@ -51,7 +51,7 @@ export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
       const row = mgrCard.getCardDraw(packId);
       if (!row) return;
       this.packId = packId;
-      // The guide gives a newcomer her first pack, and no second one.
+      // The guide gives a new player her first pack, but no second one.
       const isFree = mgrGuide.isGuiding && packId === FIRST_PACK && mgrCard.openCardDrawCount === 0;
       this.nodeFree.visible = isFree;
       this.nodeAd.visible = !isFree && !!row.advName;

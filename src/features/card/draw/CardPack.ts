@@ -15,7 +15,7 @@ const TEARING_TIME = 2.1;
 const FLIGHT_TIME = 0.3;
 
 const BURST_EFFECT = '83_ui_loop_opencard_01';
-/** The lights of the tearing: how long they last, and where they are, above the foot of a pack of scale 1. */
+/** The lights when a pack is torn: how long they last, and where they are above the foot of a pack of scale 1. */
 const BURST = { seconds: 4, linger: 2, height: 1.5 };
 const TEAR_SOUND = 'kp_sikai';
 
@@ -51,7 +51,7 @@ export class CardPack {
   set visible(isShown: boolean) {
     this.model.enable = isShown;
   }
-  /** Calls back when the pack can be seen. */
+  /** Calls back when the pack is visible. */
   whenLoaded(call: Done) {
     this.model.callIfLoaded(call);
   }
@@ -75,7 +75,7 @@ export class CardPack {
       .start();
   }
 
-  /** Tears the pack open. It is gone when its cards are out. */
+  /** Tears the pack open. The pack disappears when its cards are out. */
   tear(done: Done, withSound = true) {
     const { position, scale } = this.place;
     const burst = _G.poolManager.get(Particle, BURST_EFFECT);

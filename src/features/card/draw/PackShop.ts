@@ -41,31 +41,31 @@ interface PaidPack {
   readonly scene: Sprite3D;
   readonly from: PackPlace;
   readonly to: PackPlace;
-  /** Runs when the player may tear it. */
+  /** Runs when the player may tear the pack. */
   readonly ready?: Done;
-  /** Runs when it is torn, before its cards turn up. */
+  /** Runs when the pack is torn, before its cards appear. */
   readonly torn?: Done;
   readonly statisticsId?: number;
-  /** Runs when she has seen the cards, and the shop is open again. */
+  /** Runs when the player has seen the cards, and the shop is open again. */
   readonly seen?: Done;
 }
 
-/** Where a finger tears the pack of a panel, for the guides. */
+/** Where a finger tears the pack, for the guides. */
 export const tearingPlaces = (
   panel: { readonly nodePos1: Sprite; readonly nodePos2: Sprite } | null,
 ): [XY, XY] | null => panel && [getSelfGlobalPos(panel.nodePos1), getSelfGlobalPos(panel.nodePos2)];
 
 /**
- * What both shops of card packs share. A pack that was paid flies to the middle, where the player tears it; meanwhile
+ * What both shops of card packs share. A paid pack flies to the middle, where the player tears it open. Until then
  * nothing can be bought, and the screen cannot be left.
  */
 export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** From the choice of a pack until its last card was seen. */
+  /** True from the choice of a pack until its last card has been seen. */
   protected isOpening = false;
   private animCardModel: CardPack | null = null;
-  /** Tears the pack in the middle, when it waits for the finger. */
+  /** Tears the pack in the middle; null unless it waits for the finger. */
   private tear: Done | null = null;
   private currencyBar: CurrencyBar | null = null;
 
@@ -117,7 +117,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
       this.showCards(cardIds, seen, statisticsId);
     });
   }
-  /** Leaves only the stage to be seen. */
+  /** Hides everything but the stage. */
   protected begin() {
     mgrVideoRecorder.startRecordGameVideo();
     this.isOpening = true;
@@ -138,7 +138,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     this.nodeLight.visible = isShown;
     this.boxTearCard.visible = false;
   }
-  /** Shows or hides all that the shop sells. */
+  /** Shows or hides everything that is for sale. */
   protected abstract showGoods(isShown: boolean): void;
 
   on_click_buttonRatioTip() {

@@ -24,13 +24,13 @@ import { CAMERA, PackShop, tearingPlaces } from './PackShop';
 const STAGE = 45000;
 /** Statistics event of the festival's details. */
 const DETAILS = 39016;
-/** The moments of a pack's own statistics event. */
+/** The torn pack is drawn before the list, and the packs of the list behind it. */
 const CHOSEN = 0;
 const TORN = 1;
 
 /** The torn pack stands before the list, whose packs stand behind it. */
 const BACK_INDEX = 2;
-/** A length of the list's scene, as the camera of the torn pack shows it in the same size. */
+/** Converts a length in the list's scene to the one that looks the same to the camera of the torn pack. */
 const SIZE_RATIO = (2 * CAMERA.z * Math.tan((CAMERA.fieldOfView * Math.PI) / 360)) / 10;
 const TEAR_PLACE: PackPlace = { position: new Vector3(0, -2.45, 0), scale: 1.6 };
 
@@ -120,7 +120,9 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     else if (mgrAlert.pay(CARD_ITEM.diamond, price)) this.getCard(packId);
   }
 
-  /** A pack is paid. Everything in it is the player's from now on, whatever she sees of its opening. */
+  /**
+   * Gives the contents of a paid pack. They belong to the player from now on, even if she does not watch the opening.
+   */
   private getCard(packId: PackId) {
     const row = mgrCard.getCardDraw(packId);
     if (!row) return;
@@ -131,7 +133,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     if (count) models.mItem.addItem(CARD_ITEM.festivalItem, count);
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
     if (this.isDisposed || this.isClosing) return;
-    // An ad has ended late: while one pack is opened, another one only shows its cards.
+    // An ad has ended late: while one pack is being opened, the cards of another are only listed.
     if (this.isOpening) return mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds });
 
     const from = this.placeInList(packId);
@@ -145,13 +147,13 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
       ready: () => mgrGuide.sendMsgKey('CARD_OPEN_START'),
       torn: () => statisticsId && GameStatistics.statisCommonEvent(statisticsId, TORN),
       seen: () => {
-        // The newcomer's free pack has its price now.
+        // The first pack is no longer free, so its price appears.
         this.listCard.updateItems();
         if (count) mgrAlert.alertItems([{ itemId: CARD_ITEM.festivalItem, count }], !mgrGuide.isGuiding);
       },
     });
   }
-  /** The place of a pack in the list, as the camera of the torn one sees it. */
+  /** Where a pack of the list is, as the camera of the torn one sees it. */
   private placeInList(packId: PackId): PackPlace {
     let found: PackPlace = TEAR_PLACE;
     this.listCard.foreachItems((item) => {
@@ -179,7 +181,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   }
 
   override dispose() {
-    // The packs go back to their pool before the scene goes in which they stand.
+    // The packs go back to their pool before their scene is destroyed.
     this.listCard?.clearAllItems();
     super.dispose();
   }

@@ -19,18 +19,18 @@ import { CardPack, type PackPlace } from './CardPack';
 import { PackShop, tearingPlaces } from './PackShop';
 import { SpecialRewards } from './SpecialRewards';
 
-/** The pack for diamonds, and the one of which an ad gives a card. */
+/** The pack for diamonds. An ad gives one card of it. */
 const BOUGHT_PACK = 4;
 const AD_PACK = 5;
 const PACK_AD = 'free_draw_card_special';
 
 const DISPLAY: PackPlace = { position: new Vector3(-1.28, -3.9, 0), scale: 1 };
 const TEAR_PLACE: PackPlace = { position: new Vector3(0, -4, 0), scale: 2.5 };
-/** What flies out of a torn pack comes near: the camera of the effects steps back. */
+/** What flies out of a torn pack comes close, so the camera of the effects is moved back. */
 const CAMERA_Z = 5;
 
 const ENTRANCE = { delay: 0.6, seconds: 0.3 };
-/** The pack comes from this far on the left, in units of its scene on a screen of this width. */
+/** The pack comes from this far on the left, in units of its scene for a screen of this width. */
 const PACK_WAY = { units: 3, width: 576 };
 const BESIDE_SCREEN = 100;
 
@@ -53,7 +53,7 @@ const NODES = {
 } as const;
 
 /**
- * The special draw: every card that is drawn here counts towards a card of the player's choice.
+ * Special draws: every card drawn here counts towards a card that the player chooses.
  * No way leads here yet.
  */
 export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
@@ -85,7 +85,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: () => this.rewards?.refresh() });
   }
 
-  /** The pack on display is always that of the usual table, also in the new-year edition. */
+  /** The pack on display always comes from the usual table, even in the new-year edition. */
   private refreshButtons() {
     const row = db.get_card_draw_db(BOUGHT_PACK);
     this.isAdOffered = mgrAdv.offer(PACK_AD);
@@ -126,8 +126,8 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   }
 
   /**
-   * Every card that is drawn counts. They are the player's as soon as the pack is paid. The count comes last, because the
-   * reward cards then also show their copies anew.
+   * Every drawn card counts. The player owns the cards as soon as the pack is paid. The count comes last, because it
+   * also refreshes the copies shown on the reward cards.
    */
   private give(cardIds: readonly CardId[]) {
     for (const cardId of cardIds) {
@@ -140,7 +140,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     this.give(cardIds);
     this.openPack({ modelId, cardIds, scene: this.scene3DEffect.root, from: DISPLAY, to: TEAR_PLACE });
   }
-  /** The ad gives one card, without a pack to tear. */
+  /** Gives the one card for an ad, without a pack to tear. */
   private giveOne() {
     const cardId = randomOne(mgrCard.getCardDrawResultIds(this.adDrawCardId));
     if (cardId === null) return;

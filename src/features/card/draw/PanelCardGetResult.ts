@@ -32,24 +32,24 @@ const NEXT = 2;
 
 /** This screen's place in the lists of the online parameters, for sharing and for the lucky cat. */
 const SLOT = 40;
-/** A pack with this many cards ends with a list of them. */
+/** A pack with at least this many cards ends with a list of them. */
 const LIST_FROM = 6;
 
 const POP_SOUND = 'zlvsd_06';
-/** Rare cards are greeted besides. */
+/** Extra sounds for rare cards. */
 const FANFARES = [
   { from: CardType.TR, sound: 'kp_chuanqi' },
   { from: CardType.SSR, sound: 'kp_xiyou' },
 ] as const;
 
-/** The lights behind the card stand before a camera that is far away, and so larger. */
+/** The camera of the lights behind the card. It is far away, so the lights are larger. */
 const CAMERA = { fieldOfView: 25, y: -0.65, z: 34 };
 const BEHIND_SCALE = 1.5;
 const GLOW_SCALE = 1.14;
 /** The effects of the turn: their scale, how long they play, and how long they linger. */
 const TURN = { scale: 0.7, seconds: 2, linger: 2 };
 
-/** The back of the card flies in and turns; then its face grows. Times in seconds. */
+/** The back of the card flies in and turns, then its face grows. Times in seconds. */
 const BACK = { fliesIn: 0.38, turns: 0.12 };
 const GROWTH = { delay: 0.5, seconds: 0.3 };
 
@@ -82,7 +82,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   override openAndCloseAnimEnabled = true;
 
   private getCardIndex = 0;
-  /** While a card comes, taps wait. */
+  /** True while a card appears: taps are ignored. */
   private bBanButtonGetClick = true;
   /** The lights behind the card, and round one that has evolved. */
   private readonly lights: { behind: Particle | null; round: Particle | null } = { behind: null, round: null };
@@ -105,7 +105,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
         onClickClose: () => this.finish(),
       }),
     );
-    // A newcomer's guide waits for the list at the end.
+    // The guide of a new player waits for the list at the end.
     if (mgrGuide.isGuiding) this.buttonClose.node.visible = false;
     this.getCardUiAction();
   }
@@ -180,7 +180,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
       mgrAlert.playParticleEffect(id, place, TURN.seconds, TURN.linger, TURN.scale);
     }
   }
-  /** Keeps a light that the next card has too, and else gives it back for another. */
+  /** Keeps a light that the next card also has. Otherwise replaces it. */
   private exchange(old: Particle | null, id: EffectId | undefined, start: (light: Particle) => void) {
     if (old?.effectId === id) {
       old?.show();
@@ -208,7 +208,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.on_click_buttonGetCard();
   }
 
-  // The end.
+  // The end of the cards.
 
   private showEnd() {
     const { cardIds } = this.context;

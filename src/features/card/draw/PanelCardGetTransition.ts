@@ -38,7 +38,7 @@ const NODES = {
   cc_buttonEmpty: 'UIButton',
 } as const;
 
-/** Opens packs that were given as a reward, one after the other; or the card book. */
+/** Opens packs that were given as a reward, one after the other, or the card book. */
 export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts['PanelCardGetTransition']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -76,7 +76,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     this.showPack();
   }
 
-  // The book.
+  // Opening the book.
 
   private openBook() {
     this.createScene3DEffect();
@@ -93,7 +93,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     this.scheduleOnce(BOOK.seconds, () => mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close()));
   }
 
-  // The packs.
+  // Opening packs.
 
   private showPack() {
     if (!('cardDrawIds' in this.context)) return;

@@ -5,7 +5,7 @@ import { ODDS_TEXT } from './oddsText';
 
 const NODES = { cc_descLabel: 'Label', cc_buttonYes: 'UIButton' } as const;
 
-/** Tells the odds of each pack. */
+/** Shows the odds of each pack. */
 export class PanelDialogCardRatioTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

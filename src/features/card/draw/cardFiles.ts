@@ -1,4 +1,4 @@
-/** The files that cards need when they turn up: pictures, and the lights of their rarities. */
+/** The files that cards need when they appear: pictures, and the lights of their rarities. */
 import type { CardId } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { db } from '../../../data/tables/db';
@@ -19,7 +19,9 @@ export function addCardFiles(loader: ResLoader, cardIds: readonly CardId[]) {
   }
 }
 
-/** Loads them while the player still looks at the pack, so that nothing comes between the light and the first card. */
+/**
+ * Loads the files while the player still looks at the pack, so that the first card follows the light without a pause.
+ */
 export function loadAhead(cardIds: readonly CardId[]) {
   const loader = new ResLoader(RESULT_VIEW);
   loader.addPrefab2D(RESULT_VIEW);

@@ -12,6 +12,6 @@ test.each([
   expect(hintFor(card, owned)).toEqual(hint);
 });
 
-test('only a copy that comes after the last evolution has turned into money', () => {
+test('only a copy that comes after the last evolution turns into money', () => {
   expect(hintFor(card, 6, true)).toEqual({ kind: 'overflow' });
 });

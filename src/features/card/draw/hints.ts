@@ -1,13 +1,13 @@
-/** What a card that turns up tells about its next evolution. */
+/** What a newly drawn card says about its next evolution. */
 import type { CardRow } from '../../../tables/cards';
 
 export type CardHint =
   | { readonly kind: 'overflow' }
   | { readonly kind: 'evolved' }
-  /** `count` copies are missing. */
+  /** `count` more copies are needed. */
   | { readonly kind: 'needs'; readonly count: number; readonly words: string };
 
-/** `owned` counts the new copy too, unless it `isSpare` and has turned into an item. */
+/** `owned` includes the new copy, unless it `isSpare` and was turned into an item. */
 export function hintFor(
   { evolutionNum, superEvolutionNum }: Pick<CardRow, 'evolutionNum' | 'superEvolutionNum'>,
   owned: number,

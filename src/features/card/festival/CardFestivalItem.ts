@@ -15,7 +15,7 @@ const CHOSEN: StatisticsId = 39010;
 
 const NODES = { cc_boxMyCard1: 'Box', cc_nodeOwnTips: 'Box', cc_labelOwnTips: 'Label', cc_boxGet: 'Box' } as const;
 
-/** A festival card that costs lanterns, as often as the player likes. */
+/** A festival card that is bought with lanterns, any number of times. */
 export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/CardFestivalItem.json';
   private cardId: CardId = 0;

@@ -4,7 +4,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-/** Statistics event with the chosen way on. */
+/** Statistics event with the button that was chosen. */
 const EVENT = 39017;
 const WAYS = { close: 1, stages: 2, packs: 3 };
 
@@ -15,7 +15,7 @@ const NODES = {
 } as const;
 
 interface Opener {
-  /** The festival's path has opened it, and waits behind it. */
+  /** Set when the festival's path has opened the panel, and waits behind it. */
   bCardStageFestival?: true;
 }
 

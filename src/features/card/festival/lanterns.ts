@@ -9,14 +9,14 @@ import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 
-/** Shows how many lanterns there are for the next card. */
+/** Shows how many lanterns the player has, and how many the next card costs. */
 export function showLanterns(bar: UIBarMask, label: Label) {
   const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);
   const cost = db.get_card_festival_config_db(1)?.rewardCost ?? 1;
   bar.progress = count / cost;
   label.text = `${count}/${cost}`;
 }
-/** Shows the button to the cards while there are lanterns enough for one, and answers whether there are. */
+/** Shows the button to the cards if there are enough lanterns for one, and returns whether there are. */
 export function showWayToCards({ node }: UIButton): boolean {
   const isEnough = mgrCard.checkIfRewardSGR();
   node.visible = isEnough;

@@ -6,14 +6,14 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
 
-/** A card for the line-up: one of the player's, or with `bAd` one on loan. */
+/** A card for the line-up: one of the player's, or with `bAd` one that can be borrowed. */
 export interface CardChoice {
   readonly cardId: CardId;
   readonly bAd: boolean;
   readonly count: number;
 }
 interface Context {
-  /** `isLent` tells that the card must be borrowed first. */
+  /** `isLent` says that the card must be borrowed first. */
   fOnClickItem(choice: CardChoice, isLent: boolean): void;
 }
 
@@ -58,7 +58,7 @@ export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
       isInBattle: mgrCard.checkInBattleCard(cardId),
       hasGuardian: mgrCard.getCardFairy(cardId) !== undefined,
     });
-    // A borrowed card counts here without its copies.
+    // The power of a borrowed card is compared without its copies.
     const gain = power - mgrCard.calcCardPower(current);
     this.spritePowerUp.visible = gain >= 0;
     this.spritePowerDown.visible = gain < 0;

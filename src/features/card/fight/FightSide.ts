@@ -32,7 +32,7 @@ export interface SideNodes {
   readonly anchor: Sprite;
 }
 
-/** How far the pieces stand from their places before a round. */
+/** How far the pieces are from their places before a round. */
 const AWAY = { card: 1024, guardian: 576, bonus: 300 };
 const SLIDE = 0.3;
 const GUARDIAN_PAUSE = 0.1;
@@ -51,7 +51,7 @@ export class FightSide {
     this.homes = new Map(Object.values(nodes).map((node) => [node, { x: node.x, y: node.y }]));
   }
 
-  /** Upwards for the player's card, downwards for the other. */
+  /** Which way is forward: up for the player's card, down for the other. */
   get ahead() {
     return this.isMine ? -1 : 1;
   }
@@ -59,10 +59,10 @@ export class FightSide {
     return this.homes.get(node)!;
   }
 
-  /** Puts everything where it comes from in a new round. */
+  /** Moves everything to where it comes from in a new round. */
   moveAway() {
     const { card, guardian, guardianBonus, copiesBonus, evolutionBonus, bonuses } = this.nodes;
-    // The guardian stands on the outer side of her card, and the bonuses on the other.
+    // The guardian stands on the outer side of the card, and the bonuses on the other side.
     const outwards = this.isMine ? 1 : -1;
     this.place(card, 0, -this.ahead * AWAY.card);
     this.place(guardian, outwards * AWAY.guardian, 0);
@@ -76,17 +76,19 @@ export class FightSide {
     node.pos(home.x + x, home.y + y);
   }
 
-  // What a side does. These are steps for the chain of a round.
+  // What a side does: steps for the chain of a round.
 
   slideHome(node: Sprite): Step {
     return tween(node).to(SLIDE, this.homeOf(node), OPTION.BACK_OUT);
   }
-  /** The guardian comes, and then what she adds. */
+  /** The guardian comes in, followed by what she adds. */
   guardianComes(): Step {
     const { guardian, guardianBonus } = this.nodes;
     return tween().sequence(this.slideHome(guardian), tween().delay(GUARDIAN_PAUSE), this.slideHome(guardianBonus));
   }
-  /** The card moves this far towards the other, or with a negative way is pushed back, in a tenth of a second. */
+  /**
+   * The card moves this far towards the other one in a tenth of a second. With a negative distance it is pushed back.
+   */
   lunge(way: number): Step {
     const { card } = this.nodes;
     return tween(card).to(0.1, { y: this.homeOf(card).y + this.ahead * way });
@@ -97,12 +99,12 @@ export class FightSide {
 
   // What a round shows.
 
-  /** Fills a face with the card and this many of its copies. */
+  /** Fills a face with the card and its number of copies. */
   showCard(face: Sprite, count: number) {
     const { cardId, power, guardian } = this.fighter;
     showCard(face, cardId, { power, count, hasGuardian: this.isMine && guardian !== undefined });
   }
-  /** The guardian looks at her card. */
+  /** Shows the guardian, who looks at her card. */
   showGuardian() {
     const { guardian: picture } = this.nodes;
     const row = roleOf(this.fighter.guardian);
@@ -132,7 +134,7 @@ export class FightSide {
     this.evolutionEffect = null;
   }
 
-  /** Writes what adds power to the card. */
+  /** Writes down what adds power to the card. */
   showBonuses() {
     const { cardId, copies, guardian } = this.fighter;
     const { guardianBonus, copiesBonus, evolutionBonus } = this.nodes;

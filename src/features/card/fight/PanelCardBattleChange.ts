@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Chooses a card for one place of the line-up. Stronger ones may be borrowed for an ad. */
+/** Chooses a card for one place of the line-up. Stronger cards can be borrowed for an ad. */
 export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -37,7 +37,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     };
     scrollView.updateList(this.choices.length);
   }
-  /** The cards on loan come first, the last offer at the head. */
+  /** The cards on loan come first, the latest offer at the top. */
   private findChoices(): CardChoice[] {
     const owned = mgrCard
       .getCardIdsBySort2()
@@ -53,13 +53,13 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     else this.changeCard(cardId);
   }
   private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }): boolean {
-    // The card is lent for this fight. Who has left it meanwhile keeps her line-up.
+    // The card is lent for this fight only. If the player has already left the fight, her line-up stays as it is.
     if (!mgrPanel.findViewByName('PanelCardStagePreview')) return false;
     mgrCard.setTempCardInfos(cardId, count);
     this.changeCard(cardId);
     return true;
   }
-  /** Puts a card into the place. If it stood in another one, the two cards change places. */
+  /** Puts a card into the place. If it was in another place, the two cards swap. */
   private changeCard(cardId: CardId) {
     const { cardIndex, fOnClick } = this.context;
     const lineUp = { ...mgrCard.getInBattleCardInfo() };

@@ -28,7 +28,7 @@ const bannerOf = (round: (typeof ROUNDS)[number]) => `res/ui/pnl_card_fighting/r
 const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
 const HIT_SOUND = 'kp_gongji';
 
-/** How far the banners stand from their places. */
+/** How far the banners are from their places. */
 const BANNER_WAY = { round: 625, result: 1024 };
 /** Where the copies of a card come from, and how many are shown. */
 const COPY_START = { x: -300, y: 600 };
@@ -37,7 +37,7 @@ const LUNGE = 50;
 const BIG = scaleTo(1.1);
 const MASK_ALPHA = 0.5;
 const HALF_TURN = 180;
-/** Seconds in which the last pieces of an effect die out. */
+/** How many seconds the last pieces of an effect take to fade. */
 const FADING = 0.7;
 
 const NODES = {
@@ -66,7 +66,7 @@ const NODES = {
   cc_spriteLose: 'Sprite',
 } as const;
 
-/** Three rounds, in each of which a card of the player meets one of the opponent. The stronger card wins the round. */
+/** Three rounds. In each, a card of the player meets one of the opponent, and the stronger card wins. */
 export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['PanelCardFighting']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -77,7 +77,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private enemyFairyIds: readonly ContractIdx[] = [];
   private mine!: FightSide;
   private enemy!: FightSide;
-  /** The places of the nodes that belong to no side. */
+  /** The places of the nodes that belong to neither side. */
   private readonly homes = new Map<Sprite, XY>();
 
   override addPreloadRes(loader: ResLoader) {
@@ -133,7 +133,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     );
   }
 
-  // A round: the cards come, then all that adds to their power, and then they play.
+  // A round: the cards come in, then everything that adds to their power, and then they fight.
 
   private playFightingRound() {
     if (this.curRound >= ROUND_COUNT) return void openResult(() => this.close());
@@ -194,7 +194,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       side.moveAway();
       side.showBonuses();
     }
-    // Her copies fly to the card one by one.
+    // The copies of the player's card fly to it one by one.
     for (const face of [this.boxMyCard, this.boxMyRepeatCard]) mine.showCard(face, 1);
     enemy.showCard(this.boxEnemyCard, enemy.fighter.copies);
     mine.nodes.pile.visible = false;
@@ -212,7 +212,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     node.pos(home.x + x, home.y + y);
   }
 
-  /** Copies of her card fly to it, and are counted. */
+  /** The copies of the player's card fly to it, and are counted. */
   private copiesCome(): Step {
     const { mine, boxMyRepeatCard } = this;
     const { copies } = mine.fighter;
@@ -243,7 +243,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       .set({ x: home.x - BANNER_WAY.round });
   }
 
-  // The clash: the stronger card plays its element over the other.
+  // The clash: the stronger card attacks with its element.
 
   private doFightUiAction(wins: boolean) {
     const [winner, loser] = wins ? [this.mine, this.enemy] : [this.enemy, this.mine];
@@ -264,11 +264,11 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private lighten(): Step {
     return tween(this.mask).to(0.3, PROP.ALPHA0).hide();
   }
-  /** The loser's card is pushed a little. */
+  /** Pushes the loser's card a little. */
   private knock(loser: FightSide): Step {
     return tween().sequence(loser.lunge(-LUNGE), loser.retreat());
   }
-  /** The winner's card comes to rest, with the sound of the magic that has arrived. */
+  /** The winner's card comes to rest, with the sound of the magic that hits. */
   private calm(winner: FightSide): Step {
     return tween(winner.nodes.card)
       .call(() => mgrSound.playSound(HIT_SOUND))
@@ -324,7 +324,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     return effect;
   }
 
-  /** The loser's card whirls away, the round is counted, and the winner comes to the middle. */
+  /** The loser's card whirls away, the round is counted, and the winner moves to the middle. */
   private defeat(winner: FightSide, loser: FightSide) {
     const { card, guardian, bonuses } = loser.nodes;
     const fade = (node: Sprite) => tween(node).to(0.3, PROP.ALPHA0);
@@ -362,7 +362,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override dispose() {
-    // What has begun would go on by itself, and play the next rounds.
+    // Without this, the animation would go on and play the next rounds.
     if (this.resNode) clearTween(this.resNode);
     mgrSound.playMusic(MUSIC.cards);
     super.dispose();

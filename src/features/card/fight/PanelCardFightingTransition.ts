@@ -17,7 +17,7 @@ const NODES = {
   cc_nodeLeftTop: 'Sprite',
 } as const;
 
-/** Shows who plays with whom, while the effects of their cards load. */
+/** Shows who fights whom, while the effects of their cards load. */
 export class PanelCardFightingTransition extends withNodes(
   PanelBase<PanelContexts['PanelCardFightingTransition']>,
   NODES,

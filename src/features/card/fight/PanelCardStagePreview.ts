@@ -31,10 +31,10 @@ const QUESTION = {
   path: '中途退出无法获得关卡奖励哦，确定退出吗？',
   boss: '中途退出无法获得奖励哦，确定退出吗？',
 };
-/** These families are filmed. The others are bosses. */
+/** Fights of these families are recorded. The other opponents are bosses. */
 const FILMED: readonly StageFamily[] = ['normal', 'festival', 'newYear', 'twoYears', 'duel'];
 
-/** Seconds between the turns of two cards, and how long half a turn takes. */
+/** Seconds between the turning of two cards, how long half a turn takes, and the pause after it. */
 const TURN = { next: 0.4, half: 0.2, rest: 0.2 };
 
 const NODES = {
@@ -69,11 +69,11 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
 
   private stage: FightStage | null = null;
   private readonly myRoleIdx = mgrGame.contractIndex ?? ROLEIDX_NAME_MAP.TGZ;
-  /** The powers that the player's cards have had while the panel is open. */
+  /** The highest power that the player's cards have had while the panel is open. */
   private myHighestPower = 0;
   private myLowestPower = 0;
   private enemyHighestPower = 0;
-  /** The slot that needs a better card most. */
+  /** The place that most needs a better card. */
   private preChangeCardIndex: Slot = 1;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.chooseHighest()));
 
@@ -87,7 +87,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   override buildUi() {
     mgrCard.clearTempCardInfos();
     this.stage = stageOf(this.context);
-    // The tables have changed since the opener looked.
+    // The tables have changed since this stage was listed.
     if (!this.stage) return this.close();
     const { levels, ticketWhenLeft } = this.stage;
     holdTicket(ticketWhenLeft ?? null);
@@ -152,10 +152,10 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     return mgrCard.getTotalPower() < mgrCard.getMyHighestPower() && mgrAdv.offer(AD_POINT);
   }
 
-  /** Everything comes in from the edges. A guide may point at what has come to rest. */
+  /** Slides everything in from the edges. A guide may only point at what has come to rest. */
   private playUiAction() {
     const slide = (node: Sprite, way: Partial<XY>, delay = 0.1, seconds = 0.3, easing: Easing = Ease.backOut) => {
-      // The other coordinate belongs to the row in which the node stands.
+      // The other coordinate is set by the row that the node stands in.
       const home = way.x === undefined ? { y: node.y } : { x: node.x };
       node.x += way.x ?? 0;
       node.y += way.y ?? 0;
@@ -178,7 +178,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
       grow(fight).call(() => this.offerToGuide('PANELCARDSTAGEPREVIEW_BUTTONGFIGHT', fight)),
     ];
     for (const slot of SLOTS) {
-      // They come in pairs: the last card of one side with the first of the other.
+      // The cards come in pairs: the last card of one side with the first of the other.
       const delay = 0.3 + slot / 10;
       entrances.push(slide(this.enemyBoxes[SLOTS.length - slot]!, { x: -576 }, delay, 0.4));
       entrances.push(slide(this.myBoxes[slot - 1]!, { x: 576 }, delay, 0.4));
@@ -249,14 +249,14 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private openFight() {
     const { stage, context, myRoleIdx } = this;
     if (!stage || this.isDisposed) return;
-    // A fight that her page breaks off costs no more than a lost one.
+    // If the page closes during a fight, that costs no more than losing it.
     holdTicket(stage.ticketWhenLost ?? stage.ticketWhenLeft ?? null);
     const { character: enemyRoleIdx, cards, rival } = stage;
     const fight = { ...context, rival, enemyRoleIdx, myRoleIdx, enemyCardInfos: [...cards] };
     leadToFight('PanelCardFightingTransition', fight, () => this.close());
   }
 
-  // The way back.
+  // Leaving the screen.
 
   on_click_buttonClose() {
     const { stage } = this;
@@ -285,7 +285,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   }
 }
 
-/** The back that covers a card while it lies face down, or an empty place of the line-up. */
+/** The back of a face-down card, or of an empty place in the line-up. */
 function backOf(box: Sprite) {
   return box.getChildByName('spriteMaskBg')!;
 }

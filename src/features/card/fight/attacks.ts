@@ -3,11 +3,11 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
 
-/** How a card plays with the one that it beats. */
+/** How a card attacks the one that it beats. */
 export interface Attack {
   readonly sound?: SoundId;
   readonly effect: EffectId;
-  /** The effect pours out of the card for this many seconds. Otherwise it flies over to the other card. */
+  /** True if the effect pours out of the card. Otherwise it flies over to the other card. */
   readonly isPoured: boolean;
   readonly seconds: number;
   /** Whether the effects are turned round when they come from the upper card. */
@@ -22,7 +22,7 @@ export interface Attack {
   readonly loserWait: number;
 }
 
-/** Cards without effects of their own have these. */
+/** For cards without effects of their own. */
 const USUAL = { effect: EFFECT_DB_ID['117_ui_once_attack_03'], hit: EFFECT_DB_ID['116_e_once_bao_01'] } as const;
 
 export function attackOf(cardId: CardId): Attack {
@@ -41,7 +41,7 @@ export function attackOf(cardId: CardId): Attack {
     loserWait: card?.loseCardRotateWaitTime ?? 0,
   };
 }
-/** Adds what a fight with this card shows. */
+/** Loads what a fight with this card shows. */
 export function addCardFiles(loader: ResLoader, cardId: CardId) {
   const card = db.get_card_db(cardId);
   if (!card) return;

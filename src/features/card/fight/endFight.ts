@@ -1,6 +1,6 @@
 /**
- * The end of a fight. What it has won counts at once; its result only shows that, and offers what an ad can add. It waits for
- * the player until she has left it, also when the page closes before.
+ * The end of a fight. What was won counts at once; the result screen only shows it, and offers what an ad can add. The
+ * result is kept until the player has left its screen, even if the page closes before.
  */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
@@ -12,7 +12,7 @@ import { type FightResult, SAVED } from '../saved';
 import { currencyOf } from './results/StageReward';
 import { type FightStage, type StageKey, stageOf } from './stageOf';
 
-/** The anniversary's stages also give a card, for an ad. */
+/** The ad point of the anniversary stages, which also give a card for an ad. */
 export const CARD_AD = 'get_two_years_stage_card';
 
 export function endFight(fight: StageKey, winRoundCount: number, loseRoundCount: number) {
@@ -24,14 +24,14 @@ export function endFight(fight: StageKey, winRoundCount: number, loseRoundCount:
   const won = stage && hasWon ? bookWin(stage) : {};
   FileRecord.setData(SAVED.card_result_due, { ...fight, winRoundCount, loseRoundCount, ...won });
 }
-/** Passes the stage and gives its reward. Answers what the result has to show of it. */
+/** Marks the stage as passed and gives its reward. Returns what the result still has to show. */
 function bookWin({ family, id, rewards }: FightStage): Pick<FightResult, 'isCardOffered' | 'cards'> {
   const { collectReward1: currency, collectReward2, collectReward3 } = rewards;
-  // The reward of a sealed card is a broken chain, and that of the winter a piece of a card.
+  // In a seal stage the reward is a broken chain, and in a winter stage a piece of a card.
   if (family === 'seal' || family === 'winter') return {};
   if (family === 'twoYears') mgrCard.markCardTwoYearStagePass(id);
   if (family === 'newYear') mgrCard.markCardNewYearStagePass(id);
-  // The currency comes with this card: now, or later for the ad that the path offers.
+  // The currency comes together with this card: now, or later with the ad that the path offers.
   if (family === 'twoYears' && collectReward2?.length === 2 && mgrAdv.checkActive(CARD_AD)) {
     return { isCardOffered: true };
   }
@@ -45,7 +45,7 @@ function bookWin({ family, id, rewards }: FightStage): Pick<FightResult, 'isCard
   return { cards: mgrCard.giveCards({ collectReward2, collectReward3 }) };
 }
 
-/** Opens the result that waits, and answers whether there is one. */
+/** Opens the result that waits, and returns whether there is one. */
 export function openResult(opened?: () => void): boolean {
   const result = FileRecord.getData(SAVED.card_result_due);
   if (!result) return false;

@@ -15,8 +15,8 @@ import { mgrCard } from '../mgrCard';
 import type { ArenaOpponent } from '../saved';
 
 /**
- * Levels of the statistics. The difficulty of a boss is added to that of its family; to all others the id of the stage.
- * The last three are those of the normal and the festival's path.
+ * Statistics levels. For a boss, the difficulty is added to the level of the family; for all others, the id of the
+ * stage. The last three are those of the normal path and of the festival's.
  */
 export const FIRST_LEVEL = {
   special: 35009,
@@ -37,24 +37,24 @@ export type StageFamily =
 
 export interface FightStage {
   readonly family: StageFamily;
-  /** The id of the stage's row. For a duel, the opponent's place in the arena; -1 when she has left it meanwhile. */
+  /** The id of the stage's row. For a duel, the opponent's place in the arena; -1 if she is no longer there. */
   readonly id: number;
   readonly rival?: ArenaOpponent;
   /** Duels have no name. */
   readonly name?: string;
   readonly cards: readonly CardInfo[];
   readonly character: ContractIdx;
-  /** The guardians who show up beside the opponent's cards. A duel draws them. */
+  /** The guardians who appear beside the opponent's cards. A duel draws them. */
   readonly guardians?: readonly ContractIdx[];
   readonly rewards: CardRewards;
-  /** The ticket that comes back when the player leaves before the fight, and when she loses it. */
+  /** The ticket that is returned when the player leaves before the fight, and when she loses it. */
   readonly ticketWhenLeft?: ItemId;
   readonly ticketWhenLost?: ItemId;
-  /** Levels of the statistics: the preview opens, the player leaves it, the fight ends. */
+  /** Statistics levels: the preview opens, the player leaves it, the fight ends. */
   readonly levels: { readonly opened?: StatisticsId; readonly left?: StatisticsId; readonly ended?: StatisticsId };
 }
 
-/** Finds the stage that a panel was opened for. Null when the tables have lost it. */
+/** Finds the stage that a panel was opened for, or null if the tables no longer have it. */
 export function stageOf(key: StageKey): FightStage | null {
   const { specialStageId, iceLotusStageId, sealStageId, winterStageId, newYearStageId, stageId, twoYearsStageId } = key;
   if (specialStageId) return boss('special', db.get_card_special_stage_db(specialStageId), CARD_ITEM.specialTicket);
@@ -83,7 +83,7 @@ function opponent(family: StageFamily, row: Opponent): FightStage {
     levels: {},
   };
 }
-/** Bosses of one difficulty share a level, counted from the first one of their family. */
+/** Bosses of the same difficulty share a level, counted from the first one of their family. */
 function boss(
   family: 'special' | 'iceLotus' | 'seal' | 'winter',
   row: (Opponent & { readonly type: number }) | undefined,
@@ -118,7 +118,7 @@ function twoYearsStage(row: Readonly<CardTwoYearsStageRow> | undefined): FightSt
   };
 }
 
-/** An opponent of the arena. Her face is drawn each time. */
+/** An opponent of the arena. Her face is drawn at random each time. */
 function duel(rival: ArenaOpponent | undefined): FightStage | null {
   const range = rival && db.get_card_pvp_range_db(`${rival.diffficulty}`);
   if (!range) return null;

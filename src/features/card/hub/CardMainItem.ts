@@ -9,18 +9,18 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
 
-/** The effects are made for a card that is larger than those of the hub. */
+/** The effects are made for a larger card than those of the hub. */
 const EFFECT_SCALE = 0.7;
 
 const NODES = { cc_boxCard: 'Box', cc_card: 'Box' } as const;
 
-/** The hub, as its cards need it: the scene in which their effects play. */
+/** What a card needs of the hub: the scene that its effects play in. */
 interface Hub {
   readonly scene3DEffect: { readonly root: Sprite3D };
   readonly cameraEffect: Camera;
 }
 
-/** One card of the hub's row. One that has evolved glows. */
+/** One card in the hub's row. An evolved card glows. */
 export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/CardMainItem.json';
 
@@ -55,7 +55,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     glow.setParent(hub.scene3DEffect.root);
     glow.play();
     glow.followTarget(this.boxCard, hub.cameraEffect);
-    // It shows from the next frame on, when it has its place and its size.
+    // The glow appears in the next frame, when its place and size are known.
     glow.hide();
   }
   private removeGlow() {
@@ -67,7 +67,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     this.callIfLoaded(() => Object.assign(this.boxCard, scaleTo(scale)));
   }
 
-  /** The glow grows and shrinks with the card, and goes where the card is hidden. */
+  /** The glow grows and shrinks with the card, and disappears with it. */
   override update() {
     const { particelNode: glow, boxCard } = this;
     if (!glow) return;
@@ -82,7 +82,7 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
   }
 }
 
-/** The effect that tells how far the card has evolved. */
+/** The effect that shows how far the card has evolved. */
 export function effectOf(cardId: CardId): EffectId | undefined {
   const card = mgrCard.getCardInfo(cardId);
   const rarity = card && db.get_card_type_db(card.type);

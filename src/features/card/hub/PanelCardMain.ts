@@ -25,7 +25,7 @@ const NEW_YEAR_TITLE = 'res/ui/pnl_card_main/art_17.png';
 
 /** The statistics stage that lasts while the hub is open. */
 const STAGE = 29024;
-/** Statistics events: the hub opens, the player leaves it, or goes on from it. */
+/** Statistics events: the hub opens, the player leaves it, or goes on to another screen. */
 const EVENT = {
   opened: 29001,
   left: 29006,
@@ -38,18 +38,18 @@ const EVENT = {
   newYear: 59023,
 } as const;
 
-/** The glows of evolved cards lie over the list, and below the buttons. */
+/** The glows of evolved cards are drawn above the list, and below the buttons. */
 const EFFECT_INDEX = 2;
 
-/** The card in the middle of the list is this much larger than those one pitch away. */
+/** The card in the middle of the list is larger than those one pitch away. */
 const PITCH = 220;
 const LARGEST = 1.2;
-/** The entrance: what slides in comes from this far off, and with this many cards the list runs back to the first one. */
+/** The entrance: how far things slide in, and with how many cards the list scrolls back to the first one. */
 const SLIDE = { distance: 500, delay: 0.6, seconds: 0.3 };
 const CLOSE_DELAY = 0.9;
 const BOOK_DELAY = 1;
 const RUN = { moreThan: 5, from: 3, seconds: 2 };
-/** Seconds between two looks whether a group's reward waits. */
+/** Seconds between two checks whether a group's reward waits. */
 const GROUP_PERIOD = 60;
 
 const NODES = {
@@ -134,7 +134,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     });
   }
 
-  // Her cards.
+  // The player's cards.
 
   private createList() {
     const { scrollView } = this;
@@ -166,7 +166,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     growIn(this.buttonCardBook.node, { delay: BOOK_DELAY });
   }
 
-  // The ways out.
+  // The buttons to other screens.
 
   private go<Name extends PanelName>(event: number, panel: Name, context?: ContextOf<Name>) {
     GameStatistics.statisCommonEvent(event);
@@ -178,7 +178,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   on_click_buttonCardStage() {
     this.go(EVENT.paths, 'PanelCardStage');
   }
-  /** The book opens in a film of its own. */
+  /** The book opens with an animation of its own. */
   on_click_buttonCardBook() {
     this.go(EVENT.book, 'PanelCardGetTransition', { isCardBook: true });
   }
@@ -201,7 +201,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   }
 
   override dispose() {
-    // The glows go back to their pool before the scene goes in which they play.
+    // The glows go back to their pool before their scene is destroyed.
     this.scrollView?.clearAllItems();
     super.dispose();
   }

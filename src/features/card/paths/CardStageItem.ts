@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { StageRow } from './StageRow';
 
-/** The tables of the stages that this row shows. */
+/** The tables that a row's stage can come from. */
 export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
 type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
 
@@ -26,7 +26,7 @@ function currentOf({ type }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
       return mgrCard.getCurNormalStageId();
   }
 }
-/** Whether the stage is won, and the card that it gives for an ad still waits. */
+/** Whether the stage is won, but the card that it gives for an ad has not been taken. */
 function hasCardWaiting({ id, type, collectReward2 }: Readonly<CardStageRow | CardTwoYearsStageRow>) {
   return (
     type === CARD_STAGE_TYPE.twoYears &&
@@ -36,11 +36,11 @@ function hasCardWaiting({ id, type, collectReward2 }: Readonly<CardStageRow | Ca
   );
 }
 
-/** A stage of the normal, the festival's or the anniversary's way. */
+/** A stage on the normal path, or on that of the festival or the anniversary. */
 export class CardStageItem extends withNodes(StageRow, NODES) {
   override resourceName = 'res/prefab/CardStageItem.json';
 
-  /** `askForCard` plays the ad that gives an anniversary's card. */
+  /** `askForCard` plays the ad that gives an anniversary card. */
   constructor(private readonly askForCard?: (stageId: number) => void) {
     super();
     this.create();

@@ -7,7 +7,7 @@ import { StageRow } from './StageRow';
 
 const NODES = { cc_buttonRewardLeft: 'UIButton', cc_buttonRewardRight: 'UIButton' } as const;
 
-/** A stage of the new year's way. One whose card was left behind still offers it. */
+/** A stage on the new year's path. If its card was not taken, it still offers it. */
 export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   override resourceName = 'res/prefab/CardStageNewYearItem.json';
 
@@ -35,7 +35,7 @@ export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
   on_click_buttonRewardRight() {
     this.claimCard();
   }
-  /** Opens the result of the won fight again, where she can take the card. */
+  /** Opens the result of the won fight again, where the player can take the card. */
   private claimCard() {
     const newYearStageId = this.stageId;
     _G.sendMsg('REFRESH_CARD_STAGE', newYearStageId);

@@ -3,7 +3,7 @@ import type { ScrollView } from '../../../ui/components/ScrollView';
 import { WAY, WAY_PICTURES, type WayName, wayPicture } from './way';
 
 const HEIGHT = WAY.row * WAY.rowsInPicture;
-/** A picture loads when it is this near to the window, and goes when it is farther away than twice that. */
+/** A picture loads when it is this close to the window, and is freed at twice that distance. */
 const NEAR = HEIGHT;
 
 interface Piece {
@@ -13,7 +13,8 @@ interface Piece {
 }
 
 /**
- * The painted way behind the rows of a list, which begins at the lowest row. Only the pictures near the window are kept.
+ * The painted path behind the rows of a list, which starts at the lowest row. Only the pictures near the window are
+ * kept.
  */
 export class PaintedWay {
   private readonly ground = new Sprite();
@@ -22,7 +23,7 @@ export class PaintedWay {
 
   constructor(private readonly list: ScrollView) {}
 
-  /** Shows a way. The list must have its rows. */
+  /** Shows a path. The list must already have its rows. */
   show(way: WayName) {
     const { content } = this.list;
     if (this.way !== way) this.lay(way);
@@ -40,7 +41,7 @@ export class PaintedWay {
     });
   }
 
-  /** Loads what comes near. The list calls this when it scrolls. */
+  /** Loads the pictures that come near. The list calls this when it scrolls. */
   refresh() {
     const { content, height } = this.list;
     for (const piece of this.pieces) {

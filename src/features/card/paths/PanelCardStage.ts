@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonIceLotus: 'UIButton',
 } as const;
 
-/** The two paths that are always there: the long journey, and the anniversary's. */
+/** The two paths that are always open: the long journey, and the anniversary's. */
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
   private curStageType: (typeof STAGE_LIST)[keyof typeof STAGE_LIST] = STAGE_LIST.stages;
@@ -73,7 +73,7 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     return this.isTwoYears ? { twoYearsStageId: stageId } : { stageId };
   }
 
-  /** Gives an anniversary's card that was left behind, once. */
+  /** Gives an anniversary card that was not taken, once. */
   private giveCard(stageId: number): boolean {
     const stage = db.get_card_two_years_stage_db(stageId);
     if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return false;

@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonFestivalStage: 'UIButton',
 } as const;
 
-/** The festival's path, on which sky lanterns are gathered for a festival card. */
+/** The festival's path, where the player gathers sky lanterns for a festival card. */
 export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
   override buildUi() {
     this.initList();
@@ -54,7 +54,7 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
     return { stageId };
   }
 
-  /** Shows how many lanterns there are for the next festival card. */
+  /** Shows how many lanterns the player has for the next festival card. */
   private refreshProgress() {
     showLanterns(this.barMaskItemCount, this.labelItemCountProgress);
     this.buttonFestivalRewardDetail.node.visible = !showWayToCards(this.buttonReceiveFestivalReward);

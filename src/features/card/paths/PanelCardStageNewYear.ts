@@ -7,7 +7,7 @@ import { StagePath } from './StagePath';
 
 /** Statistics stage: this screen. */
 const STAGE = 63001;
-/** Statistics event: to the sealed cards. */
+/** Statistics event: the player goes to the sealed cards. */
 const TO_SEALS = 50007;
 
 const NODES = {
@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonSeal: 'UIButton',
 } as const;
 
-/** The path through the town of the new year. Its stages are free. */
+/** The path through the town at new year. Its stages are free. */
 export class PanelCardStageNewYear extends withNodes(StagePath<CardStageNewYearItem>, NODES) {
   override buildUi() {
     GameStatistics.statisOnStageStart(STAGE);

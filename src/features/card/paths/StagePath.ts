@@ -6,21 +6,21 @@ import { PaintedWay } from './PaintedWay';
 import type { StageRow } from './StageRow';
 import { WAY, type WayName } from './way';
 
-/** Seconds until the entrance begins, and how long the path glides to the player's stage. */
+/** Seconds until the entrance begins, and for how long the path scrolls to the player's stage. */
 const ENTRANCE = 0.6;
 const GLIDE = { entrance: 2, refresh: 0.3 };
 
 const NODES = { cc_scrollView: listOf<StageRow>(), cc_nodeLeftTop: 'Box', cc_buttonClose: 'UIButton' } as const;
 
-/** A path of stages that climbs a painted way, with the first stage at its foot. */
+/** A path of stages that climbs up a painted background, with the first stage at the bottom. */
 export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The stages from the top of the list to its foot. */
+  /** The stages from the top of the list to the bottom. */
   protected reverseStageIds: readonly number[] = [];
   private way!: PaintedWay;
 
-  /** The next stage to play, or undefined when all are passed. */
+  /** The next stage to play; undefined when all are passed. */
   protected abstract currentStage(): number | undefined;
   protected abstract makeRow(): Row;
   protected abstract fillRow(row: Row, stageId: number): void;
@@ -33,7 +33,7 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
     list.onItemChange = (row, index) => this.fillRow(row as Row, this.reverseStageIds[index]!);
     list.onItemScroll = () => this.way.refresh();
   }
-  /** Fills the path. The player's stage becomes the first row that shows. */
+  /** Fills the path. The player's stage becomes the first visible row. */
   protected showStages(stageIds: readonly number[], way: WayName) {
     this.reverseStageIds = stageIds.toReversed();
     this.scrollView.updateList(stageIds.length, this.indexOf(this.currentStage()));
@@ -43,12 +43,12 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
     return Math.max(0, this.reverseStageIds.indexOf(stageId ?? 0));
   }
 
-  /** The way back slides in, and the path glides until `stageId` is in its middle. */
+  /** The back button slides in, and the path scrolls until `stageId` is in the middle. */
   protected playEntrance(stageId = this.currentStage()) {
     playUiBackOutFrom(this.buttonClose.node, -300, 0, ENTRANCE);
     this.scheduleOnce(ENTRANCE, () => this.scrollView.centerTo(this.indexOf(stageId), GLIDE.entrance));
   }
-  /** Fills the rows where they are, and glides to the player's stage. */
+  /** Refreshes the rows without moving them, then scrolls to the player's stage. */
   protected refreshRows() {
     this.scrollView.updateItems();
     this.scrollView.centerTo(this.indexOf(this.currentStage()), GLIDE.refresh);

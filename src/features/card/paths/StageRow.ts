@@ -60,8 +60,8 @@ type PackOf = (packId: PackId) => Readonly<CardDrawRow> | undefined;
 type Stage = Readonly<Pick<CardOpponent, 'id' | 'name' | 'icon'>> & Parameters<typeof previewOf>[0];
 
 /**
- * A stage on a way. The way winds: odd stages lie to the left, even ones to the right. A list uses its rows again, so
- * `showStage` sets every part.
+ * A stage on a path. The path winds: odd stages are on the left, even ones on the right. The list reuses its rows, so
+ * `showStage` sets everything.
  */
 export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
   protected stageId = 0;
@@ -100,7 +100,7 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
     };
   }
 
-  /** The player wants to play this stage. */
+  /** Runs when the player wants to play this stage. */
   protected abstract challenge(stageId: number): void;
   on_click_buttonChallengeLeft() {
     this.challenge(this.stageId);
@@ -110,8 +110,8 @@ export abstract class StageRow extends withNodes(ViewBase<void>, NODES) {
   }
 
   /**
-   * Shows a stage, and answers the side on which it lies. `current` is the stage that she has reached, or undefined when
-   * she has passed them all.
+   * Shows a stage, and returns the side that it is on. `current` is the stage that the player has reached; undefined
+   * when she has passed them all.
    */
   protected showStage(stage: Stage, current: number | undefined, packOf: PackOf): Half {
     this.stageId = stage.id;

@@ -31,15 +31,15 @@ const NODES = {
 
 type OtherStages = Extract<PanelName, `PanelCardStage${string}`>;
 
-/** Statistics events: a stage was challenged, and the tickets are used up. */
+/** Statistics events: a stage was challenged, and the tickets have run out. */
 interface TicketEvents {
   readonly challenged: StatisticsId;
   readonly usedUp: StatisticsId;
 }
 
-/** A path whose stages cost a ticket each. */
+/** A path whose stages cost one ticket each. */
 export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NODES) {
-  /** Whether a stage may be begun: not while a ticket is being spent. */
+  /** Whether a stage can be started: not while a ticket is being spent. */
   protected bTrigger = true;
   protected readonly events: TicketEvents | null = null;
   private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.addTickets()));
@@ -55,7 +55,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     this.refreshTickets();
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.stages);
   }
-  /** Runs at the opening and whenever a ticket comes or goes; each time the ad's chance is drawn anew. */
+  /** Runs at the opening, and whenever a ticket comes or goes. Each time it draws again whether the ad is offered. */
   protected refreshTickets() {
     const count = models.mItem.getItemCount(CARD_ITEM.ticket);
     this.labelCount.text = `${count}`;
@@ -72,7 +72,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();
     holdTicket(CARD_ITEM.ticket);
     this.setWaiting(true);
-    // The player may turn to the other path meanwhile.
+    // The player may switch to the other path meanwhile.
     const preview = this.previewOf(stageId);
     const box = this.boxCostCardTicket;
     Object.assign(box, this.ticketPlace, { visible: true, alpha: 1 });
@@ -86,7 +86,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
       })
       .start();
   }
-  /** Leads to other stages. A ticket that is being spent leads to its own fight. */
+  /** Leads to other stages. A ticket that is being spent still leads to its own fight. */
   protected turnTo(panel: OtherStages, opened?: Done) {
     if (this.bTrigger) mgrAlert.openPanelLoading(panel, undefined, opened);
   }
@@ -115,7 +115,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   }
 
   override dispose() {
-    // Who leaves while the ticket is being spent keeps it.
+    // A player who leaves while the ticket is being spent keeps it.
     if (!this.bTrigger) returnHeldTicket();
     this.bTrigger = true;
     super.dispose();

@@ -7,7 +7,7 @@ const pack = [2, 1] as const;
 
 test.each([
   [
-    'a fragment hides behind the currency, and its number',
+    'a fragment is shown behind the currency, with its number',
     { fragmentReward: ['x', 3], collectReward1: coins, collectReward2: card },
     { item: '1001', count: '' },
   ],
@@ -17,6 +17,6 @@ test.each([
     { card: 22 },
   ],
   ['a pack comes before the currency', { collectReward1: coins, collectReward3: pack }, { pack: 2 }],
-  ['the currency shows how much there is', { collectReward1: coins }, { item: '1001', count: '*200' }],
-  ['a stage may give nothing', {}, null],
+  ['the currency shows its amount', { collectReward1: coins }, { item: '1001', count: '*200' }],
+  ['a stage can give nothing', {}, null],
 ] as const)('%s', (_, stage, preview) => expect(previewOf(stage)).toEqual(preview));

@@ -7,7 +7,7 @@ export type RewardPreview =
 
 type Rewards = Pick<CardStageRow, 'collectReward1' | 'collectReward2' | 'collectReward3' | 'fragmentReward'>;
 
-/** The reward that counts most. A fragment hides behind the currency of its stage. */
+/** The most important reward. A fragment is shown behind the currency of its stage. */
 export function previewOf(stage: Readonly<Rewards>): RewardPreview | null {
   const { fragmentReward, collectReward1: currency, collectReward2: card, collectReward3: pack } = stage;
   if (fragmentReward) return currency ? { item: currency[0], count: '' } : null;

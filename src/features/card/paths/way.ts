@@ -1,20 +1,20 @@
 /**
- * The measures of the painted ways on which the stages lie, in design pixels. The pictures are drawn by them, and the
- * lists lay their rows over the places in the pictures.
+ * The measures of the painted paths, in design pixels. The pictures are drawn with them, and the lists place their rows
+ * by them.
  */
 export const WAY = {
   /** The height of a stage's row. */
   row: 200,
-  /** How far a stage's place lies from the middle of the screen: odd stages to the left, even ones to the right. */
+  /** How far a stage's place is from the middle of the screen: odd stages to the left, even ones to the right. */
   side: 140,
-  /** How high a stage's place lies in its row. */
+  /** How high a stage's place is in its row. */
   place: 66,
-  /** The rows in each of the pictures that stand on top of each other. */
+  /** How many rows each picture has. The pictures stand on top of each other. */
   rowsInPicture: 4,
   width: 768,
 } as const;
 
-/** The ways, each with the number of its pictures. They are numbered from the lowest. */
+/** The paths, each with the number of its pictures, which are numbered from the lowest. */
 export const WAY_PICTURES = { journey: 10, party: 2, lanterns: 3, newYear: 3 } as const;
 export type WayName = keyof typeof WAY_PICTURES;
 

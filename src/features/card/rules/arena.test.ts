@@ -38,7 +38,7 @@ test('five opponents with names and cards of their own are about as strong as th
   expect(mgrCard.getPvpEnemyDatas()).toEqual(opponents);
 });
 
-test('out of reach, the nearest cards stand in; without cards there is no opponent', () => {
+test('if no card is strong enough, the nearest ones are used; without cards there is no opponent', () => {
   // 80 is the weakest power, and 222 the strongest.
   expect([mgrCard.getAllCardIdsByPower(1), mgrCard.getAllCardIdsByPower(9999)]).toEqual([[4], [5]]);
   const errors: unknown[] = [];
@@ -47,7 +47,7 @@ test('out of reach, the nearest cards stand in; without cards there is no oppone
   expect([mgrCard.getEnemyDataByDifficulty(1), errors]).toEqual([null, ['no card is left for an opponent']]);
 });
 
-test('wins earn rewards in turn; surplus wins are dropped, and the last reward repeats', () => {
+test('wins earn rewards in turn; extra wins are dropped, and the last reward repeats', () => {
   mgrCard.randomEnemyDatas();
   expect(mgrCard.tryReceivePvpReward()).toBe(false);
   const win = (times: number) => {
@@ -63,7 +63,7 @@ test('wins earn rewards in turn; surplus wins are dropped, and the last reward r
   expect([mgrCard.getPvpWinCountAll(), mgrCard.getPvpEnemyDatas()[0]?.bDefeated]).toEqual([11, true]);
 });
 
-test('on the ranking the player stands before those with equal wins, who win more each day', () => {
+test('in the ranking the player is above rivals with equal wins, who win more each day', () => {
   const ownPlace = () => mgrCard.getRankDatas(1, 101).findIndex(({ uid }) => uid === mgrRank.uid) + 1;
   expect([ownPlace(), mgrCard.getRankDatas(4, 100).length]).toEqual([101, 97]);
   const best = mgrCard.getRankDatas(1, 1)[0]!.winCount;

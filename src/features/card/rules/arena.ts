@@ -26,7 +26,7 @@ export function addPvpWinCount() {
   });
   _G.sendMsg('CARD_PVP_WIN_COUNT_CHANGED');
 }
-/** All wins ever. */
+/** The total number of wins. */
 export function getPvpWinCountAll() {
   return FileRecord.getData(SAVED.card_pvp_win_count_all);
 }
@@ -34,7 +34,7 @@ export function getPvpWinCountAll() {
 export function getPvpWinCount() {
   return cardRecord().pvpWinCount;
 }
-/** @public For developers, who begin the week anew. */
+/** @public For developers, to start the week again. */
 export function resetPvpWinCount() {
   changeCardRecord((record) => {
     record.pvpWinCount = 0;
@@ -46,7 +46,7 @@ export function getCurPvpReward() {
   const rewards = Object.values(db.get_card_pvp_reward_db_map());
   return rewards.find(({ id }) => !cardRecord().pvpRewardGotData[id]) ?? rewards.at(-1);
 }
-/** Pays the next reward when the wins suffice, and answers whether they did. Wins beyond its need are dropped. */
+/** Pays the next reward if there are enough wins, and returns whether there were. Extra wins are dropped. */
 export function tryReceivePvpReward(): boolean {
   const reward = getCurPvpReward();
   if (!reward || getPvpWinCount() < reward.winCount) return false;

@@ -1,4 +1,4 @@
-/** The player's cards, and the guardians at their side. */
+/** The player's cards, and their guardians. */
 import type { CardId, ContractIdx } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { models } from '../../../data/models/models';
@@ -9,13 +9,13 @@ import { type CardRow, CardType, type CardTypeId } from '../../../tables/cards';
 import { CARD_ITEM, twoYearsCards } from '../constants';
 import { cardRecord, changeCardRecord } from './record';
 
-/** Statistics events: the player has got a card. Those of the second anniversary are counted besides. */
+/** Statistics events: the player has got a card. Those of the second anniversary have an extra one. */
 const GAINED = { any: 32000, ofAnniversary: 90009 } as const;
 
 export function getCardInfo(cardId: CardId) {
   return db.get_card_db(cardId);
 }
-/** All cards of this edition, by their ids. */
+/** All cards of this edition, ordered by id. */
 export function openCards(): Readonly<CardRow>[] {
   return Object.values(db.get_card_db_map()).filter(isInEdition);
 }
@@ -29,11 +29,11 @@ export function isFullyEvolved(cardId: CardId): boolean {
   const card = getCardInfo(cardId);
   return !!card && getCardNum(cardId) >= card.superEvolutionNum;
 }
-/** The cards whose latest copy has turned into an item. */
+/** The cards whose latest copy was turned into an item. */
 const turned = new Set<CardId>();
 export const hasTurnedIntoItem = (cardId: CardId) => turned.has(cardId);
 
-/** Gives the player one copy. A card that is fully evolved turns it into an item. */
+/** Gives the player one copy. If the card is fully evolved, the copy turns into an item. */
 export function addCardNum(cardId: CardId) {
   const card = cardId ? getCardInfo(cardId) : undefined;
   if (!card) return;
@@ -68,8 +68,8 @@ export function getAllHadCard(): CardId[] {
     .filter((cardId) => getCardNum(cardId) > 0);
 }
 /**
- * The cards of a rarity of which the player has this many copies, lowest id first. Of all rarities together, the rarest
- * come first.
+ * The cards of a rarity of which the player has this many copies, lowest id first. For all rarities together, the
+ * rarest come first.
  */
 export function getCardIdsByType(type: CardTypeId | typeof CardType.ALL, minCount = 1): CardId[] {
   const cards = openCards().filter((card) => type === CardType.ALL || card.type === type);

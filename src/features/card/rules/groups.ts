@@ -1,4 +1,4 @@
-/** Cards that belong together. A full group pays once. */
+/** Cards that belong together. A full group gives its reward once. */
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { db } from '../../../data/tables/db';
@@ -16,7 +16,7 @@ export function checkCardGroupCollectedAll(groupId: number) {
   if (cards.length === 0) Logger.warn('卡组内容不存在', groupId);
   return cards.length > 0 && cards.every(({ cardId }) => getCardNum(cardId) > 0);
 }
-/** Pays for a full group, once. */
+/** Gives the reward of a full group, once. */
 export function obtainCardGroupReward(groupId: number) {
   if (isCardGroupRewardGot(groupId)) return mgrAlert.alertDialog('已经领取了奖励哦！');
   if (!checkCardGroupCollectedAll(groupId)) return mgrAlert.alertDialog('还没集齐，快去抽卡吧！');
@@ -25,7 +25,7 @@ export function obtainCardGroupReward(groupId: number) {
   const group = db.get_card_group_db(groupId);
   if (group) getReward(group);
 }
-/** Whether the group is full and waits to be paid for. */
+/** Whether the group is full and its reward has not been taken. */
 export function isCardGroupRewardWaiting(groupId: number) {
   return !isCardGroupRewardGot(groupId) && checkCardGroupCollectedAll(groupId);
 }

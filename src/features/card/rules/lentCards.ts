@@ -11,7 +11,7 @@ import { copiesForPower, powerAt } from './power';
 import { changeSaved } from './record';
 
 const OFFERED = 3;
-/** A lent card has this many copies more than it needs to reach the asked power. */
+/** A lent card has this many copies more than it needs to reach the required power. */
 const MORE_COPIES = 2;
 
 /** The offer lasts from one stage preview to the end of its fight, and is not saved. */
@@ -22,7 +22,7 @@ export function offeredCards() {
   return offer;
 }
 /**
- * The cards that fully evolved would be stronger than this.
+ * The cards that would be stronger than this if fully evolved.
  * @public For screens that show what could be lent.
  */
 export function calcHigherCardIds(power: number): CardId[] {
@@ -60,7 +60,7 @@ export function endLoans() {
   offer = [];
 }
 
-/** Calls when it is time to offer the cards by itself. */
+/** Calls back when it is time to offer the cards without being asked. */
 export function tryAlertCardChange(callback?: () => void) {
   const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
   if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;

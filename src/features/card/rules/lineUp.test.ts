@@ -14,7 +14,7 @@ const LIKED = [
 
 beforeEach(() => void startCards());
 
-test('a guardian whom the card likes adds power; the best is the first of the dearest', () => {
+test('a guardian whom the card likes adds power; the best is the first of those it likes most', () => {
   startCards({ card_db: byId(card(1, { fairyPromotionRateContent: LIKED }), card(2)) });
   own({ 1: 1 });
   const powerWith = (guardian: number) => {
@@ -25,7 +25,7 @@ test('a guardian whom the card likes adds power; the best is the first of the de
   expect([mgrCard.getHighestCardRoleIdBuyCardId(1), mgrCard.getHighestCardRoleIdBuyCardId(2)]).toEqual([4, undefined]);
 });
 
-test('the strongest three are lined up; of equal cards the exchanges decide', () => {
+test('the three strongest are lined up; between equal cards, the order of the exchanges decides', () => {
   own({ 1: 1, 2: 1 });
   expect(mgrCard.getMyHighestPowerCardIds()).toEqual([]);
   own({ 3: 4 });
@@ -43,7 +43,7 @@ test('the lists put the line-up first or last', () => {
   ]);
 });
 
-test('a lent card fights with the copies that were offered, and her strongest free card takes its place', () => {
+test('a lent card fights with the copies that were offered, and is then replaced by the strongest free card', () => {
   own({ 1: 1 });
   mgrCard.setThreeHigherCardIds(130);
   const offer = mgrCard.threeHigherCardInfos;
@@ -65,7 +65,7 @@ test('a lent card fights with the copies that were offered, and her strongest fr
   expect(mgrCard.getInBattleCardInfo()).toEqual({ 1: 4, 2: 1, 3: 0 });
 });
 
-test('stronger cards are offered by themselves only when the channel says so, and after a pause', () => {
+test('stronger cards are offered unasked only when the channel allows it, and after a pause', () => {
   const offer = vi.fn();
   replaceMembers(mgrGuide, { isGuided: () => true });
   mgrCard.setThreeHigherCardIds(130);

@@ -14,7 +14,7 @@ export const SLOTS = [1, 2, 3] as const;
 export type Slot = (typeof SLOTS)[number];
 export type LineUp = Record<Slot, CardId>;
 
-/** The power of a card of the player's. `withLent` counts the copies that are on offer for the next fight. */
+/** The power of one of the player's cards. `withLent` includes the copies that are offered for the next fight. */
 export function calcCardPower(cardId: CardId, withLent = false): number {
   const card = cardId ? getCardInfo(cardId) : undefined;
   if (!card) return 0;
@@ -23,33 +23,33 @@ export function calcCardPower(cardId: CardId, withLent = false): number {
   const guardianRate = guardian === undefined ? 0 : getPromotionRateByCardRoleIdAndCardId(cardId, guardian);
   return powerAt(card, lent?.count ?? getCardNum(cardId), guardianRate);
 }
-/** The power of an opponent's card, to which guardians add nothing. */
+/** The power of an opponent's card. Guardians add nothing to it. */
 export function calcEnemyCardPower(cardId: CardId, copies: number): number {
   const card = cardId ? getCardInfo(cardId) : undefined;
   return card ? powerAt(card, copies) : 0;
 }
-/** The power in percent that this many copies give the card by evolving. */
+/** How many percent of power the card gains by evolving with this many copies. */
 export function getEvolutionCardPromotionRate(cardId: CardId, copies: number): number {
   const card = getCardInfo(cardId);
   return card ? evolutionRate(card, copies) : 0;
 }
-/** The power in percent that this many copies give the card by themselves. */
+/** How many percent of power the card gains by the copies themselves. */
 export function getRepeatCardPromotionRate(cardId: CardId, copies: number): number {
   const card = getCardInfo(cardId);
   return card ? repeatRate(card, copies) : 0;
 }
-/** The power in percent that a guardian gives the card. */
+/** How many percent of power a guardian adds to the card. */
 export function getPromotionRateByCardRoleIdAndCardId(cardId: CardId, guardian: ContractIdx): number {
   const liked = getCardInfo(cardId)?.fairyPromotionRateContent ?? [];
   return liked.findLast(({ roleId }) => roleId === guardian)?.promotionRate ?? 0;
 }
-/** The guardian who gives the card most, if any does. */
+/** The guardian who adds most to the card, if any does. */
 export function getHighestCardRoleIdBuyCardId(cardId: CardId): ContractIdx | undefined {
   const liked = getCardInfo(cardId)?.fairyPromotionRateContent ?? [];
   const highest = Math.max(0, ...liked.map(({ promotionRate }) => promotionRate));
   return highest > 0 ? liked.find(({ promotionRate }) => promotionRate === highest)?.roleId : undefined;
 }
-/** 0 for a plain card, 1 when it has evolved, 2 when it has done so twice. Without a number, her own copies count. */
+/** 0 for a plain card, 1 after one evolution, 2 after two. Without `copies`, the player's own count. */
 export function getCardDegreeOfEvolution(cardId: CardId, copies?: number) {
   const card = getCardInfo(cardId);
   return card ? evolutionAt(card, copies || getCardNum(cardId)) : 0;
@@ -68,7 +68,7 @@ export function setInBattleCards(lineUp: Readonly<LineUp>) {
 export function checkInBattleCard(cardId: CardId) {
   return SLOTS.some((slot) => getInBattleCardInfo()[slot] === cardId);
 }
-/** Takes all lent cards back. The player's strongest free cards fill their places in the line-up. */
+/** Takes all lent cards back. The player's strongest free cards replace them in the line-up. */
 export function clearTempCardInfos() {
   const lent = lentCards();
   const lineUp = { ...getInBattleCardInfo() };

@@ -17,7 +17,7 @@ import { award, levelWithChip } from '../levelChips';
 
 const AD = 'get_dairong_chip';
 const PRICE = 100;
-/** The first levels may give their chips away. */
+/** The chips of the first levels may be free. */
 const FREE_LEVELS = 3;
 /** Statistics event: what the player does on the board. */
 const USED = 20103;
@@ -80,7 +80,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     return 'ad';
   }
 
-  /** The level gives one chip, whichever way was tapped first. */
+  /** Gives the level's chip once, whichever button was tapped first. */
   private addPiece(): boolean {
     const { level } = this;
     if (level === null) return false;

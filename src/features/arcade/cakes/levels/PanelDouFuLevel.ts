@@ -78,7 +78,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   private refreshProgress() {
     this.barMask.progress = models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
   }
-  /** The level stays open, also when the screen has closed before the ad. */
+  /** The level stays open, even if the screen was closed before the ad ended. */
   private unlock(levelIdx: number) {
     unlock(levelIdx);
     if (this.isDisposed) return;

@@ -118,7 +118,7 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
   }
 }
 
-/** Comes back from this far away. */
+/** Slides a node in from this far away. */
 function slideIn(node: { x: number; y: number }, { x = 0, y = 0 }: { x?: number; y?: number }) {
   const place = { x: node.x, y: node.y };
   node.x += x;

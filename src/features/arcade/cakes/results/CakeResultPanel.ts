@@ -25,7 +25,7 @@ const NODES = {
 /** The end of a run on the cakes. An ad brings the dancer back, once a run. */
 export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  /** Once she has left, the ad must not bring back a later run. */
+  /** After the player has left, the ad must not revive the dancer of a later run. */
   private readonly reviveAd = this.own(new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive()));
 
   override addPreloadRes(loader: ResLoader) {
@@ -46,7 +46,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   on_click_buttonAdv() {
     this.reviveAd.play();
   }
-  /** The game itself knows whether there is still somebody to bring back. */
+  /** Only the game knows whether the dancer can still be revived. */
   protected revive() {
     _G.sendMsg('MSG_DOU_FU_GAME_ALIVE');
     this.close();

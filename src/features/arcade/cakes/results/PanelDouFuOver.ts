@@ -14,7 +14,7 @@ import { CakeResultPanel } from './CakeResultPanel';
 
 /** Statistics event, plus the number of chips: a level is won. */
 const CHIPS_EVENT = 20093;
-/** The character whose parts are offered afterwards, with their drop. */
+/** An ad point. It offers parts of this character after a won level. */
 const PART_AD = 'get_anyingdairong_part';
 const PARTS = '55';
 
@@ -78,7 +78,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   }
 }
 
-/** An ad gives a part of the character whose chips are won here. */
+/** Offers an ad for a part of the character whose chips are won here. */
 function offerPart() {
   const [itemInfo] = models.mDrop.makeDrop(PARTS, true);
   if (!itemInfo || !mgrAdv.checkActive(PART_AD)) return;

@@ -18,10 +18,10 @@ const LOST = 1;
 
 const NODES = { cc_buttonContinue: 'UIButton', cc_barMask: 'UIBarMask', cc_labelPercent: 'Label' } as const;
 
-/** The endless run is over, and its score becomes energy. A revival takes that back until the next end. */
+/** The endless run is over, and its score becomes energy. A revival takes it back until the run ends again. */
 export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
   private lastScore = 0;
-  /** A chip came with this run, or the staff waits. */
+  /** This run has earned a chip, or the staff is ready. */
   private bNewPiece = false;
   /** Percent of the full energy that an ad offers. */
   private addPercner = 0;

@@ -56,7 +56,7 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
     tween(this.barMaskMore).delay(0.5).to(0.5, { progress }).start();
     Timer.callLoopFrame(1, () => this.followBar(), this.labelAdvScore);
   }
-  /** The words stand at the end of what is offered. */
+  /** Moves the words to the end of the bar. */
   private followBar() {
     this.labelAdvScore.x = this.barMaskMore.node.x + this.barMaskMore.progressPosition;
   }

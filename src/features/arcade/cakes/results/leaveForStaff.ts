@@ -12,7 +12,7 @@ interface Run {
   readonly from: Sprite;
 }
 
-/** After a run a new chip is shown in its mirror. Otherwise the energy flies to the bar of the level screen. */
+/** After a run, shows a new chip in its mirror. Without one, the energy flies to the bar of the level screen. */
 export function leaveForStaff({ bNewPiece, levelIdx, score, from }: Run) {
   if (bNewPiece) {
     mgrAlert.openPanelLoading('PanelStavesPeiZheng', { levelIdx, bNewPiece, score: 0 });

@@ -55,9 +55,9 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   }
 
   protected abstract showScore(score: number): void;
-  /** The dancer stands again after a lost run. */
+  /** Lets the dancer stand again after a lost run. */
   protected abstract revive(): void;
-  /** She has agreed to begin. */
+  /** The player has agreed to begin. */
   protected begin() {
     this.startCountDown();
   }

@@ -7,7 +7,7 @@ import { CAKE } from './measures';
 /** What a cake does, and the animations of its figure. */
 const MOTIONS = {
   idle: 'idle',
-  /** It has arrived from that side. */
+  /** The cake has arrived from that side. */
   rightIn: 'come2',
   leftIn: 'come1',
   down: 'jump3',
@@ -21,11 +21,11 @@ export type CakeMotion = keyof typeof MOTIONS;
 
 /** A cake of the tower. */
 export class DouFu extends DouFuNode {
-  /** Whether it came to the middle while the dancer was in the air. */
+  /** Whether the cake reached the middle while the dancer was in the air. */
   isCool = false;
   isScored = false;
   private readonly spine: SpineNode;
-  /** A partner who waits on it. */
+  /** A partner who waits on the cake. */
   private otherGirl: SpineNode | null = null;
 
   constructor(spineId: SpineId) {
@@ -52,7 +52,7 @@ export class DouFu extends DouFuNode {
     this.otherGirl?.dispose();
     this.otherGirl = null;
   }
-  /** Where she stands on the stage. */
+  /** Where a dancer stands on the cake, as a point of the stage. */
   getGirlPos(): XY {
     return this.otherGirl ? this.otherGirl.localToGlobal({ x: 0, y: 0 }) : this.localToGlobal({ x: 0, y: 0 });
   }

@@ -48,7 +48,7 @@ test('a level is won with enough cakes, and a child may tap a little early or la
   }
 });
 
-test('who does not jump is hit, and may go on once without that cake', () => {
+test('a dancer who does not jump is hit, and may go on once without that cake', () => {
   const game = start(DOUFU_VERSION.levels, 1);
   expect(playTo(game, STATE.FAIL, NEVER)).toBe(STATE.FAIL);
   step(1.6);
@@ -106,18 +106,18 @@ test('chips of the staff come at their share of the full energy, each once', () 
   expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(800);
 });
 
-test('what a lost run has brought is hers, also when she leaves before the result', () => {
+test('the player keeps what a lost run has earned, even if she leaves before the result', () => {
   const game = start(DOUFU_VERSION.endless, 21);
   play(game, () => game.curScore > 0);
   playTo(game, STATE.FAIL, NEVER);
   const { curScore } = game;
-  // The screens that follow still count it themselves.
+  // The next screens still have to count it.
   expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(0);
   game.dispose();
   expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(curScore);
 });
 
-test('an ad that ends after she has left the result of a level does not bring back her next run', () => {
+test('an ad that ends after the player has left the result does not revive her next run', () => {
   start(DOUFU_VERSION.levels, 1).dispose();
   const ads = holdAds();
   const result = new PanelDouFuOver({ success: false, levelIdx: 1 });
@@ -128,7 +128,7 @@ test('an ad that ends after she has left the result of a level does not bring ba
   expect(sent).not.toHaveBeenCalledWith('MSG_DOU_FU_GAME_ALIVE');
 });
 
-test('a revival that comes after she has left the result does not bring the run back', () => {
+test('a revival that comes after the player has left the result does not bring the run back', () => {
   start(DOUFU_VERSION.endless, 21).dispose();
   const ads = holdAds();
   const sent = vi.spyOn(_G, 'sendMsg');
@@ -142,7 +142,7 @@ test('a revival that comes after she has left the result does not bring the run 
     ads.end();
     return [PeiZhengEnergy.curPeiZhengEnergy, sent.mock.calls.some(([name]) => name === 'MSG_DOU_FU_GAME_ALIVE')];
   };
-  // The late one comes last: it makes the next revival free.
+  // The late revival comes last: it makes the next one free.
   expect([reviveAfter(false), reviveAfter(true)]).toEqual([
     [0, true],
     [60, false],

@@ -27,13 +27,13 @@ import type { DouFu } from './DouFu';
 import { CAKE, type Side } from './measures';
 import { Tower } from './Tower';
 
-/** A frame counts for at most this many seconds, or a cake could pass the dancer unseen. */
+/** A frame counts for at most this many seconds. Otherwise a cake could pass the dancer unnoticed. */
 const LONGEST_FRAME = 0.03;
-/** Further than this from the middle, an edge of the cake gives way under her. */
+/** Further than this from the middle, the edge of the cake gives way under the dancer. */
 const EDGE = CAKE.width / 4;
-/** Where the waiting partner stands on her cake. */
+/** Where a waiting partner stands on the cake. */
 const PARTNER_OFFSET = 50;
-/** How many seconds before her time is over, the partner begins to blink. */
+/** The partner begins to blink this many seconds before her time is over. */
 const BLINKS = 3;
 const PARTNER = SPINE_DB_ID.q_daironghei;
 
@@ -48,8 +48,8 @@ const FIRST_TIMING: Timing = {
 };
 
 /**
- * Cakes glide in, and a tap lets the dancer jump. She must come down on the cake; whoever touches its side has lost. A
- * level is won with enough cakes. The endless edition gathers energy, and partners come who multiply the score.
+ * Cakes glide in, and a tap makes the dancer jump. She must land on the cake; if its side touches her, the run is lost.
+ * A level is won with enough cakes. The endless mode gathers energy, and partners come who multiply the score.
  */
 export class DouFuGame extends SimpleFSMCenter {
   static instance: DouFuGame | null = null;
@@ -67,9 +67,9 @@ export class DouFuGame extends SimpleFSMCenter {
 
   levelIdx = 0;
   curScore = 0;
-  /** The run has used its one revival. */
+  /** Whether the one revival of the run has been used. */
   isAlived = false;
-  /** What the partner brings who is there, or comes next. */
+  /** The settings of the partner who is there, or who comes next. */
   curPartnerCfg: PartnerRow | null = null;
 
   private readonly tower: Tower;
@@ -77,19 +77,19 @@ export class DouFuGame extends SimpleFSMCenter {
   private isPlaying = false;
   private leftStateTime = 0;
 
-  /** Her speed towards the ground in pixels a second; null while she stands. */
+  /** The dancer's speed towards the ground in pixels a second; null while she stands. */
   private curRoleSpeed: number | null = null;
-  /** The height at which she stands when no cake catches her. */
+  /** The height at which the dancer stands when no cake catches her. */
   private roleLimitY = 0;
 
-  /** The cake that came last, the side from which it came, and where it began its way. */
+  /** The latest cake, the side it came from, and where it started. */
   private curDouFu: DouFu | null = null;
   private direct: Side = 1;
   private curDoufuOffset = 0;
   /** Where the cake was when its board began to go back. */
   private curDoufuX = 0;
 
-  /** The cakes until the endless edition changes its speed, and by how much this one's time is longer. */
+  /** How many cakes are left until the endless mode changes its speed, and how much longer the current cake takes. */
   private changeDeltaCount = 0;
   private changeTimeRate = 1;
   private lastCfg: ScoreRow | null = null;
@@ -99,7 +99,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private partnerCount = 0;
   private bCheckPartner = false;
   private leftPartnerTime: number | null = null;
-  /** Landings with a partner count twice in the levels. */
+  /** In levels, a landing with a partner counts twice. This is the extra score. */
   private addScore = 0;
 
   private constructor(
@@ -131,14 +131,14 @@ export class DouFuGame extends SimpleFSMCenter {
   get curFloor() {
     return this.tower.cakes.length;
   }
-  /** How far the topmost cake is from the middle. @public For a computer player. */
+  /** How far the top cake is from the middle. @public For a computer player. */
   get cakeX() {
     return this.tower.cakes.at(-1)?.x ?? 0;
   }
   private get gravity() {
     return (2 * this.timing.jumpHeight) / this.timing.jumpTime ** 2;
   }
-  /** The saved energy with what this run adds to it. */
+  /** The saved energy plus what this run has earned. */
   private get energy() {
     return PeiZhengEnergy.curPeiZhengEnergy + this.curScore;
   }
@@ -152,7 +152,7 @@ export class DouFuGame extends SimpleFSMCenter {
     else if (row?.statisticsId) GameStatistics.statisCommonEvent(row.statisticsId);
     this.reset();
   }
-  /** The endless edition grows with the energy that she has. */
+  /** In endless mode, the settings follow the player's energy. */
   private startStage() {
     const { curPeiZhengEnergy, curStageCfg } = PeiZhengEnergy;
     const stage = PeiZhengEnergy.getCurPartnerConfig(curPeiZhengEnergy);
@@ -207,7 +207,7 @@ export class DouFuGame extends SimpleFSMCenter {
     mgrSound.playSound('tiao');
   }
 
-  /** Brings her back after a lost run, once. `start` goes on. */
+  /** Revives the dancer after a lost run, once. `start` goes on. */
   alive(): boolean {
     if (this.isAlived || this.getState() !== STATE.FAIL) return false;
     this.isAlived = true;
@@ -231,7 +231,7 @@ export class DouFuGame extends SimpleFSMCenter {
     this.role.idle();
   }
 
-  // The way of a cake: a pause, its way in, and the board's way back.
+  // The path of a cake: a pause, the way in, and the way back of its board.
 
   private enterIdle() {
     this.leftStateTime = this.timing.deltaTime;
@@ -268,7 +268,7 @@ export class DouFuGame extends SimpleFSMCenter {
     this.changeTimeRate = this.isEndless ? this.nextTimeRate() : 1;
     this.leftStateTime = this.timing.moveInTime * this.changeTimeRate;
   }
-  /** Every few cakes one comes faster or slower. */
+  /** Every few cakes, one comes faster or slower. */
   private nextTimeRate(): number {
     const row = this.getCurScoreCfg(this.curFloor - 1);
     if (row !== this.lastCfg) {
@@ -311,7 +311,7 @@ export class DouFuGame extends SimpleFSMCenter {
     this.tower.hideBoards();
   }
 
-  /** Moves the dancer and the time on. A landing or a hit may have ended the state before its time. */
+  /** Moves the dancer and the clock. A landing or a hit may already have ended the state. */
   private play(seconds: number, timeIsOver: () => void) {
     const state = this.getState();
     this.updateRole(seconds);
@@ -364,7 +364,7 @@ export class DouFuGame extends SimpleFSMCenter {
       playAbove('297', cake, 130, 1);
       if (cake.isCool) playAbove('299', cake, 130, 1.5);
     }
-    // She may jump again where she stands.
+    // The dancer may jump again on the same cake, which scores only once.
     if (cake.isScored) return;
     cake.isScored = true;
     this.score();
@@ -389,7 +389,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private get isWon() {
     return !this.isEndless && this.curScore >= this.timing.makeCount;
   }
-  /** What a landing on a tower of this many cakes brings. */
+  /** What a landing scores on a tower of this many cakes. */
   getCurScoreCfg(cakes: number): ScoreRow {
     return scoreRowOf(PeiZhengEnergy.gameCfg, cakes, PeiZhengEnergy.percentOf(this.energy));
   }
@@ -405,7 +405,7 @@ export class DouFuGame extends SimpleFSMCenter {
 
   // The partner.
 
-  /** Lets a partner ride on the cake after the next. */
+  /** Lets a partner come on the cake after the next one. */
   addPartner(): boolean {
     const isFree = this.partnerState === PartnerState.None;
     Logger.log(isFree ? '添加小伙伴' : '已添加小伙伴');
@@ -486,7 +486,7 @@ export class DouFuGame extends SimpleFSMCenter {
 
 const straddles = (role: { left: number; right: number }, edge: number) => role.left < edge && role.right > edge;
 
-/** Plays an effect this far above a node, and lets it follow. */
+/** Plays an effect this far above a node, and makes it follow the node. */
 function playAbove(effect: EffectId, node: Sprite, height: number, seconds: number) {
   const above = node.localToGlobal({ x: node.pivotX, y: node.pivotY - height });
   mgrAlert.playParticleEffect(effect, above, seconds)?.followTarget(node, _G.effectCamera, 0, -height);

@@ -6,10 +6,10 @@ import { DouFuNode } from './DouFuNode';
 import { DouFuRole, POSE, type Pose } from './DouFuRole';
 import { DANCER } from './measures';
 
-/** Two dancers stand this far from the middle, and are a little smaller. */
+/** With a partner, each dancer stands this far from the middle, and is a little smaller. */
 const partnerOffsetX = 50;
 const PAIR_SCALE = 0.8;
-/** Percent: on a landing the pair may go into a handstand, or back to their feet. */
+/** Percent: how often the pair goes into a handstand on landing, or back to their feet. */
 const HANDSTAND = 29;
 const FEET = 40;
 
@@ -55,7 +55,7 @@ export class DouFuGirl extends DouFuNode {
   hasPartner() {
     return this.role2 !== null;
   }
-  /** The partner comes from a point of the stage, and stands on the side of the cake's way: 1 is right, -1 left. */
+  /** The partner comes from a point of the stage, and stands on this side: 1 is right, -1 left. */
   addPartner(spineId: SpineId, from: XY, direct: 1 | -1) {
     this.removePartner();
     const { x, y } = this.globalToLocal({ x: from.x, y: from.y });
@@ -72,7 +72,7 @@ export class DouFuGirl extends DouFuNode {
     this.role2.dispose();
     this.role2 = null;
     const place = this.placeAt(0);
-    // She may still be on her way to the side.
+    // The dancer may still be moving to the side.
     clearTween(this.role1);
     this.role1.setOrigin(place);
     this.role1.pos(place.x, place.y);

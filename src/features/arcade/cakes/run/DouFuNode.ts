@@ -1,6 +1,6 @@
 import { Sprite } from '../../../../platform';
 
-/** A box that stands on its position. What is higher in the tower is drawn in front. */
+/** A box with its position at the middle of its foot. Boxes higher in the tower are drawn in front. */
 export class DouFuNode extends Sprite {
   constructor(
     width: number,

@@ -7,19 +7,19 @@ import { SpineNode } from '../../../../ui/spine/SpineNode';
 export const POSE = { single: 0, handstand: 1, onTop: 2, below: 3 } as const;
 export type Pose = (typeof POSE)[keyof typeof POSE];
 
-/** How long a dancer takes to her place. */
+/** How many seconds a dancer takes to move to her place. */
 const MOVES = 0.2;
-/** Her height on the shoulders of the other. */
+/** How high a dancer stands on the other's shoulders. */
 const UP_OFFSET = -100;
 
-/** A jump: animations that follow each other, the last of which repeats, and where it leads. */
+/** A jump: its animations in order, of which the last one repeats, and the pose that it ends in. */
 interface Jump {
   readonly animations: readonly string[];
   readonly to?: 'origin' | 'top';
 }
 const jump = (animations: string, to?: Jump['to']): Jump => ({ animations: animations.split(' '), to });
 
-/** The jumps into each pose, by the pose of the jump before: single, handstand, on top, below. */
+/** The jumps into each pose, by the pose before: single, handstand, on top, below. */
 const INTO_TOGETHER = [
   jump('jump1 jump6 jump9'),
   jump('jump8 jump9'),
@@ -46,20 +46,20 @@ const JUMPS: Readonly<Record<Pose, readonly Jump[]>> = {
 /** One dancer. */
 export class DouFuRole extends SpineNode {
   private state: Pose = POSE.single;
-  /** The pose of the jump before. */
+  /** The pose before the last jump. */
   private lastState: Pose = POSE.single;
   private isJumping = false;
   private lastAnim = '';
 
   constructor(
     spineId: SpineId,
-    /** Her place in the figure. */
+    /** The dancer's place in the pair. */
     private origin: XY,
   ) {
     super(spineId);
     this.pos(origin.x, origin.y);
   }
-  /** Gives her another place, to which her next motion leads. */
+  /** Gives the dancer another place. Her next motion leads there. */
   setOrigin(origin: XY) {
     this.origin = origin;
   }
@@ -76,7 +76,7 @@ export class DouFuRole extends SpineNode {
     else if (this.state === POSE.below) this.moveTo({ x: 0, y: this.origin.y });
     else this.moveTo(this.origin);
   }
-  /** False while she is in the air. */
+  /** Returns false while the dancer is in the air. */
   jump(): boolean {
     if (this.isJumping) return false;
     this.isJumping = true;
@@ -86,7 +86,7 @@ export class DouFuRole extends SpineNode {
     this.lastState = this.state;
     return true;
   }
-  /** She lands, perhaps near an edge, with an animation of its own. */
+  /** The dancer lands. Near an edge this has its own animation. */
   down(animation?: string) {
     this.isJumping = false;
     if (animation) {
@@ -109,7 +109,7 @@ export class DouFuRole extends SpineNode {
     this.playAnim('fly2', false);
   }
 
-  /** Does not begin again what already plays. */
+  /** Does not restart an animation that already plays. */
   private playAnim(animation: string, loop: boolean) {
     if (animation === this.lastAnim) return;
     this.lastAnim = animation;

@@ -34,7 +34,7 @@ export class PanelDouFuGame extends withNodes(CakeGamePanel, NODES) {
     super.restart();
   }
 
-  /** She begins when she is ready. */
+  /** After a revival, the player decides when to begin. */
   protected revive() {
     this.buttonStart.interactable = true;
     this.exchange(this.buttonJump, this.buttonStart);

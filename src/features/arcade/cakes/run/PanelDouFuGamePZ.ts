@@ -26,7 +26,7 @@ const NODES = {
 /** The endless cakes, which fill the energy of a staff. */
 export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   protected readonly version = DOUFU_VERSION.endless;
-  /** A partner was there when she last went on. */
+  /** Whether a partner was there when the run last went on. */
   private bPartner = false;
   private lastScore = 0;
 
@@ -90,7 +90,7 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   protected revive() {
     this.startCountDown();
   }
-  /** After the offer of a partner, or after a chip. */
+  /** Goes on after the offer of a partner, or after a chip. */
   private goOn() {
     this.bPartner = this.game.role.hasPartner();
     this.game.resume();

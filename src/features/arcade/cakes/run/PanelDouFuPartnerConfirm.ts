@@ -25,7 +25,7 @@ const NODES = {
   cc_labelDesc: 'Label',
 } as const;
 
-/** Somebody on a cake asks whether she may dance along. For players with much energy it takes an ad. */
+/** Somebody on a cake asks to dance along. If the player has much energy, this takes an ad. */
 export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts['PanelDouFuPartnerConfirm']>, NODES) {
   override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.onSuccess)));

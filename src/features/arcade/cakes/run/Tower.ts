@@ -8,7 +8,7 @@ import { DouFuNode } from './DouFuNode';
 import { CAKE, DANCER, offsetX, rootScale, type Side } from './measures';
 
 const SCROLLS = 0.3;
-/** What a look at the whole tower leaves of its height, and how far the background then sinks. */
+/** When the whole tower is shown: its height on the screen, its largest scale, and how far the background sinks. */
 const OVERVIEW = { height: 600, largest: 0.5, sinks: [100, 300], fromScale: 600 / 410 } as const;
 
 /** The cakes with the dancer on top, the boards on which they come, and the view of them. */
@@ -37,7 +37,7 @@ export class Tower {
     return board;
   }
 
-  /** Starts anew with one cake. */
+  /** Starts again with one cake. */
   reset() {
     this.role.removePartner();
     this.role.setSingleState();
@@ -56,7 +56,7 @@ export class Tower {
     if (this.isOutlined) cake.show_debug_rect();
     return cake;
   }
-  /** A cake comes on its board. */
+  /** Brings a cake on its board. */
   bringCake(side: Side) {
     const cake = this.addCake(offsetX * side);
     const board = this.boards[side];
@@ -85,7 +85,7 @@ export class Tower {
   private get scrolledY() {
     return this.rootY + (this.cakes.length - 1) * CAKE.height * rootScale;
   }
-  /** Follows the growing tower. */
+  /** Scrolls as the tower grows. */
   scroll() {
     tween(this.root, true).to(SCROLLS, { y: this.scrolledY }, OPTION.SINE_IN_OUT).start();
   }
@@ -96,7 +96,7 @@ export class Tower {
     Object.assign(this.root, { x: 0, y: this.scrolledY, scaleX: rootScale, scaleY: rootScale });
     this.background.y = this.backgroundY;
   }
-  /** Steps back until the whole tower shows. */
+  /** Zooms out until the whole tower shows. */
   showWhole() {
     const height = DANCER.height - this.role.y;
     const { largest, sinks, fromScale } = OVERVIEW;

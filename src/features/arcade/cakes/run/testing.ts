@@ -32,7 +32,7 @@ export function startLevel(version: DouFuVersion, levelIdx: number) {
   return game;
 }
 
-/** Plays until something has come about. Each cake is tapped for this many seconds after a third of its way. */
+/** Plays until `isOver`. Each cake is tapped this many seconds after a third of its way. */
 export function play(game: DouFuGame, isOver: () => boolean, late: () => number = () => 0.05) {
   let toWait: number | null = null;
   for (let frame = 0; frame < 60 * 120 && !isOver(); frame += 1) {

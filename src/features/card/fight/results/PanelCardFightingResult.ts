@@ -21,7 +21,7 @@ import { offerShare, showScore } from './showScore';
 
 const MORE_AD = 'card_stage_reward_double';
 
-/** An ad gives three times the reward of these families. That of the others stands in the card game's settings. */
+/** In these families, an ad triples the reward. For the others, the card game's settings say how much it gives. */
 const TRIPLED: readonly StageFamily[] = ['special', 'iceLotus', 'festival'];
 
 /** Statistics events of a won and of a lost fight, with the value for what the player does then. */

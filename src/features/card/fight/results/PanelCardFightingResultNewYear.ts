@@ -46,8 +46,8 @@ const NODES = {
 } as const;
 
 /**
- * The result of a new-year stage. A stage with coins and a card pays the coins here; the card waits in the list of the
- * stages, which opens this panel again with `bWantReward`.
+ * The result of a new-year stage. If the stage gives coins and a card, the coins are paid here. The card can also be
+ * taken later from the list of the stages, which opens this panel again with `bWantReward`.
  */
 export class PanelCardFightingResultNewYear extends withNodes(
   PanelBase<PanelContexts['PanelCardFightingResultNewYear']>,
@@ -114,7 +114,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     this.layoutUnlock.updateLayout();
   }
 
-  /** Gives the card once, however it was paid for. False when she has it already. */
+  /** Gives the card once, whichever way it was paid for. Returns false if the player has it already. */
   private getCardReward(): boolean {
     if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return false;
     const [cardId] = this.cardReward;

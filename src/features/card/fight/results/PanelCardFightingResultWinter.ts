@@ -47,7 +47,7 @@ export class PanelCardFightingResultWinter extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** One win offers one piece, however it is paid for. */
+  /** Each win offers one piece, whichever way it is paid for. */
   private isUnlocked = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd)));
 
@@ -74,7 +74,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     this.labelunlockDesc.text = isPuzzle ? '获得碎片' : '立即获得';
     if (fragmentIcon1) this.spriteFragment1.loadImage(fragmentIcon1);
     if (fragmentIcon2) this.spriteFragment2.loadImage(fragmentIcon2);
-    // The pieces cover the card; one that she has already is gone.
+    // The pieces cover the card; a piece that the player already has is removed.
     if (mgrCard.getCardWinterFragmentNum(rewardCardId) === 1) this.spriteFragment2.alpha = 0;
     showCard(this.boxRewardCard, rewardCardId);
     this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(rewardCardId);
@@ -92,8 +92,8 @@ export class PanelCardFightingResultWinter extends withNodes(
     if (!this.isUnlocked) this.ad.play();
   }
   /**
-   * Gives a piece, and with the last one at once the card. Only then the screen follows. An ad that ends after she has paid
-   * with diamonds gives a second piece.
+   * Gives a piece, and with the last one also the card, before any screen opens. An ad that ends after the player has
+   * paid with diamonds gives a second piece.
    */
   private unlockOnce(way: typeof PIECE.bought | typeof PIECE.byAd) {
     const { stage, isUnlocked: isSecond } = this;

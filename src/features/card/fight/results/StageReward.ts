@@ -9,8 +9,8 @@ import type { ItemCount } from '../../../../tables/types';
 export const currencyOf = ([itemId, count]: ItemCount): ItemInfo => ({ itemId, count: Math.trunc(count) || 1 });
 
 /**
- * The currency that a won fight pays, once or for an ad several times. The player has the single reward already: it comes
- * with the win.
+ * The currency that a won fight pays, once, or several times for an ad. The player already has the single reward: it
+ * comes with the win.
  */
 export class StageReward {
   readonly itemId: ItemId;
@@ -28,7 +28,7 @@ export class StageReward {
     icon.loadImage(db.get_item_db(this.itemId)?.icon ?? '');
     label.text = `*${this.count}`;
   }
-  /** Shows up to this many times the reward, and pays what is missing: an ad may end after the reward was taken. */
+  /** Shows this many times the reward, and pays what is missing: an ad may end after the reward was taken. */
   pay(times = 1) {
     const { itemId, count } = this;
     if (times > this.paidTimes) models.mItem.addItem(itemId, count * (times - this.paidTimes));

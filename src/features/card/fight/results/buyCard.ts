@@ -2,10 +2,10 @@ import type { Done } from '../../../../contracts/shared';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { CURRENCY } from '../../../../tables/items';
 
-/** The diamonds for a card, or for a step on the way to it, that was won in a fight. */
+/** What a card that was won in a fight costs in diamonds, or one step on the way to it. */
 const PRICE = 150;
 
-/** Takes the price and calls, or says that there are not enough diamonds. */
+/** Takes the price and then calls back, or says that there are too few diamonds. */
 export function buyCard(bought: Done) {
   if (mgrAlert.pay(CURRENCY.diamond, PRICE)) bought();
 }

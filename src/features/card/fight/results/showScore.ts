@@ -1,4 +1,4 @@
-/** What all results of a fight begin with. */
+/** How every result of a fight begins. */
 
 import type { PanelContexts } from '../../../../contracts/panels';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -22,7 +22,7 @@ interface Result extends Pick<PanelBase, 'own'> {
   readonly nodeFail: Sprite;
 }
 
-/** Shows the page of the winner or the other one, and tells whether the player has won. */
+/** Shows the winner's page or the loser's, and returns whether the player has won. */
 export function showScore(result: Result): boolean {
   const { context, labelScore, nodeWin, nodeFail } = result;
   const { winRoundCount, loseRoundCount } = context;
@@ -37,7 +37,7 @@ export function showScore(result: Result): boolean {
   return hasWon;
 }
 
-/** Offers to share the film of the fight, and may invite to the lucky cat. */
+/** Offers to share the recording of the fight, and may open the lucky cat. */
 export function offerShare(panel: object) {
   if (mgrGuide.isGuiding) return;
   mgrAlert.tryOpenShare(panel, SHARE_SLOT, '快和小伙伴一起来对战吧！', '快去对战吧！');
