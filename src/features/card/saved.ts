@@ -3,13 +3,13 @@ import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
 
 const cardCount = shape.entry({ cardId: shape.number(), count: shape.number() });
-/** A card and how many copies of it count. */
+/** A card, and how many copies of it count. */
 export type CardCount = shape.ValueOf<typeof cardCount>;
 
 const opponent = shape.entry({
-  /** The row of `card_pvp_range_db` from which it was made. The three f are right. */
+  /** The opponent's row in `card_pvp_range_db`. The misspelt key is what saved records have. */
   diffficulty: shape.number(),
-  /** The row of `rank_name_db` that gives its name and face. */
+  /** The row of `rank_name_db` with the opponent's name and face. */
   rankNameId: shape.number(),
   /** The cards of the three rounds. */
   cardData: shape.listOf(cardCount),
@@ -17,13 +17,13 @@ const opponent = shape.entry({
 });
 export type ArenaOpponent = shape.ValueOf<typeof opponent>;
 
-/** The player herself, or somebody invented. */
+/** The player herself, or an invented rival. */
 export const RANK_TYPE = { player: 1, invented: 2 } as const;
 
 const rankEntry = shape.entry({
   uid: shape.text(),
   name: shape.text(),
-  /** The place from 1 on; -1 before the first sorting. */
+  /** The place, counted from 1; -1 before the list is first sorted. */
   rank: shape.number(),
   /** The number of the head picture. */
   headUrl: shape.text('1'),
@@ -33,14 +33,14 @@ const rankEntry = shape.entry({
 export type RankEntry = shape.ValueOf<typeof rankEntry>;
 
 const trader = shape.entry({
-  /** The row of `rank_name_db` that gives its name and face. */
+  /** The row of `rank_name_db` with the trader's name and face. */
   nameId: shape.number(),
-  /** The cards on offer. */
+  /** The cards that the trader offers. */
   cardIds: shape.listOf(shape.number()),
 });
 export type Trader = shape.ValueOf<typeof trader>;
 
-/** Cards that were given: from packs those of each pack, and without packs one card. */
+/** Cards that were given: for packs, the cards of each pack, otherwise a single card. */
 const givenCards = shape.entry({
   cardIdsArr: shape.listOf(shape.listOf(shape.number())),
   cardDrawIds: shape.listOf(shape.number()),
@@ -49,7 +49,7 @@ export type GivenCards = shape.ValueOf<typeof givenCards>;
 
 const stageId = shape.optional(shape.number());
 const fightResult = shape.entry({
-  // One of these names the stage.
+  // One of these says which stage it was.
   stageId,
   twoYearsStageId: stageId,
   newYearStageId: stageId,
@@ -63,7 +63,7 @@ const fightResult = shape.entry({
 
   winRoundCount: shape.number(),
   loseRoundCount: shape.number(),
-  /** An ad brings the card of the stage, and its currency with it. */
+  /** An ad gives the card of the stage, together with its currency. */
   isCardOffered: shape.optional(shape.flag()),
   cards: shape.optional(shape.nullable(givenCards)),
 });
@@ -75,7 +75,7 @@ export const SAVED = saveKeys({
   /** The ticket of a fight that has not begun. */
   card_held_ticket: shape.nullable(shape.text()),
   KEY_CARD_DATA: shape.fields({
-    /** The copies of each card. Trading may bring a number back to 0. */
+    /** How many copies the player has of each card. Trading can bring a number back to 0. */
     cardNums: shape.counts(),
     /** The card of each round; 0 is an empty slot. */
     inBattleCardInfo: shape.fields({ 1: shape.number(0), 2: shape.number(0), 3: shape.number(0) }),
@@ -91,26 +91,26 @@ export const SAVED = saveKeys({
     /** The wins that count for the next reward. */
     pvpWinCount: shape.number(0),
     pvpRewardGotData: shape.marks(),
-    /** The first tickets were given. */
+    /** Whether the first tickets were given. */
     isRecordCardConfig: shape.flag(false),
     openCardDrawCount: shape.number(0),
     /** When a free pack was last offered. */
     lastShowAdDrawTime: shape.past(0),
     stageTwoYearsRewardInfo: shape.marks(),
   }),
-  /** All wins in the arena. */
+  /** The total number of wins in the arena. */
   card_pvp_win_count_all: shape.number(0),
   card_pvp_rank_datas: shape.listOf(rankEntry),
-  /** The draws that count for a reward card of the special packs. */
+  /** The draws that count towards a reward card of the special packs. */
   card_special_draw_num: shape.number(0),
-  /** Which reward card of the special and of the ice lotus stages is on offer. */
+  /** Which reward card the special stages offer, and which one the ice lotus stages. */
   card_special_stage_reward_index: shape.index(0),
   card_ice_lotus_stage_reward_index: shape.index(0),
-  /** Trades and changes of the partner that are left today. */
+  /** How many trades are left today, and how many changes of the trader. */
   card_deal_count: shape.optional(shape.number()),
   card_deal_change_enemy_count: shape.optional(shape.number()),
   card_deal_enemy_data: shape.nullable(trader),
-  /** How many of the first traders, who come in a fixed order, have come. */
+  /** How many of the first traders have come. These have a fixed order. */
   card_deal_enemy_random_count: shape.index(0),
   /** The cards that are lent for the next fight. */
   temp_ad_card_info: shape.mapOf(cardCount),

@@ -1,22 +1,22 @@
-/** Fills the face that all screens of the card game share. In views it is a `cardFace`. */
+/** Fills the card face that all screens of the card game share. In views it is a `cardFace`. */
 import type { CardId } from '../../contracts/rows';
 import { getChild } from '../../core/tools/nodes';
 import { db } from '../../data/tables/db';
 import type { Label, Sprite } from '../../platform';
 import { mgrCard } from './mgrCard';
 
-/** What a face tells besides the card itself. What is left out stays hidden. */
+/** What a face shows besides the card itself. What is missing here stays hidden. */
 export interface CardLook {
-  /** Without one the card shows the power that it has by nature. */
+  /** Without this, the card shows its basic power. */
   readonly power?: number;
-  /** How many copies there are. Stars tell how far they have let the card evolve. */
+  /** How many copies there are. Stars show how far the card has evolved by them. */
   readonly count?: number;
   readonly isInBattle?: boolean;
   readonly hasGuardian?: boolean;
   readonly isNew?: boolean;
 }
 
-/** A face as code sees it; `names` of its children stand in `cardFace`. */
+/** A label of a face; `cardFace` has the `names` of its children. */
 const labelOf = (face: Sprite, name: string) => getChild(face, name) as Label | null;
 
 function write(face: Sprite, name: string, text: string) {
@@ -28,7 +28,7 @@ function mark(face: Sprite, name: string, isShown = false) {
   if (node) node.visible = isShown;
 }
 
-/** The number font draws the letters as the word for power. */
+/** The number font draws these letters as the word for power. */
 const powerText = (power: number) => `xlm${Math.floor(power)}`;
 export const countText = (count: number) => `${count}z`;
 
@@ -50,12 +50,12 @@ export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): voi
   mark(face, 'spriteNewFlag', isNew && !isInBattle);
 }
 
-/** Lets the power of a face run from one number to another. */
+/** Writes another power on a face, for instance while it counts up. */
 export function writePower(face: Sprite, power: number): void {
   write(face, 'labelPower', powerText(power));
 }
 
-/** Shows a card of the player's with all that she has made of it. */
+/** Shows one of the player's cards, with everything that strengthens it. */
 export function showOwnCard(face: Sprite, cardId: CardId): void {
   showCard(face, cardId, {
     power: mgrCard.calcCardPower(cardId),

@@ -1,4 +1,4 @@
-/** For tests: a small card game, whose panels only leave their names. */
+/** For tests: a small card game. Its panels don't open; only their names are noted. */
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
 import { byId, DAILY, startData, startManagers } from '../../data/testing';
@@ -9,11 +9,11 @@ import type { ItemRow } from '../../tables/items';
 import type { Configuration } from '../../tables/registry';
 import { mgrCard } from './mgrCard';
 
-/** What was opened or shown since the last look. */
+/** What was opened or shown since the last call. */
 const shown: unknown[][] = [];
 export const lookAtShown = () => shown.splice(0);
 
-/** A card with 100 power: 110, 140, 150, 160 and 185 with more copies. */
+/** A card with 100 power, and 110, 140, 150, 160 and 185 with more copies. */
 export const card = (id: number, row: Partial<CardRow> = {}): CardRow =>
   partly({
     id,
@@ -81,7 +81,7 @@ const TABLES: Partial<Configuration> = {
   card_pvp_range_db: byId({ id: 2, weight: 1, range1: near, range2: near, range3: near, roleIds: [], icon: '' }),
 };
 
-/** Starts the card game: for a new player, or for the one who played before. */
+/** Starts the card game, for a new player or for the one who played before. */
 export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = true) {
   shown.length = 0;
   replaceMembers(mgrAlert, {

@@ -5,7 +5,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 
 const IN_LINE = 3;
 
-/** Draws who comes. While there is an ad, one of them waits to be won by it. */
+/** Draws who comes. If an ad is available, one of them is still to be unlocked by it. */
 export function drawLine(
   ids: readonly string[],
   isUnlocked: (id: string) => boolean,

@@ -1,7 +1,7 @@
 /** Codes and numbers of the classroom. */
 import type { QuestId } from '../../contracts/rows';
 
-/** What a student does. */
+/** What a student is doing. */
 export const CLASS_ROLE_STATE = { LOCKED: 0, FREE: 1, WAIT: 2, STUDY: 3, STAND: 4 } as const;
 
 export const CLASS_COURSE = {
@@ -12,17 +12,17 @@ export const CLASS_COURSE = {
   MUSIC: 'MUSIC',
 } as const;
 
-/** Seconds until a student is ready, and between two offers of a new one. */
+/** Seconds until a new student arrives, and between two offers of one. */
 export const STUDENT_READY_TIME = 300;
 export const alertClassRoomRoleCd = 60;
 
-/** The highest honour that a student can earn. */
+/** The highest rank that a student can earn. */
 export const MAX_LEVEL = 4;
 /** Places in the room, and in the corridor. */
 export const CLASS_SEAT_COUNT = 6;
 export const CLASS_STAND_COUNT = 3;
 
-/** What unlocks a student, by student. */
+/** The quest that unlocks each student. */
 export const ROLE_QUESTID: Readonly<Record<number, QuestId>> = {
   1: '5001',
   3: '5002',

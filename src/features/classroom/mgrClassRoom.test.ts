@@ -59,11 +59,11 @@ function start(isNewPlayer = true) {
 }
 const seated = () => Object.values(mgrClassRoom.getSeatDatas()).flatMap((each) => (each ? [each.roleId] : []));
 
-test('a new class has six different students, who stay over a restart until the next day', () => {
+test('a new class has six different students, who stay until the next day, even after a restart', () => {
   const first = seated();
   expect(new Set(first).size).toBe(6);
   expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
-  // The second lesson was begun where nobody counts them.
+  // The second lesson was begun where lessons aren't counted.
   for (let lesson = 0; lesson < 2; lesson++) mgrClassRoom.finishCourse();
   start(false);
   expect([seated(), mgrClassRoom.getDailyCourseCount()]).toEqual([first, 0]);
@@ -82,13 +82,13 @@ test('an empty seat fills by itself, with one student at a time', () => {
   expect(mgrClassRoom.getOperateSeatCount()).toBe(5);
 });
 
-test('a student whom a quest has won takes the next free seat before all others, once', () => {
+test('a student unlocked by a quest takes the next free seat before all others, once', () => {
   models.mGoal.commit('SIGN');
   expect(mgrClassRoom.getCanUseRoleIds(0)).toEqual([QUEST]);
   expect(mgrClassRoom.getCanUseRoleIds(0)).not.toEqual([QUEST]);
 });
 
-test('students who wait for an ad show themselves only while there is one', () => {
+test('students who must be unlocked by an ad only appear while there is one', () => {
   hasAds = true;
   mgrClassRoom.randomStudent(4, true);
   expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ roleId: GUEST, bAdv: true });
@@ -98,7 +98,7 @@ test('students who wait for an ad show themselves only while there is one', () =
   expect(mgrClassRoom.getSeatDatas()[4]).toBeNull();
 });
 
-test('the ad wins the student who was tapped, also when she has left her seat meanwhile', () => {
+test('the ad unlocks the student who was tapped, even if she has left her seat meanwhile', () => {
   hasAds = true;
   mgrClassRoom.randomStudent(4, true);
   hasAds = false;
@@ -108,7 +108,7 @@ test('the ad wins the student who was tapped, also when she has left her seat me
   expect(seated()).toContain(GUEST);
 });
 
-test('an ad calls in whoever is on her way, with or without an open classroom', () => {
+test('an ad brings in the student who is on her way, with or without an open classroom', () => {
   mgrClassRoom.setStudentLeave(2);
   mgrClassRoom.onTimer();
   expect(mgrClassRoom.getOperateSeatCount()).toBe(5);
@@ -116,14 +116,14 @@ test('an ad calls in whoever is on her way, with or without an open classroom', 
   expect([mgrClassRoom.getOperateSeatCount(), mgrClassRoom.hasStudentReady()]).toEqual([6, false]);
 });
 
-test('an ad for an empty seat brings nobody who waits for another ad', () => {
+test('an ad for an empty seat never brings a student who needs another ad', () => {
   hasAds = true;
   mgrClassRoom.setStudentLeave(4);
   mgrClassRoom.ads.enter.onAnswer(true, { seatIdx: 4 });
   expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ bAdv: false });
 });
 
-test('who walks out does not take the seat from whoever was called to it meanwhile', () => {
+test('a student who walks out does not free the seat if somebody else has been called to it', () => {
   const leaving = seated()[0]!;
   const summoned = FREE.find((id) => !seated().includes(id))!;
   mgrClassRoom.summonStudent(summoned);
@@ -131,7 +131,7 @@ test('who walks out does not take the seat from whoever was called to it meanwhi
   expect(mgrClassRoom.getSeatDatas()[0]?.roleId).toBe(summoned);
 });
 
-test('a summoned student takes the place of whoever came first', () => {
+test('a summoned student takes the seat of the one who came first', () => {
   const replaced: number[] = [];
   const handler = listen({ STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => replaced.push(seatIdx) });
   const absent = FREE.find((id) => !seated().includes(id))!;
@@ -140,7 +140,7 @@ test('a summoned student takes the place of whoever came first', () => {
   handler.stopProcMsg();
 });
 
-test('whoever was won in the canteen is won in class', () => {
+test('a student unlocked in the canteen is also unlocked in class', () => {
   expect(mgrClassRoom.isAdUnlocked(12)).toBe(false);
   registry.mgrCanteen.unlockRole('12');
   expect(mgrClassRoom.isAdUnlocked(12)).toBe(true);

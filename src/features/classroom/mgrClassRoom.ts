@@ -33,16 +33,16 @@ import { SAVED, type Student } from './saved';
 import { countWon, GAMES, isWon } from './unlocks';
 
 const MAX_FLOWERS = 5;
-/** How many students whom an ad must win may show themselves at the same time. */
+/** How many students who need an ad can appear at the same time. */
 const MAX_TEASERS = 5;
-/** This student has her own place, and these two stand beside the class, until an ad wins them. */
+/** Until an ad unlocks them, this student has a fixed seat, and these two stand beside the class. */
 const SEAT_OF_GUEST = 4;
 const GUEST = 13;
 const BYSTANDERS: readonly ClassRoleId[] = [14, 15];
 
 const lessons = DailyCount.saved(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
 const COURSES_FOR_AD = 2;
-/** Statistics event: a student leaves level 0. Those of the next levels follow. */
+/** Statistics event: a student rises from level 0. The numbers of the next levels follow. */
 const LEVEL_UP = 2562;
 
 const COURSE_OPENED: Readonly<Record<string, string>> = {
@@ -51,7 +51,7 @@ const COURSE_OPENED: Readonly<Record<string, string>> = {
   [CLASS_COURSE.PUZZLE]: '恭喜你解锁了拼图课！',
   [CLASS_COURSE.MATCHING]: '恭喜你解锁了连线课！',
 };
-/** The courses whose opening by an ad is noted. */
+/** The courses for which the statistics count the opening by an ad. */
 const COUNTED_COURSES: readonly string[] = [CLASS_COURSE.PUZZLE, CLASS_COURSE.MATCHING];
 
 type Id = string | number | null;
@@ -63,9 +63,9 @@ function gamesOf(...ids: [student: Id, canteen: Id, singer: Id, parent: Id]) {
   });
 }
 
-/** The classroom: who sits there, stands in the corridor or is still to come, and what the students have achieved. */
+/** The classroom: who sits there, stands in the corridor or is on her way, and what the students have achieved. */
 export class mgrClassRoom extends _mgrBase {
-  /** The ads that several screens offer. What they bring stays when the screen has closed. */
+  /** The ads that several screens offer. Their effect stays even if the screen has been closed. */
   static readonly ads = {
     unlock: new AskedAd('class_role_unlock', (wish) => this.winByAd(wish ?? {})),
     enter: new AskedAd('class_role_enter', (wish) => this.letIn(wish?.seatIdx)),
@@ -81,7 +81,7 @@ export class mgrClassRoom extends _mgrBase {
   private static standDatas: Saved<typeof SAVED.KEY_CLASS_ROOM_STAND_DATA> = [];
   private static studentOrder = 0;
   private static usedNewRole: Saved<typeof SAVED.KEY_CLASS_ROOM_USED_NEW_ROLE> = {};
-  /** The students whom an ad or a quest has won. */
+  /** The students who were unlocked by an ad or a quest. */
   static adUnlockedRole: Saved<typeof SAVED.KEY_CLASS_ROOM_AD_UNLOCKED_ROLE> = {};
   private static roleLevelData: Saved<typeof SAVED.KEY_CLASS_ROOM_ROLE_LEVEL_DATA> = {};
   private static courseData: Saved<typeof SAVED.KEY_CLASS_ROOM_COURSE_DATA> = {};
@@ -118,7 +118,7 @@ export class mgrClassRoom extends _mgrBase {
     });
   }
 
-  /** Students who have left the tables lose their places. */
+  /** Students who are no longer in the tables lose their places. */
   private static loadRecord() {
     const known = db.get_class_room_role_db_map();
     const isKnown = (student: Student | null) => !student || known[student.roleId];
@@ -157,7 +157,7 @@ export class mgrClassRoom extends _mgrBase {
     this.seatDatas = {};
     for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) this.randomStudent(seat, true);
   }
-  /** The students who sit, with their seats. */
+  /** The seats that are taken, with their students. */
   private static get seated(): [seat: number, student: Student][] {
     return Object.entries(this.seatDatas).flatMap(([seat, student]) => (student ? [[Number(seat), student]] : []));
   }
@@ -166,7 +166,7 @@ export class mgrClassRoom extends _mgrBase {
   }
   private static isArriving = ({ startTime }: Student) => startTime > Timer.time;
 
-  /** The students by seat. Those who wait for their ad leave when there is no ad. */
+  /** The students by seat. Those who need an ad leave when there is none. */
   static getSeatDatas(): Record<number, Student | null> {
     if (!mgrAdv.checkActive('class_role_unlock')) {
       const teasers = this.seated.filter(([, { bAdv }]) => bAdv);
@@ -186,7 +186,7 @@ export class mgrClassRoom extends _mgrBase {
   static hasStudentReady(): boolean {
     return this.seated.some(([, student]) => this.isArriving(student));
   }
-  /** Whoever is on her way arrives now, and takes the given seat. */
+  /** The student who is on her way arrives now, and takes the given seat. */
   static setStudentFinishReady(targetSeat?: number) {
     for (const [seat, student] of this.seated.filter(([, each]) => this.isArriving(each))) {
       student.startTime = Timer.time;
@@ -197,12 +197,12 @@ export class mgrClassRoom extends _mgrBase {
     this.saveData();
   }
 
-  /** Every second: while a seat is empty, one student is on her way to it. */
+  /** Runs every second. While a seat is empty, one student is on her way to it. */
   static onTimer() {
     const seat = this.getEmptySeatIndex();
     if (seat !== null && !this.hasStudentReady()) this.randomStudent(seat);
   }
-  /** Gives the seat to somebody: at once, or in a few minutes. `withoutAds` keeps those away who wait for an ad. */
+  /** Gives the seat to a student, at once or in a few minutes. With `withoutAds`, none comes who needs an ad. */
   static randomStudent(seatIdx: number, isImmediate = false, withoutAds = false) {
     const isGuestDue =
       seatIdx === SEAT_OF_GUEST && !withoutAds && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
@@ -213,7 +213,10 @@ export class mgrClassRoom extends _mgrBase {
     const startTime = Timer.time + (isImmediate ? 0 : STUDENT_READY_TIME);
     this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
   }
-  /** An ad calls somebody in: whoever is on her way, or else anyone. False when the seat has been taken meanwhile. */
+  /**
+   * An ad brings a student in: the one who is on her way, or else anyone. Returns false if the seat has been taken
+   * meanwhile.
+   */
   private static letIn(seatIdx?: number): boolean {
     const sitting = seatIdx === undefined ? null : this.seatDatas[seatIdx];
     if (sitting && !this.isArriving(sitting)) return false;
@@ -229,7 +232,7 @@ export class mgrClassRoom extends _mgrBase {
     this.saveData();
   }
 
-  /** Who may take the seat. A student whom a quest has just won comes before all others, once. */
+  /** The students who may take the seat. One who was just unlocked by a quest comes before all others, once. */
   static getCanUseRoleIds(seatIdx = 0, withoutAds = false): ClassRoleId[] {
     const seated = this.seated.map(([, { roleId }]) => roleId);
     const rows = db.get_class_room_role_db_map();
@@ -257,7 +260,7 @@ export class mgrClassRoom extends _mgrBase {
     return usable;
   }
 
-  /** Brings a student in at once. When all her seats are taken, she gets that of whoever came first. */
+  /** Brings a student in at once. If all suitable seats are taken, she replaces the student who came first. */
   static summonStudent(roleId: ClassRoleId) {
     const own = this.seatOf(roleId);
     if (own) {
@@ -280,7 +283,7 @@ export class mgrClassRoom extends _mgrBase {
     this.seat(first[0], student);
     _G.sendMsg('STUDENT_SEAT_DATA_REPLACE', { seatIdx: first[0] });
   }
-  /** With `roleId`, the seat stays taken when somebody else has got it meanwhile. */
+  /** Frees a seat. With `roleId`, only if this student still has it. */
   static setStudentLeave(seatIdx: number, roleId?: ClassRoleId) {
     const student = this.seatDatas[seatIdx];
     if (student && roleId !== undefined && student.roleId !== roleId) return;
@@ -301,7 +304,7 @@ export class mgrClassRoom extends _mgrBase {
   static hasStandPos(): boolean {
     return this.standDatas.filter((student) => student !== null).length < CLASS_STAND_COUNT;
   }
-  /** The student leaves her seat for the corridor. When that is full, whoever came first goes home. */
+  /** Moves a student from her seat to the corridor. If that is full, the one who came first goes home. */
   static setStudentStand(seatIdx: number) {
     const student = this.seatDatas[seatIdx];
     if (!student) return Logger.warn('该座位上没有数据 seatIdx = ', seatIdx);
@@ -309,7 +312,7 @@ export class mgrClassRoom extends _mgrBase {
     this.seatDatas[seatIdx] = null;
     this.saveData();
   }
-  /** Takes the place out of the line. */
+  /** Removes the place from the line. */
   static clearStandData(place: number) {
     this.standDatas.splice(place, 1);
     this.saveData();
@@ -319,7 +322,7 @@ export class mgrClassRoom extends _mgrBase {
     if (place >= 0) this.setStandLeave(place);
     return place >= 0;
   }
-  /** Leaves the place empty. */
+  /** Leaves the place empty, without removing it. */
   static setStandLeave(place: number) {
     this.standDatas[place] = null;
     this.saveData();
@@ -327,7 +330,7 @@ export class mgrClassRoom extends _mgrBase {
 
   // Students.
 
-  /** Whether her quest is not done, or her ad not watched. */
+  /** Whether the student's quest is not done yet, or her ad not watched. */
   static isLocked(roleId: ClassRoleId): boolean {
     const row = db.get_class_room_role_db_map()[roleId];
     if (row?.unlockQuestId) return !models.mQuest.isCommitable(row.unlockQuestId);
@@ -343,11 +346,11 @@ export class mgrClassRoom extends _mgrBase {
   static isAdUnlocked(roleId: ClassRoleId): boolean {
     return isWon(GAMES.classroom, roleId);
   }
-  /** The same for all four games. One of the ids is given; the others are null. */
+  /** Checks the same character in all four games. Only one of the ids is given; the others are null. */
   static checkIfRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id): boolean {
     return gamesOf(studentId, canteenId, singerId, parentId).some(([game, id]) => isWon(game, id));
   }
-  /** Tells the statistics that a character was won in the game whose id is given. */
+  /** Tells the statistics that a character was unlocked in the game whose id is given. */
   static statisRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
     for (const [game, id] of gamesOf(studentId, canteenId, singerId, parentId)) countWon(game, id);
   }
@@ -387,7 +390,7 @@ export class mgrClassRoom extends _mgrBase {
     this.saveData();
   }
 
-  /** What the character under contract has earned in class. */
+  /** The rank that the character under contract has earned in class. */
   private static get earnedLevel() {
     const student = getStudent();
     return student && db.get_class_room_level_db_map()[this.getRoleLevel(student.id)];
@@ -400,7 +403,7 @@ export class mgrClassRoom extends _mgrBase {
     const { wxModelId, yxModelId } = level;
     return { bYouXiu: level.yxPartIds.some((id) => worn.includes(id)), wxModelId, yxModelId };
   }
-  /** @public For a room that shows her certificates. */
+  /** @public For a room that shows the character's certificates. */
   static getJiangZhuangModelId(): ModelId | null {
     const level = this.earnedLevel;
     if (!level) Logger.log('当前角色没有对应的课堂角色，不显示奖状！！！');
@@ -412,7 +415,7 @@ export class mgrClassRoom extends _mgrBase {
   static getDailyCourseCount(): number {
     return lessons.count;
   }
-  /** Some ways lead into a lesson also when none is left today. That one is free. */
+  /** Adds lessons for today. Some ways lead into a lesson even when none is left; that one is free. */
   static addDailyCourseCount(count = 1) {
     lessons.count += count || 1;
     _G.sendMsg('CLASS_ROOM_COURSE_COUNT_CHANGED');
@@ -437,7 +440,7 @@ export class mgrClassRoom extends _mgrBase {
     const text = COURSE_OPENED[course];
     if (text) mgrAlert.alertDialog(text);
   }
-  /** What homework with this score, from 0 to 100, has earned. */
+  /** The rating for homework with this score, from 0 to 100. */
   static calcRating(score: number) {
     const ratings = db.get_student_stage_score_mapping_db_arr();
     return (ratings.findLast((row) => row.score <= score) ?? ratings[0])?.rating;

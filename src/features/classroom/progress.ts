@@ -2,7 +2,7 @@ import { OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Sprite } from '../../platform';
 
-/** Shows the marks of a course that are reached, counted from 1. A new one pops up with a spark. */
+/** Shows the course's marks that have been reached, counted from 1. A new one pops up with a spark. */
 export function showProgress(marks: readonly Sprite[], isReached: (mark: number) => boolean) {
   for (const [index, mark] of marks.entries()) {
     const isShown = isReached(index + 1);

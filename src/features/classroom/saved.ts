@@ -4,26 +4,26 @@ import { STUDENT_READY_TIME } from './constants';
 
 const student = shape.entry({
   roleId: shape.index(),
-  /** Counts up with each student who takes a seat. */
+  /** Increases with each student who takes a seat. */
   order: shape.number(0),
-  /** She is here from this time on. */
+  /** The time at which the student arrives. */
   startTime: shape.moment(STUDENT_READY_TIME),
-  /** She only shows herself, until an ad wins her. */
+  /** Set while the student must still be unlocked by an ad. */
   bAdv: shape.optional(shape.flag()),
 });
 /** A student on a seat or in the corridor. */
 export type Student = shape.ValueOf<typeof student>;
 
 export const SAVED = saveKeys({
-  /** The students by seat. They are absent before the first start. */
+  /** The students by seat. Missing before the first start. */
   KEY_CLASS_ROOM_SEATS_DATA: shape.optional(shape.mapOf(shape.nullable(student))),
   KEY_CLASS_ROOM_STAND_DATA: shape.listOf(shape.nullable(student)),
   KEY_CLASS_ROOM_STUDENT_ORDER: shape.number(0),
-  /** Students whom a quest has won and who were then seated before all others. */
+  /** Students who were unlocked by a quest, and have had their turn to be seated first. */
   KEY_CLASS_ROOM_USED_NEW_ROLE: shape.marks(),
   KEY_CLASS_ROOM_AD_UNLOCKED_ROLE: shape.marks(),
   KEY_CLASS_ROOM_ROLE_LEVEL_DATA: shape.mapOf(shape.fields({ level: shape.index(0), flowerCount: shape.index(0) })),
-  /** Courses that were won. All are open, so nothing depends on them. */
+  /** Courses that were unlocked. All courses are open, so nothing depends on this. */
   KEY_CLASS_ROOM_COURSE_DATA: shape.marks(),
   KEY_CLASS_ROOM_COURSE_AD_DATA: shape.marks(),
   /** The lessons left today. */

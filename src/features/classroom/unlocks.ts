@@ -1,6 +1,6 @@
 /**
- * A character can come to four games under four ids: to the classroom, the canteen, the singing lesson and the babies.
- * `class_role_summary_db` tells which ids are hers. Whoever is won in one game is won in all.
+ * A character can appear in four games under four ids: in the classroom, the canteen, the singing lesson and with the
+ * babies. `class_role_summary_db` says which ids are hers. If she is unlocked in one game, she is unlocked in all.
  */
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -11,7 +11,7 @@ type RoleId = string | number;
 
 interface Game {
   readonly column: Exclude<keyof ClassRoleSummaryRow, 'id'>;
-  /** Statistics event: a character was won here. */
+  /** Statistics event: a character was unlocked here. */
   readonly won: number;
   readonly needsAd: (id: RoleId) => boolean;
   readonly wonRoles: () => Readonly<Record<RoleId, true>>;
@@ -49,7 +49,7 @@ const games: readonly Game[] = Object.values(GAMES);
 const summariesOf = ({ column }: Game, id: RoleId) =>
   Object.values(db.get_class_role_summary_db_map()).filter((row) => row[column] !== '' && row[column] === id);
 
-/** Whether the character needs no ad, or was won by one in any game. A character without a summary is locked. */
+/** Whether the character needs no ad, or was unlocked by one in any game. A character without a summary is locked. */
 export function isWon(game: Game, id: RoleId): boolean {
   const summary = summariesOf(game, id).at(-1);
   if (!summary) return false;
@@ -60,7 +60,7 @@ export function isWon(game: Game, id: RoleId): boolean {
   return own.every(({ needsAd }) => !needsAd) || own.some(({ isWonHere }) => isWonHere);
 }
 
-/** Tells the statistics that the character was won in this game. */
+/** Tells the statistics that the character was unlocked in this game. */
 export function countWon(game: Game, id: RoleId) {
   for (const summary of summariesOf(game, id)) GameStatistics.statisCommonEvent(game.won, summary.id);
 }

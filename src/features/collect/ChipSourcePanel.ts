@@ -5,14 +5,14 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import type { Chips } from './chips';
 
-/** Where the chips of someone are won. */
+/** Where the chips of a character are won. */
 export interface ChipSource {
   readonly title: string;
   readonly desc: string;
-  /** What the game does not give by itself. */
+  /** How the player gets the chip, if finishing the game is not enough. */
   readonly note?: string;
 }
-/** Most games only offer the chip in the end. */
+/** Most games only offer the chip at the end. */
 export const FOR_AD_OR_DIAMONDS = '玩完后，看广告或用钻石就能领到';
 
 const NODES = {
@@ -27,7 +27,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A dialog that shows where chips are won, and leads there. Who has all of them makes the call here. */
+/** A dialog that shows where chips are won, and leads there. A player who has all of them can make the call here. */
 export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -4,12 +4,12 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { GModel } from '../../render/models/GModel';
 import { ParticleNode } from '../../render/models/ParticleNode';
 
-/** What burns or flows in place of the gem. */
+/** The effect of a power, in place of the gem. */
 export const POWER_EFFECTS = { 1: '210', 2: '217' } as const;
 
-/** The gem or the magic book in which a character sleeps. */
+/** The gem or magic book that a character sleeps in. */
 export class Gemstone extends GModel {
-  /** Without `withPower` it looks the same whatever the character can do. */
+  /** Without `withPower`, it looks the same for every character. */
   constructor(modelId: ModelId, withPower = true) {
     super(modelId);
     this.create();

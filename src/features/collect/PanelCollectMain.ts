@@ -22,7 +22,7 @@ const STAGE = 37022;
 const ZOOM_TIME = 0.71;
 const SHADE_TIME = 0.7;
 const SHADE = 0.8;
-/** Seconds between two looks whether a suit's reward waits. */
+/** Seconds between two checks whether a suit's reward waits. */
 const REWARD_PERIOD = 0.5;
 /** How far the islands float up and down, and how long each way takes. */
 const FLOAT = { height: 8, seconds: 0.8, pause: 0.1 };
@@ -36,7 +36,7 @@ interface Way<Name extends PanelName> {
 }
 const way = <Name extends PanelName>(order: Way<Name>) => order as Way<PanelName>;
 
-/** The collections, in the order in which their islands begin to float. */
+/** The collections, in the order in which their islands start to float. */
 const WAYS: Readonly<Record<Collection, Way<PanelName>>> = {
   Role: way({ event: 37004, panel: 'PanelCollectRoleEmaki', progress: mgrCollect.getRoleCollectProgress }),
   House: way({
@@ -77,7 +77,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The collection's main screen: an island for each of the five collections, which shows how full it is. */
+/** The main screen of the collections: an island for each of the five, which shows how full it is. */
 export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -100,7 +100,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     this.own(GameStatistics.stay(STAGE));
     this.onReturn();
   }
-  /** Here each search begins anew. */
+  /** Coming back here ends the search for a particular thing. */
   override onReturn() {
     mgrCollect.resetAll();
     mgrSound.playMusic(MUSIC);
@@ -118,7 +118,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     }
   }
 
-  /** Flies to an island, and opens its collection there. */
+  /** Zooms in on an island, and then opens its collection. */
   private clickEvent(name: Collection) {
     const { event, panel, context } = WAYS[name];
     GameStatistics.statisCommonEvent(event);
@@ -134,7 +134,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
       })
       .start();
   }
-  /** The shade also keeps further taps away. */
+  /** The shade also blocks further taps. */
   private showShade(isShown: boolean) {
     Object.assign(this.mask, { alpha: 0, visible: isShown });
   }
@@ -145,7 +145,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   }
 }
 
-/** Lets an island float up and down for ever. */
+/** Makes an island float up and down forever. */
 function float(island: Box, pause: number) {
   const { y } = island;
   const { height, seconds } = FLOAT;

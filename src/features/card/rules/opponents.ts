@@ -1,4 +1,4 @@
-/** Makes up the opponents of the arena, whose cards are about as strong as the player's own. */
+/** Makes up the opponents of the arena. Their cards are about as strong as the player's own. */
 import type { CardId } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -29,7 +29,7 @@ export function randomEnemyDatas(): ArenaOpponent[] {
   return opponents;
 }
 
-/** Makes up one opponent, or null when the tables have no cards or names left for it. */
+/** Makes up one opponent, or returns null if the tables have no cards or names left for it. */
 export function getEnemyDataByDifficulty(
   difficulty: CardPvpRangeRow['id'],
   usedNames: readonly number[] = [],
@@ -54,7 +54,7 @@ export function getEnemyDataByDifficulty(
   return { diffficulty: difficulty, rankNameId, cardData, bDefeated: false };
 }
 
-/** The cards that can have this power, or else one as near to it as possible. */
+/** The cards that can have this power, or else the nearest power above it, up to the highest of all. */
 export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[] = []): CardId[] {
   const cards = openCards().filter(({ id }) => !usedCards.includes(id));
   if (cards.length === 0) {
@@ -64,7 +64,7 @@ export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[]
   const highest = Math.max(...cards.map((card) => powerAt(card, card.superEvolutionNum)));
   let target = Math.min(power, highest);
   let able = cards.filter((card) => canHavePower(card, target));
-  // The search ends at the highest power, which a card has.
+  // Ends at the highest power at the latest, since some card has that.
   while (able.length === 0) {
     target += 1;
     able = cards.filter((card) => canHavePower(card, target));
@@ -72,7 +72,7 @@ export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[]
   return able.map(({ id }) => id);
 }
 
-/** How many copies bring an opponent's card near this power. */
+/** How many copies bring an opponent's card close to this power. */
 export function calcEnemyCardCount(cardId: CardId, power: number): number {
   const card = cardId ? getCardInfo(cardId) : undefined;
   return card ? copiesForPower(card, power) : 0;

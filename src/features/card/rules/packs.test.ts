@@ -20,7 +20,7 @@ const newYearPacks = byId(pack(1, { normalRewardDropArr: ['3_1'], normalRewardNu
 
 beforeEach(() => void startCards({ card_draw_db: packs, card_draw_new_year_db: newYearPacks }));
 
-test('the entries of a pool come by their weights, and the better cards last', () => {
+test('the entries of a pool are drawn by weight, and the better cards come last', () => {
   vi.spyOn(Mathf, 'random').mockReturnValueOnce(50).mockReturnValueOnce(2).mockReturnValueOnce(51);
   expect(mgrCard.getCardDrawResultIds(1)).toEqual([3, 4, 1]);
   vi.restoreAllMocks();
@@ -67,13 +67,13 @@ test('two packs of one reward count as one opening', () => {
   expect([mgrCard.openCardDrawCount, mgrCard.getCardNum(3)]).toEqual([1, 2]);
 });
 
-test('the number of special draws never falls below 0', () => {
+test('the number of special draws never drops below 0', () => {
   mgrCard.addCardSpecialDrawNum(3);
   mgrCard.addCardSpecialDrawNum(-10);
   expect(mgrCard.getCardSpecialDrawNum()).toBe(0);
 });
 
-test('a free pack is offered at the places that the channel names, with a pause', () => {
+test('a free pack is offered where the channel wants it, and then not again for a while', () => {
   replaceMembers(mgrAdv, { checkActive: () => true });
   Object.assign(db.cop, { show_card_ad_draw_ratios: [0, 100, 0, 0, 0], show_card_ad_draw_cd: 60 });
   own({});

@@ -26,7 +26,7 @@ export function getCardDraw(packId: PackId) {
   return isNewYearEdition() ? db.get_card_draw_new_year_db(packId) : db.get_card_draw_db(packId);
 }
 
-/** Draws the cards of one pack. The caller adds them. */
+/** Draws the cards of one pack. The caller must add them to the player's cards. */
 export function getCardDrawResultIds(packId: PackId): CardId[] {
   const scripted = packId === FIRST_PACK ? scriptedCards() : undefined;
   if (scripted) return [...scripted];
@@ -60,7 +60,7 @@ export function addOpenCardDrawCount() {
   });
 }
 
-/** How many draws count for a reward card of the special packs. */
+/** How many draws count towards a reward card of the special packs. */
 export function getCardSpecialDrawNum() {
   return FileRecord.getData(SAVED.card_special_draw_num);
 }
@@ -72,7 +72,7 @@ export function addCardSpecialDrawNum(change: number) {
 /** Where a free pack may be offered. */
 export const AD_DRAW_PLACE = { stages: 0, arena: 1, book: 2, fightWon: 3, fightLost: 4 } as const;
 
-/** May offer a free pack for an ad. */
+/** Offers a free pack for an ad, if it is time for one. */
 export function alertCardAdDraw(place: (typeof AD_DRAW_PLACE)[keyof typeof AD_DRAW_PLACE]) {
   const { show_card_ad_draw_ratios: chances, show_card_ad_draw_cd: pause } = db.cop;
   if (mgrGuide.isGuiding || !Mathf.randomEnable(chances[place]) || !mgrAdv.checkActive('free_draw_card')) return;

@@ -10,7 +10,7 @@ test.each([
   [100, 3, 0, 140],
   [100, 5, 0, 190],
   [100, 1, 10, 110],
-  // These are 115 and 230 on paper.
+  // By exact arithmetic these would be 115 and 230.
   [100, 1, 15, 114],
   [200, 1, 15, 229],
 ])('%i power with %i copies and a guardian of %i percent gives %i', (power, copies, guardian, result) => {
@@ -27,7 +27,7 @@ test.each([
   expect(copiesForPower(CARD, power)).toBe(copies);
 });
 
-test('a card cannot have the powers over which it leaps when it evolves', () => {
+test('a card cannot have the powers that it skips when it evolves', () => {
   const able = [99, 100, 105, 110, 111, 139, 140, 150, 151, 189, 190, 191].filter((power) => canHavePower(CARD, power));
   expect(able).toEqual([100, 105, 110, 140, 150, 190]);
 });

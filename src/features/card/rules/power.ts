@@ -1,7 +1,4 @@
-/**
- * How strong a card is. These rules look at nothing but the card's own row, so that the tables are balanced with them
- * too.
- */
+/** How strong a card is. These rules only look at the card's own row, so the tables can be balanced with them too. */
 import type { CardRow } from '../../../tables/cards';
 
 /** The columns that make a card strong. */
@@ -20,11 +17,11 @@ export function evolutionAt(card: CardStrength, copies: number) {
   return copies >= card.evolutionNum ? EVOLUTION.evolved : EVOLUTION.plain;
 }
 
-/** The power in percent that a card gains by evolving. */
+/** How many percent of power a card gains by evolving. */
 export function evolutionRate(card: CardStrength, copies: number) {
   return [0, card.promotionRate, card.superPromotionRate][evolutionAt(card, copies)]!;
 }
-/** The power in percent that a card gains by its further copies. */
+/** How many percent of power a card gains by its extra copies. */
 export function repeatRate(card: CardStrength, copies: number) {
   return copies > 1 ? card.repeatCardPromotionRate * (copies - 1) : 0;
 }
@@ -32,12 +29,12 @@ export function powerAt(card: CardStrength, copies: number, guardianRate = 0) {
   return raised(card.power, evolutionRate(card, copies) + repeatRate(card, copies) + guardianRate);
 }
 
-/** The order of these steps decides how the result is rounded: 100 with 15 percent is 114. */
+/** The order of these steps decides how the result is rounded: 100 plus 15 percent is 114. */
 function raised(power: number, rate: number) {
   return Math.floor(power * (1 + rate / 100));
 }
 
-/** With how many copies an opponent's card comes near a power. */
+/** How many copies bring an opponent's card close to a power. */
 export function copiesForPower(card: CardStrength, target: number) {
   const {
     power,
@@ -53,11 +50,11 @@ export function copiesForPower(card: CardStrength, target: number) {
   if (raised(power, promotionRate + each * (superEvolutionNum - 2)) >= target) {
     return Math.max(Math.floor((missing - promotionRate) / each + 1), evolutionNum);
   }
-  // Both rates are taken off, though a card has only one of them. That keeps the strongest opponents a little weaker.
+  // Both rates are subtracted, though a card only has one of them. That keeps the strongest opponents a little weaker.
   return Math.min(superEvolutionNum, Math.floor((missing - promotionRate - superPromotionRate) / each + 1));
 }
 
-/** Whether some number of copies gives the card this power, leaving out the leaps when it evolves. */
+/** Whether some number of copies gives the card this power. The powers that it skips when it evolves don't count. */
 export function canHavePower(card: CardStrength, target: number) {
   const { evolutionNum, superEvolutionNum } = card;
   const isWithin = (low: number, high: number) => low <= target && target <= high;

@@ -1,4 +1,4 @@
-/** The ranking of the arena. All others on it are invented, and win some more each day. */
+/** The ranking of the arena. Everybody on it but the player is invented, and wins a few more fights each day. */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
@@ -12,7 +12,7 @@ const storedBoard = () => FileRecord.getData(SAVED.card_pvp_rank_datas);
 function saveBoard(board: RankEntry[]) {
   FileRecord.setData(SAVED.card_pvp_rank_datas, inOrder(board));
 }
-/** Of equal entries the player comes first. */
+/** Between equal entries, the player comes first. */
 function inOrder(board: readonly RankEntry[]): RankEntry[] {
   return [...board]
     .sort((one, other) => other.winCount - one.winCount || one.type - other.type)
@@ -27,7 +27,7 @@ const ownEntry = (): RankEntry => ({
   type: RANK_TYPE.player,
 });
 
-/** Makes the ranking up, once. */
+/** Invents the ranking, once. */
 export function tryInitRank() {
   if (storedBoard().length > 0) return;
   const config = db.get_card_config_db(1);
@@ -43,7 +43,7 @@ export function tryInitRank() {
   saveBoard([...invented, ownEntry()]);
 }
 
-/** A new day: the others have won some more fights. */
+/** On a new day, the others win a few more fights. */
 export function tryAddWinCount() {
   tryInitRank();
   const config = db.get_card_config_db(1);
@@ -54,7 +54,7 @@ export function tryAddWinCount() {
   );
 }
 
-/** Brings the player's own wins up to date. */
+/** Updates the player's own wins. */
 export function refreshWinCountRank() {
   tryInitRank();
   const winCount = getPvpWinCountAll();
@@ -64,7 +64,7 @@ export function refreshWinCountRank() {
   saveBoard([...others, own ? { ...own, winCount } : ownEntry()]);
 }
 
-/** The entries between two places, both included; the first place is 1. */
+/** The entries from one place to another, both included; the first place is 1. */
 export function getRankDatas(first: number, last: number): RankEntry[] {
   refreshWinCountRank();
   return storedBoard().slice(first - 1, last);

@@ -4,7 +4,7 @@ import { SAVED } from '../saved';
 
 type CardRecord = Saved<typeof SAVED.KEY_CARD_DATA>;
 
-/** The main record of the card game, for reading. */
+/** The main record of the card game, read-only. */
 export function cardRecord(): Readonly<CardRecord> {
   return FileRecord.getData(SAVED.KEY_CARD_DATA);
 }

@@ -10,8 +10,8 @@ import { addOpenCardDrawCount, getCardDraw, getCardDrawResultIds } from './packs
 type Promised = CardRewards & { readonly fragmentReward?: ItemCount };
 
 /**
- * Gives what a table row promises, and shows it: an item, and else the first of fragments, card and packs. When it is
- * not `exclusive`, that comes besides the item.
+ * Gives what a table row promises, and shows it: an item, or else the first of fragments, card and packs. If it is not
+ * `exclusive`, the player gets these in addition to the item.
  */
 export function getReward(promised: Promised, exclusive = true) {
   const item = promised.collectReward1;
@@ -22,7 +22,7 @@ export function getReward(promised: Promised, exclusive = true) {
   }
   showCards(giveCards(promised));
 }
-/** Gives the first of fragments, card and packs. Answers the cards, which `showCards` shows. */
+/** Gives the first of fragments, card and packs. Returns the cards for `showCards`. */
 export function giveCards(promised: Promised): GivenCards | null {
   const { collectReward2: card, collectReward3: packs, fragmentReward: fragments } = promised;
   if (fragments?.length) {

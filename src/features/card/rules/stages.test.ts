@@ -17,7 +17,7 @@ beforeEach(
   () => void startCards({ card_stage_db: stages, card_new_year_stage_db: newYear, card_two_years_stage_db: {} }),
 );
 
-test('a path is played in the order of its ids, and pays what stands besides the item', () => {
+test('a path is played in the order of its ids, and gives the rewards other than the item', () => {
   expect([mgrCard.getCardNormalStageIds(), mgrCard.getCurNormalStageId()]).toEqual([[9, 10], 9]);
   const given = mgrCard.markCardStagePass(9);
   expect([given, mgrCard.getCurNormalStageId()]).toEqual([{ cardIdsArr: [[2]], cardDrawIds: [] }, 10]);
@@ -27,7 +27,7 @@ test('a path is played in the order of its ids, and pays what stands besides the
   expect([mgrCard.getCurNormalStageId(), mgrCard.getCurFestivalStageId()]).toEqual([undefined, undefined]);
 });
 
-test('the card of a new-year stage waits from the win until it is taken', () => {
+test('the card of a new-year stage waits after the win until it is taken', () => {
   const isWaiting = () => mgrCard.checkNewYearStageRewardCouldReceive(1);
   const states = [isWaiting()];
   mgrCard.markCardNewYearStagePass(1);
@@ -36,7 +36,7 @@ test('the card of a new-year stage waits from the win until it is taken', () => 
   expect([...states, isWaiting()]).toEqual([false, true, false]);
 });
 
-test('a freed card is sealed again, and the reward cards of the bosses come round', () => {
+test('a freed card is sealed again, and the reward cards of the bosses come in turn', () => {
   mgrCard.addCardUnsealCount(3);
   mgrCard.addCardUnsealCount(3);
   expect(mgrCard.getCardUnsealCount(3)).toBe(2);

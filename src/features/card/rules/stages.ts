@@ -1,4 +1,4 @@
-/** How far the player has come on the paths and with the bosses. */
+/** How far the player has come on the paths and against the bosses. */
 import type { CardId } from '../../../contracts/rows';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { SaveKey } from '../../../core/save/keys';
@@ -36,7 +36,7 @@ function idsOf(stages: Readonly<Record<StageId, { readonly id: StageId; readonly
     .map(({ id }) => id);
 }
 
-/** The next stage of a path, or undefined when all are passed. */
+/** The next stage of a path; undefined when all are passed. */
 export function getCurNormalStageId() {
   return firstWithout(cardRecord().stagePassInfo, getCardNormalStageIds());
 }
@@ -53,7 +53,10 @@ function firstWithout(marks: Marks, stageIds: readonly StageId[]) {
   return stageIds.find((stageId) => !marks[stageId]);
 }
 
-/** Passes a stage of the normal or the festival's path. Gives what it promises besides the item, and answers the cards. */
+/**
+ * Marks a stage of the normal or the festival's path as passed. Gives its rewards other than the item, and returns the
+ * cards.
+ */
 export function markCardStagePass(stageId: StageId): GivenCards | null {
   const stage = db.get_card_stage_db(stageId);
   if (!stage) return null;
@@ -72,7 +75,7 @@ export function markCardTwoYearStagePass(stageId: StageId) {
 export function ismarkCardTwoYearStagePass(stageId: StageId) {
   return stageId in cardRecord().stageTwoYearsPassInfo;
 }
-/** The card of an anniversary's stage was taken. */
+/** Notes that the card of an anniversary stage was taken. */
 export function markCardTwoYearStageReward(stageId: StageId) {
   changeCardRecord((record) => {
     record.stageTwoYearsRewardInfo[stageId] = true;
@@ -87,13 +90,13 @@ export function markCardNewYearStagePass(stageId: StageId) {
     record.stageNewYearPassInfo[stageId] = true;
   });
 }
-/** The card of a new-year stage was taken. */
+/** Notes that the card of a new-year stage was taken. */
 export function markCardNewYearStageCardRewardReceived(stageId: StageId) {
   changeSaved(SAVED.stage_new_year_rewarded_info, (rewarded) => {
     rewarded[stageId] = true;
   });
 }
-/** Whether the stage is passed and its card still waits. */
+/** Whether the stage is passed, but its card has not been taken. */
 export function checkNewYearStageRewardCouldReceive(stageId: StageId) {
   const isPassed = stageId in cardRecord().stageNewYearPassInfo;
   return isPassed && !(stageId in FileRecord.getData(SAVED.stage_new_year_rewarded_info));
@@ -111,7 +114,7 @@ export function passAllStage() {
 
 // The bosses, whose reward cards come in turn.
 
-/** Which of the reward cards the special stages offer now. */
+/** The reward card that the special stages offer now, as an index. */
 export function getCardSpecialStageRewardIndex() {
   return FileRecord.getData(SAVED.card_special_stage_reward_index);
 }
@@ -120,7 +123,7 @@ export function addCardSpecialStageRewardIndex() {
   const next = nextIndex(getCardSpecialStageRewardIndex(), cards);
   FileRecord.setData(SAVED.card_special_stage_reward_index, next);
 }
-/** Which of the reward cards the ice lotus stages offer now. */
+/** The reward card that the ice lotus stages offer now, as an index. */
 export function getCardIceLotusStageRewardIndex() {
   return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index);
 }
@@ -140,7 +143,7 @@ export function addCardUnsealCount(cardId: CardId) {
 export function getCardUnsealCount(cardId: CardId) {
   return FileRecord.getData(SAVED.card_unseal_count_dict)[cardId] ?? 0;
 }
-/** Gives the player the freed card. It is sealed again for the next time. */
+/** Gives the player the freed card, which is then sealed again for the next time. */
 export function getCardUnseal(cardId: CardId) {
   exchange(SAVED.card_unseal_count_dict, cardId);
 }

@@ -4,8 +4,8 @@ import { models } from '../../../data/models/models';
 import { SAVED } from '../saved';
 
 /**
- * Notes a ticket that was taken for a fight which has no result yet: it comes back when the player leaves, also when her
- * page closes. Null ends that.
+ * Notes a ticket that was taken for a fight without a result yet. The player gets it back when she leaves, even by
+ * closing the page. Null means that none is held.
  */
 export function holdTicket(ticket: ItemId | null) {
   FileRecord.setData(SAVED.card_held_ticket, ticket);

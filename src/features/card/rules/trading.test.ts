@@ -18,7 +18,7 @@ const nextCards = () => mgrCard.randomDealEnemyData()?.cardIds;
 
 beforeEach(() => void startCards({ card_deal_enemy_db, card_deal_patience_mapping_db }));
 
-test('the first traders come in order; they wait for a restart, and the tutorial has one of its own', () => {
+test('the first traders come in order; they stay after a restart, and the tutorial has its own trader', () => {
   expect([nextCards(), nextCards()]).toEqual([[2], [3]]);
   startCards({ card_deal_enemy_db }, false);
   expect(mgrCard.getCardDealEnemyData()?.cardIds).toEqual([3]);
@@ -29,7 +29,7 @@ test('the first traders come in order; they wait for a restart, and the tutorial
   expect(nextCards()).toEqual([4]);
 });
 
-test('a poor offer costs patience by its share, and one that is good enough too', () => {
+test('an offer costs patience by its share, even one that is good enough', () => {
   expect([5, 10, 75, 100, 300].map((percent) => mgrCard.calcPatienceCost(percent))).toEqual([0, 100, 60, 10, 10]);
   expect([mgrCard.calcDealScore(1, [2, 2, 99]), mgrCard.calcDealScore(1, [])]).toEqual([
     [20, 20],

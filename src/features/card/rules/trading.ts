@@ -13,11 +13,11 @@ const FIRST_TRADER = 124;
 /** How many traders come in a fixed order, each with a festival card. */
 const FIXED_TRADERS = 3;
 
-/** The present trader, if there is one. */
+/** The current trader, if there is one. */
 export function getCardDealEnemyData(): Trader | null {
   return FileRecord.getData(SAVED.card_deal_enemy_data);
 }
-/** Lets a new trader come. */
+/** Brings a new trader. */
 export function randomDealEnemyData(): Trader | null {
   const row = mgrGuide.isGuiding ? db.get_card_deal_enemy_db(FIRST_TRADER) : nextTrader();
   const nameId = randomOne(Object.keys(db.get_rank_name_db_map()));
@@ -36,11 +36,11 @@ function nextTrader(): Readonly<CardDealEnemyRow> | null {
   return next;
 }
 
-/** The patience that an offer costs. `percent` is its share of what the card asks for. */
+/** How much patience an offer costs. `percent` is the offer's value as a share of what the card costs. */
 export function calcPatienceCost(percent: number): number {
   return db.get_card_deal_patience_mapping_db_arr().findLast((row) => row.percent <= percent)?.costPatience ?? 0;
 }
-/** What the offered cards are worth, and what the wanted card asks for. */
+/** What the offered cards are worth, and what the wanted card costs. */
 export function calcDealScore(wanted: CardId, offered: readonly CardId[]): [offered: number, asked: number] {
   const worth = offered.reduce((sum, cardId) => sum + (getCardInfo(cardId)?.exchangeScore ?? 0), 0);
   return [worth, getCardInfo(wanted)?.targetScore ?? 0];

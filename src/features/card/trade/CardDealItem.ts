@@ -9,10 +9,10 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrCard } from '../mgrCard';
 import { countText, showCard } from '../showCard';
 
-/** The cards of the first trade: the one that she gets, and the one that she gives for it. */
+/** The cards of the first trade: the one that the player gets, and the one that she gives for it. */
 export const FIRST_TRADE = { wanted: 20, offered: 11 } as const;
 
-/** Says where the card lies. Without one of the three it is plain, like the wanted card and those that fly. */
+/** Says where the card is. Without any of the three flags it is plain, like the wanted card and the flying ones. */
 interface Context {
   /** Among the trader's cards. */
   readonly bCardSelect?: boolean;
@@ -20,7 +20,7 @@ interface Context {
   readonly bDealSelect?: boolean;
   /** On the table, as a part of the offer. */
   readonly bDealUsed?: boolean;
-  /** `count` tells how many copies she can give away, or for a trader's card how many she has. */
+  /** `count` says how many copies the player can give away, or for a trader's card how many she has. */
   readonly fOnClickItem?: (cardId: CardId, count: number, item: CardDealItem) => void;
   readonly fOnCardDelete?: (index: number) => void;
 }
@@ -34,7 +34,7 @@ const NODES = {
   cc_nodeTarget: 'Sprite',
 } as const;
 
-/** A card that is traded. */
+/** A card in a trade. */
 export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/CardDealItem.json';
 
@@ -46,7 +46,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     const { bCardSelect, bDealSelect, bDealUsed } = this.context;
     return !bCardSelect && !bDealSelect && !bDealUsed;
   }
-  /** @public For whoever is handed a card of the list. */
+  /** @public For callers that get a card of the list. */
   getCardId() {
     return this.cardId;
   }
@@ -64,7 +64,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     if (bDealUsed) addScrollViewClick(this.nodeDelete, () => fOnCardDelete?.(this.index), null, true);
   }
 
-  /** A plain card shows neither power nor skill, and its name takes the place of both. */
+  /** A plain card shows neither power nor skill, and its name moves to their place. */
   private hideStrength() {
     const [power, skill, name] = ['labelPower', 'labelSkillName', 'labelRoleName'].map((label) =>
       getChild(this.boxMyCard1, label),
@@ -75,7 +75,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     name.y += skill.height / 2;
   }
 
-  /** `offer` are the cards on the table, of which this may be the one at `index`. */
+  /** `offer` is the list of the cards on the table. If this card is one of them, it is the one at `index`. */
   refreshItem(cardId: CardId, isSelected = false, offer: readonly CardId[] = [], index = 0, canDelete = false) {
     this.callIfLoaded(() => {
       this.cardId = cardId;
@@ -108,7 +108,7 @@ export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
     }
   }
 
-  /** Leaves the card's place empty until it has flown there, or until it is filled anew. */
+  /** Hides the card until it has flown to its place, or until the place is filled again. */
   setCardVisible(isVisible: boolean) {
     this.callIfLoaded(() => this.boxMyCard1.setVisible(isVisible));
   }

@@ -84,8 +84,8 @@ const NODES = {
 } as const;
 
 /**
- * The table on which cards are traded. The player puts spare cards on it until the trader is content. Each change of the
- * offer costs the trader some patience.
+ * The table where cards are traded. The player adds spare cards until the trader is content. Each change of the offer
+ * costs some of the trader's patience.
  */
 export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts['PanelCardDealOperation']>, NODES) {
   private readonly fsm = this.own(new SimpleFSM());
@@ -107,7 +107,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     }
   }
 
-  /** The player's cards take no tap while the trader thinks. */
+  /** The player's cards ignore taps while the trader thinks. */
   private get isMyRound() {
     return this.fsm.getState() === STATE.myRound && !this.isTraded;
   }
@@ -132,12 +132,12 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.registerStates();
     this.registerMsg({ CARD_NUM_CHANGE: () => this.refreshCardIds() });
   }
-  /** The first trade is a present: she gets the cards that it takes. */
+  /** The first trade is a present: the player gets the cards that she needs for it. */
   private prepareFirstTrade() {
     for (let copy = 0; copy < 3; copy += 1) mgrCard.addCardNum(FIRST_TRADE.offered);
     mgrGuide.registerGuideNode('PANELCARDOPERATION_BUTTONMYSURE', this.buttonMySure.node);
   }
-  /** Lays a plain card on a node, about its origin. */
+  /** Puts a plain card on a node, centred on its origin. */
   private layCard(cardId: CardId, parent: Sprite) {
     const card = new CardDealItem({});
     card.create();
@@ -167,7 +167,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     listDealCard.updateList(0);
   }
 
-  // Her cards.
+  // The player's cards.
 
   private chooseFilter(filter: Filter) {
     highlightFilter(this, FILTERS, filter);
@@ -175,14 +175,14 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.curCardType = filter;
     this.refreshCardIds(0);
   }
-  /** Lists the cards of which she can spare a copy. */
+  /** Lists the cards of which the player can spare a copy. */
   private refreshCardIds(first?: number) {
     const type = CardType[this.curCardType ?? 'ALL'];
     this.curCardIds = mgrCard
       .getCardIdsByType(type, 2)
       .filter((cardId) => mgrCard.getSpareCardNum(cardId, this.selectedCardIds) > 0);
     this.nodeNoCard.visible = this.curCardIds.length === 0;
-    // The guide points at a card, which must be in sight.
+    // The guide points at a card, which must be visible.
     const guided = mgrGuide.isGuiding ? this.curCardIds.indexOf(FIRST_TRADE.offered) : -1;
     this.listCard.updateList(this.curCardIds.length, guided < 0 ? first : guided);
   }
@@ -226,7 +226,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     for (const node of [this.nodeNoDealCard, this.enemyBtns, this.myBtns]) node.visible = isShown;
   }
 
-  /** The wanted card is shown once more, and flies to its place on the table. */
+  /** The wanted card is shown again, and flies to its place on the table. */
   private enterTargetShow() {
     const { nodeTargetCardParent: place, nodeTargetCard: card } = this;
     this.showControls(false);
@@ -248,7 +248,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
 
   private enterMyRound() {
     if (mgrGuide.isGuiding) {
-      // She may have looked at other cards meanwhile. The guide points at one of these.
+      // The player may have looked at other cards meanwhile. The guide points at one of these.
       this.chooseFilter('R');
       mgrGuide.sendMsgKey('CARD_DEAL_MY_OPERATION_START');
     }
@@ -330,7 +330,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     const { targetCardId } = this.context;
     const [offered, asked] = mgrCard.calcDealScore(targetCardId, this.selectedCardIds);
     if (offered < asked) return this.go(STATE.flyCard);
-    // The cards change hands at once, and only once.
+    // The cards are exchanged at once, and only once.
     this.isTraded = true;
     for (const cardId of this.selectedCardIds) mgrCard.costCardNum(cardId);
     mgrCard.addCardNum(targetCardId);
@@ -341,7 +341,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.hand?.stop();
     mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall });
   }
-  /** The cards go to their new owners. */
+  /** Both sides' cards fly to their new owners. */
   private enterDealSuc() {
     const { nodeTargetCardParent: wanted, nodeDealCard: offer } = this;
     tween(wanted).to(0.3, this.middleOf(this.nodeNoCard, wanted.parent!)).to(0.3, PROP.ALPHA0).start();
@@ -371,12 +371,12 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       confirm: () => mgrAlert.openPanelLoading('PanelCardDraw'),
       cancelText: '直接退出',
       cancel: () => this.leave(),
-      // The cross of the dialog leads back to the trade.
+      // Closing the dialog leads back to the trade.
       close: _G.EMPTY_FUN,
     };
     mgrAlert.openPanelLoading('PanelDialog', question);
   }
-  /** Leads back to the way into trading, once: the trader may leave while the player is asked. */
+  /** Goes back to the trading page, once: the trader may leave while the player is being asked. */
   private leave() {
     if (this.isDisposed || this.isLeaving) return;
     this.isLeaving = true;

@@ -8,7 +8,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 
-/** Statistics event: the page is used, with what the player does there as its value. */
+/** Statistics event: the page is used. Its value says what the player does. */
 const USED = 39011;
 const ACT = { opened: 0, left: 1, started: 2, watchedAd: 3 } as const;
 const MORE_AD = 'card_deal_count_add';
@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonStartAd: 'UIButton',
 } as const;
 
-/** The way into trading: tells how many trades are left today. */
+/** The page before trading, which says how many trades are left today. */
 export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -43,14 +43,14 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     this.labelRemainCount.text = `今日换卡次数：${count}`;
     GameStatistics.statisCommonEvent(USED, ACT.opened);
   }
-  /** Who has never traded is led through her first trade. */
+  /** A player who has never traded is guided through her first trade. */
   override regGuide() {
     if (mgrCard.dealCount <= 0 || mgrCard.getCardDealEnemyData()) return;
     mgrGuide.registerGuideNode('PANELCARDDEALPREVIEW_BUTTONSTART', this.buttonStart.node);
     mgrGuide.dispatchGuide('CARD_DEAL');
   }
 
-  /** The trader stays until she is changed or the day ends. A new one is looked for first. */
+  /** The trader stays until the player changes her, or until the day ends. Without one, a search comes first. */
   private startTrade() {
     const choose = () => {
       if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardDealSelect', undefined, () => this.close());

@@ -8,7 +8,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 
-/** Statistics events: a trade was made; it was not, with what the player does then as the value. */
+/** Statistics events: a trade was made, or refused. The value of the second says what the player does then. */
 const EVENT = { traded: 39008, refused: 39009 };
 const WHEN_REFUSED = { left: 0, drawsCards: 1 };
 const SHARE_SLOT = 43;
@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonCardDraw: 'UIButton',
 } as const;
 
-/** Tells whether the cards were traded. */
+/** Says whether the cards were traded. */
 export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['PanelCardDealResult']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -47,12 +47,12 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   }
   on_click_buttonCardDraw() {
     GameStatistics.statisCommonEvent(EVENT.refused, WHEN_REFUSED.drawsCards);
-    // The way into trading waits below the shop.
+    // The trading page waits below the shop.
     this.leave(() => mgrAlert.openPanelLoading('PanelCardDraw'));
   }
   private leave(thenGo?: () => void) {
     this.closeWith(() => {
-      // The offer outlives this dialog.
+      // The offer to share must outlive this dialog, so `mgrCard` owns it.
       mgrAlert.tryOpenShare(mgrCard, SHARE_SLOT, '快叫小伙伴们一起来交换卡牌吧！', '快去交换更多卡牌吧！');
       PanelDialogCat.tryOpenPanel(SHARE_SLOT);
       this.context.fOnCloseCall();

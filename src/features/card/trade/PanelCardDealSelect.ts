@@ -18,7 +18,7 @@ import { roundOff, showTrader } from './showTrader';
 
 /** The statistics stage of a trade. The table ends it. */
 export const TRADE_STAGE = 39013;
-/** Statistics event: the page is used, with what the player does there as its value. */
+/** Statistics event: the page is used. Its value says what the player does. */
 const USED = 39012;
 const ACT = { changed: 1, changedForAd: 2, chose: 3 } as const;
 const CHANGE_AD = 'card_deal_change_enemy_free';
@@ -40,7 +40,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The cards of the trader, of which the player chooses the one that she wants. */
+/** The trader's cards. The player chooses the one that she wants. */
 export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -75,7 +75,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     };
     mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose });
   }
-  /** Shows the trader with her cards, of which one is chosen already. */
+  /** Shows the trader with her cards. One that the player can still use is selected. */
   private showTrader() {
     const trader = mgrCard.getCardDealEnemyData() ?? mgrCard.randomDealEnemyData();
     if (!trader) return;
@@ -124,7 +124,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     tween(this.scrollView.node).to(0.3, PROP.ALPHA0).start();
     this.showTarget(this.selectedCardId);
   }
-  /** The chosen card comes out of the list to the middle, and then lies on the table. */
+  /** The chosen card flies from the list to the middle, and then lies on the table. */
   private showTarget(targetCardId: CardId) {
     const card = new CardDealItem({});
     this.targetCard = this.own(card);

@@ -10,7 +10,7 @@ const WAY = 500;
 const ABOVE = 30;
 const SECONDS = 0.3;
 
-/** The trader's hand, which presses one of her buttons to tell what she wants. */
+/** The trader's hand. It presses one of her buttons to show her answer. */
 export class TraderHand {
   private readonly figure = new SpineNode(SPINE_DB_ID.ui_shou);
 

@@ -23,7 +23,7 @@ export const REACTIONS = {
 } as const satisfies Readonly<Record<string, readonly Reaction[]>>;
 export type Answer = keyof typeof REACTIONS;
 
-/** Who is offered enough agrees, however little patience is left. */
+/** A trader who is offered enough agrees, however little patience she has left. */
 export function answerTo(offered: number, asked: number, patience: number): Answer {
   if (offered >= asked) return 'agrees';
   return patience <= 0 ? 'leaves' : 'wantsMore';

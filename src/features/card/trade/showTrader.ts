@@ -4,14 +4,14 @@ import { mgrCard } from '../mgrCard';
 
 const LENS = { middle: 50, radius: 47 };
 
-/** Cuts the picture of a head out round. */
+/** Cuts a head's picture to a circle. */
 export function roundOff(head: Sprite) {
   const mask = new Sprite();
   mask.graphics.drawCircle(LENS.middle, LENS.middle, LENS.radius, '#ffffff');
   head.mask = mask;
 }
 
-/** Shows the face and the name of the present trader. */
+/** Shows the face and name of the current trader. */
 export function showTrader(head: Sprite, name: Label) {
   const trader = mgrCard.getCardDealEnemyData();
   const row = trader && db.get_rank_name_db(trader.nameId);

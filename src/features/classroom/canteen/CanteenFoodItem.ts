@@ -26,7 +26,7 @@ export class CanteenFoodItem extends withNodes(ViewBase<FoodContext>, NODES) {
     else this.bg.mouseEnabled = false;
   }
   override dispose() {
-    // It may still fly to its plate.
+    // The dish may still be flying to its plate.
     if (this.resNode) clearTween(this.resNode);
     super.dispose();
   }

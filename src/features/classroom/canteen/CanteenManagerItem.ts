@@ -17,7 +17,7 @@ interface Context {
   readonly fOnSelectManager: (roleId: CanteenRoleId) => void;
 }
 
-/** Somebody who can go on duty. */
+/** A classmate who can be on duty. */
 export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/CanteenManagerItem.json';
   private managerId: CanteenRoleId | null = null;
@@ -27,7 +27,7 @@ export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
       if (this.managerId) this.context.fOnSelectManager(this.managerId);
     });
   }
-  /** `bAd` says whether an ad can win her now. */
+  /** `bAd` says whether she can be unlocked by an ad now. */
   refreshItem(roleId: CanteenRoleId, isSelected: boolean, bAd: boolean) {
     const row = db.get_canteen_role_db(roleId);
     if (!row) return;

@@ -10,11 +10,11 @@ import { mgrCanteen } from './mgrCanteen';
 
 const IDLE_SECONDS = 5;
 const PASTIMES = ['happy', 'xianmu'] as const;
-/** The badge of whoever is on duty hangs on her chest. */
+/** The badge of the student on duty hangs on her chest. */
 const BADGE = { width: 81, height: 95, bone: 'shenti', rest: -90 };
-/** The words of whoever is on duty stand above those of the guest, whose wish must be read. */
+/** The words of the student on duty are shown above those of the guest, whose wish must stay readable. */
 const ABOVE_GUESTS = 54;
-/** Those who have eaten go out to the left. */
+/** Guests who have eaten leave to the left. */
 const EXIT = -576;
 const COUNTER = { step: -130, y: 80, scale: 1.2 };
 
@@ -30,7 +30,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   declare readonly context: RoleContext;
   override resourceName = 'res/prefab/CanteenRoleItem.json';
   protected override readonly figureScale = 0.65;
-  /** Sparkles about her, which end when she goes. */
+  /** Sparkles around the classmate, which end when she leaves. */
   luckEffect: Sprite3D | null = null;
   private isOnDuty = false;
 
@@ -76,7 +76,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
     this.luckEffect = null;
     this.walkTo({ x: EXIT }, { delay }, done);
   }
-  /** She steps up to the counter from the place with this number. */
+  /** The classmate steps up to the counter, from the place with this number. */
   moveToUp(place: number, done: Done) {
     const x = COUNTER.step * (place - 1);
     this.setFlip(x >= 0 ? 1 : -1);
@@ -98,7 +98,7 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
   showTalkBubble(text: string, delay = 0, done?: Done) {
     this.say(text, { delay }, done);
   }
-  /** She goes on duty: she wears the badge, and taps no longer count. */
+  /** Puts the classmate on duty: she wears the badge, and no longer reacts to taps. */
   changeManagerData() {
     this.isOnDuty = true;
     this.callIfLoaded(() => {

@@ -8,7 +8,7 @@ import { CanteenFoodItem } from './CanteenFoodItem';
 
 export const MENU = { usual: '1', other: '2' } as const;
 
-/** The dishes on the counter, and what kind of them the classmate there wishes for. */
+/** The dishes on the counter, and the kind of dish that the classmate there wants. */
 export class Dishes {
   curFoodType: number | null = null;
   private curConfigData: CanteenConfigRow | undefined;
@@ -19,7 +19,7 @@ export class Dishes {
     private readonly onTap: (foodId: CanteenFoodId, item: CanteenFoodItem) => void,
   ) {}
 
-  /** Serves a menu, for which nobody has a wish yet. */
+  /** Serves a menu. Nobody has a wish yet. */
   show(menu: CanteenConfigRow['id']) {
     this.curFoodType = null;
     if (this.curConfigData?.id === menu) return;
@@ -38,7 +38,7 @@ export class Dishes {
     bringDish(slot, index);
   }
 
-  /** Gives the words in which the classmate tells her wish. */
+  /** Draws a wish from the menu, and returns the classmate's words for it. */
   drawWish(): string {
     const texts = this.curConfigData?.foodTextArr ?? [];
     const wish = Mathf.random(texts.length) - 1;

@@ -38,7 +38,7 @@ const UNLOCK_AD = 'unlock_canteen_role';
 const LUCK: EffectId = '295';
 const SPARK: EffectId = '296';
 const DOOR = { x: -300, step: -110, newStep: -120 };
-/** Above the head of whoever eats. */
+/** The mouth of the classmate who eats, seen from her place. */
 const MOUTH = { x: 10, y: -120 };
 
 const NODES = {
@@ -66,7 +66,7 @@ const NODES = {
 
 interface Waiting {
   readonly item: CanteenRoleItem;
-  /** Her place in the line, 0 to 2. */
+  /** The classmate's place in the line, 0 to 2. */
   readonly idx: number;
 }
 
@@ -261,7 +261,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     else mgrAlert.alertText('恭喜你解锁了一个角色');
   }
 
-  /** The duty goes on without her who stands there and waits. */
+  /** Without the ad, the duty goes on without the classmate who waits for it. */
   private onAdFailed(roleId: CanteenRoleId) {
     const isHers = !this.isDisposed && roleId === this.selected?.item.getRoleId();
     if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
@@ -357,7 +357,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.refreshProgress();
     this.go(DUTY.ready);
   }
-  /** The duty is over. It has cost one of today's courses. */
+  /** The duty is over. It counts as one of today's courses. */
   private endDuty() {
     models.mGoal.commit('CLASS_ROOM', 1);
     mgrClassRoom.finishCourse();
@@ -419,7 +419,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const text = '中途退出不能获得奖励哦，确定退出吗？';
     const isOver = () => this.fsm.getState() === DUTY.reward;
     const wasOver = isOver();
-    // Behind the question the duty may have ended, and its reward has come.
+    // The duty may have ended behind the question, so that its reward has appeared.
     const leave = () => (wasOver || !isOver()) && this.leave();
     mgrAlert.askBeforeLeaving(text, leave, '确定退出', '再想想');
   }

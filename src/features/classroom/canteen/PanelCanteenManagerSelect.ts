@@ -11,7 +11,7 @@ import { CanteenManagerItem } from './CanteenManagerItem';
 import { mgrCanteen } from './mgrCanteen';
 
 const AD = 'unlock_canteen_manager';
-/** Where the two buttons stand when both show. */
+/** How far each button is from the middle when both show. */
 const ASIDE = 110;
 
 const NODES = {
@@ -22,7 +22,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** Chooses who is on duty today. It answers once: with a student, or with null. */
+/** Chooses who is on duty today. Calls back once: with a student, or with null. */
 export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'PanelCanteenManagerSelect'>>, NODES) {
   override openAndCloseAnimEnabled = true;
 

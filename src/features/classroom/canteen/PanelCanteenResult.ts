@@ -13,9 +13,9 @@ import { CanteenRoleItem } from './CanteenRoleItem';
 import { DUTY } from './duty';
 import { isWishMet, PER_PLATE } from './Plates';
 
-/** Statistics event: what is done with the plate; 0 for an ad. */
+/** Statistics event: what the player does with the plate; 0 for an ad. */
 const CHOSEN = 20071;
-/** The names of the classmates end in a word for "classmate", which their button leaves out. */
+/** The names of the classmates end in a word of two characters for "classmate", which the button leaves out. */
 const SUFFIX = 2;
 
 const AD = {
@@ -47,7 +47,7 @@ const NODES = {
   cc_spriteAdAddFood: 'Sprite',
 } as const;
 
-/** How the classmate likes her plate. The player decides who eats it, or has it changed. */
+/** Shows how the classmate likes her plate. The player decides who eats it, or changes it. */
 export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCanteenResult'>>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -92,7 +92,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     this.layoutPlates.updateLayout(0, true);
   }
 
-  /** She is not content: she wants something else, or more of it. */
+  /** The classmate is not content: she wants something else, or more of it. */
   private offerChanges(count: number) {
     this.nodeResult.visible = false;
     this.nodeSpecial.visible = true;
@@ -104,7 +104,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     if (wantsMore) this.markAd(this.spriteAdAddFood, 'add', true);
     else this.markAd(this.spriteAdChangeFood, 'change', true);
   }
-  /** A good plate costs an ad for the student on duty, a bad one for the classmate. */
+  /** If the plate is good, an ad lets the student on duty eat it; if it is bad, an ad lets the classmate. */
   private offerEaters(name: string) {
     this.nodeResult.visible = true;
     this.nodeSpecial.visible = false;

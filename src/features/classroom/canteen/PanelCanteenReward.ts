@@ -27,7 +27,7 @@ const NODES = {
   cc_labelSure: 'Label',
 } as const;
 
-/** How the student on duty has done. It leads to the chips of the staff of the school. */
+/** How well the student on duty has done. Leads to the chips of the school's staff. */
 export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCanteenReward'>>, NODES) {
   override openAndCloseAnimEnabled = true;
   private student: CanteenRoleItem | null = null;
@@ -51,7 +51,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.offerShare();
   }
-  /** A channel that can share needs no recording for it. */
+  /** A channel that can share by itself needs no recording. */
   private offerShare() {
     if (db.cop.isShareEnabled) mgrAlert.openPanelLoading('PanelShare', SHARE);
     else mgrAlert.tryOpenShare(this, SHARE.shareIdx, SHARE.desc, SHARE.descWithoutShare);

@@ -7,11 +7,11 @@ import { CanteenFoodItem } from './CanteenFoodItem';
 /** How many dishes fit on a plate. */
 export const PER_PLATE = HEAP;
 
-/** One dish of the wished type is enough. */
+/** One dish of the right type is enough. */
 export const isWishMet = (foodIds: readonly CanteenFoodId[], type: number) =>
   foodIds.some((id) => db.get_canteen_food_db(id)?.type === type);
 
-/** The dishes that the classmate at the counter has got, in the order of the taps. */
+/** The dishes that were served to the classmate at the counter, in the order of the taps. */
 export class Plates {
   private dishes: CanteenFoodItem[] = [];
 
@@ -27,7 +27,7 @@ export class Plates {
     return this.count < (this.plates[1].visible ? 2 : 1) * PER_PLATE;
   }
 
-  /** Lets a dish fly from where it was tapped to its place. */
+  /** Makes a dish fly from where it was tapped to its place on the plate. */
   serve(foodId: CanteenFoodId, from: Sprite) {
     const index = this.count;
     const dish = new CanteenFoodItem({ foodId });
@@ -35,7 +35,7 @@ export class Plates {
     dish.create();
     serveDish(dish, this.plates[index < PER_PLATE ? 0 : 1], from, index);
   }
-  /** Lets the dishes fly into somebody's mouth, one after the other. */
+  /** Makes the dishes fly into somebody's mouth, one after the other. */
   flyTo(mouth: XY) {
     for (const [index, dish] of this.dishes.entries()) eatDish(dish, mouth, 0.2 * index);
   }

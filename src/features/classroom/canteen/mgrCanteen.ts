@@ -10,7 +10,7 @@ import { countWon, GAMES, isWon } from '../unlocks';
 
 /** Who comes to the canteen. */
 export class mgrCanteen extends _mgrBase {
-  /** The classmates whom an ad has won here. */
+  /** The classmates whom an ad has unlocked here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_CANTEEN_ROLE_AD_DATA);
   }
@@ -23,12 +23,12 @@ export class mgrCanteen extends _mgrBase {
     return !!db.get_canteen_role_db(roleId) && isWon(GAMES.canteen, roleId);
   }
 
-  /** Draws the classmates who wait at the counter. */
+  /** Draws the classmates who come to the counter. */
   static randomRoles(): CanteenRoleId[] {
     const ids = Object.keys(db.get_canteen_role_db_map());
     return drawLine(ids, (id) => this.isRoleUnlock(id), 'unlock_canteen_role');
   }
-  /** When somebody from the line goes on duty, another one like her takes her place. */
+  /** If the student on duty came from the line, another one replaces her there. Both are unlocked, or neither is. */
   static tryReplaceRole(line: readonly CanteenRoleId[], chosen: CanteenRoleId) {
     if (!line.includes(chosen)) return null;
     const isAlike = (id: CanteenRoleId) => this.isRoleUnlock(id) === this.isRoleUnlock(chosen);

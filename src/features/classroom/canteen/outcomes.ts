@@ -1,14 +1,14 @@
-/** How a meal ends: who eats the food, and what the two at the counter make of it. */
+/** How a meal ends: who eats the food, and how the two at the counter react. */
 
 export interface Outcome {
   readonly bCorrect: boolean;
-  /** The student on duty helps by eating the food herself, or advises the classmate to try it. */
+  /** "help": the student on duty eats the food herself. "advise": she asks the classmate to try it. */
   readonly type: 'help' | 'advise';
 }
-/** What somebody does when the food has been eaten. */
+/** What a character does after the food has been eaten. */
 export interface Act {
   readonly anim?: string;
-  /** Two seconds later. */
+  /** The animation two seconds later. */
   readonly after?: string;
   readonly says?: string;
 }
@@ -20,7 +20,7 @@ interface Ending {
   readonly isLucky?: boolean;
 }
 
-/** By the type of the outcome, and by whether the food was what the classmate wished for. */
+/** By the type of the outcome, and by whether the classmate wanted this food. */
 export const OUTCOMES: Readonly<Record<Outcome['type'], Readonly<Record<'good' | 'bad', Ending>>>> = {
   help: {
     good: { duty: { anim: 'eat', after: 'haochi' }, guest: { after: 'shengqi' } },

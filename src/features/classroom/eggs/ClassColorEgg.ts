@@ -8,7 +8,7 @@ const AD = 'open_class_egg';
 
 const NODES = { cc_spriteLight: 'Sprite', cc_buttonOpen: 'UIButton' } as const;
 
-/** A colour egg on the wall of the classroom. Until it is open it shines. */
+/** A colour egg on the wall of the classroom. It shines until it is opened. */
 export class ClassColorEgg extends withNodes(WallEgg, NODES) {
   static readonly RESOURCE = 'res/prefab/ClassColorEgg.json';
   override resourceName = ClassColorEgg.RESOURCE;
@@ -26,7 +26,7 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
     this.buttonOpen.node.visible = !mgrColorEggs.isFinished(this.questId) && mgrAdv.offer(AD);
     this.spriteLight.visible = !mgrColorEggs.isFinished(this.questId);
   }
-  /** The ad also pays when the wall has closed meanwhile. */
+  /** The ad also counts if the wall has been closed meanwhile. */
   private open() {
     mgrColorEggs.accept(this.questId);
     mgrColorEggs.commit(this.questId, true);

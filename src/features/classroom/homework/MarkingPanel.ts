@@ -32,7 +32,7 @@ const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
 const PAUSE = 0.5;
 const SOUND = { passed: 'zlvsd_17', failed: 'zlvsd_19' } as const;
 
-/** The recording has this many seconds to end before the panel closes without sharing it. */
+/** For how many seconds the panel waits for the recording. After that it closes without sharing. */
 const RECORDER_PATIENCE = 1;
 const SHARE = {
   shareIdx: 11,
@@ -40,7 +40,7 @@ const SHARE = {
   descWithoutShare: '彩妆课堂真有趣！',
 };
 
-/** What each rating says to the student, and how she takes it. */
+/** What is said to the student for each rating, and how she reacts. */
 const VERDICTS = {
   [HOMEWORK_RATING.fail]: { words: '继续努力', mood: 'idle', hasFlower: false },
   [HOMEWORK_RATING.pass]: { words: '合格', mood: 'idle', hasFlower: false },
@@ -71,8 +71,8 @@ const NODES = {
 } as const;
 
 /**
- * Homework is marked: three rows get a tick or a cross one after the other, and make the score. The confirm pays the
- * player and sends the student out of the room, in a mood that fits her rating.
+ * Homework is marked: three rows get a tick or a cross one after the other, and these make the score. Confirming pays
+ * the player, and the student leaves the room in a mood that fits her rating.
  */
 export abstract class MarkingPanel<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
   declare readonly context: Context;
@@ -91,13 +91,13 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   private spine: SpineNode | null = null;
   private roleId!: ClassRoleId;
 
-  /** Lays the homework out. False when there is none. */
+  /** Shows the homework. Returns false if there is none. */
   protected abstract showHomework(): boolean;
-  /** The row can be marked now. */
+  /** Runs when the row can be marked. */
   protected abstract awaitMark(row: number): void;
   /** The score that the marks make, from 0 to 100. */
   protected abstract countScore(): number;
-  /** What the player is paid. It is hers by the time that this answers. */
+  /** What the player is paid. She already has it when this returns. */
   protected abstract takePay(): readonly ItemInfo[];
 
   protected rowNodes(row: number) {
@@ -109,7 +109,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     return { box: boxes[place]!, tick: ticks[place]!, cross: crosses[place]!, result: results[place]! };
   }
 
-  /** Begins to mark the homework. False when there is none, or nobody whose it is. */
+  /** Begins to mark the homework. Returns false if there is none, or if the student is missing. */
   protected begin(): boolean {
     this.nodeSelected.alpha = 0;
     for (let row = 1; row <= ROWS; row++) {
@@ -137,7 +137,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     this.curIndex = row;
     const frame = this.nodeSelected;
     tween(frame, true).to(QUICK, PROP.ALPHA0).to(QUICK, PROP.ALPHA1).union().repeatForever().start();
-    // The frame has faded, and moves unseen.
+    // The frame has faded out, and is moved unseen.
     this.scheduleOnce(QUICK, () => {
       frame.y = FIRST_ROW_Y + this.course.rowStep * (row - 1);
       mgrAlert.playParticleEffect(SPARKLE.id, getSelfGlobalPos(frame), 1, undefined, SPARKLE.scale);
@@ -149,7 +149,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     this.awaitMark(row);
   }
 
-  // Each row is marked once, and only when it is its turn.
+  // Each row is marked once, when it is its turn.
   on_click_buttonOk1() {
     this.mark(1, 1);
   }
@@ -222,7 +222,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     mgrVideoRecorder.stopRecordGameVideo();
     this.closeAfterRecording();
   }
-  /** The panel may be gone when an honoured student has been celebrated. */
+  /** The panel may be gone by the time that a student's honour has been celebrated. */
   private showReward(hasPassed: boolean) {
     const { course, roleId } = this;
     const { seatIdx } = this.context;
@@ -251,7 +251,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   }
 }
 
-/** The button shows whether it was chosen, and shrinks away. */
+/** Shows whether the button was chosen, and makes it shrink away. */
 function putAway(button: UIButton, isChosen: boolean) {
   const { node } = button;
   button.interactable = false;

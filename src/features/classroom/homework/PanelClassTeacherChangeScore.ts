@@ -17,14 +17,14 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** The teacher slides a knob along a bar to another score. */
+/** The teacher moves a knob along a bar to change the score. */
 export class PanelClassTeacherChangeScore extends withNodes(
   PanelBase<PanelContexts['PanelClassTeacherChangeScore']>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
   private score = 0;
-  /** Where the finger holds the knob, seen from the knob's place; null while it is free. */
+  /** Where the finger holds the knob, relative to the knob; null while it does not. */
   private hold: number | null = null;
 
   /** Where the bar begins on the screen. */

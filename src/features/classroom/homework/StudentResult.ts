@@ -4,14 +4,14 @@ import { mgrClassRoom } from '../mgrClassRoom';
 import { type Marked, scoreOf } from './endHomework';
 import { MarkingPanel } from './MarkingPanel';
 
-/** Seconds that each row is looked at. */
+/** Seconds for which each row is shown. */
 const LOOK = 1;
 
-/** The marks of the homework that the player has done come one after the other. They count already. */
+/** Shows the marks for the player's homework one after the other. They have already been counted. */
 export abstract class StudentResult<Context extends Marked = Marked> extends MarkingPanel<Context> {
   protected override readonly role = 'student';
 
-  /** There is no way out but the confirm, so homework that cannot be marked closes by itself. */
+  /** Confirming is the only way out, so homework that cannot be marked closes by itself. */
   override buildUi() {
     if (this.begin()) return;
     mgrVideoRecorder.stopRecordGameVideo();

@@ -20,14 +20,14 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player does a student's homework, and hands it in. Each course has a subclass. */
+/** The player does a student's homework, and hands it in. Each course has its own subclass. */
 export abstract class StudentStage<Context extends Seat = Seat> extends withNodes(PanelBase<Seat>, NODES) {
   declare readonly context: Context;
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly course: Course;
   private isHandedIn = false;
 
-  /** Shows whose homework it is, and begins to count. False when nobody sits there. */
+  /** Shows whose homework it is, and starts the clock. Returns false if nobody sits there. */
   protected begin(): boolean {
     const student = seatedStudent(this.context.seatIdx);
     if (!student) return false;
@@ -40,7 +40,7 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     return true;
   }
 
-  /** The homework counts with these points for its rows, and then the result shows how. */
+  /** Counts the homework with these points for its rows, then opens the result. */
   protected handIn<Result extends PanelName>(
     result: Result,
     points: readonly number[],

@@ -10,7 +10,7 @@ import { CHANGES_SCORE, LEVEL, QUIT, ROW_MARKED } from './counted';
 import { endHomework } from './endHomework';
 import { MarkingPanel } from './MarkingPanel';
 
-/** The new score comes from here. */
+/** Where the new score comes from. */
 const CHANGED_SCORE_PLACE = { x: 253, y: 247 };
 
 const NODES = {
@@ -20,7 +20,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player marks a student's homework as she thinks fit, and may change the score once. */
+/** The player marks a student's homework as she likes, and may change the score once. */
 export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
   protected override readonly role = 'teacher';
 
@@ -47,12 +47,12 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
     const ticks = this.checkArr.filter((mark) => mark === 1).length;
     return Math.ceil((100 * ticks) / this.checkArr.length);
   }
-  /** She may change her mind until she confirms, so the lesson ends only now. */
+  /** The player may change her mind until she confirms, so the lesson ends only now. */
   protected override takePay() {
     return endHomework(this.course, this.context.seatIdx, this.rating);
   }
   protected override finishCheck() {
-    // The buttons find their places at full size, before they grow.
+    // The layout needs the buttons at full size, before they grow.
     const buttons = [this.buttonChange.node, this.buttonSure.node];
     for (const node of buttons) node.visible = true;
     this.nodeLayoutBtns.updateLayout(0, true);

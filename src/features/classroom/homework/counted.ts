@@ -1,17 +1,20 @@
-/** What the statistics count of all homework. */
+/** The statistics that all kinds of homework share. */
 
-/** The levels: homework that the player does, and homework that she marks. */
+/** Statistics levels: homework that the player does, and homework that she marks. */
 export const LEVEL = { student: 13102, teacher: 13101 } as const;
-/** Stands with the end of a level that was left early. */
+/** Marks the end of a level that was left early. */
 export const QUIT = 1;
 
-/** Events: homework was confirmed. */
+/** Statistics events: homework was confirmed. */
 export const CONFIRMED = {
   student: { failed: 2536, passed: 2537 },
   teacher: { failed: 2538, passed: 2539 },
 } as const;
-/** Event: the teacher wants to change the score. */
+/** Statistics event: the teacher wants to change the score. */
 export const CHANGES_SCORE = 2540;
-/** Events: the teacher has marked a row, or a piece of the puzzle lies. The number of the row or piece is added. */
+/**
+ * Statistics events: the teacher has marked a row, or a piece of the puzzle is in place. The number of the row or piece
+ * is added.
+ */
 export const ROW_MARKED = 2551;
 export const PIECE_FIXED = 2547;

@@ -1,4 +1,4 @@
-/** What differs between the courses when their homework is marked. */
+/** How marking homework differs between the courses. */
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -7,7 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 export interface Course {
   /** Pixels from one row of marks to the next. */
   readonly rowStep: number;
-  /** Runs when the player has seen her reward. */
+  /** Runs after the player has seen her reward. */
   readonly afterReward?: () => void;
   /** Whether praise also honours the student. */
   readonly hasHonours?: true;

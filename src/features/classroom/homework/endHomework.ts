@@ -6,7 +6,7 @@ import { mgrClassRoom } from '../mgrClassRoom';
 import type { Course } from './courses';
 import { seatedStudent } from './seatedStudent';
 
-/** What the result of a student's homework shows. It counts already. */
+/** What the result of a student's homework shows. It has already been counted. */
 export interface Marked {
   readonly seatIdx: number;
   /** The points of each row, from 0 to 100. */
@@ -14,13 +14,13 @@ export interface Marked {
   readonly pay: readonly ItemInfo[];
 }
 
-/** The score that these rows make. */
+/** The score for these rows. */
 export const scoreOf = (points: readonly number[]) =>
   Math.ceil(points.reduce((sum, each) => sum + each, 0) / points.length);
 
 const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 
-/** Books what marked homework costs and brings, before any screen shows it. Answers what the player is paid. */
+/** Books what the marked homework costs and earns, before any screen shows it. Returns what the player is paid. */
 export function endHomework({ hasHonours }: Course, seatIdx: number, rating: number): readonly ItemInfo[] {
   const pay = models.mDrop.makeDrop(REWARD.drop);
   for (const { itemId, count } of pay) models.mItem.addItem(itemId, count, REWARD.reason);

@@ -19,7 +19,7 @@ import { MAX_LEVEL } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 
 const AD = 'class_appraise';
-/** Statistics event: level 0 is offered. Those of the other levels follow. */
+/** Statistics event: level 0 is offered. The numbers of the other levels follow. */
 const OFFERED = 2568;
 
 const FLOWER_LIGHT: EffectId = '185';
@@ -51,8 +51,8 @@ const NODES = {
 } as const;
 
 /**
- * What a student has earned. Very good homework has brought her one more flower, and who has more flowers than ranks may
- * rise: for free the first time, for an ad later.
+ * What a student has earned. Very good homework has brought her one more flower. With more flowers than ranks she may
+ * rise: for free the first time, later for an ad.
  */
 export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   declare readonly context: PanelContexts['PanelClassReward'];
@@ -143,11 +143,11 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
     growIn(this.nodeBtns, { delay });
   }
 
-  /** All ways out lead here. */
+  /** All ways out of the panel lead here. */
   private leave() {
     this.closeWith(this.context.fOnRewardEnd);
   }
-  /** Whether she can rise at all. Who stands at the top hears that, and leaves. */
+  /** Whether the student can rise at all. At the highest rank the player is told so, and the panel closes. */
   private canRise() {
     if (this.level < MAX_LEVEL) return true;
     _G.sendMsg('UI_SHOW_TIP', '已经是大队长了哦');

@@ -6,7 +6,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_buttonToGo: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** A notice that somebody is locked away, with the way to the queen's class. No way leads here yet. */
+/** A notice that somebody is locked up, with a button to the queen's class. No way leads here yet. */
 export class PanelClassQueenLock extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -31,15 +31,15 @@ const GAME_MUSIC: SoundId = 'bj_001';
 const GRID_SLOT = 10;
 const OTHER_GAMES_SLOT = 4;
 
-/** Who is collected here, and the suits that are won here. */
+/** The character who is collected here, and the suits that can be won here. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 const SUITS = [SUITID_NAME_MAP.HBKC, SUITID_NAME_MAP.GZKC];
 const CLUE_GAMES = ['PanelGameFind', 'PanelGameLine'] as const;
 
 const QUESTION = '谁捡走了钥匙?';
-/** The magic about the girl in the middle: its size while she comes, and then. */
+/** The magic around the girl in the middle: its size while she appears, and afterwards. */
 const AURA = { effect: '269', x: -16, y: -50, near: 1.44, far: 1.2 } as const;
-/** Where the key lies, and where it is taken to. */
+/** Where the key lies, and where it is carried. */
 const KEY_Y = 220;
 const KEY_GONE_X = -600;
 const BESIDE_STAGE = 500;
@@ -79,7 +79,7 @@ const NODES = {
   cc_nodeDialog: 'Sprite',
 } as const;
 
-/** The queen's class: a story of thirty seconds about a stolen key, and the way to the games in which clues are found. */
+/** The queen's class: a story of thirty seconds about a stolen key, and the way to the games where clues are found. */
 export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private skip = false;
@@ -142,7 +142,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;
       },
-      // The ceremony leads on by itself.
+      // The ceremony opens the next screen itself.
       START_CONTRACT: () => {
         this.enterMainWhenClose = false;
         mgrSound.playMusic(GAME_MUSIC);
@@ -212,7 +212,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     const bubble = this.bubbles[speaker];
     (bubble.getChildByName('label') as Label).text = text;
     Object.assign(bubble, PROP.SCALE0, { visible: true });
-    // This bubble is drawn as in a mirror.
+    // This bubble is mirrored.
     const scale = speaker === 'right' ? { scaleX: -1, scaleY: 1 } : PROP.SCALE1;
     tween(bubble).to(POP, scale, OPTION.BACK_OUT).start();
     if (voice) mgrSound.playTalk(voice);
@@ -252,7 +252,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       })
       .start();
   }
-  /** She leaves to the right, and loses a key. */
+  /** The girl in the middle runs off to the right, and loses a key. */
   private flee() {
     const { spriteCenterRole: role, spriteBubbleCenter: words, spriteKey: key } = this;
     tween(role)
@@ -270,7 +270,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     tween(this.spriteKey).delay(0.2).to(0.2, { x: KEY_GONE_X }).start();
   }
 
-  /** The sign over the head of who stands there. */
+  /** The sign over a character's head. */
   private signOf(holder: Sprite) {
     return holder.getChildByName('surprised') as Sprite;
   }
@@ -285,13 +285,13 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       growIn(mark, { delay: 0.2 });
     }
   }
-  /** Both run after the key. */
+  /** The other two run after the key. */
   private follow() {
     const { spriteLeftRole: left, spriteRightRole: right } = this;
     for (const holder of [left, right]) hide(this.signOf(holder));
     left.scaleX = -1;
     for (const figure of [this.figures.left, this.figures.right]) figure.play('walk');
-    // A wide screen would still show a wing.
+    // On a wide screen, a wing would still be visible.
     tween(left).to(0.5, { x: -BESIDE_STAGE }).hide().start();
     tween(right).to(1, { x: -BESIDE_STAGE }).hide().start();
   }
@@ -314,14 +314,14 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     this.showWays();
   }
 
-  // The ways on.
+  // The ways out.
 
   on_click_buttonStart() {
     GameStatistics.statisCommonEvent(LOOKS_FOR_CLUES);
     mgrAlert.openPanelLoading(randomOne(CLUE_GAMES)!);
     mgrSound.playMusic(GAME_MUSIC);
   }
-  /** A clue was found for the heroine: the key opens the next lock of her chain. */
+  /** A clue to the heroine was found: the key opens the next lock on her chain. */
   private openLock() {
     const scene = new registry.RoleUnLockAnim({
       itemId: HEROINE,
@@ -339,7 +339,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private get suit() {
     return SUITS.find((id) => id === registry.mgrCollect.getCollectSuitId());
   }
-  /** Leads back to what the player is collecting, or home. */
+  /** Leads back to what the player is collecting, or to the hub. */
   private leave() {
     if (this.isClosing) return;
     mgrSound.playMusic(GAME_MUSIC);

@@ -6,18 +6,18 @@ import type { UIHVLayout } from '../../../ui/components/UIHVLayout';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { StudentItem } from './StudentItem';
 
-/** Each place belongs to a student who waits for an ad. Once she is won, others may stand there. */
+/** Each place belongs to a student who needs an ad. Once she is unlocked, others may stand there. */
 const PLACES: readonly { owner: ClassRoleId; facing: 1 | -1 }[] = [
   { owner: 14, facing: 1 },
   { owner: 15, facing: -1 },
 ];
-/** The students who come to such a place before all others. */
+/** These students come to a free place before all others. */
 const PREFERRED: readonly ClassRoleId[] = [11, 12];
 const DOOR = 500;
 
 type StudentAd = 'class_role_unlock' | 'class_role_summon';
 
-/** The two students who stand beside the class, and come in for an ad. */
+/** The two students who stand beside the class, and join it for an ad. */
 export class Bystanders {
   private readonly students: (StudentItem | null)[] = [null, null];
   private readonly counted = new Set<StudentAd>();
@@ -25,7 +25,7 @@ export class Bystanders {
   constructor(
     private readonly layout: UIHVLayout,
     private readonly places: readonly Sprite[],
-    /** Whether students can be won by ads in this visit. */
+    /** Whether students can be unlocked by ads during this visit. */
     private readonly bAdNewRole: boolean,
     private readonly onTap: (roleId: ClassRoleId) => void,
   ) {}
@@ -40,7 +40,7 @@ export class Bystanders {
     }
     this.layout.updateLayout(0.2);
   }
-  /** Whoever could sit down stands here, until she has a seat. */
+  /** Shows a student who could sit down, until she has a seat. */
   private offerSummon(index: number) {
     const candidates = mgrClassRoom.getCanUseRoleIds();
     const current = this.students[index]?.getRoleId();

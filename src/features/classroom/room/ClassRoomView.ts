@@ -46,7 +46,7 @@ const NODES = {
   cc_gameIcon: 'Sprite',
 } as const;
 
-/** What the classroom consists of, and how its buttons come and go. */
+/** The nodes of the classroom, and how its buttons come and go. */
 export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['PanelClassRoom'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -64,7 +64,7 @@ export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['P
     ];
   }
 
-  /** Brings in the buttons of the quiet room. `keep` leaves the middle where it is. */
+  /** Brings back the usual buttons. `keep` leaves the middle as it is. */
   protected uiFadeIn(keep = false) {
     this.nodeLeftTop2.visible = false;
     tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA0).start();
@@ -92,7 +92,7 @@ export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['P
     const pulse = () => playBreathe(node, 0.93, 1.07, 0.5);
     tween(node, true).to(0.3, PROP.SCALE1).delay(0.7).call(pulse).start();
   }
-  /** Brings in the choice between the student and the teacher instead. */
+  /** Replaces the usual buttons by the choice between student and teacher. */
   protected uiFadeOut() {
     tween(this.nodeLeftTop, true).to(0.3, { x: -150 }).start();
     tween(this.nodeLayout.node, true).to(0.3, { y: 200 }).start();

@@ -7,23 +7,23 @@ import { mgrClassRoom } from '../mgrClassRoom';
 import type { Student } from '../saved';
 import { StudentItem } from './StudentItem';
 
-/** How far from her seat a student comes in. */
+/** How far from her seat a student appears. */
 const DOOR = 300;
 
 interface SeatEvents {
   readonly onTap: (seat: number, student: StudentItem) => void;
-  /** Somebody has gone, and others may take the seat. */
+  /** Runs when a student has gone, so that others may take the seat. */
   readonly onLeft: Done;
   readonly isCourseOn: () => boolean;
 }
 
-/** Whether a student has arrived. Others are on their way. */
+/** Whether a student has arrived. Others are still on their way. */
 export const isHere = (student: Student | null | undefined): student is Student =>
   !!student && student.startTime <= Timer.time;
 
 /** The students on the seats of the classroom: how they come in, and how they leave. */
 export class ClassSeats {
-  /** Those who have come in, by seat. */
+  /** The students who have come in, by seat. */
   readonly students = new Map<number, StudentItem>();
   /** The seats whose students are on their way out. */
   private readonly leaving = new Set<number>();
@@ -34,7 +34,7 @@ export class ClassSeats {
     private readonly events: SeatEvents,
   ) {}
 
-  /** Lets in who has arrived, and sends out whose seat belongs to another. */
+  /** Lets in the students who have arrived, and sends out those whose seat has gone to somebody else. */
   refresh() {
     const data = mgrClassRoom.getSeatDatas();
     for (const seat of this.nodes.keys()) {
@@ -81,7 +81,7 @@ export class ClassSeats {
     student.showTalkBubble();
   }
 
-  /** Whether somebody is on her way out. */
+  /** Whether a student is on her way out. */
   get bLeave() {
     return this.leaving.size > 0;
   }

@@ -12,7 +12,7 @@ const BACK_TO_CLASS = 2535;
 /** Each place is this much further from the door than the one before it. */
 const STEP = 120;
 const DOOR = { x: 200, y: 200, leftAt: 150 };
-/** The picture moves along with who comes and goes. */
+/** How far the picture scrolls when somebody comes or goes. */
 const LOOK = 100;
 
 const NODES = {
@@ -24,10 +24,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The corridor, where students stand who have cried. An ad comforts them. No way leads here yet. */
+/** The corridor, with students who have cried. An ad comforts them. No way leads here yet. */
 export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClassOutSide'>>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
-  /** Those who stand here, by place. */
+  /** The students who stand here, by place. */
   private readonly students = new Map<number, StudentItem>();
 
   private get places() {
@@ -76,7 +76,7 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
     this.bg.x = LOOK;
     tween(this.bg, true).delay(1).to(2, { x: 0 }).start();
   }
-  /** Whoever was comforted goes home. */
+  /** A student who was comforted goes home. */
   private sendHome(roleId: number) {
     const found = [...this.students].find(([, student]) => student.getRoleId() === roleId);
     if (!found) return;

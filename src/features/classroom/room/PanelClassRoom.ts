@@ -35,7 +35,7 @@ const STAGE = 13100;
 const EVENT = { shown: 2503, yearbook: 2530 };
 const TAPPED_FOR_AD: Readonly<Record<number, number>> = { 11: 2918, 12: 2917 };
 const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0 };
-/** Between the way back and the girl at the first desk. */
+/** The height between the back button and the girl at the first desk. */
 const STRIP_HEIGHT = 128;
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
@@ -57,9 +57,9 @@ export class PanelClassRoom extends ClassRoomView {
   private bystanders!: Bystanders;
   private curStageName: string | null = null;
   private curOperateName: Mode | null = null;
-  /** Whether a student can be called in by an ad in this visit. */
+  /** Whether a student can be called in by an ad during this visit. */
   private bFindAdv = false;
-  /** Whether closing leads to the hub. That ends when another scene has begun. */
+  /** Whether closing leads to the hub. It does not once another scene has begun. */
   private enterMainWhenClose = true;
   private isFindCounted = false;
 
@@ -125,7 +125,7 @@ export class PanelClassRoom extends ClassRoomView {
       STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeHappy(seatIdx),
       STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeCrying(seatIdx),
       STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.seats.sendOut(seatIdx),
-      // Who sits where has changed by now.
+      // An ad may have changed who sits where.
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName.startsWith('class_role_')) this.refreshStudents();
       },
@@ -161,7 +161,7 @@ export class PanelClassRoom extends ClassRoomView {
     if (!this.isFindCounted) mgrAdv.statisVideoShow('class_role_enter');
     this.isFindCounted = true;
   }
-  /** The button with the student who is on her way. */
+  /** Shows the button with the student who is on her way. */
   private showArrival(student: Student | null) {
     this.buttonFind.node.visible = student !== null;
     if (student) {
@@ -173,7 +173,7 @@ export class PanelClassRoom extends ClassRoomView {
     this.nodeLayout.updateLayout(0.2);
   }
 
-  // A course, and what the player does in it.
+  // A course, and the player's part in it.
 
   on_click_buttonStart() {
     this.pulseStart();
@@ -222,7 +222,7 @@ export class PanelClassRoom extends ClassRoomView {
   }
   private onClickRole(seatIdx: number, student: StudentItem) {
     const data = mgrClassRoom.getSeatDatas()[seatIdx];
-    // Who waits for an ad goes when there is none left, and who is on her way out is not to be held up.
+    // A student who needs an ad leaves when there is none left, and one who is on her way out must not be stopped.
     if (!data || this.seats.isLeaving(seatIdx)) return this.refreshStudents();
     if (data.bAdv) return mgrClassRoom.ads.unlock.play({ seatIdx, roleId: data.roleId });
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
@@ -282,7 +282,7 @@ export class PanelClassRoom extends ClassRoomView {
     mgrClassRoom.ads.enter.play({ seatIdx });
   }
 
-  /** Asks whether somebody who is not here should come. */
+  /** Offers to bring in a student who is not here. */
   private invite() {
     const seated = Object.values(mgrClassRoom.getSeatDatas()).map((student) => student?.roleId);
     const absent = Object.values(db.get_class_room_role_db_map()).filter(({ id }) => !seated.includes(id));
@@ -301,7 +301,7 @@ export class PanelClassRoom extends ClassRoomView {
     if (event) GameStatistics.statisCommonEvent(event);
     ad.play({ roleId });
   }
-  /** Some students are won by an ad, before others call them in. */
+  /** Some students must be unlocked by an ad before others can call them in. */
   private adFor(roleId: ClassRoleId) {
     const isLocked = db.get_class_room_role_db(roleId)?.bAdUnlock && !mgrClassRoom.isAdUnlocked(roleId);
     return mgrClassRoom.ads[isLocked ? 'unlock' : 'summon'];
@@ -313,7 +313,7 @@ export class PanelClassRoom extends ClassRoomView {
   }
 }
 
-/** Who came here for pieces of a character or a pet goes back there; everyone else goes home. */
+/** A player who came here for pieces of a character or a pet goes back there. Everyone else goes to the hub. */
 function leadOn() {
   const { mgrCollect } = registry;
   const { QX, ZSY } = ROLEIDX_NAME_MAP;

@@ -17,7 +17,7 @@ import { mgrClassRoom } from '../mgrClassRoom';
 
 const SHOWN = 25001;
 const CHOSEN = 25002;
-/** What the statistics call the courses. */
+/** The numbers of the courses in the statistics. */
 const COURSE_NUMBER = { puzzle: 1, matching: 2, canteen: 4, singing: 5 };
 const TO_CANTEEN = 20066;
 const TO_SINGING = 20105;
@@ -36,7 +36,7 @@ const NODES = {
   cc_bg: 'Box',
 } as const;
 
-/** Today's course: homework in class, or one of the games beside it. */
+/** Choosing today's course: homework in class, or one of the other games. */
 export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -65,7 +65,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     stars.play();
   }
 
-  /** Only this many courses a day are free; the babies cost none. */
+  /** Only a few courses a day are free; the babies cost none. */
   private begin(course: keyof typeof COURSE_NUMBER, start: Done) {
     GameStatistics.statisCommonEvent(CHOSEN, COURSE_NUMBER[course]);
     if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();

@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The card of a student of earlier classes, who can still be won. No way leads here yet. */
+/** The card of a student from earlier classes, who can still be unlocked. No way leads here yet. */
 export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -37,7 +37,7 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
       },
     });
   }
-  /** A red dot tells that an egg waits to be collected. */
+  /** A red dot shows that an egg can be collected. */
   private refreshDot() {
     const dot = this.buttonColorEgg.node.getChildByName('tip');
     if (dot) dot.visible = mgrColorEggs.hasAwardEgg(EGGS_TYPE.CLASS);

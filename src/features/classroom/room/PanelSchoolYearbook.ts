@@ -32,7 +32,7 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
     this.scrollView.updateList(roleIds.length);
     this.labelRight.text = `${roleIds.length}`;
     refresh();
-    // Students arrive while the book lies open.
+    // Students may arrive while the book is open.
     this.schedule(1, refresh);
     mgrAdv.offer('class_role_summon');
     this.registerMsg({

@@ -10,20 +10,20 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { Classmate, type Facing } from '../../../ui/spine/Classmate';
 import { mgrClassRoom } from '../mgrClassRoom';
 
-/** The armband hangs on her upper arm, which rests at this angle. */
+/** The armband hangs on the student's upper arm, which has this angle at rest. */
 const ARMBAND = { width: 26, height: 33, bone: 'xiubiao', rest: 90 };
 const IDLE_SECONDS = 5;
 const RANDOM_TALK_SECONDS = 2;
-/** How far beside her seat she comes in and goes out. */
+/** How far from her seat a student appears and disappears. */
 const DOOR = 300;
 const COMFORT_AD = 'class_role_leave';
 
 interface StudentContext {
   readonly roleId: ClassRoleId;
   readonly seatIdx?: number;
-  /** Whether she stands beside the class, and is still to be won. */
+  /** Whether the student stands beside the class, and must still be unlocked. */
   readonly bNewRole?: boolean;
-  /** Whether she stands in the corridor. */
+  /** Whether the student stands in the corridor. */
   readonly bOutSide?: boolean;
   readonly fOnClickRole?: (student: StudentItem) => void;
 }
@@ -40,7 +40,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   declare readonly context: StudentContext;
   override resourceName = 'res/prefab/StudentItem.json';
   protected override readonly figureScale = 0.8;
-  /** Whether she wants to be chosen. */
+  /** Whether the student wants to be chosen. */
   bHandUp = false;
 
   private get row(): ClassRoomRoleRow | undefined {
@@ -74,7 +74,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     });
   }
 
-  // On her seat.
+  // On a seat.
 
   randomIdleAnim() {
     const clips = this.row?.idleAnimIds ?? ['idle'];
@@ -93,7 +93,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   moveToCenter(anim = 'idle') {
     this.walkTo({ x: 0 }, { delay: 0.6 }, () => this.playAnim(anim));
   }
-  /** She raises her hand; while she walks or leaves only when she is made to. */
+  /** The student raises her hand. While she walks or leaves, she only does so with `force`. */
   setHandUp(done: Done = _G.EMPTY_FUN, force = false) {
     this.bHandUp = true;
     const { row } = this;
@@ -119,7 +119,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       }),
     );
   }
-  /** She calls to be chosen. */
+  /** The student calls out to be chosen. */
   showTalkBubble(done?: Done) {
     this.say('选我', { fontSize: 28 }, done);
   }
@@ -129,7 +129,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     this.playAnim(this.row.scornAnimId);
   }
 
-  /** She turns round and goes out; then she is gone. */
+  /** The student turns round, walks out, and is removed. */
   private leave(anim: string, done: Done) {
     const back: Facing = this.facing === 1 ? -1 : 1;
     this.closeAllBubble();
@@ -139,7 +139,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       this.dispose();
     });
   }
-  /** She goes home, and her seat is free. */
+  /** The student goes home, and her seat becomes free. */
   private leaveSeat(anim: string, done: Done) {
     this.leave(anim, () => {
       const { seatIdx, roleId } = this.context;
@@ -153,14 +153,14 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   leaveCrying(done: Done = _G.EMPTY_FUN) {
     this.leaveSeat('move', done);
   }
-  /** Somebody else has got her seat. */
+  /** The student leaves because somebody else has got her seat. */
   leaveAndReplace(done: Done = _G.EMPTY_FUN) {
     this.leave('walk', done);
   }
 
   // In the corridor.
 
-  /** The button that comforts her shows only in the corridor, and while there is an ad for it. */
+  /** Shows the button that comforts the student. It only exists in the corridor, and while there is an ad for it. */
   setBottomButtonVisible(isShown: boolean) {
     this.callIfLoaded(() => {
       const isOffered = isShown && !!this.context.bOutSide && mgrAdv.offer(COMFORT_AD);
@@ -168,7 +168,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
       this.buttonAdvFull.node.visible = isOffered && db.cop.b_adv_full_ui === 1;
     });
   }
-  /** She comes along the corridor in tears, to her place. */
+  /** The student comes along the corridor in tears, to her place. */
   cryToStandPos() {
     this.callIfLoaded(() => {
       this.setBottomButtonVisible(false);

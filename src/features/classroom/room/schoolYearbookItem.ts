@@ -13,7 +13,7 @@ import { INK } from '../../../ui/widgets/inks';
 import { CLASS_ROLE_STATE } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 
-/** Statistics events: somebody wants these students. */
+/** Statistics events: the player wants these students. */
 const WANTED: Readonly<Record<number, number>> = { 1: 2531, 3: 2532, 4: 2533 };
 
 const { LOCKED, FREE, WAIT, STUDY, STAND } = CLASS_ROLE_STATE;
@@ -38,7 +38,7 @@ const NODES = {
   cc_buttonDetail: 'UIButton',
 } as const;
 
-/** A student in the yearbook: where she is now, and how she comes to class. */
+/** A student in the yearbook: where she is now, and how to bring her to class. */
 export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/schoolYearbookItem.json';
   private roleId: ClassRoleId | null = null;

@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { Classmate, type Facing } from '../../../ui/spine/Classmate';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
-/** The effects of her motions: which one, and how far above her. */
+/** An effect for a singer's motion: which one, and how far above her. */
 export interface SongEffect {
   readonly id: EffectId;
   readonly rise: number;
@@ -26,16 +26,16 @@ const MARVELS = ['chongbai', 'sing5'] as const;
 const VARIES = ['sing3', 'sing4'] as const;
 
 const EXIT = 576;
-/** Where she sings, seen from each place of the line. */
+/** Where a classmate sings, relative to each place in the line. */
 const SPOTS = [176, 109, -184];
 const UP = { y: 80, scale: 1.2 };
 
 interface SingerContext {
   readonly roleId: CourseMusicRoleId;
-  /** Her place in the line, 0 to 2. */
+  /** The singer's place in the line, 0 to 2. */
   readonly idx: number;
   readonly fOnClickRole?: (roleId: CourseMusicRoleId) => void;
-  /** The lesson plays the effects, since they lie in its scene. Null ends them. */
+  /** Plays an effect for a singer; null ends it. The lesson does this, because the effects are in its scene. */
   readonly showEffect?: (singer: CourseMusicRoleItem, effect: SongEffect | null) => void;
 }
 
@@ -46,9 +46,9 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   declare readonly context: SingerContext;
   override resourceName = 'res/prefab/CourseMusicRoleItem.json';
   protected override readonly figureScale = 0.65;
-  /** Whether she has sung in this lesson. */
+  /** Whether the classmate has sung in this lesson. */
   bFinished = false;
-  /** In front the button tells what she costs. Her own sign would lie on the face of somebody behind her. */
+  /** In front, the button shows the singer's price. Her own sign would cover the face of somebody behind her. */
   private isInFront = false;
 
   getRoleId() {
@@ -123,14 +123,14 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     });
   }
 
-  /** How the others hear a usual song. */
+  /** How the others listen to a normal song. */
   randomListenAnim() {
     this.passTime(3, () => {
       const isListening = this.getCurAnimName() === 'idle' || Math.random() < 0.5;
       this.playAnim((isListening && randomOne(LISTENS)) || 'idle');
     });
   }
-  /** How they hear a great one. */
+  /** How the others listen to a great performance. */
   randomUnHappyAnim() {
     this.passTime(3, () => this.playAnim(randomOne(MARVELS)!));
   }

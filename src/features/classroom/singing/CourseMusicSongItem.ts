@@ -18,7 +18,7 @@ interface Context {
   readonly fOnPlayAd: (songId: string) => void;
 }
 
-/** A song of the list: to be chosen, to be won by an ad, or locked. */
+/** A song in the list: free to choose, to be unlocked by an ad, or locked. */
 export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/CourseMusicSongItem.json';
   private songId = '';

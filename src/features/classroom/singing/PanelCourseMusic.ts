@@ -100,9 +100,9 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private singers: CourseMusicRoleItem[] = [];
   private selected: CourseMusicRoleItem | null = null;
   private selectedSongId: string | null = null;
-  /** Who may be offered a great performance. */
+  /** The classmate who may be offered a great performance. */
   private superRoleId: CourseMusicRoleId | null = null;
-  /** How many have sung. */
+  /** How many classmates have sung. */
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
   private board!: SongBoard;
@@ -156,7 +156,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!this.isDisposed) this.fsm.setNextState(state, data);
   }
 
-  // Who sings.
+  // Choosing the singer.
 
   private beginLesson() {
     this.nodeInfo.visible = false;
@@ -265,7 +265,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context);
     });
   }
-  /** She sings for a few seconds only, so the song must be there when she begins. */
+  /** The singing only lasts a few seconds, so the song must be loaded when it begins. */
   private prepareSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
     const soundId = this.soundOf(way, singer);
     if (soundId) mgrSound.prepare(soundId);
@@ -332,7 +332,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       (mark) => mark <= this.curProgress,
     );
   }
-  /** The lesson is over. It has cost one of today's courses, and may bring a piece of a character. */
+  /** The lesson is over. It counts as one of today's courses, and may bring a piece of a character. */
   private endLesson() {
     models.mGoal.commit('CLASS_ROOM', 1);
     mgrClassRoom.finishCourse();
@@ -362,7 +362,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
   // Buttons.
 
-  /** A button counts only in its own step, and once the board stands still. */
+  /** A button only counts in its own step, and once the board has stopped moving. */
   private answer(state: number, next: number, data?: unknown) {
     if (this.fsm.getState() === state && !this.board.isMoving) this.go(next, data);
   }
@@ -395,7 +395,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const isOver = () => this.fsm.getState() === STATE.end;
     const wasOver = isOver();
     const leave = () => {
-      // Behind the question the lesson may have ended, and its reward has come.
+      // The lesson may have ended behind the question, so that its reward has appeared.
       if (isOver() && !wasOver) return;
       GameStatistics.statisCommonEvent(EVENT.left);
       this.fromCollectClose();
@@ -403,7 +403,10 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const text = '中途退出不能获得奖励哦！确定退出吗？';
     mgrAlert.askBeforeLeaving(text, leave, '确定退出', '我再想想');
   }
-  /** Leads back to where the player set out for the character who is won here, or else to the classroom. */
+  /**
+   * Leads back to where the player started if she is collecting the character who is won here. Otherwise to the
+   * classroom.
+   */
   private fromCollectClose() {
     if (this.isClosing) return;
     const { mgrCollect } = registry;

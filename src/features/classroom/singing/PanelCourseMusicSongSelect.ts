@@ -14,17 +14,17 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CourseMusicSongItem } from './CourseMusicSongItem';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
-/** Statistics event: a song is chosen; 0 for one that an ad has just won. */
+/** Statistics event: a song is chosen; 0 for one that an ad has just unlocked. */
 const CHOSEN = 20106;
 const AD = 'unlock_course_music_song';
 
 const NODES = { cc_scrollView: listOf<CourseMusicSongItem>(), cc_buttonClose: 'UIButton' } as const;
 
-/** The song of the lesson. Without one, the lesson ends. */
+/** Chooses the song of the lesson. Without one, the lesson ends. */
 export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSongSelect'>>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  /** The song that an ad wins is chosen at once. */
+  /** A song that an ad unlocks is chosen at once. */
   private readonly ad = this.own(
     new AskedAd(AD, (params) => {
       if (!params) return;

@@ -6,7 +6,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CourseMusicRoleItem } from './CourseMusicRoleItem';
 
-/** Statistics event: the offer is refused with 1, taken with 2. */
+/** Statistics event: 1 if the offer is refused, 2 if it is taken. */
 const ANSWERED = 20111;
 const AD = 'course_music_super_sing';
 
@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** A classmate wants to sing once more, and better. */
+/** A classmate wants to sing again, and better. */
 export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;

@@ -12,16 +12,16 @@ import type { PanelCourseMusic } from './PanelCourseMusic';
 
 const MUSIC_LINE: EffectId = '300';
 const LIGHT: EffectId = '302';
-/** Below the screen. */
+/** How far the board moves to be below the screen. */
 const OUTSIDE = 500;
-/** Seconds in which the record turns once. */
+/** How many seconds the record takes to turn once. */
 const RECORD_TURN = 3;
-/** The mark that is proposed lies between these. */
+/** The proposed mark is between these. */
 const PROPOSED = { from: 30, to: 70 };
 
-/** The board that tells who sings what. Its record turns during the song, and on its scale the player sets the mark. */
+/** The board that shows who sings what. Its record turns during the song, and the player sets the mark on its scale. */
 export class SongBoard {
-  /** Whether the board is on its way, and its buttons wait. */
+  /** True while the board moves. Its buttons don't react then. */
   isMoving = false;
   private effects: ParticleNode[] = [];
 
@@ -87,12 +87,12 @@ export class SongBoard {
     for (const effect of this.effects) effect.destroy();
     this.effects = [];
   }
-  /** The drawn notes make way for those that fly. */
+  /** Shows or hides the drawn notes, which flying ones replace. */
   private showNotes(isShown: boolean) {
     for (const note of [this.panel.spriteMusic1, this.panel.spriteMusic2]) note.visible = isShown;
   }
 
-  /** Proposes a mark, which the player may change. Only she sees it: it changes nothing. */
+  /** Proposes a mark, which the player can change. The mark is only shown: nothing depends on it. */
   proposeMark() {
     this.showControls({ score: true });
     const proposed = Mathf.random(PROPOSED.from, PROPOSED.to);

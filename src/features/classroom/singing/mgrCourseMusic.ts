@@ -8,11 +8,11 @@ import { drawLine } from '../classmates';
 import { SAVED } from '../saved';
 import { countWon, GAMES, isWon } from '../unlocks';
 
-/** Who comes to the singing lesson, and the songs. */
+/** The singers and the songs of the singing lesson. */
 export class mgrCourseMusic extends _mgrBase {
   static override onload() {}
 
-  /** The singers whom an ad has won here. */
+  /** The singers whom an ad has unlocked here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA);
   }
@@ -41,7 +41,7 @@ export class mgrCourseMusic extends _mgrBase {
     const ids = Object.keys(db.get_course_music_role_db_map());
     return drawLine(ids, (id) => this.isRoleUnlock(id), 'unlock_course_music_role');
   }
-  /** An unlocked classmate who can take the place of one in the line. */
+  /** An unlocked classmate who can replace one in the line. */
   static replaceRole(line: readonly CourseMusicRoleId[]): CourseMusicRoleId | null {
     const others = Object.keys(db.get_course_music_role_db_map()).filter((id) => !line.includes(id));
     return randomOne(others.filter((id) => this.isRoleUnlock(id)));

@@ -33,27 +33,28 @@ interface Context {
   readonly fOnTaken?: () => void;
 }
 
-/** How a chip was paid for: each way has its value in the statistics. */
+/** How a chip was paid for, with the value for the statistics. */
 export const PAID = { other: 0, byAd: 1, byWins: 2 } as const;
 export type Paid = (typeof PAID)[keyof typeof PAID];
 
 /**
- * After a game, the jigsaw board of whom it brings nearer, with one more chip for diamonds or an ad. When the dialog
- * closes, `fOnClick1` goes on as usual, and `fOnClick2` leads a player who collects just this one to its page.
+ * The jigsaw board of a character, pet or staff, shown after a game that brings her chips. It offers one more chip for
+ * diamonds or an ad. When the dialog closes, `fOnClick1` goes on as usual; `fOnClick2` leads a player who is collecting
+ * this one to its page.
  */
 export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase<Context>, NODES) {
   declare readonly context: Of;
   private chipAd: AskedAd<AdPoint> | null = null;
-  /** A chip is being shown. The next one waits until then. */
+  /** True while a chip is being shown. The next one waits. */
   private isShowingChip = false;
-  /** What its opener does when the dialog closes. A full board stays open, and no other screen may cover it. */
+  /** What the opener does when the dialog closes. A full board stays open, and no other screen may cover it. */
   private goOn: Done = () => this.context.fOnClick1?.();
 
   /** The ad that gives a chip. */
   protected abstract readonly advName: AdPoint | null;
-  /** Whose chips these are. */
+  /** What the chips belong to. */
   protected abstract get whole(): Whole;
-  /** Whether the player collects just this one. */
+  /** Whether the player is collecting this one. */
   protected abstract get isTarget(): boolean;
   /** Statistics: a chip was given and seen. */
   protected abstract countChip(paid: Paid): void;

@@ -24,12 +24,12 @@ const NODES = {
   cc_spriteRight3: 'Sprite',
 } as const;
 
-/** The player draws the lines. */
+/** For a board on which the player draws lines. */
 interface Drawing {
   readonly matchingIds: readonly ClassMatchingRow['id'][];
   readonly fOnFinish: Done;
 }
-/** The lines are there to be marked. */
+/** For a board whose lines are to be marked. */
 interface Display {
   readonly bTeacher: true;
   readonly leftDatas: Side;
@@ -37,7 +37,7 @@ interface Display {
   readonly result: Lines;
 }
 
-/** A picture on the board. It takes one line. */
+/** A picture on the board. It can have one line. */
 interface Slot {
   readonly nodeSprite: Sprite;
   readonly itemId: number;
@@ -51,7 +51,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
   private rightDatas: readonly Slot[] = [];
   private readonly matchingResult: Record<number, number> = {};
   private matchingCount = 0;
-  /** Where the line that is being drawn comes from. */
+  /** The picture where the current line starts. */
   private selectedLeftData: Slot | null = null;
   private curLine: Image | null = null;
 
@@ -104,7 +104,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     });
   }
 
-  /** Begins a line at the picture, below all pictures. */
+  /** Starts a line at the picture. It is drawn below all pictures. */
   createLine(from: Slot): Image {
     const line = new Image();
     Object.assign(line, { skin: LINE.skin, height: LINE.height, width: 0, pivotX: LINE.end, pivotY: LINE.height / 2 });
@@ -122,7 +122,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     return this.nodeBox.globalToLocal({ x, y });
   }
   private onTouchStart(input: PointerInput) {
-    // A second finger begins no second line.
+    // A second finger cannot start a second line.
     if (this.curLine) return;
     const start = slotAt(this.leftDatas, this.placeOf(input));
     if (!start) return;

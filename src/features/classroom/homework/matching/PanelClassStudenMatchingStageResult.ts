@@ -6,7 +6,7 @@ import { ClassStageMatchingItem } from './ClassStageMatchingItem';
 
 const NODES = { cc_nodeTest: 'Sprite' } as const;
 
-/** How the lines that the player has drawn were marked, by their ends from top to bottom. */
+/** Shows how the player's lines were marked, ordered by their right ends from top to bottom. */
 export class PanelClassStudenMatchingStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenMatchingStageResult']>,
   NODES,

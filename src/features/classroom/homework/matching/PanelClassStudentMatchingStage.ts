@@ -18,7 +18,7 @@ const NODES = {
   cc_buttonFinished: 'UIButton',
 } as const;
 
-/** The player joins pictures that belong together. */
+/** The player connects pictures that belong together. */
 export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODES) {
   protected override readonly course = MATCHING;
   private pairs: readonly ClassMatchingRow[] = [];

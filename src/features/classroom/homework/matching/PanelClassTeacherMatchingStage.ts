@@ -6,7 +6,7 @@ import { drawPairs, guessLines, layOut, PAIRS } from './pairs';
 
 const NODES = { cc_nodeTest: 'Sprite' } as const;
 
-/** A student has joined pictures, as well as she could. */
+/** The player marks the lines that a student has drawn. */
 export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODES) {
   protected override readonly course = MATCHING;
   private board: ClassStageMatchingItem | null = null;

@@ -1,4 +1,4 @@
-/** The rules of the matching homework: which pictures are to be joined, and which lines are right. */
+/** The rules of the matching homework: which pictures belong together, and which lines are right. */
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
@@ -7,9 +7,9 @@ import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classr
 /** How many pairs make one homework. */
 export const PAIRS = 3;
 
-/** The pictures of one side, from top to bottom, by their ids in `class_matching_item_db`. */
+/** The pictures on one side, from top to bottom, by their ids in `class_matching_item_db`. */
 export type Side = readonly ClassMatchingRow['itemId1'][];
-/** What the lines join: from each left picture to a right one. */
+/** The lines, from each left picture to a right one. */
 export type Lines = Readonly<Record<number, ClassMatchingRow['itemId2']>>;
 
 /** Draws three pairs of one group. */
@@ -19,7 +19,7 @@ export function drawPairs(): ClassMatchingRow[] {
   return randomGotArrayDatas(pool, PAIRS);
 }
 
-/** Lays the pictures of the pairs out on both sides, in any order. */
+/** Spreads the pictures of the pairs over both sides, in random order. */
 export function layOut(pairs: readonly ClassMatchingRow[]): { leftDatas: Side; rightDatas: Side } {
   const leftDatas = pairs.map(({ itemId1 }) => itemId1);
   const rightDatas = pairs.map(({ itemId2 }) => itemId2);
@@ -28,14 +28,14 @@ export function layOut(pairs: readonly ClassMatchingRow[]): { leftDatas: Side; r
   return { leftDatas, rightDatas };
 }
 
-/** Joins each left picture with one on the right, as a student might. */
+/** Connects each left picture with a random one on the right, as a student might. */
 export function guessLines(left: Side, right: Side): Lines {
   const ends = [...right];
   Mathf.shuffle(ends);
   return Object.fromEntries(left.map((itemId, place) => [itemId, ends[place]!]));
 }
 
-/** Whether the line that ends at this right picture comes from its partner. */
+/** Whether the line to this right picture comes from its partner. */
 export function isRightLine(lines: Lines, pairs: readonly ClassMatchingRow[], end: number): boolean {
   const start = Object.keys(lines).find((itemId) => lines[Number(itemId)] === end);
   return pairs.find(({ itemId1 }) => itemId1 === Number(start))?.itemId2 === end;

@@ -4,7 +4,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = { cc_icon: 'Sprite' } as const;
 
-/** One of the things that are counted in a sum. */
+/** One of the things to be counted in a sum. */
 export class ClassStageMathIconItem extends withNodes(ViewBase<{ iconUrl: Picture }>, NODES) {
   override resourceName = 'res/prefab/ClassStageMathIconItem.json';
 

@@ -14,7 +14,7 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 
 const MOST_ICONS = 8;
-/** The size of a thing, and the place for all things on one side of the sign. */
+/** The size of a thing, and the space for all things on one side of the sign. */
 const ICON = 46;
 const PLACE = { width: 142, height: 140 };
 const QUICK = 0.3;
@@ -40,9 +40,9 @@ const NODES = {
   cc_buttonAnswer3: 'UIButton',
 } as const;
 
-/** Up to four things stand in pairs, which leaves them more room. */
+/** Up to four things stand in rows of two, so that they can be larger. */
 const inRow = (count: number) => (count <= 4 ? 2 : 3);
-/** How much things can be enlarged in their place. */
+/** How much the things can be enlarged to fill their space. */
 function scaleFor(count: number) {
   const rows = Math.ceil(count / inRow(count));
   return Math.min(PLACE.width / (Math.min(count, inRow(count)) * ICON), PLACE.height / (rows * ICON));
@@ -50,7 +50,7 @@ function scaleFor(count: number) {
 
 interface MathContext {
   readonly stageId: ClassMathStageRow['id'];
-  /** The sum is there to be marked. It shows `answer`, or else any. */
+  /** Set when the sum is to be marked. It then shows `answer`, or a random one. */
   readonly bTeacher?: boolean;
   readonly answer?: number;
   readonly fOnSelectAnswer?: (answer: number) => void;
@@ -84,7 +84,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
     this.showThings(this.nodeItemAll1, [nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
     this.showThings(this.nodeItemAll2, [nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
-    // Things are equally large on both sides.
+    // Things have the same size on both sides.
     const scale = Math.min(...[row.itemCount1, row.itemCount2].map((count) => scaleFor(Math.min(count, MOST_ICONS))));
     for (const { node } of [this.nodeItemAll1, this.nodeItemAll2]) node.scaleX = node.scaleY = scale;
     this.imageOperate.loadImage(row.operateIcon);
@@ -134,7 +134,7 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   on_click_buttonAnswer3() {
     this.selectAnswer(2);
   }
-  /** The number flies to its place, in the colour of right or wrong. Only the first choice counts. */
+  /** The number flies to its place, and is coloured as right or wrong. Only the first choice counts. */
   selectAnswer(chosen: number) {
     const answer = this.answerArr[chosen];
     if (this.isAnswered || answer === undefined) return;

@@ -3,7 +3,7 @@ import { MATH } from '../courses';
 import { TeacherStage } from '../TeacherStage';
 import { drawQuestions, QUESTION_NODES, showQuestions } from './questions';
 
-/** A student has answered three sums, right or wrong. */
+/** The player marks the three sums that a student has answered. */
 export class PanelClassTeacherMathStage extends withNodes(TeacherStage, QUESTION_NODES) {
   protected override readonly course = MATH;
 

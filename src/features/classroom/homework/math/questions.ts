@@ -22,7 +22,7 @@ export const drawQuestions = (): PanelContexts['PanelClassStudenMathStageResult'
     QUESTIONS,
   );
 
-/** Puts the sums into their places, each with the context that `contextOf` gives. */
+/** Puts the sums into their places, each with the context from `contextOf`. */
 export function showQuestions(
   view: Holders,
   stageIds: readonly number[],

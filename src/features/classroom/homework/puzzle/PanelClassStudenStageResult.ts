@@ -6,7 +6,7 @@ import { PUZZLE } from '../courses';
 import { StudentResult } from '../StudentResult';
 import { PHOTO_NODES, showPhoto } from './photo';
 
-/** How the player's puzzle was marked: the nearer a piece to its place, the more points. */
+/** Shows how the player's puzzle was marked: the closer a piece is to its place, the more points. */
 export class PanelClassStudenStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenStageResult']>,
   PHOTO_NODES,

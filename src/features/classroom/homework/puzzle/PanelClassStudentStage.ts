@@ -20,11 +20,11 @@ import { StudentStage } from '../StudentStage';
 import { PHOTO_NODES, picturesOf, piecesOf } from './photo';
 import { pointsFor } from './pointsFor';
 
-/** A piece waits here to be dragged to its place. */
+/** Where a piece waits to be dragged to its place. */
 const WAITING = { x: 125, y: 125 };
-/** A new piece comes from here, beside the screen. */
+/** Where a new piece comes from, outside the screen. */
 const OUTSIDE = { x: 650, y: -650 };
-/** A piece is fixed where it lies when it has been held for four seconds. */
+/** A piece that is held for four seconds is fixed where it is. */
 const TICK = { seconds: 0.1, progress: 0.025 };
 const FIXED: { id: EffectId; scale: number } = { id: '177', scale: 0.3 };
 const WELCOME = 'zlv_95';
@@ -41,15 +41,15 @@ const NODES = {
   cc_barMaskTime: 'UIBarMask',
 } as const;
 
-/** The puzzle: clothes, hair and finery are dragged to their places, and held there until they stick. */
+/** The puzzle: the player drags clothes, hair and jewellery to their places, and holds them there until they stick. */
 export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts['PanelClassStudentStage']>, NODES) {
   protected override readonly course = PUZZLE;
   private stageData!: StudentStageRow;
   /** The piece that is being placed, from 1; 0 before the first and 4 after the last. */
   private selectedPhotoIdx = 0;
-  /** Whether a piece flies, and no touch counts. */
+  /** True while a piece flies, when touches are ignored. */
   private bAction = false;
-  /** Where the finger holds the piece, seen from its middle; null while nobody does. */
+  /** Where the finger holds the piece, seen from its middle; null while it does not. */
   private hold: XY | null = null;
 
   /** The middle of the photograph on the screen. */
@@ -86,7 +86,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     this.barMaskTime.progress = 0;
     this.bringPiece(1);
   }
-  /** The finished photograph, and a hint of it on the paper. */
+  /** Shows the finished photograph, and a faint copy of it on the paper. */
   private showModel() {
     const { stageData: row, places } = this;
     for (const [index, part] of [this.sprite1, this.sprite2, this.sprite3].entries()) {
@@ -97,7 +97,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     this.spritePhoto0.loadImage(row.pictureUrl1);
     this.spritePhoto0.pos(0, 0);
   }
-  /** The guides need the opened panel below them. */
+  /** The guides need this panel to be open below them. */
   override regGuide() {
     this.scheduleOnce(0, () => {
       if (!this.piece || mgrGuide.dispatchGuide('ENTER_STUDENT_STAGE')) return;
@@ -142,7 +142,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
   }
   private countDown() {
     this.barMaskTime.progress += TICK.progress;
-    // Forty steps of a fortieth miss 1 by a hair.
+    // Because of rounding, forty steps of a fortieth don't quite make 1.
     if (this.barMaskTime.progress > 1 - TICK.progress / 2) this.nextAction();
   }
   private letGo() {
@@ -161,7 +161,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     this.flyBack(0.3);
   }
 
-  /** The piece stays where it is, and the next one comes. */
+  /** Fixes the piece where it is, and brings the next one. */
   private nextAction() {
     const piece = this.piece!;
     GameStatistics.statisCommonEvent(PIECE_FIXED + this.selectedPhotoIdx);
@@ -188,7 +188,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
       const [x, y] = this.places[index]!;
       return pointsFor(Mathf.distance(piece, { x, y }));
     });
-    // The rows are for the finery, the hair and the clothes, which is the last piece first.
+    // The result lists jewellery, hair and clothes, so the last piece comes first.
     const context = { stageId: this.stageData.id, photoPos };
     this.handIn('PanelClassStudenStageResult', points.reverse(), (marked) => ({ ...marked, ...context }));
   }

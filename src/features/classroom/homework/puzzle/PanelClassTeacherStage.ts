@@ -6,7 +6,7 @@ import { PUZZLE } from '../courses';
 import { TeacherStage } from '../TeacherStage';
 import { PHOTO_NODES, showPhoto } from './photo';
 
-/** A student has laid a puzzle, more or less well. */
+/** The player marks a puzzle that a student has done, more or less well. */
 export class PanelClassTeacherStage extends withNodes(TeacherStage, PHOTO_NODES) {
   protected override readonly course = PUZZLE;
 

@@ -1,7 +1,7 @@
-/** The photograph that is laid of three pieces: the clothes, the hair and the finery. */
+/** The photograph that is made of three pieces: the clothes, the hair and the jewellery. */
 import { type Image, Sprite, type XY } from '../../../../platform';
 
-/** The paper of the photograph. What hangs over its edge is cut off when it is marked. */
+/** The paper of the photograph. When it is marked, whatever sticks out over its edge is cut off. */
 const PAPER = { width: 492, height: 620 };
 
 export const PHOTO_NODES = {
@@ -34,7 +34,7 @@ export const picturesOf = ({ pictureUrl1, pictureUrl2, pictureUrl3 }: Pictures) 
   pictureUrl3,
 ];
 
-/** Shows the photograph as it was handed in. `placeOf` gives the place of each piece, from 0 to 2. */
+/** Shows the photograph as it was handed in. `placeOf` returns the place of each piece, from 0 to 2. */
 export function showPhoto(photo: Photo, pictures: Pictures, placeOf: (piece: number) => XY) {
   for (const [index, piece] of piecesOf(photo).entries()) {
     piece.loadImage(picturesOf(pictures)[index]!);

@@ -3,7 +3,7 @@ import { pointsFor } from './pointsFor';
 
 test.each([
   [0, 100],
-  // 59 and a hair.
+  // The exact result is just above 59, and is rounded up.
   [41, 60],
   [50.5, 50],
   [99.9, 1],
