@@ -1,19 +1,19 @@
-/** What the chip dialogs after a game offer: an ad that gives one more chip, and where the picture stands. */
+/** What the chip dialogs after a game offer: an ad that gives one more chip, and the place of the picture. */
 import type { AdPoint } from '../../contracts/ads';
 import { PETID_NAME_MAP as PET, ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
 
 interface ChipOffer {
-  /** The ad that gives a chip; null where there is none. */
+  /** The ad that gives a chip; null if there is none. */
   readonly advName: AdPoint | null;
 }
-/** Without a place or scale the character's picture stands as in the view. */
+/** Without a place or scale, the character's picture stays as it is in the view. */
 interface RoleChipOffer extends ChipOffer {
   readonly posX?: number;
   readonly posY?: number;
   readonly scale?: number;
 }
 
-/** The characters for whom the dialog opens. */
+/** The characters that have such a dialog. */
 export const ROLE_CHIP_OFFERS: Readonly<Record<number, RoleChipOffer>> = {
   [ROLE.TGZ]: { advName: 'get_tanggongzhu_key' },
   [ROLE.RQ]: { advName: 'get_ruiqiao_key' },
@@ -35,7 +35,7 @@ export const ROLE_CHIP_OFFERS: Readonly<Record<number, RoleChipOffer>> = {
   [ROLE.DaGZ]: { advName: 'get_dagz_chip' },
 };
 
-/** The pets for which the dialog opens. */
+/** The pets that have such a dialog. */
 export const PET_CHIP_OFFERS: Readonly<Record<number, ChipOffer>> = {
   [PET.WYMX]: { advName: 'get_wuyamianxiong_chip' },
   [PET.TWD]: { advName: 'get_tiaowendie_chip' },

@@ -1,4 +1,6 @@
-/** What counts as the chips of each character, pet and staff, how many are needed, and what comes with them. */
+/**
+ * What counts as the chips of each character, pet and staff, how many are needed, and what the player gets with them.
+ */
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { CHIP_GIFTS } from '../../data/constants/chipGifts';
@@ -17,21 +19,24 @@ import { mgrPet } from './pets/mgrPet';
 
 export type Chips = [held: number, needed: number];
 
-/** What the player wins in chips: a character, a pet or a staff. */
+/** Something that is won chip by chip: a character, a pet or a staff. */
 export interface Whole {
   readonly isThere: () => boolean;
-  /** The last chip brings it. Without this, it is then offered for a price, on a page of its own. */
+  /**
+   * Gives the character, pet or staff with the last chip. Without this, it must still be paid for, on a page of its
+   * own.
+   */
   readonly bring?: () => void;
   readonly chips: () => Chips;
-  /** The chip as an item. With `isCounted` it is the item that counts; else the item is only its picture. */
+  /** The chip as an item. With `isCounted`, these items are what counts; otherwise the item is only a picture. */
   readonly chipId: ItemId | undefined;
   readonly isCounted?: true;
   readonly addChip: (isByAd: boolean) => void;
-  /** The garments that come with the chips, one with each. */
+  /** The garments that come with the chips, one for each. */
   readonly gifts?: readonly PartId[];
 }
 
-/** Chips that nobody needs, as from a code, are not counted. */
+/** Surplus chips, for instance from a code, are not counted. */
 const countTo = (needed: number, held: number): Chips => [Math.min(held, needed), needed];
 
 const inItems = (chipId: ItemId, needed: number) =>
@@ -82,10 +87,10 @@ const SECOND_BOARDS: Readonly<Record<ItemId, readonly [ContractIdx, needed: numb
   kecen_key: [ROLE.KC, 4],
 };
 
-/** Who has all chips of these still pays for the contract, on the page of the character. */
+/** For these, a player who has all chips must still pay for the contract, on the character's page. */
 const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
 
-/** A character, or a power that the tests bring. Who is not named above is won by tests. */
+/** A character, or a power that the tests give. Characters that are in none of the lists above are won by tests. */
 export function roleInChips(idx: ContractIdx): Whole {
   const row = db.get_role_contract_db_map()[idx];
   const canCome = row && isCharacter(row) && !WITH_CONTRACT.includes(idx);
@@ -134,7 +139,7 @@ const PETS: Readonly<Record<number, ItemId>> = {
   [PET.TWD]: 'pet_twd_chip',
   [PET.TUZI]: 'beautiful_rabbit_chip',
 };
-/** The deer needs nothing but its chips, and the others are called for a price in the end. */
+/** Pets that come with their last chip. The deer too needs only its chips; the others must be paid for at the end. */
 const COMING_PETS: readonly number[] = [PET.TWD, PET.TUZI];
 
 export function petInChips(petId: number): Whole {
@@ -146,7 +151,7 @@ export function petInChips(petId: number): Whole {
   };
 }
 
-/** The staves that are won in chips. The others come as a whole, or for what the player does in their games. */
+/** The staves that are won in chips. The others are won whole, or by what the player does in their games. */
 const STAVES = {
   [STAFF.KCFZ]: ['kecen_staves_chip', 6],
   [STAFF.PZFZ]: ['peizheng_staves_chip', 9],
@@ -155,7 +160,7 @@ const STAVES = {
   [STAFF.TGH]: ['candy_box_chip', 4],
 } as const satisfies Record<ItemId, readonly [ItemId, needed: number]>;
 export type StaffInChips = keyof typeof STAVES;
-/** An ad or diamonds free the others in the end. */
+/** Staves that come with their last chip. The others are freed by an ad or diamonds. */
 const COMING_STAVES: readonly ItemId[] = [STAFF.KCFZ, STAFF.YGZFZ, STAFF.TGH];
 
 export const staffInChips = (staffId: StaffInChips): Whole => ({
@@ -164,7 +169,7 @@ export const staffInChips = (staffId: StaffInChips): Whole => ({
   ...inItems(STAVES[staffId][0], STAVES[staffId][1]),
 });
 
-/** All that is won in chips. */
+/** Everything that is won in chips. */
 export const allInChips = (): Whole[] => [
   ...Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => roleInChips(contractIdx)),
   ...Object.keys(SECOND_BOARDS).map(onSecondBoard),
@@ -175,9 +180,9 @@ export const allInChips = (): Whole[] => [
 export const chipsOfRole = (idx: ContractIdx) => roleInChips(idx).chips();
 export const chipsOfPet = (petId: number): Chips => petInChips(petId).chips();
 
-/** The chain of these characters has one lock that opens by itself. */
+/** The chains of these characters have one lock that is open from the start. */
 const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];
-/** The chips of a character as the player sees them, with the lock that was open from the start. */
+/** The chips of a character as the player sees them, including a lock that was open from the start. */
 export function shownChipsOfRole(idx: ContractIdx): Chips {
   const [held, needed] = chipsOfRole(idx);
   return FIRST_LOCK_OPEN.includes(idx) ? [held + 1, needed + 1] : [held, needed];

@@ -57,31 +57,31 @@ beforeEach(() => {
   mgrCollect.start();
 });
 
-test('each chip brings its garment, and the last one her', () => {
+test('each chip brings its garment, and the last one brings the character', () => {
   expect(mgrCollect.giveChipOfRole(ROLE.JGZ)).toEqual([
     { itemId: SUIT[0], count: 1 },
     { itemId: GEM, count: 1 },
   ]);
-  // A present of several chips needs no board.
+  // A present of several chips has no dialog, but brings the same.
   add(GEM, 4);
   expect([parts(), unlocked.has(ROLE.JGZ)]).toEqual([5, false]);
   expect(mgrCollect.giveChipOfRole(ROLE.JGZ)).toHaveLength(2);
   expect([parts(), unlocked.has(ROLE.JGZ), mgrCollect.giveChipOfRole(ROLE.JGZ)]).toEqual([6, true, null]);
 });
 
-test('who is there needs no chips, however few she came with', () => {
+test('a character who is already there needs no chips, however few the player has', () => {
   add('zou_son_yi_chip', 4);
   expect([unlocked.has(ROLE.ZSY), mgrCollect.lacksChipsOfRole(ROLE.ZSY)]).toEqual([true, false]);
   expect([mgrCollect.giveChipOfRole(ROLE.ZSY), models.mItem.getItemCount('zou_song_yi_chip')]).toEqual([null, 0]);
 });
 
-test('a chip that is only a picture counts as what it stands for', () => {
+test('an item that is only the picture of a chip still adds the real one', () => {
   add('tgz_chip', 2);
   add('ningheng_chip', 3);
   expect(tests).toEqual({ [ROLE.TGZ]: 2 });
 });
 
-test('pets and staves come with their last chip too, unless they are offered then', () => {
+test('pets and staves also come with their last chip, unless they must still be paid for', () => {
   for (const [chip, count] of Object.entries({ beautiful_rabbit_chip: 4, pet_bear_energy: 4, ruanxiao_key: 5 }))
     add(chip, count);
   add('kecen_staves_chip', 5);
@@ -97,7 +97,7 @@ test('pets and staves come with their last chip too, unless they are offered the
   ]);
 });
 
-test('an older game that has all chips gets what they should have brought', () => {
+test('an old save that has all chips gets what they should have brought', () => {
   mgrCollect.stopProcMsg();
   add(GEM, 6);
   add('kecen_staves_chip', 6);

@@ -1,17 +1,17 @@
-/** Gives chips. All that belongs to a chip hangs on the chip itself, so no way to one can leave it out. */
+/** Gives chips. Everything that comes with a chip is tied to the chip itself, so no game can forget it. */
 import type { Messages } from '../../contracts/messages';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { models } from '../../data/models/models';
 import { allInChips, type Whole } from './chips';
 
-/** Whether the player still needs chips of it. Nobody offers, sells or gives more than that. */
+/** Whether the player still needs chips. No game offers, sells or gives more than that. */
 export function lacksChips({ chips, isThere }: Whole): boolean {
   const [held, needed] = chips();
   return held < needed && !isThere();
 }
 
-/** Gives the next chip, and answers what the player got with it, to be shown. Null when she needs no more. */
+/** Gives the next chip, and returns what the player got with it, to be shown. Returns null if no chip is needed. */
 export function giveChip(whole: Whole, isByAd = false): ItemInfo[] | null {
   if (!lacksChips(whole)) return null;
   const next = whole.gifts?.[whole.chips()[0]];
@@ -20,24 +20,26 @@ export function giveChip(whole: Whole, isByAd = false): ItemInfo[] | null {
   return [gift, whole.chipId].flatMap((itemId) => (itemId ? { itemId, count: 1 } : []));
 }
 
-/** By the items of their chips. What has a second board has a chip of its own there. */
+/** What is won in chips, by the items of its chips. A second board has a chip of its own. */
 let byChip: ReadonlyMap<ItemId | undefined, Whole> = new Map();
 
-/** Looks after all chips from now on, and gives what older games have left out. */
+/** Watches all chips from now on, and gives what older versions of the game forgot. */
 export function watchChips() {
   const wholes = allInChips();
   byChip = new Map(wholes.map((whole) => [whole.chipId, whole]));
   for (const whole of wholes) complete(whole);
 }
-/** Chips have come, by whatever way: a board, a drop, a present, a code. */
+/** The player has got chips, from wherever: a board, a drop, a present or a code. */
 export function onItemChange({ itemId, changeCount }: Messages['ITEM_CHANGE']) {
   const whole = changeCount > 0 && byChip.get(itemId);
   if (!whole) return;
   if (whole.isCounted) return complete(whole);
-  // The item is only the picture of what counts.
+  // The item is only a picture of what really counts.
   for (let chip = 0; chip < changeCount; chip += 1) giveChip(whole);
 }
-/** Brings the garments of all chips that are there, and the whole itself when none is missing. */
+/**
+ * Gives the garments of all chips that the player has, and the character, pet or staff itself if no chip is missing.
+ */
 function complete({ chips, gifts = [], isThere, bring }: Whole) {
   const [held, needed] = chips();
   const missing = gifts.slice(0, held).filter((gift) => !models.mItem.isOwned(gift));

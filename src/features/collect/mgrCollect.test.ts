@@ -58,7 +58,7 @@ test('what counts as a chip depends on the character', () => {
   ]);
 });
 
-test('the progress counts what this edition has', () => {
+test('the progress only counts what this edition has', () => {
   unlocked.add(21).add(101);
   db.cop.b_version_open = [0];
   expect(mgrCollect.getRoleCollectProgress()).toEqual([1, 2]);
@@ -75,7 +75,7 @@ test('the progress counts what this edition has', () => {
   expect(mgrCollect.getHouseCollectProgress()).toEqual([4, 7]);
 });
 
-test('the gift bags offer the first of their characters who is locked', () => {
+test('the gift bags offer the first of their characters who is still locked', () => {
   const open = vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation(() => {});
   const done = vi.fn();
   mgrCollect.tryShowRoleReward(true, done);
@@ -94,7 +94,7 @@ test('the gift bags offer the first of their characters who is locked', () => {
   expect(open).toHaveBeenCalledTimes(2);
 });
 
-test('a called pet comes in its film, then the hub opens with it and the caller ends', () => {
+test("a called pet arrives in its film, then the hub opens with it and the caller's screen closes", () => {
   vi.spyOn(PetDNDHCallAnim.prototype, 'load').mockImplementation(function (this: PetDNDHCallAnim) {
     timer.callLater(this, () => this.director.event('STOPPED'));
   });

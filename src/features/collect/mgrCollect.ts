@@ -15,14 +15,14 @@ import * as progress from './progress';
 
 type RoleSystemType = ValueOf<typeof ROLE_SYSTEM_TYPE>;
 
-/** The hub's play bubble speaks of no later characters. */
+/** The hub's play bubble never mentions later characters. */
 const LAST_IN_BUBBLE = ROLEIDX_NAME_MAP.JGZ;
-/** The characters whose chips lie in the school's gift bags, in the order in which they are offered. */
+/** The characters whose chips are in the school's gift bags, in the order in which they are offered. */
 const IN_GIFT_BAGS = [ROLEIDX_NAME_MAP.ZSY, ROLEIDX_NAME_MAP.AYDR];
 
 /**
- * The collections: how full they are, and what the player has set out to collect. A game that was entered for it leads
- * back to the collection when it closes. The hub and the collection's main screen clear it.
+ * The collections: how full they are, and what the player is collecting now. A game that she plays for it leads back to
+ * the collection when it closes. The hub and the main screen of the collections reset this.
  */
 export class mgrCollect extends _mgrBase {
   private static curCollectRoleIdx: ContractIdx | null = null;
@@ -31,7 +31,7 @@ export class mgrCollect extends _mgrBase {
   private static curCollectSuitId: SuitId | null = null;
   private static roleSystemType: RoleSystemType | 0 | null = null;
 
-  /** Where the candy-box game returns to. Anyone writes it. */
+  /** Where the candy-box game returns to. Any caller may set it. */
   static candyBoxType: ValueOf<typeof CANDY_BOX_RETURN> = CANDY_BOX_RETURN.hub;
   /** For developers: suit lists show names. @public For the developers' console. */
   static bCollectDev = false;
@@ -42,7 +42,7 @@ export class mgrCollect extends _mgrBase {
     this.registerMsg({ ITEM_CHANGE: onItemChange });
   }
 
-  // What the player collects now.
+  // What the player is collecting now.
 
   static getCollectRoleIdx() {
     return this.curCollectRoleIdx;
@@ -81,7 +81,7 @@ export class mgrCollect extends _mgrBase {
   static resetCurCollectSuitId() {
     this.curCollectSuitId = null;
   }
-  /** The screen on which a character's collecting began, as a `ROLE_SYSTEM_TYPE`. */
+  /** The screen from which the player started to collect a character, as a `ROLE_SYSTEM_TYPE`. */
   static getRoleSystemType() {
     return this.roleSystemType;
   }
@@ -91,7 +91,7 @@ export class mgrCollect extends _mgrBase {
   static resetRoleSystemType() {
     this.roleSystemType = 0;
   }
-  /** The player is back where collecting begins. */
+  /** Forgets what the player was collecting. */
   static resetAll() {
     this.resetCurCollectRoleIdx();
     this.resetCurCollectPetId();
@@ -100,10 +100,10 @@ export class mgrCollect extends _mgrBase {
     this.resetRoleSystemType();
   }
 
-  // How far the collections have come.
+  // How full the collections are.
 
   static readonly getRoleCurrentAndNeedChipCount = chipsOfRole;
-  /** @public For a bar of a pet's chips. */
+  /** @public For a bar that shows a pet's chips. */
   static readonly getPetCurrentAndNeedChipCount = chipsOfPet;
   static readonly getRoleCollectProgress = progress.progressOfRoles;
   static readonly getSuitCollectProgress = progress.progressOfSuits;
@@ -111,12 +111,14 @@ export class mgrCollect extends _mgrBase {
   static readonly getStaffCollectProgress = progress.progressOfStaves;
   static readonly getPetCollectProgress = progress.progressOfPets;
 
-  // Chips. Nobody gives or sells one to a player who has all of them, or whom they win.
+  // Chips. None is given or sold to a player who has them all, or who already has what they win.
 
   static lacksChipsOfRole(idx: ContractIdx) {
     return lacksChips(roleInChips(idx));
   }
-  /** Gives the next chip, with all that belongs to it, and answers what is to be shown; null when none is needed. */
+  /**
+   * Gives the next chip with everything that comes with it, and returns what is to be shown; null if no chip is needed.
+   */
   static giveChipOfRole(idx: ContractIdx, isByAd?: boolean) {
     return giveChip(roleInChips(idx), isByAd);
   }
@@ -133,14 +135,14 @@ export class mgrCollect extends _mgrBase {
     return giveChip(staffInChips(staffId));
   }
 
-  // Offers, and the call of a pet.
+  // Offers, and calling a pet.
 
   /** A random character who is still locked, for the hub's play bubble. */
   static randomNoUnlockContractIdx(): ContractIdx | null {
     const all = Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => contractIdx);
     return randomOne(all.filter((idx) => idx <= LAST_IN_BUBBLE && !mgrGame.isContractUnlock(idx)));
   }
-  /** Offers a chip out of the school's gift bag while one of its characters is locked; `done` once one was taken. */
+  /** Offers a chip from the school's gift bag while one of its characters is locked. `done` runs if it is taken. */
   static tryShowRoleReward(hideGetButton = false, done?: Done) {
     const roleIdx = IN_GIFT_BAGS.find((idx) => !mgrGame.isContractUnlock(idx));
     if (roleIdx === undefined) return;

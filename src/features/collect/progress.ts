@@ -29,7 +29,7 @@ export function progressOfRoles(): Progress {
 export function progressOfSuits(): Progress {
   return [mgrSuit.getHasSuits().length, mgrSuit.getAllSuits().length];
 }
-/** A house whose ad is switched off or used up counts as open. */
+/** Counts the open houses. A house whose ad is switched off or used up counts as open. */
 export function progressOfHouses(): Progress {
   const open = HOUSES.filter(
     ([house, point]) => registry.mgrRoleHouse.getRoleHouseAdvCount(house) > 0 || !mgrAdv.getActive(point),

@@ -56,11 +56,11 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected abstract get whole(): Whole;
   /** Whether the player is collecting this one. */
   protected abstract get isTarget(): boolean;
-  /** Statistics: a chip was given and seen. */
+  /** Statistics: a chip was given, and the player has seen it. */
   protected abstract countChip(paid: Paid): void;
-  /** Shows the chips that are there. */
+  /** Shows the chips that the player has. */
   protected abstract refreshChip(): void;
-  /** Shows where a full board leads, or closes. */
+  /** Shows the next step for a full board, or closes. */
   protected abstract afterChip(paid: Paid): void;
 
   protected get chips() {
@@ -85,7 +85,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     this.spriteChipIcon.loadImage(db.get_item_db(this.whole.chipId ?? '')?.icon ?? '');
     this.refreshChip();
   }
-  /** Puts the pieces on a board: its picture and theirs lie in one folder. */
+  /** Puts the pieces on a board. Their pictures are in the same folder as that of the board. */
   protected showPieces(board: Sprite, folder: string, count: number) {
     const ground = board.getChildByName('spriteFragment') as Sprite;
     board.visible = true;
@@ -95,13 +95,13 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
       if (piece.visible) (piece as Sprite).loadImage(`${folder}fragment_0${place + 1}.png`);
     }
   }
-  /** The board is full: a button leads on. */
+  /** Shows the button that a full board leads on with. */
   protected showFull(button: Sprite = this.buttonToUnlock.node) {
     this.layoutUnlock.visible = false;
     button.visible = true;
   }
 
-  /** The chip belongs to the player from the moment when it is paid for. All else waits until she has seen it. */
+  /** The chip belongs to the player as soon as it is paid for. Everything else waits until she has seen it. */
   protected unlockOnce(paid: Paid) {
     const given = giveChip(this.whole, paid === PAID.byAd);
     if (!given) return false;

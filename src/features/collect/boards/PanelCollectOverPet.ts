@@ -11,13 +11,13 @@ import { petInChips } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
 
-/** Statistics event: a chip of the butterfly was given here. The number that the player then has is added. */
+/** Statistics event: a chip of the butterfly was given here. The player's new number of chips is added. */
 const BUTTERFLY_CHIP = 57002;
 const BUTTERFLY = 'res/ui/pnl_collect_main/collect_pet/art_05.png';
 
 const NODES = { cc_imageChip4: 'Sprite' } as const;
 
-/** After a game, how near the player is to the bear or to the butterfly. */
+/** After a game, shows how close the player is to the bear or the butterfly. */
 export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverPet']>, NODES) {
   private get petId() {
     return this.context.petId;
@@ -57,7 +57,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     else this.leave();
   }
 
-  /** The butterfly comes at once, while the bear must be woken. */
+  /** The butterfly comes at once, but the bear must be woken. */
   on_click_buttonToUnlock() {
     if (this.isBusy) return;
     if (this.petId === PET.WYMX) return mgrJumpPanel.tryAlertJumpToUnlockPet(this.petId, false);

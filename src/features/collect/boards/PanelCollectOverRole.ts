@@ -20,9 +20,9 @@ const HAPPENS = { opens: 0, closes: 1, buys: 2, asksForAd: 3 };
 /** Statistics event: the character of an edition is called here. */
 const CALLS_PRINCESS = 58007;
 
-/** The skating game gives a chip for this many wins. */
+/** How many wins give a chip in the skating game. */
 const WINS = 4;
-/** Where the buttons stand, and where they make room for the bar of the skating game. */
+/** Where the buttons stand, and where they stand below the bar of the skating game. */
 const BUTTONS_Y = 267;
 const BUTTONS_BELOW_Y = 357;
 
@@ -38,7 +38,7 @@ const NODES = {
   cc_labelSkatingCount: 'Label',
 } as const;
 
-/** After a game, how near the player is to one of the characters. */
+/** After a game, shows how close the player is to one of the characters. */
 export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverRole']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -154,7 +154,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     });
   }
 
-  /** She is called. The ceremony ends on the hub. */
+  /** Calls the character. The ceremony ends on the hub. */
   on_click_buttonToUnlock() {
     const { roleIdx } = this;
     if (this.isCalling || this.isBusy) return;

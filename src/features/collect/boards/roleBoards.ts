@@ -1,14 +1,14 @@
-/** What is special about the chips of each character, in the dialog that follows a game. */
+/** Special rules for the chips of some characters, in the dialog that follows a game. */
 import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 
 interface Rule {
-  /** Statistics event: a chip was given here. The number that she then has is added. */
+  /** Statistics event: a chip was given here. The player's new number of chips is added. */
   readonly event?: StatisticsId;
-  /** The event does not tell how the chip was paid for. */
+  /** Set if the event does not say how the chip was paid for. */
   readonly isWayUnknown?: boolean;
-  /** While she has fewer chips than this, the next one is free. */
+  /** While the player has fewer chips than this, the next one is free. */
   readonly freeBelow?: number;
 }
 const RULES: Readonly<Record<number, Rule>> = {
@@ -28,7 +28,10 @@ export const ruleOf = (idx: ContractIdx): Rule => RULES[idx] ?? {};
 const WITH_OWN_SCREEN: readonly ContractIdx[] = [ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ, ROLE.MJKC];
 export const hasOwnScreen = (idx: ContractIdx) => WITH_OWN_SCREEN.includes(idx);
 
-/** The character of this edition: she can be called in the dialog itself, also when the player was after somebody else. */
+/**
+ * The character of this edition. She can be called in the dialog itself, even if the player was collecting somebody
+ * else.
+ */
 export function roleOfEdition(): ContractIdx | null {
   const editions = db.cop.b_version_open;
   if (!editions.includes(1)) return null;

@@ -7,20 +7,20 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 
-/** Seconds of each step in which a new chip blinks. */
+/** The seconds of each step while a new chip blinks. */
 const BLINK = 0.2;
 const BLINKS = 3;
 const FADE = 0.1;
 
 const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
-/** A dialog that shows how near the player is to somebody from school, and from which she is called at last. */
+/** A dialog that shows how close the player is to a character from school. At the end she is called from here. */
 export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override openAndCloseAnimEnabled = true;
   protected abstract readonly role: ContractIdx;
   private isCalling = false;
 
-  /** A scene plays, or the panel is closing: its buttons have done their work. */
+  /** Whether a scene plays or the panel is closing: its buttons don't react then. */
   protected get isBusy() {
     return this.isCalling || this.isClosing;
   }
@@ -34,7 +34,7 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
     tween(chip, true).repeat(BLINKS, once).start();
   }
-  /** Writes a few words, of which every other piece matters. */
+  /** Writes a short text in which every second piece is emphasised. */
   protected write(place: Sprite, ...pieces: readonly string[]) {
     const text = new SimpleRichText();
     Object.assign(text, { align: 'center', strokeColor: '#ffffff', lineHeight: 6 });
@@ -42,14 +42,14 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     place.addChild(text);
   }
 
-  /** Makes room for a scene that plays in front of the dialog. */
+  /** Clears the dialog away for a scene that plays in front of it. */
   protected makeRoom() {
     this.isCalling = true;
     tween(this.mask).to(FADE, PROP.ALPHA0).hide().start();
     this.bg.visible = false;
     this.buttonClose.node.visible = false;
   }
-  /** The ceremony begins. It ends on the hub. */
+  /** Starts the ceremony, which ends on the hub. */
   protected call() {
     if (this.isCalling || this.isClosing) return;
     this.makeRoom();

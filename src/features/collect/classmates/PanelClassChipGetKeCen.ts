@@ -45,7 +45,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.write(this.nodeLayoutDesc, '恭喜获得', '柯岑碎片', '，集齐\n碎片召唤柯岑');
-    // Who has all of them is shown the last one again.
+    // A player who has all chips sees the last one again.
     const offered = Math.min(this.count + 1, CHIPS);
     this.spriteChip.loadImage(`res/ui/pnl_class_role_get/kecen/icon_${offered}.png`);
     this.buttonClose.node.visible = !placeRefusal(this.buttonCancel, this.buttonYes, { aside: BUTTON_X });
@@ -62,7 +62,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     models.mItem.addItem(CHIP, 1);
     const { count } = this;
     if (count <= CHIPS) GameStatistics.statisCommonEvent(GOT + count);
-    // An ad also pays when the player has left meanwhile.
+    // The ad counts even if the player has left meanwhile.
     if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
   }
   on_click_buttonYes() {

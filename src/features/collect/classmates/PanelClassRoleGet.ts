@@ -17,9 +17,9 @@ const CHIP_AD = 'get_qiuxuan_key';
 const CHIP_PRICE = 100;
 /** Statistics event: the contract begins. */
 const CONTRACTS = 2560;
-/** The next offer stands where the last one was pressed, so it waits for a double tap to end. */
+/** The next offer appears where the last button was pressed, so it waits until a double tap is over. */
 const PAUSE = 0.5;
-/** Seconds of each step in which a paid chip lights up, and how often it does. */
+/** The seconds of each step while a paid chip lights up, and how often it does. */
 const GLOW = 0.15;
 const GLOWS = 3;
 
@@ -35,7 +35,7 @@ const NODES = {
   cc_buttonBuyContract: 'UIButton',
 } as const;
 
-/** The chips of 秋萱, for diamonds or ads. The last one brings her. No way leads here yet. */
+/** The chips of 秋萱, for diamonds or ads. With the last one she comes. No way leads here yet. */
 export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;
@@ -56,7 +56,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     if (isSearched) this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
     else if (isNew) tween(this.layoutContract).to(0, PROP.ALPHA0).to(0.3, PROP.ALPHA1).start();
   }
-  /** Her chips light up out of the dark. */
+  /** The chip lights up out of the dark. */
   protected override blink(chip: Sprite | undefined) {
     if (!chip) return;
     Object.assign(chip, PROP.ALPHA0);
@@ -64,7 +64,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     tween(chip, true).repeat(GLOWS, once).to(GLOW, PROP.ALPHA1).start();
   }
 
-  /** One more chip is paid. */
+  /** Gives a chip that was paid for. */
   private unlockOnce() {
     if (!mgrCollect.giveChipOfRole(this.role)) return false;
     if (this.isDisposed) return true;

@@ -22,8 +22,8 @@ const NODES = {
 } as const;
 
 /**
- * The chips of 柯岑, which are won in the queen's class. Whoever goes there first sees how she was locked away.
- * No way leads here yet.
+ * The chips of 柯岑, which are won in the queen's class. Before the player first goes there, she sees how 柯岑 was locked
+ * up. No way leads here yet.
  */
 export class PanelClassRoleGetKeCen extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetKeCen'] | undefined>,

@@ -16,11 +16,11 @@ import { ClassmatePanel } from './ClassmatePanel';
 const AD = 'get_fashion_show_result_reward';
 const PRICE = 150;
 const PAUSE = 0.5;
-/** The place of this dialog among the offers to share, and among those of the lucky cat. */
+/** The place of this dialog in the settings for sharing, and in those for the lucky cat. */
 const SHARE_SLOT = 41;
 const CAT_SLOT = 41;
 
-/** Statistics events. Those of the chips follow `opens`; their value tells how the chip was paid. */
+/** Statistics events. Those of the chips follow `opens`; their value says how the chip was paid for. */
 const EVENTS = { opensAfterWin: 34009, opens: 34010, contracts: 34017 } as const;
 const PAID = { diamonds: 0, ad: 1 } as const;
 
@@ -38,7 +38,7 @@ const NODES = {
   cc_nodeTips: 'Sprite',
 } as const;
 
-/** The chips of 伊珂芙, which are won on the runway. After a win, the player may have one more. No way leads here yet. */
+/** The chips of 伊珂芙, which are won on the runway. After a win, the player may get one more. No way leads here yet. */
 export class PanelClassRoleGetYiKeFu extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu'] | undefined>,
   NODES,
@@ -71,14 +71,14 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     GameStatistics.statisCommonEvent(bSuccess ? EVENTS.opensAfterWin : EVENTS.opens);
   }
 
-  /** An opening gives no second chip. */
+  /** Gives one chip at most each time the panel is open. */
   private getReward(paid: (typeof PAID)[keyof typeof PAID]) {
     if (!mgrCollect.giveChipOfRole(this.role)) return false;
     const { count } = this;
     GameStatistics.statisCommonEvent(EVENTS.opens + count, paid);
     if (this.isDisposed) return true;
     this.layoutUnlock.visible = false;
-    // It stands where the last button was pressed, so it waits for a double tap to end.
+    // The button appears where the last one was pressed, so it waits until a double tap is over.
     this.scheduleOnce(PAUSE, () => {
       this.buttonContract.node.visible = !mgrCollect.lacksChipsOfRole(this.role);
     });

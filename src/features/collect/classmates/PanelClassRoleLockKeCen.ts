@@ -8,7 +8,7 @@ import { ClassmatePanel } from './ClassmatePanel';
 
 const KEY = 'kecen_key';
 const LOCKS = 4;
-/** Statistics event of this dialog. Its values tell how it was left. */
+/** Statistics event: the dialog is left. The value says how. */
 const LEAVES = 20040;
 const WAY = { again: 0, close: 1, contract: 2 } as const;
 

@@ -30,14 +30,14 @@ import { Stage } from './ceremony/Stage';
 import { OwnScene } from './films/OwnScene';
 import { contractFilmOf, farewellFilmOf } from './films/ownFilms';
 
-/** Statistics events: these characters come under contract. */
+/** Statistics events: a contract is made with one of these characters. */
 const COMES: Readonly<Record<number, number>> = { 28: 80015, 30: 61008, 31: 62008, 32: 62009, 33: 62010 };
 
 /** Seconds of darkness between the farewell and the arrival, and before the hub. */
 const BETWEEN_SCENES = 1;
 const BEFORE_HUB = 0.5;
 
-/** Seconds after which the files of a ceremony no longer count as wanted. */
+/** After this many seconds, the files of a ceremony can be freed. */
 const FREED_AFTER = 35;
 
 /** What a human character says at the end, by her power. */
@@ -47,9 +47,9 @@ const roleOf = (index: ContractIdx | null | undefined): Readonly<RoleContractRow
   db.get_role_contract_db_map()[index ?? -1];
 
 export interface ContractContext {
-  /** The new character. Without one the ceremony only serves for `getResLoader`. */
+  /** The new character. Without one, the ceremony is only used for `getResLoader`. */
   nextContract?: ContractIdx;
-  /** The player changes character. It is true by default, and false only at the first contract. */
+  /** Whether the player changes from one character to another: true by default, false only for the first contract. */
   bSwitch?: boolean;
   powerId?: Power | null;
   /** Runs when the hub has loaded. The owner destroys the ceremony here. */
@@ -57,17 +57,17 @@ export interface ContractContext {
 }
 
 /**
- * The ceremony of a contract. The character is the player's from the first moment; then the one before says goodbye, the
- * new one arrives, and the hub opens with her.
+ * The ceremony of a contract. The character belongs to the player from the start; then the previous one says goodbye,
+ * the new one arrives, and the hub opens with her.
  */
 export class ContractAnim extends SceneBox {
-  /** Who was under contract before, with her power, and in her clothes when she leaves. */
+  /** The previous character, with her power, and her clothes at the time of the farewell. */
   private oldContractIdx: ContractIdx | null = null;
   private oldPowerId: Power | null | undefined;
   private oldParts: PartMap | null = null;
   private readonly bSwitch: boolean;
   private readonly mainContextData: HubHandover = {};
-  /** The films in which the one before leaves and the new one comes, where these characters have some. */
+  /** The films in which the previous character leaves and the new one arrives, if they have any. */
   private farewell: OwnScene | null = null;
   private arrival: OwnScene | null = null;
   private stopLoading: Done = () => {};
@@ -83,7 +83,7 @@ export class ContractAnim extends SceneBox {
   private get role() {
     return roleOf(this.context.nextContract);
   }
-  /** The one who leaves, if anybody does. */
+  /** The character who leaves, if there is one. */
   private get oldRole() {
     return this.oldParts ? roleOf(this.oldContractIdx) : undefined;
   }
@@ -94,7 +94,7 @@ export class ContractAnim extends SceneBox {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     mgrPart.addPartResList(this.oldParts, loader);
     this.clearFilms();
-    // Fire and water have the same scene for everybody.
+    // With the power of fire or water, the scene is the same for every character.
     const film = powerId ? null : contractFilmOf(role);
     if (film) this.arrival = new OwnScene(film, this.oldContractIdx);
     else addArrivalFiles(loader, role);
@@ -107,7 +107,7 @@ export class ContractAnim extends SceneBox {
     return loader;
   }
 
-  /** `onLoaded` runs when the first scene is about to begin. With `skipRelease` the one before just vanishes. */
+  /** `onLoaded` runs just before the first scene begins. With `skipRelease`, the previous character simply vanishes. */
   startAnim(onLoaded?: Done, skipRelease = false) {
     const { nextContract, powerId } = this.context;
     if (this.bStart || nextContract === undefined) return;
@@ -161,7 +161,7 @@ export class ContractAnim extends SceneBox {
     });
   }
 
-  /** A film is gone at its end, and leaves the screen dark for what follows. */
+  /** The film disappears at its end. The screen then stays dark for what follows. */
   private playFilm(film: OwnScene, ended: Done) {
     this.graphics.drawRect(0, 0, this.width, this.height, '#000000');
     film.play(() => {
@@ -169,9 +169,9 @@ export class ContractAnim extends SceneBox {
     });
   }
 
-  /** The hub opens behind a moment of darkness, and takes the character over. */
+  /** The hub opens behind a moment of darkness, and takes over the character. */
   private gotoRoom() {
-    // The hub ends this after a change of character, and else the tutorial does.
+    // After a change of character the hub ends this state, otherwise the tutorial does.
     _G.isGuiding = this.bSwitch || !mgrGuide.isSkipAll;
     playBlackFlash(BEFORE_HUB, () => {
       if (this.destroyed) return;
@@ -191,7 +191,10 @@ export class ContractAnim extends SceneBox {
     else if (this.bSwitch) mgrSound.playTalk('zlv_35');
   }
 
-  /** The skies of a ceremony are large, and nobody needs them at home. A game would lose files that it has not used yet. */
+  /**
+   * The skies of a ceremony are large, and the hub does not need them. Freeing waits for the hub, because it would take
+   * files from a game that are loaded but not in use yet.
+   */
   private static freeLater() {
     timer.once(FREED_AFTER * 1000, ContractAnim, () => whenHome(() => _G.poolManager.releaseLeftovers()));
   }
@@ -202,7 +205,7 @@ export class ContractAnim extends SceneBox {
   }
   override destroy() {
     if (this.destroyed) return;
-    // A guide may wait for the tap that will not come any more.
+    // A guide may be waiting for a tap that can no longer come.
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
     this.stopLoading();
     this.clearFilms();

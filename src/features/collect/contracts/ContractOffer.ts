@@ -12,15 +12,15 @@ interface Terms {
   readonly role: ContractIdx;
   readonly adPoint: AdPoint;
   readonly diamonds: number;
-  /** Holds the two buttons. It shows until the contract is made. */
+  /** Holds the two buttons. It is visible until the contract is made. */
   readonly node: Sprite;
   readonly buyButton: UIButton;
   readonly adButton: UIButton;
-  /** The contract is paid and begins. */
+  /** Runs when the contract is paid for. */
   readonly begin: (way: 'bought' | 'watched') => void;
 }
 
-/** Offers a character's contract for diamonds or an ad. It is paid once. */
+/** Offers a character's contract for diamonds or an ad. It can only be paid once. */
 export class ContractOffer {
   private isTaken = false;
   private isOver = false;
@@ -33,7 +33,7 @@ export class ContractOffer {
     );
   }
 
-  /** Shows the offer, unless she is the player's already. */
+  /** Shows the offer, unless the player already has the character. */
   refresh() {
     const { role, adPoint, node, adButton } = this.terms;
     node.visible = !mgrGame.isContractUnlock(role);
@@ -51,14 +51,14 @@ export class ContractOffer {
     if (this.isTaken) return;
     this.isTaken = true;
     const { role, buyButton, adButton, begin } = this.terms;
-    // The panel has closed while the ad was playing. What was paid stays paid.
+    // The panel was closed while the ad was playing. The player still gets what the ad has paid for.
     if (this.isOver) return mgrGame.contractUnlock(role);
     buyButton.interactable = false;
     adButton.interactable = false;
     begin(way);
   }
 
-  /** The panel closes. */
+  /** The panel is closing. */
   dispose() {
     this.isOver = true;
     this.ad.dispose();

@@ -17,17 +17,17 @@ const NODES = { cc_buttonGo: 'UIButton', cc_btnClose: 'UIButton' } as const;
 
 const ROLE = ROLEIDX_NAME_MAP.ZSY;
 const IDLE = ANIMATION_DB_ID.wpx_daiji_wpx_daiji;
-/** Stars and snow, before everything. */
+/** Stars and snow in front of everything. */
 const AIR = [EFFECT_DB_ID['83_ui_loop_star_04'], EFFECT_DB_ID['116_ui_loop_snow_02']];
 
 const FIELD_OF_VIEW = 25;
 const CAMERA = { x: 0, y: 1.17, z: 5 };
 const LOOKS_DOWN = new Vector3(-4, 0, 0);
 
-/** Statistics event: 1 when the player makes the contract, and 0 when she leaves without it. */
+/** Statistics event: 1 when the player makes the contract, 0 when she leaves without it. */
 const DECIDES = 42012;
 
-/** The anniversary has won the player character 21, who asks for her contract here. */
+/** Character 21 was won in the anniversary, and asks for her contract here. */
 export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private avatar: RoleAvatar | null = null;

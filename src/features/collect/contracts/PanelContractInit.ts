@@ -44,11 +44,11 @@ const NODES = {
   cc_spriteTitle: 'Sprite',
 } as const;
 
-/** The dolls in the order in which their petals grow. */
+/** The dolls, in the order in which their petals open. */
 const DOLLS = [1, 0, 2, 3, 4, 5, 6] as const;
 type Doll = (typeof DOLLS)[number];
 
-/** The point of the background that stays in its place while the picture grows, from the middle of the picture. */
+/** For each doll, the point that stays in place while the background zooms in, from the middle of the picture. */
 const ZOOM_POINTS: Readonly<Record<Doll, readonly [x: number, y: number]>> = {
   0: [246, -222],
   1: [1, -341],
@@ -59,7 +59,7 @@ const ZOOM_POINTS: Readonly<Record<Doll, readonly [x: number, y: number]>> = {
   6: [-248, -224],
 };
 
-/** Statistics events: the wheel opens; a doll is taken, each with an event of her own and all with one. */
+/** Statistics events: the wheel opens; a doll is chosen, with an event for each doll and one for all. */
 const OPENS = 1003;
 const TAKES: Readonly<Record<Doll, number>> = { 0: 2003, 1: 2004, 2: 2005, 3: 2006, 4: 2007, 5: 2039, 6: 2040 };
 const TAKES_ANY = 41027;
@@ -69,17 +69,22 @@ const PICTURES = ['res/ui/pnl_contract_init/', 'res/atlas/ui/pnl_contract_init',
 const BURST = EFFECT_DB_ID['83_ui_once_bao_11'];
 const BURST_TIME = 4;
 const BURST_LINGERS = 2;
-/** How much larger the chosen doll stands than the others, and how large she waits for the ceremony. */
+/** The scale of the chosen doll beside the others, and the scale at which she waits for the ceremony. */
 const CHOSEN = 1.1;
 const ALONE = 2.5;
-/** There she stands, with her head below the sign that tells of loading. */
+/** Where the chosen doll waits. Her head is below the loading sign. */
 const WAITING_Y = 435;
-/** The hub's music begins here already, once the dolls can be chosen: a file more would keep her from that. */
+/**
+ * The hub's music, which already plays here. It starts when the dolls can be chosen, because loading it earlier would
+ * delay that.
+ */
 const MUSIC = 'bj_ip_001';
-/** Seconds until a finger shows the button to a child who hesitates. */
+/** After this many seconds without a tap, a finger points at the button. */
 const HESITATION = 5;
 
-/** A new player chooses one of seven dolls, who stand on the petals of a wheel. The ceremony of the contract follows. */
+/**
+ * A new player chooses one of seven dolls, who stand on the petals of a wheel. The ceremony of the contract follows.
+ */
 export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   /** What the panel and the ceremony need. */
   static getResLoader(): ResLoader {
@@ -117,11 +122,11 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(OPENS);
     mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.letHerChoose() });
-    // The files of the ceremony come while she chooses.
+    // The files of the ceremony load while the player chooses.
     PanelContractInit.getResLoader().loadAll();
   }
 
-  /** The wheel turns in while its petals grow one after the other. Then the dolls appear. */
+  /** The wheel turns in while its petals open one after the other. Then the dolls appear. */
   private playUiIn() {
     tween(this.boxButtons).to(0.5, { rotation: 0 }).start();
     tween(this.spriteCenterCircle).to(0.2, scaleTo(1.05)).to(0.1, scaleTo(0.97)).to(0.2, scaleTo(1)).start();
@@ -134,7 +139,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
         .to(0.22, { scaleX: 1, scaleY: 0.95 })
         .to(0.28, scaleTo(1))
         .start();
-      // A tap on a petal ends its growing, but not what follows.
+      // A tap on a petal stops its animation, but must not stop what follows.
       if (isLast) this.scheduleOnce(index / 30 + 0.3, () => this.showDolls());
       if (isLast) this.scheduleOnce(index / 30 + 0.8, () => this.endIntro());
     }
@@ -165,7 +170,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
         .start();
     }
     tween(this.petal(chosen)).to(0.2, { scaleX: 1.05, scaleY: 1.1 }).start();
-    // She stands before her neighbours.
+    // Brings the chosen doll in front of her neighbours.
     this[`spriteRole${chosen}`].parent?.addChild(this[`spriteRole${chosen}`]);
     tween(this[`spriteActive${chosen}`])
       .to(0.5, { alpha: 0.5 })
@@ -199,7 +204,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(TAKES_ANY, selectRoleIdx);
     this.leaveAlone(selectRoleIdx);
     this.zoomIn(selectRoleIdx);
-    // The hub follows the ceremony.
+    // Loads the hub, which follows the ceremony.
     const hub = new ResLoader('hub');
     hub.addPrefab2D('res/ui/PanelMain.json');
     hub.loadAll();
@@ -221,7 +226,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     tween(this[`spriteRole${chosen}`], true)
       .to(0.7, { x: 0, y: WAITING_Y, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
       .start();
-    // Who skips the tutorial here has got a doll from that, but has never seen her: nobody says goodbye.
+    // A player who skips the tutorial here was given a doll by it, but has never seen her. So nobody says goodbye.
     this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
   }
   private startCeremony(nextContract: ContractIdx): ContractAnim {
@@ -232,7 +237,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     super.dispose();
-    // The wheel never comes again, so its pictures need not stay.
+    // The wheel is never shown again, so its pictures can be freed.
     freeView(this.resourceName, ...PICTURES);
   }
 }

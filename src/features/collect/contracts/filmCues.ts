@@ -4,7 +4,7 @@ import type { FilmCues } from '../../../scripts/timeline/cues';
 export const FILM_CUES = {
   // Contracts.
 
-  /** Character 16, and her reflection. */
+  /** Character 16 and her reflection. */
   lanjiaowei: {
     figures: [
       { path: 'ty_shenti00', role: 16 },
@@ -29,7 +29,7 @@ export const FILM_CUES = {
       { window: [520, 521], jump: 522 },
     ],
   },
-  /** Character 20, and in the first place the one whom she follows. */
+  /** Character 20. The first figure is the character who was there before her. */
   ykfqy: {
     figures: [
       { path: 'Director/xuanzhuan/zhujue/ty_shenti00', role: 2, height: -1.01 },
@@ -73,7 +73,7 @@ export const FILM_CUES = {
       { window: [638, 639], jump: 639 },
     ],
   },
-  /** Character 24, and how she was before. */
+  /** Character 24, and how she looked before. */
   duqiongqu: {
     figures: [
       { path: 'Director/dqqxin/ty_shenti00_dqq', role: 24, face: 'ty_lian00_ykf' },

@@ -24,7 +24,9 @@ const {
   twd_chushang_twd_idle01,
   twd_chushang_twd_idle02,
 } = db.ANIMATION_DB_ID;
-/** What follows the end of a clip. The deer also has a livelier idle; all other clips hold their last pose. */
+/**
+ * What follows the end of a clip. The deer also has a livelier idle; clips that are missing here hold their last pose.
+ */
 const FOLLOWING: Readonly<Record<AnimationId, AnimationId>> = {
   [MODEL_ANIM.BXCL_IDLE1]: MODEL_ANIM.BXCL_IDLE1,
   [MODEL_ANIM.BXCL_IDLE2]: MODEL_ANIM.BXCL_IDLE1,
@@ -38,14 +40,14 @@ const FOLLOWING: Readonly<Record<AnimationId, AnimationId>> = {
   [twd_chushang_twd_idle02]: twd_chushang_twd_idle02,
 };
 
-/** A pet in 3D. Without a model it is the deer. */
+/** A pet in 3D. Without a model, it is the deer. */
 export class GPet extends GModel {
   /** When the deer may next play its livelier idle. */
   private nextIdle2Time = 0;
 
   constructor(modelId: ModelId = DEER) {
     super(modelId);
-    // Without her pet the character stands there alone, and play goes on.
+    // The pet is an ornament: if it fails to load, the character stands alone and the game goes on.
     mgrRes.markOrnament(this.resourceName);
     this.create();
     this.initPart();
@@ -53,7 +55,7 @@ export class GPet extends GModel {
     this.initAnimator();
   }
 
-  /** Gives the pet the blue light at its edges that the deer has. */
+  /** Gives the pet the blue light that the deer has at its edges. */
   changeToRim() {
     this.eachMaterial((material) => {
       material.setState(MATERIAL_STATE.waterRim);
@@ -62,7 +64,7 @@ export class GPet extends GModel {
       material.rimAlpha = 0.8;
     });
   }
-  /** Lets the pet be seen through, before it fades out. */
+  /** Makes the pet's materials transparent, so that it can fade out. */
   setTransparent() {
     this.eachMaterial((material) => {
       Object.assign(material, {
@@ -78,7 +80,7 @@ export class GPet extends GModel {
     });
   }
 
-  /** Lets the pet idle by itself from now on. */
+  /** From now on the pet plays its idle clips by itself. */
   initRandomAnim() {
     this.off('Exit', this, this.goOn);
     this.on('Exit', this, this.goOn);

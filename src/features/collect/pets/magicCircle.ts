@@ -8,10 +8,10 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 export const CIRCLE_LIGHT: EffectId = '250';
 export const GEM_LIGHT: EffectId = '132';
 const LIGHT_SECONDS = 5;
-/** How far the close button comes from. */
+/** How far away the close button comes from. */
 const WAY = 400;
 
-/** The magic circle turns and shines, its frames open one after the other, and the close button comes in. */
+/** The magic circle turns and shines, its frames open one after the other, and the close button slides in. */
 export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close: Sprite) {
   tween(circle)
     .to(1.5, { rotation: 360 }, OPTION.SINE_IN_OUT)

@@ -17,7 +17,7 @@ beforeEach(() => {
   mgrPet.onload();
 });
 
-test('one pet is shown beside one character; all that was won is kept over a restart', () => {
+test('only one pet is shown, beside one character; everything that was won is still there after a restart', () => {
   expect([mgrPet.getPetState(HER), mgrPet.isShow()]).toEqual([LOCKED, false]);
   mgrPet.call();
   mgrPet.call(ANOTHER, 'wymx');

@@ -9,12 +9,12 @@ import { SAVED } from './saved';
 type States = Record<string, PetState>;
 
 /**
- * Which pets each character has, and which one stands beside her on the hub. A pet is shown beside one character at a
- * time. Where no pet is named, the deer is meant.
+ * Which pets each character has, and which one stands beside her on the hub. Only one pet is shown at a time, beside
+ * one character. If no pet is named, the deer is meant.
  */
 export class mgrPet extends _mgrBase {
   private static states: Record<string, States> = {};
-  /** The deer's states in the older form. They follow the newer ones until the next start. */
+  /** The deer's states in the old format. They only follow the new ones until the next start. */
   private static deerStates: States = {};
   private static unlocked: Record<string, true> = {};
 
@@ -38,7 +38,7 @@ export class mgrPet extends _mgrBase {
   static getPetState(idx: ContractIdx, pet: PetName = PET_NAME.BXCL): PetState {
     return this.states[pet]?.[idx] ?? PET_STATE.LOCKED;
   }
-  /** Whether one of the characters has the pet, who may be another than the one under contract. */
+  /** Whether any character has the pet, even if she is not the one under contract. */
   static hasCome(pet: PetName): boolean {
     return Object.values(this.states[pet] ?? {}).some((state) => state !== PET_STATE.LOCKED);
   }
@@ -47,7 +47,7 @@ export class mgrPet extends _mgrBase {
     const { contractIndex } = mgrGame;
     return contractIndex !== null && this.getPetState(contractIndex, pet) === PET_STATE.SHOW;
   }
-  /** Sends every pet home. */
+  /** Sends all pets home. */
   static hide() {
     let isChanged = false;
     for (const states of Object.values(this.states)) {
@@ -59,12 +59,12 @@ export class mgrPet extends _mgrBase {
     }
     if (isChanged) this.saveData();
   }
-  /** Puts the pet beside a character, and sends all others home. */
+  /** Puts the pet beside a character, and sends the others home. */
   static override call(idx?: ContractIdx, pet?: PetName) {
     this.hide();
     this.setState(PET_STATE.SHOW, idx, pet);
   }
-  /** Gives the pet to a character. It stays at home. */
+  /** Gives the pet to a character, without showing it. */
   static unlock(idx?: ContractIdx, pet?: PetName) {
     this.setState(PET_STATE.HIDE, idx, pet);
   }
@@ -75,7 +75,7 @@ export class mgrPet extends _mgrBase {
     this.saveData();
   }
 
-  /** Whether the pet was won for good, whatever its states say. */
+  /** Whether the pet was unlocked permanently, whatever its states say. */
   static isPetAdUnlocked(pet: PetName): boolean {
     return this.unlocked[pet] ?? false;
   }
@@ -84,7 +84,7 @@ export class mgrPet extends _mgrBase {
     FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
   }
 
-  /** Does nothing; it is called when the character changes. @public For pets whose quests depend on her doll. */
+  /** Does nothing. It is called when the character changes. @public For pets whose quests depend on the character. */
   static checkQuestState(_idx: ContractIdx) {}
 }
 

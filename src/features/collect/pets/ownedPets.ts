@@ -1,4 +1,4 @@
-/** Which pets the player has, and how far she has come with the others. */
+/** Which pets the player has, and how far she is with the others. */
 import { PET_INDEX_TO_NAME, PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { chipsOfPet } from '../chips';
 import { mgrPet } from './mgrPet';
@@ -6,7 +6,10 @@ import { mgrPet } from './mgrPet';
 export const petIds = Object.keys(PET_INDEX_TO_NAME).map(Number);
 export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
 
-/** A pet is the player's once it has come to one of her characters. The deer comes for its chips, the others are unlocked. */
+/**
+ * Whether the player has the pet: one of her characters has it, or it was unlocked. For the deer, having all chips is
+ * enough.
+ */
 export function isPetOwned(petId: number): boolean {
   const name = nameOfPet(petId);
   if (mgrPet.hasCome(name)) return true;

@@ -1,4 +1,4 @@
-/** Where the chips of the deer are won. All other pets have screens of their own for that. */
+/** Where the chips of the deer are won. The other pets have their own screens for that. */
 import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 
 export const PETID_DICT = {

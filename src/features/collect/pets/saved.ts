@@ -7,12 +7,12 @@ import { PET_STATE } from '../../../data/constants/collectIds';
 const states = shape.mapOf(shape.oneOf(Object.values(PET_STATE)));
 
 export const SAVED = saveKeys({
-  /** By the pets' names. It is absent before the first start, and in old records. */
+  /** By the pets' names. Missing before the first start, and in old records. */
   pets_data_new: shape.optional(shape.mapOf(states)),
-  /** The deer's states in the older form. Old versions of the game read it. */
+  /** The deer's states in the old format, which old versions of the game read. */
   pets_data: states,
-  /** The pets that are won for good. */
+  /** The pets that are unlocked permanently. */
   pet_ad_unlock_data: shape.marks(),
-  /** The player has seen how the bear was found in the ice. */
+  /** Whether the player has seen how the bear was found in the ice. */
   B_PET_BEAR_LOCKED: shape.flag(false),
 });

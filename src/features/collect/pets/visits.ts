@@ -1,4 +1,4 @@
-/** How a pet comes to the character under contract, and how it leaves her. */
+/** How a pet joins the character under contract, and how it leaves her. */
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -30,7 +30,9 @@ import {
 interface Visitor {
   readonly name: string;
   readonly shareIdx: number;
-  /** The films in which the pet comes and leaves. The deer has ceremonies, which lead to the hub by themselves. */
+  /**
+   * The films in which the pet arrives and leaves. The deer has ceremonies instead, which lead to the hub themselves.
+   */
   readonly films?: readonly [comes: new () => StoryFilm, leaves: new () => StoryFilm];
 }
 const VISITORS: Readonly<Record<number, Visitor>> = {
@@ -43,9 +45,9 @@ const VISITORS: Readonly<Record<number, Visitor>> = {
 };
 
 /**
- * A film shows how the pet comes; then it stands on the hub, beside the character. `hide` takes the caller's screen out of
- * the way when the film begins, and `close` ends it once the hub has opened. The deer never runs `close`. `findModel`
- * gives the pet that the caller's screen has shown.
+ * Shows a film in which the pet arrives. Afterwards it stands on the hub, beside the character. `hide` hides the
+ * caller's screen when the film begins, and `close` closes it once the hub has opened. For the deer, `close` never
+ * runs. `findModel` returns the pet that the caller's screen has shown.
  */
 export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet | null) {
   const visitor = VISITORS[petId];
@@ -86,8 +88,8 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
 }
 
 /**
- * The pet says goodbye in a film, and the hub opens without it. The caller's screen makes way as in `callPet`. `where`
- * tells the player where to call it again.
+ * The pet says goodbye in a film, and the hub opens without it. `hide` and `close` are used as in `callPet`. `where`
+ * tells the player where she can call the pet again.
  */
 export function sendPetAway(petId: number, hide: Done, close: Done, where = '在召唤界面') {
   const visitor = VISITORS[petId];
@@ -111,7 +113,9 @@ export function sendPetAway(petId: number, hide: Done, close: Done, where = '在
   );
 }
 
-/** The screens that are there stay until the film has loaded and begins, and its last picture until `ended` destroys it. */
+/**
+ * The open screens stay until the film is loaded and begins. The film's last picture stays until `ended` destroys it.
+ */
 export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: StoryFilm) => void) {
   const film = new type();
   film.stays = true;
@@ -122,7 +126,7 @@ export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: 
   };
   film.director.once('START', film, begin);
   film.director.once('STOPPED', film, () => {
-    // A film that fails to load ends without a beginning.
+    // A film that fails to load never begins, so both callbacks run now.
     begin();
     ended(film);
   });

@@ -6,12 +6,12 @@ import { QuestItem } from '../../../hub/quests/QuestItem';
 import type { QuestRow } from '../../../tables/progress';
 import { withNodes } from '../../../ui/base/withNodes';
 
-/** The group of the quests that have a special badge in place of a picture. */
+/** The group of quests that show a special badge instead of a picture. */
 const SPECIAL = 1;
 
 const NODES = { cc_spriteSpecial: 'Sprite' } as const;
 
-/** A quest that pays chips of character 12. */
+/** A quest that gives chips of character 12. */
 export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
   override resourceName = 'res/prefab/NingHengQuestItem.json';
 
@@ -21,7 +21,7 @@ export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
     this.spriteSpecial.visible = row.gid === SPECIAL;
     this.imageIcon.visible = row.gid !== SPECIAL;
   }
-  /** The board prepares the flight of the new pieces, which begins when the reward has been seen. */
+  /** The board prepares the flight of the new pieces. It begins when the player has seen the reward. */
   protected override showReward(reward: ItemInfo) {
     mgrAlert.alertItems(reward, false, () => _G.sendMsg('NINGHENG_CLICKGET_ANIM', reward));
     _G.sendMsg('NINGHENG_CLICKGET_SHOW', reward);

@@ -32,7 +32,7 @@ const CONTRACTS = 2730;
 
 /** The light round the full picture. */
 const GLOW = { effect: '197', scale: 0.9 } as const;
-/** New pieces wait here, in the picture, until their reward has been seen. */
+/** Where new pieces wait, in the picture, until the player has seen their reward. */
 const WAITS_AT = { x: 200, y: 200 };
 
 /** The code of the key F1. */
@@ -56,14 +56,14 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The board of character 12: quests pay the pieces of her picture, and the full picture calls her. */
+/** The board of character 12: quests give the pieces of her picture, and when it is full she can be called. */
 export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private questIds: readonly QuestId[] = [];
   /** The flights of new pieces, in the order in which they were won. */
   private readonly flights: { start(): unknown }[] = [];
-  /** Where the pieces that have flown belong. One may fly again before it has come there. */
+  /** The final places of the flying pieces. A piece may start another flight before it has arrived. */
   private readonly places = new Map<Sprite, XY>();
   private readonly count = new SimpleRichText();
   private glow: Particle | null = null;

@@ -38,12 +38,14 @@ export class ContractItem extends withNodes(ViewBase<void>, NODES) {
   set isFocus(isShown: boolean) {
     this.spriteFocus.visible = isShown;
   }
-  /** Whether an ad brings her at once. */
+  /** Whether an ad gives the character at once. */
   get isAdv() {
     return this.advFlag.visible;
   }
 
-  /** Draws whether an ad may bring her. Each draw counts for the pause of the ad point, whoever it is for. */
+  /**
+   * Draws whether an ad for the character is offered. Each draw starts the pause of the ad point, for whomever it was.
+   */
   checkAdvFlag() {
     const isOffered = mgrAdv.checkActive('switch_role');
     const isDoll = db.get_role_contract_db(this.contractIndex)?.type === CONTRACT_TYPE.doll;

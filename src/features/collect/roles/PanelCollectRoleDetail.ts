@@ -5,7 +5,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import type { ContractAnim } from '../contracts/ContractAnim';
 import { RoleListPanel } from './RoleListPanel';
 
-/** Statistics event: the way to the picture scroll. */
+/** Statistics event: the player goes to the picture scroll. */
 const TO_SCROLL = 37017;
 
 const NODES = { cc_buttonToRoleEmaki: 'UIButton' } as const;

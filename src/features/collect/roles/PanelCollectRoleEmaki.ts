@@ -12,9 +12,12 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const MUSIC = 'bj_ip_002';
-/** Statistics events: a page of the scroll leads to the page of a character (the number of the page is added), or to all. */
+/**
+ * Statistics events: a page of the scroll leads to the page of one character (the number of the page is added), or to
+ * that of all.
+ */
 const EVENTS = { role: 37012, all: 37018 };
-/** These characters only show while `b_version_open` holds their edition. */
+/** These characters only show while `b_version_open` contains their edition. */
 const EDITIONS = [
   [ROLEIDX_NAME_MAP.HJTGZ, 1],
   [ROLEIDX_NAME_MAP.GZKC, 3],
@@ -24,7 +27,7 @@ const PAGES = [1, 2, 3, 4, 5] as const;
 type Page = (typeof PAGES)[number];
 const ROLES: readonly ContractIdx[] = Array.from({ length: ROLEIDX_NAME_MAP.DaGZ + 1 }, (_, index) => index);
 
-/** Each character has a button with two pictures. The compiler does not know these fields. */
+/** Each character has a button and two pictures. The compiler does not know these fields. */
 const ofRoles = (name: string, type: 'Sprite' | 'UIButton') =>
   Object.fromEntries(ROLES.map((index) => [`cc_${name}${index}`, type])) as Record<never, never>;
 
@@ -46,14 +49,14 @@ const NODES = {
   ...ofRoles('spriteRoleGray', 'Sprite'),
 } as const;
 
-/** The picture scroll: all characters on five pages, in colour once they are unlocked. */
+/** The picture scroll: all characters on five pages, in colour if they are unlocked. */
 export class PanelCollectRoleEmaki extends withNodes(
   PanelBase<PanelContexts['PanelCollectRoleEmaki'] | undefined>,
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The page that shows. */
+  /** The page that is shown. */
   private collectType: Page = 1;
 
   constructor(context?: PanelContexts['PanelCollectRoleEmaki']) {

@@ -13,7 +13,7 @@ import { ROLEIDX_DICT } from './roleSources';
 
 const VIEW = 'res/ui/PanelCollectRoleGet.json';
 
-/** Shows where a character's chips are won, and leads there. Who has all of them calls her here. */
+/** Shows where a character's chips are won, and leads there. A player who has all of them calls her here. */
 export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCollectRoleGet']> {
   override resourceName = VIEW;
 
@@ -31,7 +31,7 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
     const note = this.hasPrice(chips) ? FOR_AD_OR_DIAMONDS : source?.note;
     this.showSource(source && { ...source, note }, row?.chipId, chips, row?.name);
   }
-  /** The board that follows the game asks for an ad or diamonds. */
+  /** Whether the chip must be paid for after the game, with an ad or diamonds. */
   private hasPrice([held]: Chips) {
     const { roleIdx } = this.context;
     const isOffered = !!ROLE_CHIP_OFFERS[roleIdx]?.advName && mgrCollect.lacksChipsOfRole(roleIdx);

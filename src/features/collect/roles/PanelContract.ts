@@ -24,21 +24,21 @@ import { RoleListPanel } from './RoleListPanel';
 const VIEW = 'res/ui/PanelContract.json';
 const HOME_MUSIC = 'bj_ip_001';
 
-/** This ad brings a doll who is still locked. */
+/** The ad that gives a doll who is still locked. */
 const DOLL_AD = 'switch_role';
 const GRID_ADS: readonly AdPoint[] = ['grid_ad_contract_left', 'grid_ad_contract_right'];
 
-/** This place of `b_show_advget_dialog_ratio` has the chance of the recommendation. */
+/** The place in `b_show_advget_dialog_ratio` that has the chance of the recommendation. */
 const RECOMMENDATION_SLOT = 4;
 
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 13001;
-/** Statistics events: the screen opens; a character is called (her index is added), with a value for the way. */
+/** Statistics events: the screen opens; a character is called (her index is added), and the value says how. */
 const OPENS = 9101;
 const CALLS = 9102;
 const CALLED = { again: 0, anew: 1, withPower: 2 };
 
-/** Seconds until a finger shows the button to a child who hesitates. */
+/** After this many seconds without a tap, a finger points at the button. */
 const HESITATION = 5;
 const FINGER_OFFSET = 100;
 
@@ -76,7 +76,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
   }
 
-  /** Now and then an ad for one of the locked dolls is offered in a dialog. */
+  /** Sometimes offers an ad for one of the locked dolls in a dialog. */
   private recommend() {
     if (Mathf.random(1, 100) > db.cop.b_show_advget_dialog_ratio[RECOMMENDATION_SLOT]!) return;
     if (_G.isGuiding || !mgrGuide.isAllGuideFinished() || !mgrAdv.checkActive(DOLL_AD)) return;
@@ -116,7 +116,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
       this.select(doll);
       this.startContract();
     }
-    // She is paid for, whether the ceremony comes or the player leaves before it.
+    // The doll is paid for, whether the ceremony comes or the player leaves before it.
     mgrGame.contractUnlock(doll.contractIndex);
     return true;
   }

@@ -4,7 +4,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** Tells that a contract is still closed. No way leads here yet. */
+/** Says that a contract cannot be made yet. No way leads here yet. */
 export class PanelContractLock extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

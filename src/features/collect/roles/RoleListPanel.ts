@@ -35,16 +35,16 @@ const MUSIC = 'bj_ip_002';
 const WELCOME = 'zlv_33';
 const SPARKLES = '141';
 
-/** One ad gives the chip of some characters. */
+/** For some characters, one ad gives the whole chip. */
 const CHIP_AD = 'unlock_role_which_one_time';
 const LARGE_PICTURES = 'res/icon/character/large/';
 /** What a chip costs in diamonds. */
 const PRICE = 150;
 
-/** The line of characters: where the first one stands, the way from one to the next, and their scale. */
+/** The row of characters: where the first one stands, the distance from one to the next, the height and the scale. */
 const LINE = { x: 49.725, y: 92.625, step: 109.45, height: 185.25, scale: 0.65 };
 
-/** What the player is asked about a character of each kind. */
+/** What the player is asked before she calls a doll or a human character. */
 const WORDS = {
   doll: { one: '仙子', change: '你已经和其他仙子缔结了契约，要换仙子吗？' },
   human: { one: '角色', change: '你已经召唤了其他角色，要换角色吗？' },
@@ -79,18 +79,20 @@ const NODES = {
 
 type Context = PanelContexts['PanelContract'] & PanelContexts['PanelCollectRoleDetail'];
 
-/** The list of all characters. Who is unlocked can be called here, also with a power; the others show how they are won. */
+/**
+ * The list of all characters. Unlocked ones can be called here, also with a power; the others show how they are won.
+ */
 export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Where a game leads back to that was entered from here. */
+  /** Where a game leads back to if it was opened from here. */
   protected abstract readonly systemType: ValueOf<typeof ROLE_SYSTEM_TYPE>;
-  /** A tap on a locked doll plays the ad that brings her. */
+  /** Whether a tap on a locked doll plays the ad that gives her. */
   protected readonly offersDolls: boolean = false;
   protected contractItems: ContractItem[] = [];
   protected selectIndex: ContractIdx = 0;
   private selectItem: ContractItem | null = null;
-  /** The power of the last power button that was pressed. */
+  /** The power whose button was pressed last. */
   protected powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
   private bFirstDoJump = true;
@@ -120,7 +122,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     this.addEffect(SPARKLES, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
   }
-  /** Who is selected when the screen opens. */
+  /** The character who is selected when the screen opens. */
   protected firstIndex(): ContractIdx | null {
     return mgrCollect.getCollectRoleIdx() ?? mgrGame.contractIndex;
   }
@@ -157,7 +159,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   // What the selected character offers.
 
   private refresh() {
-    // The ceremony unlocks her, while the buttons are fading.
+    // The ceremony unlocks the character while the buttons are fading.
     if (!this.contractAnim) this.refreshButton(this.selectIndex);
   }
   private refreshButton(index: ContractIdx) {
@@ -165,7 +167,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     if (!row) return;
     const isUnlocked = mgrGame.isContractUnlock(index);
     this.labelRoleName.text = row.name;
-    // Who looks at all of them would else fill the memory.
+    // Without freeing, a player who looks at all characters would fill the memory.
     this.imageRole.loadImage(db.get_role_db(row.roleId)?.image ?? '', () => freeUnusedPictures(LARGE_PICTURES));
     for (const button of [this.buttonOk, this.buttonPowerWaterContract, this.buttonPowerFireContract]) {
       button.node.visible = isUnlocked;
@@ -184,7 +186,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       this.on_click_buttonEntry();
     }
   }
-  /** Who is won by a single chip can be unlocked here at once. */
+  /** A character who needs only one chip can be unlocked here at once. */
   private refreshChipOffer(isOffered: boolean) {
     this.boxButtons.visible = !isOffered;
     this.layoutButtonOneAd.node.visible = isOffered;
@@ -228,7 +230,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const context = { powerType, roleIdx: this.selectIndex, fUnlockSuc: call };
     mgrAlert.openPanelLoading('PanelCollectUnlockPower', context);
   }
-  /** The chosen power stays chosen, but only comes with a character who has it. */
+  /** The chosen power stays chosen, but is only used for a character who has it. */
   protected get heldPower(): Power | null {
     const { powerType, selectIndex } = this;
     return powerType && registry.mgrPowerTest.hasRolePower(selectIndex, powerType) ? powerType : null;
@@ -244,7 +246,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const question = isCurrent ? `你的契约${one}就是当前的${one}，${AGAIN[this.heldPower ?? 'none']}` : change;
     mgrAlert.alertDialog(question, '提示', () => this.startContract(), _G.EMPTY_FUN);
   }
-  /** The character is called: the list empties around her, and the ceremony begins. */
+  /** Calls the character: the list around her disappears, and the ceremony begins. */
   protected startContract() {
     const { selectItem } = this;
     if (this.contractAnim || this.isDisposed || !selectItem) return;
@@ -267,7 +269,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       .call(() => this.beginCeremony(ceremony))
       .start();
   }
-  /** Starts the ceremony, and lets the screen fade for it. */
+  /** Starts the ceremony, and fades the screen out for it. */
   protected abstract beginCeremony(ceremony: ContractAnim): void;
   protected fadeOut() {
     for (const node of [this.bg, this.anchorCenter]) tween(node, true).to(0.3, PROP.ALPHA0, OPTION.SINE_OUT).start();

@@ -13,7 +13,7 @@ interface Card {
   readonly spriteBoderHuman: Sprite;
 }
 
-/** Shows a character's name and picture on her card, in the frame of her kind. */
+/** Shows a character's name and picture on her card, in a frame for dolls or for humans. */
 export function showCharacter(card: Card, row: Readonly<RoleContractRow>) {
   const isPerson = isHuman(row);
   card.roleName.text = row.name;

@@ -1,4 +1,4 @@
-/** Where the chips of each character are won. Characters who are missing here have screens of their own for that. */
+/** Where the chips of each character are won. Characters who are missing here have their own screens for that. */
 import type { JumpContext } from '../../../contracts/jumps';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { JUMP_PANEL, type JumpId } from '../../../tables/codes';
@@ -7,9 +7,9 @@ import { type ChipSource, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
 interface Source<Id extends JumpId = JumpId> extends ChipSource {
   readonly jump: Id;
   readonly context?: JumpContext<Id>;
-  /** This many chips are enough to call her. Without a number it is what the collection counts. */
+  /** How many chips are needed to call her. Without a number, the collection knows it. */
   readonly needed?: number;
-  /** The game costs one of today's lessons. */
+  /** Whether the game counts as one of today's lessons. */
   readonly isLesson?: boolean;
 }
 const source = <Id extends JumpId>(
@@ -18,7 +18,7 @@ const source = <Id extends JumpId>(
   jump: Id,
   more: Omit<Source<Id>, 'title' | 'desc' | 'jump'> = {},
 ) => ({ title, desc, jump, ...more }) as Source;
-/** These characters ask for an ad or diamonds before they trust her. */
+/** These characters only trust the player after an ad or for diamonds. */
 const trust = (game: string, name: string, jump: JumpId) =>
   source(`前往${game}`, `在${game}中获得${name}信任！`, jump, { note: FOR_AD_OR_DIAMONDS });
 

@@ -19,15 +19,15 @@ export function fadeIn(node: Sprite) {
   tween(node, true).to(FADE, PROP.ALPHA1).start();
 }
 
-/** What a seal needs, and what is counted on its page. */
+/** What a seal needs, and the statistics of its page. */
 export interface Seal {
   readonly role: ContractIdx;
   readonly key: ItemId;
-  /** How many keys free her. */
+  /** How many keys free the character. */
   readonly keys: number;
-  /** The bar shows one step more than she has keys. */
+  /** Set if the bar shows one step more than the player has keys. */
   readonly isAheadOfKeys?: true;
-  /** The saved flag: the player has seen how she was sealed away. */
+  /** The saved flag that says whether the player has seen how the character was sealed. */
   readonly seen: keyof typeof SAVED;
   /** The statistics stage that lasts while the page is open. */
   readonly stage: StatisticsId;
@@ -45,7 +45,7 @@ const NODES = {
 } as const;
 
 /**
- * The page of a character who is sealed away. It shows how that happened when it first opens, and where the player wins
+ * The page of a sealed character. When it first opens, it shows how she was sealed; then it shows where the player wins
  * keys. Each new key breaks one more lock.
  */
 export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, NODES) {
@@ -56,11 +56,11 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   protected get keyCount() {
     return Math.min(models.mItem.getItemCount(this.seal.key), this.seal.keys);
   }
-  /** How many keys the seal has felt. A new one is still to do its magic. */
+  /** The number of keys without the new one, whose lock still has to break. */
   protected get usedKeys() {
     return Math.max(0, this.keyCount - (this.context?.bAddKey ? 1 : 0));
   }
-  /** All locks are broken. */
+  /** Whether all locks are broken. */
   protected get isOpen() {
     return this.keyCount >= this.seal.keys;
   }
@@ -71,13 +71,13 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     FileRecord.setData(SAVED[this.seal.seen], true);
   }
 
-  /** Plays how she was sealed away. The next time, the player is spared it. */
+  /** Plays the film of how the character was sealed. The player only sees it once. */
   protected playLockFilm(film: StoryFilm) {
     film.director.once('STOPPED', film, () => this.setSeen());
     film.load();
   }
 
-  /** A page begins with this, when it has put its seal into the scene. */
+  /** Starts what all pages share, once the page has put its seal into the scene. */
   protected beginPage() {
     const { stage, otherGames } = this.seal;
     this.own(GameStatistics.stay(stage));
@@ -98,7 +98,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     this.labelUnlockProgress.text = `${done}/${all}`;
     this.barMaskProgress.progress = done / all;
   }
-  /** Breaks the lock of the newest key. */
+  /** Breaks the lock that belongs to the newest key. */
   unlockOnce() {
     const { keyCount } = this;
     this.refreshUnlockProgress();

@@ -15,12 +15,12 @@ import { mgrCollect } from '../mgrCollect';
 const ROLE = ROLEIDX_NAME_MAP.JGZ;
 const GEM_PRICE = 150;
 
-/** Statistics events: what the player does here, the gems that she has then, and the call. */
+/** Statistics events: what the player does here, how many gems she has afterwards, and the call. */
 const PAGE = 62002;
 const PAGE_USE = { closes: 0, opens: 1, buys: 2, watches: 3 } as const;
 const HAS_GEMS = 62003;
 const CALLS = 62004;
-/** The first of the events that count who is chosen, by the character's number. */
+/** The first of the statistics events for choosing a character. The character's number is added. */
 const CHOOSES = 9102;
 
 const NODES = {
@@ -32,7 +32,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Six gems free a princess, and each brings a part of her suit. Every visit gives one. */
+/** Six gems free a princess, and each brings a part of her suit. Each visit gives one. */
 export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
   private readonly ad = this.own(
@@ -61,7 +61,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     for (const { node } of [this.buttonAdv, this.buttonBuy]) node.visible = !isFull;
   }
 
-  /** Gives one gem with its part. With the last one the princess is the player's. */
+  /** Gives one gem with its part. With the last gem, the player gets the princess. */
   private refreshClipAciton() {
     const gem = mgrCollect.giveChipOfRole(ROLE);
     if (!gem) return false;

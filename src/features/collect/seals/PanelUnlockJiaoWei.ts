@@ -10,14 +10,17 @@ import { addSealFilm } from './addSealFilm';
 import { KeySealPanel, type Seal } from './KeySealPanel';
 import { JiaoWeiLockAnim, JiaoWeiUnlockAnim, lockFilm } from './mirrorFilms';
 
-/** Statistics events: the page opens without a new key; it closes with none, the next ones with one, two and three keys. */
+/**
+ * Statistics events: the page opens without a new key; it closes without any key. The numbers after that are for
+ * closing with one, two and three keys.
+ */
 const OPENS = 20701;
 const CLOSES = 20702;
 const CAT_SLOT = 23;
 
 const NODES = { cc_nodeCenter: 'Box', cc_buttonGo: 'UIButton' } as const;
 
-/** A girl is shut up in a mirror with four locks. Each key opens one, and the last one leads to her contract. */
+/** A girl is locked up in a mirror with four locks. Each key opens one, and the last one leads to her contract. */
 export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.LJW,
@@ -47,11 +50,11 @@ export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
 
-  /** The mirror fills the screen, and a tap opens the lock. The jump then leads back here, or to the contract. */
+  /** The mirror fills the screen, and a tap opens the lock. Afterwards the jump leads back here, or to the contract. */
   protected breakLock(lock: number) {
     const film = new JiaoWeiUnlockAnim(lock);
     film.director.once('START', this, () => {
-      // Only the hall stays behind the film.
+      // Behind the film, only the hall stays visible.
       const [, ...others] = this.resNode.children;
       for (const node of others) node.visible = false;
     });

@@ -19,7 +19,7 @@ import { KeySealPanel, type Seal } from './KeySealPanel';
 import { RuanXiaoLockAnim } from './mirrorFilms';
 import { MIRROR_LOCKS, type MirrorLock } from './mirrorLocks';
 
-/** Statistics events: the page opens, or closes; the keys 1 to 5 follow. */
+/** Statistics events: the page opens, or closes. The numbers of keys 1 to 5 follow. */
 const OPENS = 20902;
 const CLOSES = 20905;
 const CAT_SLOT = 26;
@@ -30,13 +30,13 @@ const LOCK_SIZE = 3.3;
 /** The mirror has the same size in pixels on every screen. */
 const MIRROR = { fieldOfView: 25, y: -1.2, z: -8 };
 const STAFF_IN_MIRROR = 'zlv_ip012_shouchi_anim';
-/** Seconds until the key of light has opened its lock, and until all of the burst is gone. */
+/** Seconds until the key of light has opened its lock, and until the whole burst is over. */
 const OPENING = 1;
 const BURST = 2;
 
 const NODES = { cc_nodeCondition: 'Box', cc_nodeTips: 'Box', cc_buttonGo: 'UIButton' } as const;
 
-/** Five coloured locks lie on the rim of a round mirror. Companion games bring the keys. */
+/** A round mirror has five coloured locks on its rim. Companion games bring the keys. */
 export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.RX,
@@ -96,7 +96,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
 
   protected breakLock(number: number) {
     GameStatistics.statisCommonEvent(CLOSES + number);
-    // The lock that opens now must still be there.
+    // The lock that is about to open must still be visible.
     this.refreshLock(number - 1);
     Timer.callLaterFrame(2, () => this.playUnlockOnce(MIRROR_LOCKS[number - 1]), this);
   }

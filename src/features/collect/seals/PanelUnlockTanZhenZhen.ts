@@ -11,18 +11,18 @@ import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
 import { FADE, type Seal } from './KeySealPanel';
 import { SleeperPanel } from './SleeperPanel';
 
-/** Statistics events: the page opens, and closes while she sleeps; her contract is bought, watched or left. */
+/** Statistics events: the page opens, and closes while the girl sleeps; what the player does about her contract. */
 const OPENS = 22003;
 const CLOSES = 22004;
 const CONTRACT = 22010;
 const CONTRACT_WAY = { bought: 0, watched: 1, left: 2 } as const;
 const CAT_SLOT = 29;
-/** The phone opens with her clients. */
+/** The phone's page with the clients of this character. */
 const HER_CLIENTS = 18;
 
 const NODES = { cc_textTips: 'Box', cc_nodeBubble: 'Box', cc_buttonToEntrust: 'UIButton' } as const;
 
-/** A girl sleeps behind five false memories. Clients of the phone bring the keys that break them. */
+/** A girl sleeps behind five false memories. The phone's clients bring the keys that break them. */
 export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   protected readonly contractAd = 'unlock_tanzhenzhen';
   protected readonly seal: Seal = {
@@ -43,7 +43,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
   override buildUi() {
     if (this.isSeen) return this.buildPage();
-    // The page is built when the player has seen how she fell asleep.
+    // The page is built after the player has seen how the girl fell asleep.
     const film = new TanZhenZhenLockAnim();
     film.director.once('STOPPED', this, () => !this.isDisposed && this.buildPage());
     this.playLockFilm(film);

@@ -14,7 +14,7 @@ import { ZhuoYunUnlockAnim } from './fiveKeyFilms';
 import type { Seal } from './KeySealPanel';
 import { SleeperPanel } from './SleeperPanel';
 
-/** Statistics events: what the player does with the page, and how she pays for the contract. */
+/** Statistics events: what the player does on the page, and how she pays for the contract. */
 const PAGE = 27024;
 const PAGE_USE = { opens: 0, closes: 1, goes: 2 } as const;
 const CONTRACT = 27031;
@@ -31,7 +31,7 @@ const NODES = {
   cc_buttonGo: 'UIButton',
 } as const;
 
-/** A fortune teller dreams among five cards. Each key turns one over, and a dialog tells what it says. */
+/** A fortune teller dreams among five cards. Each key turns one over, and a dialog says what it means. */
 export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   protected readonly contractAd = 'unlock_zhuoyun';
   protected readonly seal: Seal = {

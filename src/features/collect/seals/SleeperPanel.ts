@@ -8,7 +8,7 @@ import type { TanZhenZhenUnlockAnim, ZhuoYunUnlockAnim } from './fiveKeyFilms';
 import { fadeIn, KeySealPanel } from './KeySealPanel';
 
 const CONTRACT_PRICE = 150;
-/** The page settles for this many frames before a key does its magic. */
+/** How many frames the page waits before a key breaks its lock. */
 const SETTLING = 2;
 
 const NODES = {
@@ -22,10 +22,10 @@ const NODES = {
   cc_buttonAdvContract: 'UIButton',
 } as const;
 
-/** The page of a character who sleeps until five keys have woken her. Then the page offers her contract. */
+/** The page of a character who sleeps until five keys have woken her up. Then the page offers her contract. */
 export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
   protected abstract readonly contractAd: AdPoint;
-  /** What shows besides the condition while she sleeps. */
+  /** What else is visible while she sleeps, besides the condition. */
   protected abstract readonly hints: readonly Sprite[];
   protected picture: TanZhenZhenUnlockAnim | ZhuoYunUnlockAnim | null = null;
   private offer: ContractOffer | null = null;
@@ -35,7 +35,7 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
     picture.load();
   }
 
-  /** Shows where keys are won, or the contract when she is awake. */
+  /** Shows where keys are won, or the contract once she is awake. */
   refreshUi() {
     for (const node of this.whileAsleep) {
       if (this.isOpen) node.visible = false;
@@ -71,13 +71,13 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
       if (!this.isDisposed) this.onLockBroken(number);
     };
     const attack = () => {
-      // Without the film, the page at least tells what the key has done.
+      // If the film is missing, the page at least says what the key has done.
       if (!this.picture || this.picture.destroyed) end();
       else this.picture.playAttackAnim(number, end);
     };
     Timer.callLaterFrame(SETTLING, attack, this);
   }
-  /** Nothing covers the magic. */
+  /** Hides everything that would cover the magic. */
   protected hideHints() {
     for (const node of [this.nodeCondition, this.nodeInfo, ...this.hints]) node.visible = false;
   }

@@ -2,6 +2,6 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { FILM_CUES } from './filmCues';
 
-/** Lets a page wait for one of the films of the seals. */
+/** Makes a page load one of the films of the seals before it opens. */
 export const addSealFilm = (loader: ResLoader, film: keyof typeof FILM_CUES) =>
   addFilmFiles(loader, film, FILM_CUES[film]);

@@ -1,4 +1,4 @@
-/** The place where the companion game that is due is played: there the player wins keys and clothes. */
+/** The place of the next companion game. The player wins keys and clothes there. */
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 

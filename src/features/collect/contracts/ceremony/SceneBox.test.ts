@@ -3,7 +3,7 @@ import { _G } from '../../../../core/_G';
 import { Box, stage } from '../../../../platform';
 import { SceneBox } from './SceneBox';
 
-test('a ceremony covers a tall screen, also from a panel that ends before its edges', () => {
+test('a ceremony covers a tall screen, even from a panel that is smaller', () => {
   Object.assign(_G, { canvasHeight: 1252, canvasFitHeight: 1152 });
   const size = { width: _G.canvasWidth, height: _G.canvasFitHeight };
   const panel = stage.addChild(Object.assign(new Box(), size, { y: _G.top }));

@@ -3,7 +3,7 @@ import { Box } from '../../../../platform';
 import type { Stage } from './Stage';
 
 /**
- * A scene that covers the canvas and lets no touch through. Its owner adds it to a layer or to a panel, starts it once, and
+ * A scene that covers the canvas and blocks all touches. Its owner adds it to a layer or a panel, starts it once, and
  * destroys it in its `finishCallback`.
  */
 export abstract class SceneBox extends Box {
@@ -14,7 +14,7 @@ export abstract class SceneBox extends Box {
     super();
     this.width = _G.canvasWidth;
     this.height = _G.canvasHeight;
-    // A panel ends before the canvas does, but both have the same middle.
+    // A panel can be smaller than the canvas, but both have the same middle.
     this.centerX = 0;
     this.centerY = 0;
     for (const touch of ['mousedown', 'mousemove', 'mouseup'] as const) this.on(touch, this, () => {});

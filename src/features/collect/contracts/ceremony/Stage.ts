@@ -20,19 +20,19 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { GuideFinger } from '../../../../ui/effects/GuideFinger';
 import { findAllShurikenParticleSystem } from '../../../../ui/helper/nodes';
 
-/** Frames of a clip's second. */
+/** Frames per second of a clip. */
 const FPS = 30;
-/** Seconds that a part of the scene takes when none of its clips could be loaded. */
+/** How many seconds a part of the scene takes if none of its clips could be loaded. */
 const WITHOUT_CLIPS = 3;
 /** The camera comes very close to the doll. */
 const NEAR_PLANE = 0.01;
 const MAP_SCALE = 3;
-/** Half the width and height of the place that takes a tap. */
+/** Half the width and height of the area that accepts the tap. */
 const TAP_REACH = 200;
 
 type Actor = Model | null | undefined;
 type Play = readonly [actor: Actor, clip: AnimationId | undefined];
-/** What happens at a moment of the clips, which `length` gives in seconds. */
+/** A callback at a moment of the clips. Their `length` is in seconds, and the result is a share of it. */
 type Mark = readonly [share: (length: number) => number, call: Done];
 
 export const atSecond = (seconds: number, call: Done): Mark => [(length) => seconds / length, call];
@@ -44,11 +44,11 @@ export const atEnd = (call: Done) => atShare(1, call);
 export interface TapPlace {
   /** Where the finger points. */
   readonly finger: readonly [right: number, down: number];
-  /** How far the middle of the place that takes the tap lies below that of the screen. */
+  /** How far the area for the tap is below the middle of the screen. */
   readonly below: number;
 }
 
-/** Its room, a camera that clips move, the models and effects. What could not be loaded is left out. */
+/** The room of a scene, with a camera that clips move, the models and effects. What could not be loaded is left out. */
 export class Stage {
   /** Loads the room and puts it under the parent. Without the room's file there is no stage. */
   static load(parent: Sprite, loaded: (stage: Stage | null) => void) {
@@ -68,7 +68,7 @@ export class Stage {
   private readonly nodes: Sprite3D[] = [];
   private readonly players: AnimatorFixedPlayer[] = [];
   private finger: GuideFinger | null = null;
-  // The tap that is awaited.
+  // The place and the callback of the awaited tap.
   private below = 0;
   private tapped: Done = () => {};
 
@@ -86,7 +86,7 @@ export class Stage {
     return this.room.root;
   }
 
-  /** Adds a model that is in memory. */
+  /** Adds a model that is already loaded. */
   put<Kind extends Model = Model>(modelId: ModelId, make?: () => Kind): Kind | null;
   put(modelId: ModelId, make = () => new Model(modelId)): Model | null {
     if (!isModelLoaded(modelId)) return null;
@@ -101,10 +101,10 @@ export class Stage {
     if (model && !model.isDisposed) model.dispose();
   }
 
-  /** Films with the camera of this model. Without it, with one that stands still. */
+  /** Uses the camera of this model. If it is missing, a fixed camera takes its place. */
   film(modelId: ModelId, fieldOfView?: number) {
     this.camera = this.put(modelId);
-    // The camera's model brings its own sky along.
+    // The camera's model has its own sky.
     this.room.skybox.active = !this.camera;
     const moving = this.camera?.findChild('camera');
     const camera = moving instanceof Camera ? moving : this.addStillCamera();
@@ -124,7 +124,7 @@ export class Stage {
     if (found) found.active = isOn;
   }
 
-  /** Lets the lights and particles below a node of the camera's model die out. */
+  /** Stops the particles below a node of the camera's model, so that they fade out. */
   calm(node: string) {
     const found = this.camera?.callable && this.camera.findChild(node);
     if (found) for (const system of findAllShurikenParticleSystem(found)) system.stop();
@@ -138,13 +138,13 @@ export class Stage {
     this.nodes.push(effect);
     return effect;
   }
-  /** Adds a node that goes with the stage. */
+  /** Adds a node that is removed together with the stage. */
   add(node: Sprite3D) {
     this.root.addChild(node);
     this.nodes.push(node);
   }
 
-  /** Brings the doll, in what the player wears or in another outfit. Without her body `done` comes with null. */
+  /** Brings the doll, in what the player wears or in another outfit. If her body is not loaded, `done` gets null. */
   dress(outfit: Outfit | null, isHuman: boolean, done: (avatar: RoleAvatar | null) => void) {
     if (!isBodyLoaded()) return done(null);
     new RoleAvatar(
@@ -166,13 +166,13 @@ export class Stage {
     this.players.push(player);
     return player;
   }
-  /** Plays clips in step. All marks come, whatever is missing. */
+  /** Plays clips together. All callbacks run, even if clips are missing. */
   play(plays: readonly Play[], ...marks: readonly Mark[]) {
     const player = this.playerOf(plays);
     for (const [share, call] of marks) player.addTimeCallback(share(player.duration), call);
     player.play();
   }
-  /** Repeats clips in step, until the answer is called. */
+  /** Repeats clips together. Returns a function that ends this. */
   repeat(plays: readonly Play[]): Done {
     const player = this.playerOf(plays);
     player.play(true);
@@ -183,7 +183,7 @@ export class Stage {
     timer.once(seconds * 1000, this, call);
   }
 
-  /** Points with a finger and waits for a tap there. Taps elsewhere do nothing. */
+  /** Points with a finger and waits for a tap there. Taps elsewhere are ignored. */
   awaitTap({ finger: [right, down], below }: TapPlace, tapped: Done) {
     this.finger = this.parent.addChild(new GuideFinger());
     this.finger.name = 'finger';
@@ -204,7 +204,7 @@ export class Stage {
     this.finger = null;
   }
 
-  /** Gives the doll out of the room, in which she would be destroyed. */
+  /** Takes the doll out of the room, which would destroy her. */
   releaseAvatar(): RoleAvatar | null {
     const { avatar } = this;
     this.avatar = null;
@@ -212,7 +212,7 @@ export class Stage {
     return avatar;
   }
 
-  /** Ends all that moves, and takes everything away but the room and the doll. */
+  /** Stops all motion, and removes everything but the room and the doll. */
   clear() {
     this.stopWaiting();
     timer.clearAll(this);

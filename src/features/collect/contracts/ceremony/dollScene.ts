@@ -7,7 +7,7 @@ import { Gemstone } from '../../Gemstone';
 import { atEnd, atSecond, atShare, type Stage } from './Stage';
 import { awaitContract, bringHer, GEM_HEIGHT, ON_BOX, openCarrier, SKY, SURPRISE } from './steps';
 
-/** The box sinks from the sky, and then something in it wants to come out. */
+/** The box sinks from the sky, and then something inside wants to come out. */
 const BOX_COMES = [
   [MODEL_ANIM.WAWAHE_COME01, MODEL_ANIM.SHEXIANGJI_COME01],
   [MODEL_ANIM.WAWAHE_COME02, MODEL_ANIM.SHEXIANGJI_COME02],

@@ -11,13 +11,13 @@ const FIELD_OF_VIEW = 80;
 const LIGHTS = ['256', '257'];
 const SKY = '258';
 const DOOR_OPENS = '261';
-/** What the book and the character shine in while the contract is made. */
+/** The lights around the book and the character while the contract is made. */
 const BOOK_OPENS = '259';
 const CONTRACT = '270';
 /** The frame at which the book comes out of the door. */
 const BOOK_COMES = 49;
 
-/** What an arrival plays. A row may name clips of its own: the first of each list for the arrival, the second to wait. */
+/** The clips of an arrival. A row can name its own: the first of each list is for arriving, the second for waiting. */
 function clipsOf({
   bodyAnimationIds = [],
   faceAnimationIds = [],

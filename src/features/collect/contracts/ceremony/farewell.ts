@@ -10,17 +10,17 @@ import { BOOK_BONE } from './steps';
 
 const FIELD_OF_VIEW = 60;
 const BOOK = 'magicbook';
-/** The book's own lights, which another effect replaces. */
+/** The lights that belong to the book. Another effect replaces them. */
 const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
 const BOOK_TURNS_TO_LIGHT = '280';
-/** Seconds in which a book or a human's gem vanishes, and for which the gem stays before that. */
+/** Seconds in which a book or a human's gem vanishes, and how long the gem stays before that. */
 const VANISHES = 0.5;
 const GEM_STAYS = 1.5;
-/** The frames at which a doll's gem has flown away, and at which her box comes. */
+/** The frames at which a doll's gem has flown away, and at which her box appears. */
 const GEM_GOES = 80;
 const BOX_COMES = 110;
 
-/** Models and clips: a box takes a doll home, and a door a human character. */
+/** Models and clips: a box takes a doll home, and a door takes a human character. */
 interface Farewell {
   readonly carrier: ModelId;
   readonly carrierClip: AnimationId;
@@ -28,7 +28,7 @@ interface Farewell {
   readonly cameraClip: AnimationId;
   readonly body: AnimationId;
   readonly face: AnimationId;
-  /** The share of the clips at which the screen turns dark. */
+  /** At this share of the clips, the screen turns dark. */
   readonly end: number;
 }
 export const DOLL_FAREWELL: Farewell = {
@@ -50,14 +50,14 @@ export const HUMAN_FAREWELL: Farewell = {
   end: 0.9,
 };
 
-/** Who leaves, and how she looked. */
+/** The character who leaves, and how she looked. */
 export interface Leaving {
   readonly role: Readonly<RoleContractRow>;
   readonly parts: PartMap;
   readonly power?: Power | null;
 }
 
-/** She waves goodbye, her gem flies home, and what she once came in takes her back into the sky. */
+/** The character waves goodbye, her gem flies home, and the thing that she arrived in takes her back into the sky. */
 export function playFarewell(stage: Stage, { role, parts, power }: Leaving, done: Done) {
   const isPerson = isHuman(role);
   const farewell = isPerson ? HUMAN_FAREWELL : DOLL_FAREWELL;

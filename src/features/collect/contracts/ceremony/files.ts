@@ -1,4 +1,4 @@
-/** The files of the scenes of a ceremony. */
+/** The files for the scenes of a ceremony. */
 import type { AnimationId, EffectId, ModelId, RoleContractRow } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
@@ -57,14 +57,14 @@ const DOOR_SCENE: Files = {
   models: [MODEL_DB_ID.shexiangji_rl_ptqy, MODEL_DB_ID.tmzm],
   effects: ['256', '257', '258', '259', '261', '270'],
 };
-/** What a human character plays whose row names no clips of her own. */
+/** The clips of a human character whose row names none. */
 const USUAL_CLIPS = {
   faceAnimationIds: [ANIMATION_DB_ID.face_rl_ptqy_ptqy02, ANIMATION_DB_ID.face_rl_ptqy_ptqy03],
   bodyAnimationIds: [ANIMATION_DB_ID.rl_ptqy_ptqy02, ANIMATION_DB_ID.rl_ptqy_ptqy03],
   shexiangjiAnimationIds: [ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy02, ANIMATION_DB_ID.shexiangji_rl_ptqy_ptqy03],
 } as const;
 
-/** The scene in which a character comes. */
+/** The files of the scene in which a character arrives. */
 export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractRow>) {
   addFiles(loader, { effects: [FINGER_EFFECT] });
   if (!role || !isHuman(role)) {
@@ -78,7 +78,7 @@ export function addArrivalFiles(loader: ResLoader, role?: Readonly<RoleContractR
   addFiles(loader, { clips: [role.faceAnimationId, role.bodyAnimationId, role.shexiangjiAnimationId] });
   addFiles(loader, DOOR_SCENE);
 }
-/** The scene in which the one before leaves. */
+/** The files of the scene in which the previous character leaves. */
 export function addFarewellFiles(loader: ResLoader, role: Readonly<RoleContractRow>) {
   const { carrier, camera, ...farewell } = isHuman(role) ? HUMAN_FAREWELL : DOLL_FAREWELL;
   const { carrierClip, cameraClip, body, face } = farewell;

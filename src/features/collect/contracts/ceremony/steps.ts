@@ -1,4 +1,4 @@
-/** What happens in the scene of every character, whatever she comes out of. */
+/** Steps that the scenes of all characters share, whatever they arrive in. */
 
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
@@ -7,23 +7,23 @@ import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { atEnd, type Stage, type TapPlace } from './Stage';
 
-/** Where a tap opens the box or the door. Without a power the same place takes the tap on the gem or the book. */
+/** Where a tap opens the box or the door. Without a power, the tap on the gem or the book is at the same place. */
 export const ON_BOX: TapPlace = { finger: [100, -50], below: 60 };
 export const ON_DOOR: TapPlace = { finger: [100, 160], below: 60 };
-/** The nodes of the camera's model: what shines when a box opens, and the sky. */
+/** Nodes of the camera's model: the light when a box opens, and the sky. */
 export const SURPRISE = 'e_wawahe_come';
 export const SKY = 'e_sky';
 /** How high a doll's gem floats. */
 export const GEM_HEIGHT = 0.05;
 /** The bone of a magic book that carries its lights. */
 export const BOOK_BONE = 'magicbook_bip';
-/** The radius of the colliders under her skirts while she leaps. */
+/** The radius of the colliders under the doll's skirts while she leaps. */
 export const CALM = 0.006;
 const SOUND = { comes: 'fx_whoosh', opens: 'zlvsd_26', contract: 'fx_magic' } as const;
 /** Seconds between the tap on the gem and the contract. */
 const BEFORE_CONTRACT = 0.2;
 
-/** The box or the door comes with one pair of clips after the other, and a tap opens it. */
+/** The box or door arrives with one pair of clips after the other, and a tap opens it. */
 export function openCarrier(
   stage: Stage,
   carrier: Model | null,
@@ -51,7 +51,7 @@ export function openCarrier(
   });
 }
 
-/** She comes in the clothes of her contract. Then she stands in `idle`. */
+/** Brings the character in the clothes of her contract. Then she stands in `idle`. */
 export function bringHer(
   stage: Stage,
   { body, face, idle }: Readonly<Record<'body' | 'face' | 'idle', AnimationId>>,
@@ -73,7 +73,7 @@ export function bringHer(
   });
 }
 
-/** A tap on her gem or her book makes the contract. `tapped` runs a moment earlier. */
+/** A tap on the gem or the book makes the contract. `tapped` runs a moment earlier. */
 export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done, tapped?: Done) {
   mgrGuide.dispatchGuide('START_CONTRACT2');
   stage.awaitTap(place, () => {
@@ -84,7 +84,7 @@ export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done,
   });
 }
 
-/** Adds an effect to a magic book. A gem that stands in its place has no bone for it. */
+/** Adds an effect to a magic book. If there is a gem instead, it has no bone for it. */
 export function lightBook(stage: Stage, book: Model | null, effect: EffectId) {
   const bone = book?.callable && book.findChild(BOOK_BONE);
   if (bone) stage.addEffect(effect, bone);

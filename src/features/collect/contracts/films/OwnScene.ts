@@ -14,10 +14,10 @@ import type { OwnFilm } from './ownFilms';
 /** Seconds in which the end of a film turns dark. */
 const DARKENS = 0.5;
 
-/** One of them plays the character of the last contract, if that was the new one herself. */
+/** If the last contract was with the new character herself, one of these plays the part of the previous character. */
 const FRIENDS: readonly ContractIdx[] = [2, 8, 12];
 
-/** A film in a ceremony, which takes the place of the usual scene. It is loaded beforehand, so that it begins at once. */
+/** A film in a ceremony, which replaces the usual scene. It is loaded in advance, so that it starts at once. */
 export class OwnScene {
   /** Keeps the film's file in memory. */
   private readonly director = new PlayableDirector();

@@ -1,4 +1,7 @@
-/** The films in which characters make their contracts. Each shows how she meets the player, and waits for her taps. */
+/**
+ * The films in which characters make their contracts. Each shows how she meets the player, and waits for the player's
+ * taps.
+ */
 import type { ContractIdx } from '../../../../contracts/rows';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { isHuman } from '../../../../data/tables/characters';
@@ -21,7 +24,7 @@ import {
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { FILM_CUES } from '../filmCues';
 
-/** Frames of a film's second. */
+/** Frames per second of a film. */
 const FPS = 30;
 
 /** What the cicada princess wears in the films of others, besides the clothes of her contract. */
@@ -50,7 +53,7 @@ export class TanZhenZhenContractAnim extends StoryFilm {
 export class YiKeFuContractAnim extends StoryFilm {
   protected readonly script: FilmScript;
 
-  /** The character who was under contract before stands at the clock. */
+  /** The previous character stands at the clock. */
   constructor(readonly oldContractIdx: ContractIdx) {
     super();
     const [before, her] = FILM_CUES.ykfqy.figures;

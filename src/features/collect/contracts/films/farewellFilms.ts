@@ -3,7 +3,7 @@ import { after, dissolve, voice } from '../../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { FILM_CUES } from '../filmCues';
 
-/** Frames of a film's second. */
+/** Frames per second of a film. */
 const FPS = 30;
 const GOODBYE = after(1.9, voice('zx_15'));
 

@@ -1,5 +1,5 @@
 /**
- * The characters whose contract is made or ended in a film of their own, and not in the usual scene. Their rows of
+ * The characters whose contract is made or ended in a film of their own instead of the usual scene. Their rows of
  * `role_contract_db` name such a film by two words: one to play it and one to load it.
  */
 import type { ContractIdx, RoleContractRow } from '../../../../contracts/rows';
@@ -11,9 +11,9 @@ import * as farewell from './farewellFilms';
 export interface OwnFilm {
   readonly resFunc: string;
   readonly film: keyof typeof FILM_CUES;
-  /** Whose clothes are worn in it. */
+  /** The characters whose clothes are worn in the film. */
   readonly roles: readonly ContractIdx[];
-  /** `before` is the character under the last contract, who may have a part in it. */
+  /** `before` is the previous character, who may have a part in the film. */
   readonly make: (before: ContractIdx) => StoryFilm;
   readonly showsTheOneBefore?: true;
 }
@@ -65,7 +65,7 @@ const FAREWELLS = new Map<string, OwnFilm>([
   own('playJieChuAnimPuWanJunSuBai', 'addJieChuAnimPuWanJunSuBaiRes', 'smtpwj_jcqy', () => new farewell.PuWanJunSuBaiJieChuAnim(), 34),
 ]);
 
-/** Only the two words of one film together count. */
+/** Both words must belong to the same film. */
 function find(films: ReadonlyMap<string, OwnFilm>, playFunc = '', resFunc = ''): OwnFilm | null {
   const film = films.get(playFunc);
   return film?.resFunc === resFunc ? film : null;

@@ -43,11 +43,13 @@ const FILES: Files = {
   effects: ['255', '256', '257', '258', '259', '260', '261', FINGER_EFFECT],
 };
 const DOOR_OPENS = '261';
-/** What the book shines in when it flies home, and what comes with the chain. */
+/** The lights when the book flies home, and those that come with the chain. */
 const BOOK_CLOSES = '259';
 const CHAIN_LIGHTS = ['255', '260'];
 
-/** Seconds until she steps out of the door, until her book follows, and until the locked door shines again. */
+/**
+ * Seconds until the character steps out of the door, until her book follows, and until the locked door shines again.
+ */
 const SHE_COMES = 151 / 30;
 const BOOK_COMES = 200 / 30;
 const SHINES_AGAIN = 5;
@@ -55,15 +57,15 @@ const SHINES_AGAIN = 5;
 const REST = 2;
 
 export interface LockContext {
-  /** Who is locked away. */
+  /** The character who is locked up. */
   contractIdx: ContractIdx;
   /** Runs when the next screen is open. */
   finishCallback?: Done;
-  /** The theater plays the scene, so it ends on the hub and not in the queen's class. */
+  /** Set when the theatre plays the scene. It then ends on the hub and not in the queen's class. */
   bTheater?: boolean;
 }
 
-/** How a character was locked away: she steps out of the magic door, and a chain with four locks takes her back. */
+/** How a character was locked up: she steps out of the magic door, and a chain with four locks pulls her back. */
 export class RoleContractLockAnim extends SceneBox {
   private door: Model | null = null;
   private book: Model | null = null;
@@ -193,7 +195,7 @@ export class RoleContractLockAnim extends SceneBox {
 
   override destroy() {
     if (this.destroyed) return;
-    // A guide may wait for the tap that will not come any more.
+    // A guide may be waiting for a tap that can no longer come.
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
     super.destroy();
   }

@@ -58,14 +58,14 @@ const LOCKS: readonly Lock[] = [
 ];
 
 export interface UnlockContext {
-  /** Always character 14: the scene counts her keys only. */
+  /** Always character 14, since the scene only counts her keys. */
   itemId: ContractIdx;
   finishCallback?: Done;
 }
 
-/** Character 14 waits behind a chain with four locks. Each test of hers opens one with a key. */
+/** Character 14 waits behind a chain with four locks. Each of her tests gives a key that opens one. */
 export class RoleUnLockAnim extends SceneBox {
-  /** How many of her tests are done: the last of them brought the key. */
+  /** How many of the character's tests are done. The last one has given the key. */
   private keyCount = 0;
   private chain: Model | null = null;
 
@@ -73,7 +73,7 @@ export class RoleUnLockAnim extends SceneBox {
     super();
     this.name = 'RoleUnLockAnim';
   }
-  /** The lock that opens now. When all four are open already there is none. */
+  /** The lock that opens now; undefined if all four are open already. */
   private get lock(): Lock | undefined {
     return LOCKS[this.keyCount - 1];
   }

@@ -8,7 +8,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { CHIP_NODES, showChips } from './shownChips';
 
-/** Statistics events: the panel opens (0) or closes (1), and the way to the room is taken. */
+/** Statistics events: the panel opens (0) or closes (1), and the player goes to the room. */
 const EVENTS = { panel: 36001, toRoom: 36002 };
 
 const NODES = {

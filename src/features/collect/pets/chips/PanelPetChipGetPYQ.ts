@@ -10,7 +10,10 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
 import { showChips } from './shownChips';
 
-/** Statistics event of the panel. For a chip the number of chips is added, and its value tells how the chip was got. */
+/**
+ * Statistics event of the panel. When a chip is given, the number of chips is added, and the value says how the chip
+ * was paid for.
+ */
 const EVENT = 44001;
 const LEFT = { opened: 0, closed: 1, toTailor: 2 } as const;
 const HOW = { free: 0, bought: 1, watched: 2 } as const;
@@ -23,7 +26,7 @@ const EFFECTS: readonly EffectId[] = [
 ];
 const EFFECT_AFTER = 0.1;
 
-/** The chips of the bird. After making clothes it gives more of them, and the very first one for free. */
+/** The chips of the bird. Making clothes gives more of them, and the very first one is free. */
 export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
   cc_buttonToGo: 'UIButton',
 }) {

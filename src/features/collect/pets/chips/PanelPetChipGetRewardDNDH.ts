@@ -12,7 +12,10 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { type Got, PetChipPanel } from './PetChipPanel';
 import { CHIPS, showChips } from './shownChips';
 
-/** Statistics events: a chip is got (the number of chips is added), a way to it is chosen, the fox can be unlocked. */
+/**
+ * Statistics events: a chip is given (the number of chips is added), the player chooses how to pay, the fox can be
+ * unlocked.
+ */
 const EVENTS = { chip: 36004, chosen: 36009, toFox: 36010 };
 const HOW = { bought: 0, watched: 1, free: 2 } as const;
 const CAT_SLOT = 42;
@@ -25,7 +28,7 @@ const FLASHES: readonly EffectId[] = [
   '83_ui_once_hlfragmentflash_04',
 ];
 
-/** The fox's reward: a chip for a decorated room costs diamonds or an ad, one of a test is free. */
+/** The fox's reward. A chip for a decorated room costs diamonds or an ad; one for a test is free. */
 export class PanelPetChipGetRewardDNDH extends withNodes(
   PetChipPanel<PanelContexts['PanelPetChipGetRewardDNDH'] | undefined>,
   { cc_labelTips: 'Label' },

@@ -22,10 +22,10 @@ const NODES = {
   cc_nodeParticle: 'Sprite',
 } as const;
 
-/** How a chip was got. */
+/** How a chip was paid for. */
 export type Got = 'free' | 'bought' | 'watched';
 
-/** A reward of one of the pet's four chips, for diamonds or an ad. With all of them the way to the pet opens. */
+/** Offers one of the pet's four chips for diamonds or an ad. When all are there, a button leads to the pet. */
 export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
 
@@ -51,7 +51,10 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   private get isFull() {
     return !mgrCollect.lacksChipsOfPet(this.petId);
   }
-  /** Offers one more chip, and tells whether an ad can give it. Who has all of them goes on to the pet. */
+  /**
+   * Offers one more chip, and returns whether an ad can give it. If the player has all of them, the button to the pet
+   * shows instead.
+   */
   protected offerChip(): boolean {
     this.layoutUnlock.node.visible = !this.isFull;
     this.buttonContract.node.visible = this.isFull;
@@ -59,16 +62,16 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     this.buttonAdvUnlock.node.visible = hasAd;
     return hasAd;
   }
-  /** Gives one chip. An opening gives no second one. */
+  /** Gives one chip at most each time the panel is open. */
   protected getReward(how: Got) {
     if (!mgrCollect.giveChipOfPet(this.petId)) return false;
     const { count } = this;
     this.report(count, how);
-    // An ad also pays when the panel has closed meanwhile.
+    // The ad counts even if the panel has been closed meanwhile.
     if (this.isDisposed || this.isClosing) return true;
     this.layoutUnlock.node.visible = false;
     this.playChipEffect(count);
-    // The next buttons stand where the last one was pressed, so they wait for a double tap to end.
+    // The next buttons appear where the last one was pressed, so they wait until a double tap is over.
     this.scheduleOnce(this.revealsAfter, () => {
       showChips(this, count);
       this.buttonContract.node.visible = this.isFull;

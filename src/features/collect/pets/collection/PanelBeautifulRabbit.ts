@@ -24,7 +24,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The rabbit's chips after a dream has given one. The fourth unlocks the rabbit. */
+/** The rabbit's chips, shown after a dream has given one. The fourth unlocks the rabbit. */
 export class PanelBeautifulRabbit extends withNodes(
   PanelBase<PanelContexts['PanelBeautifulRabbit'] | undefined>,
   NODES,
@@ -51,18 +51,18 @@ export class PanelBeautifulRabbit extends withNodes(
   on_click_buttonClose() {
     this.closeWith(this.context?.fOnClose);
   }
-  /** The rabbit comes in its film, and then stands on the hub. */
+  /** The rabbit arrives in its film, and then stands on the hub. */
   on_click_buttonUnlock() {
     if (this.isClosing) return;
     mgrPet.call(undefined, PET_NAME.TUZI);
     const makeWay = () => {
-      // The hub is to open anew, with the rabbit.
+      // The hub must be built again, with the rabbit.
       _G.sendMsg('START_PET_CALL');
       this.closeWith(this.context?.fOnClose);
     };
     playFilm(PetYouMianTu, makeWay, (film) =>
       mgrAlert.openPanelLoading('PanelMain', undefined, () => {
-        // The hall of the tests, or the page from which she came.
+        // Closes the hall of the tests, or the page that the player came from.
         mgrPanel.closeLayer(PANEL_LAYER.UI);
         film.destroy();
       }),

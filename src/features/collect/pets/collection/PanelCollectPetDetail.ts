@@ -17,7 +17,7 @@ import { isPetOwned, nameOfPet } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
 import { collectPetItem } from './collectPetItem';
 
-/** Statistics event: the picture scroll is opened from here. */
+/** The list: the distance from one pet to the next, its place, and its height. */
 const TO_SCROLL = 37020;
 /** The list: the way from one pet to the next, and its height. */
 const LINE = { step: 130, y: 7.5, height: 188 };
@@ -38,7 +38,7 @@ const NODES = {
   cc_buttonToPetEmaki: 'UIButton',
 } as const;
 
-/** The pets' page: each is called and sent away here, or shows how it is won. */
+/** The pets' page. An owned pet can be called or sent away here; the others show how they are won. */
 export class PanelCollectPetDetail extends withNodes(
   PanelBase<PanelContexts['PanelCollectPetDetail'] | undefined>,
   NODES,

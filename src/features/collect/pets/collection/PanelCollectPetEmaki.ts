@@ -8,11 +8,11 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { isPetOwned } from '../ownedPets';
 
 const MUSIC = 'bj_ip_003';
-/** Statistics events: a pet is opened, or the page of all. */
+/** Statistics events: the page of one pet is opened, or the page of all. */
 const EVENTS = { pet: 37019, all: 37021 };
-/** The pets whose buttons are counted. */
+/** The statistics count the buttons of the pets up to this one. */
 const LAST_COUNTED = 3;
-/** The butterfly only shows while `b_version_open` holds its edition. */
+/** The butterfly only shows while `b_version_open` contains its edition. */
 const BUTTERFLY_EDITION = 2;
 
 const PETS = [1, 2, 3, 4, 5, 6] as const;
@@ -40,7 +40,7 @@ const NODES = {
   cc_buttonToPetDetail: 'UIButton',
 } as const;
 
-/** The pets' picture scroll: all six, in colour once the player has them. */
+/** The pets' picture scroll: all six, in colour if the player has them. */
 export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

@@ -8,7 +8,7 @@ import { isPetOwned } from '../ownedPets';
 import { PETID_DICT } from '../petSources';
 import { callPet } from '../visits';
 
-/** Shows where the chips of the deer are won, and leads there. Who has all of them calls it here. */
+/** Shows where the chips of the deer are won, and leads there. A player who has all of them calls it here. */
 export class PanelCollectPetGet extends ChipSourcePanel<PanelContexts['PanelCollectPetGet']> {
   override buildUi() {
     const { petId } = this.context;

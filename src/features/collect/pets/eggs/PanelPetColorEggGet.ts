@@ -7,7 +7,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-/** An egg of the deer. With the ad it is ripe at once, and is then opened on its wall. */
+/** An egg of the deer. With the ad it is ripe at once, and can then be opened on its wall. */
 export class PanelPetColorEggGet extends withNodes(EggGetPanel, { cc_spriteEgg: 'Sprite' }) {
   constructor(questId: QuestId) {
     super('get_pet_color_egg', questId);
@@ -25,7 +25,7 @@ export class PanelPetColorEggGet extends withNodes(EggGetPanel, { cc_spriteEgg: 
     mgrJumpPanel.jumpTo(JUMP_PANEL.PET);
   }
   protected onClaimed() {
-    // Its time is over, even if its quest has not heard of that yet.
+    // The egg's time is over, even if its quest does not know that yet.
     mgrColorEggs.finishColorEgg(this.context);
     mgrColorEggs.commit(this.context);
   }

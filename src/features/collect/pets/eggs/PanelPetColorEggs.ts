@@ -30,7 +30,7 @@ const PRICE = 100;
 const GRID_SLOT = 9;
 const EVENTS = { show: 2924, hide: 2925 };
 
-/** How far the eggs come from. */
+/** How far away the eggs come from. */
 const WAY = 400;
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 105;
@@ -61,7 +61,7 @@ const NODES = {
   cc_nodeGridAdNode: 'Sprite',
 } as const;
 
-/** The wall of the deer's four eggs. Each hides a gem; with all of them the deer can be called. */
+/** The wall with the deer's four eggs. Each hides a gem; with all gems the deer can be called. */
 export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   private eggs: readonly PetColorEgg[] = [];
   private enterMainWhenClose = true;
@@ -132,7 +132,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     else if (deerState === PET_STATE.HIDE) popIn(this.buttonShow.node, true);
     else if (deerState === PET_STATE.SHOW) popIn(this.buttonHide.node);
   }
-  /** The call costs an ad, or diamonds where there is none. */
+  /** Calling the deer costs an ad, or diamonds if there is none. */
   private offerCall() {
     const hasAd = mgrAdv.getActive('call_pet');
     const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
@@ -143,7 +143,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     if (hasAd) mgrAdv.statisVideoShow('call_pet');
   }
 
-  /** Its gem flies from the egg to its place in the circle. */
+  /** The gem flies from the egg to its place in the circle. */
   private onEggOpened(questId: QuestId) {
     const index = this.eggs.findIndex((egg) => egg.questId === questId);
     const gem = this.gems[index];
@@ -195,7 +195,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       () => this.close(),
     );
   }
-  /** Who has left before the ad ended finds the deer at home, and calls it whenever she likes. */
+  /** If the player leaves before the ad ends, the deer waits at home, and she can call it whenever she likes. */
   private onWatched() {
     if (this.isInFront) return this.callPet();
     mgrPet.unlock(undefined, PET_NAME.BXCL);

@@ -16,12 +16,12 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { playRotCycle } from '../../../../ui/effects/loops';
 import { Spine } from '../../../../ui/spine/Spine';
 
-/** Statistics event of the first egg; the others follow it. Its value tells what is done. */
+/** Statistics event of the first egg; the others follow it. The value says what the player does. */
 const EVENT = 2920;
 const DONE = { sought: 0, opened: 1 } as const;
-/** From this step on the egg has been found, and ripens. */
+/** From this step on, the egg has been found and ripens. */
 const FOUND = 2;
-/** A finished egg opens so fast that it shows open at once. */
+/** The speed at which a finished egg opens, so high that it shows open at once. */
 const AT_ONCE = 100;
 const REFILL_AFTER = 0.5;
 
@@ -39,13 +39,13 @@ const NODES = {
   cc_labelTime: 'Label',
 } as const;
 
-/** One of the deer's eggs on the wall: it is looked for, ripens, and is opened. */
+/** One of the deer's eggs on the wall: the player looks for it, it ripens, and she opens it. */
 export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   static readonly RESOURCE = 'res/prefab/PetColorEgg.json';
   override resourceName = PetColorEgg.RESOURCE;
 
   questId: QuestId = '';
-  /** The step that shows; -1 while the egg is not looked for. */
+  /** The step that is shown; -1 before the search for the egg has begun. */
   private step = -1;
   private spine: Spine | null = null;
   private isShaking = false;

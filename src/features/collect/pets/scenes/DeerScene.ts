@@ -13,7 +13,7 @@ import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 
 const RIG = db.MODEL_DB_ID.shexiangji_come;
-/** What else hangs on the rig, for the contracts of dolls. */
+/** Other nodes of the rig, which only the contracts of dolls use. */
 const FOR_CONTRACTS = ['e_wawahe_come', 'e_sky'];
 const NEAR_PLANE = 0.01;
 
@@ -22,7 +22,7 @@ export interface SceneContext {
   readonly finishCallback?: Done;
 }
 
-/** A scene of the deer, in front of all panels. It lets no touch through, plays once and ends on the hub. */
+/** A scene of the deer, in front of all panels. It blocks all touches, plays once and ends on the hub. */
 export abstract class DeerScene extends Box {
   protected readonly scene = this.addChild(new Scene3D());
   protected readonly rig = new Model(RIG);
@@ -36,7 +36,7 @@ export abstract class DeerScene extends Box {
   }
 
   abstract getResLoader(loader?: ResLoader): ResLoader;
-  /** Begins the scene. All that could be loaded is in memory. */
+  /** Begins the scene. Everything that could be loaded is in memory. */
   protected abstract build(): void;
 
   startAnim(onLoaded?: Done) {

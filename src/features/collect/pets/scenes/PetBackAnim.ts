@@ -10,7 +10,7 @@ const SKY = '234';
 const GOODBYE = '237';
 const TRAIL = '239';
 
-/** Seconds since the beginning: the deer begins to fade, its trail ends, the hub opens. */
+/** Seconds since the start: the deer begins to fade, its trail ends, the hub opens. */
 const MARK = { fades: 1, trailEnds: 2.3, ends: 3.33 };
 const FADING = 1.5;
 const TRAIL_LINGERS = 0.3;
@@ -38,7 +38,7 @@ export class PetBackAnim extends DeerScene {
       deer.playFadoutAnim(FADING);
     });
     this.later(MARK.ends, () => {
-      // Its sky stays until the hub covers it.
+      // The sky of the scene stays until the hub covers it.
       mgrGame.tryEnterMain(() => {
         this.destroy();
         this.context.finishCallback?.();

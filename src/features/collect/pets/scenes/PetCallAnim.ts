@@ -20,12 +20,12 @@ const CIRCLE = '233';
 const SHE_VANISHES = '236';
 const DEER_COMES = '238';
 
-/** Seconds since the beginning: the doll vanishes, the deer comes, the hub opens. */
+/** Seconds since the start: the doll vanishes, the deer appears, the hub opens. */
 const MARK = { vanishes: 3.167, comes: 5.167, ends: 10.867 };
 const VANISHING = 2;
 const APPEARING = 43 / 30;
 
-/** The doll raises her wand and turns into light, from which the deer steps. Both then go to the hub. */
+/** The doll raises her wand and turns into light, and the deer steps out of it. Both then go to the hub. */
 export class PetCallAnim extends DeerScene {
   private avatar: RoleAvatar | null = null;
   private readonly wand = new GModel(WAND);
@@ -48,7 +48,7 @@ export class PetCallAnim extends DeerScene {
   }
 
   protected build() {
-    // Without her body she would never come; the hub then makes its own doll.
+    // If the doll's body is not loaded, she would never appear. The hub then makes its own doll.
     if (!isBodyLoaded()) return this.goToHub();
     this.film(MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN2, MODEL_ANIM.SHEXIANGJI_ZHAO_HUAN3);
     this.addEffect(SKY);
@@ -98,7 +98,7 @@ export class PetCallAnim extends DeerScene {
     this.film(MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN1, MODEL_ANIM.SHEXIANGJI_BXCL_ZHAO_HUAN2, idle, idle);
   }
 
-  /** The hub gets the deer, the doll and the camera's view. */
+  /** Hands the deer, the doll and the camera's view over to the hub. */
   private goToHub() {
     const { avatar, camera } = this;
     const deer = this.deer ?? new GPet();

@@ -1,11 +1,11 @@
-/** The cues of the films in which pets come, leave and wake, by the names of the films. */
+/** The cues of the films in which pets arrive, leave and wake up, by the names of the films. */
 import type { FilmCues } from '../../../../scripts/timeline/cues';
 
-/** The player's own character, in what she wears. */
+/** The player's own character, in the clothes that she is wearing. */
 const her = { path: 'ty_shenti00' } as const;
 
 export const FILM_CUES = {
-  // They come.
+  // Arrivals.
   zhwymx: { figures: [her, { path: 'wymx', animal: 'wymx' }], stops: [] },
   /** The fox plays until a timer lets the film go on. */
   huli: { figures: [her, { path: 'hl', animal: 'dndh' }], stops: [{ window: [448, 449], jump: 450 }] },
@@ -24,7 +24,7 @@ export const FILM_CUES = {
     stops: [],
   },
   youmiantudengchang: { figures: [{ path: 'tuzi', animal: 'tuzi' }], stops: [] },
-  // They leave.
+  // Farewells.
   huli_lichang: { figures: [{ path: 'hl', animal: 'dndh' }], stops: [] },
   poyuque_jcqy: { figures: [{ path: 'poyuque', animal: 'pyq' }], stops: [], nodes: ['kaiping'] },
   tiaowendiejcqy: { figures: [{ path: 'twd', animal: 'twd' }], stops: [] },

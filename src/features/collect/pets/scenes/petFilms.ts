@@ -1,4 +1,4 @@
-/** The films in which pets come, leave and wake. */
+/** The films in which pets arrive, leave and wake up. */
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { after, type Deed, dissolve, goOn, sound, wearOnly } from '../../../../scripts/timeline/deeds';
@@ -6,7 +6,7 @@ import { StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { FILM_CUES } from './filmCues';
 
-// They come.
+// Arrivals.
 
 export class PetBearCallAnim extends StoryFilm {
   protected readonly script = {
@@ -47,7 +47,7 @@ export class PetYouMianTu extends StoryFilm {
   protected readonly script = { film: 'youmiantudengchang', cues: FILM_CUES.youmiantudengchang };
 }
 
-// They leave.
+// Farewells.
 
 export class PetDNDHBackAnim extends StoryFilm {
   protected readonly script = {
@@ -75,7 +75,7 @@ export class YouMianTuAnim extends StoryFilm {
 }
 
 const { jqdh } = FILM_CUES;
-/** The film in which the bear was woken also tells how it leaves, from this frame on. */
+/** From this frame on, the film in which the bear is woken shows how it leaves. */
 const beginFarewell: Deed = (film) => {
   const { director } = film;
   director.jumpTo(430, false);

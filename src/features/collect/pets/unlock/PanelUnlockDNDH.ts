@@ -20,7 +20,7 @@ const EVENTS: Readonly<Record<string, readonly [event: number, value: number]>> 
   hide: [36012, 0],
 };
 
-/** The page of the fox. It plays here while it also stands on the hub, and waits before. */
+/** The page of the fox. While it also stands on the hub it plays here, otherwise it waits. */
 export class PanelUnlockDNDH extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockDNDH']>, {
   cc_nodeTips: 'Sprite',
 }) {

@@ -31,7 +31,7 @@ import { PetUnlockPanel } from './PetUnlockPanel';
 
 const ENERGY = 'pet_bear_energy';
 const NEEDED = 4;
-/** This ad gives one energy in this panel. */
+/** The ad that gives one energy in this panel. */
 const ENERGY_AD = 'get_pet_bear_energy';
 const OTHER_GAMES = { slot: 23, height: 300 };
 const CAT_SLOT = 30;
@@ -53,7 +53,7 @@ const FLASH: EffectId = '117_ui_once_flash_01';
 interface Waking {
   readonly clip: AnimationId;
   readonly light?: EffectId;
-  /** The light comes this many seconds after the clip has begun. */
+  /** How many seconds after the start of the clip the light appears. */
   readonly seconds?: number;
 }
 /** What each energy does to the bear. */
@@ -81,14 +81,14 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** The page of the bear, which sleeps in the ice. Four energies wake it. */
+/** The page of the bear, which sleeps in the ice. Four energies wake it up. */
 export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockWYMX']>, NODES) {
   protected readonly petId = PETID_NAME_MAP.WYMX;
 
-  /** The snow round each ball that is still there. */
+  /** The snow around each ball that is left. */
   private readonly snow = new Map<number, ParticleNode>();
   private nextLivelyTime = 0;
-  /** The end of the waking does not lead to the next idle; that is waiting already. */
+  /** True while the bear wakes up. The end of that clip must not start another idle, since one is already waiting. */
   private isWaking = false;
 
   constructor(context?: PanelContexts['PanelUnlockWYMX']) {
@@ -162,13 +162,13 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     } else if (ended === AWAKE || ended === ASLEEP || ended === STIRRING) pet.playAnim(ended, BLEND, false);
   }
 
-  // Its energies.
+  // The bear's energies.
 
   private refreshProgress() {
     this.labelUnlockProgress.text = `${this.energy}/${NEEDED}`;
     this.barMaskProgress.progress = this.energy / NEEDED;
   }
-  /** A ball stands for each energy that is missing. */
+  /** Shows a ball for each missing energy. */
   private refreshBalls() {
     for (const [index, ball] of this.balls.entries()) {
       ball.visible = index >= this.energy;
@@ -179,7 +179,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
       this.snow.set(index, snow);
     }
   }
-  /** A ball flies to the bear, which stirs and is nearer to waking. */
+  /** A ball flies to the bear, which stirs and is closer to waking up. */
   private unlockOnce() {
     this.nodeCondition.visible = this.textTips.visible = false;
     mgrCollect.giveChipOfPet(this.petId);

@@ -35,7 +35,10 @@ export interface View {
   readonly rotation?: Vector3;
 }
 
-/** The page of one pet, which lives here in 3D. It is unlocked for diamonds or an ad, and then comes and goes for free. */
+/**
+ * The page of one pet, shown in 3D. It is unlocked for diamonds or an ad; after that, calling it and sending it home is
+ * free.
+ */
 export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NODES)<Context | undefined> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -44,12 +47,12 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   protected abstract report(button: 'buy' | 'ad' | 'bought' | 'watched' | 'show' | 'hide' | 'close'): void;
   protected abstract getView(): View;
   protected abstract startIdle(pet: GPet): void;
-  /** Leads back to where the player has come from. False leads to the pets' page or the hub. */
+  /** Leads back to where the player came from. Returns false if that is the pets' page or the hub. */
   protected abstract tryGoBack(): boolean;
 
   /** The pet, until the hub takes it over. */
   protected pet: GPet | null = null;
-  /** The pet is on its way. An ad that ends now brings no second film. */
+  /** True once the pet is on its way. An ad that ends now must not start a second film. */
   private isCalling = false;
   private readonly ad: AskedAd<'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh'>;
 
@@ -67,11 +70,11 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   protected get isShown() {
     return mgrPet.isShow(nameOfPet(this.petId));
   }
-  /** Whether the pet can be unlocked by now. */
+  /** Whether the pet can be unlocked now. */
   protected get isReady() {
     return true;
   }
-  /** Whether the banner makes way for the films too. */
+  /** Whether the banner is also hidden during the films. */
   protected get pausesBanner() {
     return true;
   }
@@ -112,7 +115,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     else if (!this.isDisposed) this.refreshButtons();
   }
 
-  /** The pet comes in its film, and the hub takes over the one that stands here. */
+  /** The pet arrives in its film, and the hub takes over the model from this page. */
   private call() {
     if (this.isCalling) return;
     this.isCalling = true;

@@ -30,7 +30,7 @@ interface OfferNodes {
   readonly buttonBuy: UIButton;
   readonly buttonAdv: UIButton;
 }
-/** The nodes that show how much of her suit the player has. */
+/** The nodes that show how many parts of the character's suit the player has. */
 export const SUIT_NODES = { cc_nodeSuit: 'Box', cc_labelSuitProgress: 'Label', cc_barMaskSuit: 'UIBarMask' } as const;
 interface SuitNodes {
   readonly nodeSuit: Sprite;
@@ -38,7 +38,7 @@ interface SuitNodes {
   readonly barMaskSuit: UIBarMask;
 }
 
-/** The page on which a long search ends: a character in her suit waits to be called. */
+/** The page at the end of a long search: a character in her suit waits to be called. */
 export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_buttonClose: 'UIButton' }) {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly role: ContractIdx;
@@ -48,7 +48,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   private get suitParts() {
     return db.get_suit_db(this.suit)?.parts ?? [];
   }
-  /** She wears her suit. What it lacks is her own, such as her eyes, and not the player's. */
+  /** The character wears her suit. Whatever is missing, such as her eyes, is her own and not the player's. */
   private get outfit() {
     return byType([...(db.get_role_contract_db(this.role)?.defaultParts ?? []), ...this.suitParts]);
   }
@@ -56,7 +56,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     mgrPart.addPartResList(this.outfit, loader, true);
   }
 
-  /** Puts her into the place behind the page. */
+  /** Puts the character into the scene behind the page. */
   protected init3D() {
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = CAMERA.place;
@@ -86,7 +86,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     );
     this.offer.refresh();
   }
-  /** Shows how much of her suit the player has, once the character is hers. */
+  /** Shows how many parts of the character's suit the player has, once the character is unlocked. */
   protected showSuit({ nodeSuit, labelSuitProgress, barMaskSuit }: SuitNodes) {
     nodeSuit.visible = mgrGame.isContractUnlock(this.role);
     const owned = mgrSuit.hasPartCount(this.suit);

@@ -9,12 +9,12 @@ export type View = readonly [carrier: AnimationId, camera: AnimationId];
 /** Where an effect plays: in the scene, at the spirit's place or on her back, or on one or both hands of the character. */
 export type Spot = 'scene' | 'spirit' | 'spiritsBack' | 'fingers' | 'leftFingers' | 'hands';
 
-/** What happens at a frame of the clips, of which a second has 30. */
+/** What happens at a frame of the clips, which have 30 frames a second. */
 export interface Cue {
   readonly frame: number;
   readonly adds?: EffectId;
   readonly on?: Spot;
-  /** The effects that die out. */
+  /** Effects that fade out. */
   readonly ends?: readonly EffectId[];
   readonly does?: 'showSpirit' | 'showGem' | 'wearPower';
   readonly says?: SoundId;
@@ -22,21 +22,24 @@ export interface Cue {
 
 /** A ceremony with a power: a spirit of fire or water comes and gives the character its magic. */
 export interface PowerForm {
-  /** What she comes in, and the camera's model. */
+  /** The box or door that the character arrives in, and the camera's model. */
   readonly carrier: ModelId;
   readonly camera: ModelId;
   readonly fieldOfView?: number;
-  /** What surrounds the scene from its beginning. */
+  /** The effects around the scene from its beginning. */
   readonly air: readonly EffectId[];
-  /** The carrier comes, and waits for the tap that opens it. */
+  /** The carrier arrives, and waits for the tap that opens it. */
   readonly comes: readonly View[];
   readonly tapToOpen: TapPlace;
   readonly opens: View;
-  /** The frame at which the open carrier goes. Without one it goes at the end of its clip. */
+  /** The frame at which the open carrier disappears. Without one, it disappears at the end of its clip. */
   readonly goneAt?: number;
 
   readonly her: { readonly arrives: Act; readonly waits: Act; readonly contracts: Act };
-  /** She has no signs on her skin until she wears her power; with 'default' she has not got its clothes either. */
+  /**
+   * Set if the character has no signs on her skin until she gets her power. With 'default', she does not wear its
+   * clothes yet either.
+   */
   readonly looksPlain?: 'worn' | 'default';
   readonly spirit: {
     readonly arrives: Act;
@@ -45,16 +48,16 @@ export interface PowerForm {
     readonly place?: readonly [x: number, y: number, z: number];
     readonly scale?: readonly [x: number, y: number, z: number];
   };
-  /** Her gem vanishes at the tap. A book stays, and plays the clip in which it opens. */
+  /** A gem vanishes at the tap. A book stays, and plays the clip in which it opens. */
   readonly gem: {
     readonly comes: AnimationId;
     readonly waits: AnimationId;
     readonly opens?: AnimationId;
-    /** What plays round a book while it waits. */
+    /** The effect around a book while it waits. */
     readonly shinesIn?: EffectId;
   };
   readonly arrival: readonly Cue[];
-  /** The frame of her arrival at which the tap on the gem is awaited. */
+  /** From this frame of the arrival on, the tap on the gem is awaited. */
   readonly waitsFrom: number;
   readonly tapToContract: TapPlace;
   readonly greeting?: SoundId;

@@ -15,7 +15,7 @@ import { BOOK_LIGHT, ELEMENTS, formOf } from './forms';
 import type { Act, Cue, PowerForm, Spot } from './PowerForm';
 
 const BACK = 'Bip001 Spine';
-/** Seconds for which an effect stays on somebody's body, and in which any effect dies out. */
+/** Seconds for which an effect stays on a body, and in which any effect fades out. */
 const ON_BODY = 10;
 const DIES_OUT = 2;
 const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, readonly string[]>> = {
@@ -26,7 +26,7 @@ const BONES: Readonly<Record<Exclude<Spot, 'scene' | 'spirit' | 'spiritsBack'>, 
 
 /**
  * A spirit of fire or water comes to the character and gives her its magic. Dolls and human characters play the same
- * scene; a `PowerForm` says with which clips and effects.
+ * scene; a `PowerForm` has the clips and effects.
  */
 export class PowerScene {
   private readonly form: PowerForm;
@@ -75,7 +75,7 @@ export class PowerScene {
     stage.play([[stage.camera, ofCamera]]);
     const worn = partsOf(mgrPart.partsWear);
     const ofPower = partsOf(mgrPart.powerParts);
-    // Without the clothes of the power she has her own ones in their place.
+    // Before she has the clothes of the power, the character wears her own.
     const plain = { worn, default: worn.filter((partId) => !ofPower.includes(partId)) };
     stage.dress(form.looksPlain ? plain[form.looksPlain] : null, false, (avatar) => this.arrive(avatar));
   }
@@ -116,7 +116,7 @@ export class PowerScene {
       }),
     );
   }
-  /** Her gem vanishes as soon as she takes it. A book opens first. */
+  /** A gem vanishes as soon as the player takes it. A book opens first. */
   private hideGem() {
     if (!this.form.gem.opens) this.gem?.hide();
   }

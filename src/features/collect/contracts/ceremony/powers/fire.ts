@@ -7,7 +7,7 @@ import type { PowerForm } from './PowerForm';
 /** The sky, and the ring of flames on the ground. */
 const AIR = ['203', '202'] as const;
 const FIELD_OF_VIEW = 70;
-/** The flame floats low before her. */
+/** The tap on the flame, which floats low in front of the character. */
 const LOW: TapPlace = { finger: [100, 280], below: 360 };
 const LARGE = [1.4, 1.2, 1.2] as const;
 

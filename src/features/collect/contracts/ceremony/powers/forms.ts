@@ -18,7 +18,7 @@ interface Element {
   readonly spirit: readonly [body: ModelId, face: ModelId, hair: ModelId];
   /** Seconds in which the spirit fades away. */
   readonly fades: number;
-  /** The rows of `material_data_db` with the signs on her skin. */
+  /** The rows of `material_data_db` for the signs on the character's skin. */
   readonly signs: readonly string[];
 }
 export const ELEMENTS: Readonly<Record<Power, Element>> = {
@@ -35,7 +35,7 @@ export const ELEMENTS: Readonly<Record<Power, Element>> = {
     signs: ['swz_mianwen', 'body_water'],
   },
 };
-/** What shines round the book when it opens, whatever the power. */
+/** The light around the book when it opens, for any power. */
 export const BOOK_LIGHT = '281';
 
 export const formOf = (role: Readonly<RoleContractRow>, power: Power): PowerForm =>

@@ -3,7 +3,7 @@ import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../../../data/constants/reso
 import { ON_BOX, ON_DOOR } from '../steps';
 import type { PowerForm } from './PowerForm';
 
-/** The frame of the contract at which the wave breaks over her. */
+/** The frame of the contract at which the wave breaks over the character. */
 const WAVE = 84;
 
 export const WATER: { readonly doll: PowerForm; readonly human: PowerForm } = {
