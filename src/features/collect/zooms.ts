@@ -1,6 +1,6 @@
-/** The places of the five collections on the main screen. The picture grows about the one that is chosen. */
+/** The places of the five collections on the main screen. The picture zooms in on the chosen one. */
 
-/** A point of the picture, and where it stands on the screen as seen from the middle. */
+/** A point of the picture, and its place on the screen, measured from the middle. */
 interface Zoom {
   readonly posX: number;
   readonly posY: number;

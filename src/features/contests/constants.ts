@@ -1,5 +1,5 @@
 /** Numbers of the like contest and the dances. */
-/** How often a part type is drawn for an invented outfit, type 0 first. */
+/** How often each part type is drawn for a made-up outfit, type 0 first. */
 export const part_load_weight: readonly number[] = [1, 1, 1, 1, 1, 2, 3, 3, 5, 2, 1, 1, 20, 0, 0];
 /** Prizes on the contest's wheel. */
 export const lottery_each_count = 8;

@@ -1,12 +1,12 @@
-/** The cues of the films in which characters are sealed away and freed, by the names of the films. */
+/** The cues of the films in which characters are sealed and freed, by the names of the films. */
 import type { FilmCues, StopCue } from '../../../scripts/timeline/cues';
 
-/** One lock of the blue mirror. It waits for its key, and opens with a tap. */
+/** One lock of the blue mirror. It waits for its key, and a tap opens it. */
 const lock = { figures: [], stops: [{ window: [0, 10], jump: 11, finger: [100, 50] }], nodes: ['key'] } as const;
 
 /**
- * A seal that five keys break. The film waits once for each number of keys, from 0 on; the jump from there leads to what the
- * next key does.
+ * A seal that five keys break. The film has one stop for each number of keys, from 0 on. The jump from there shows what
+ * the next key does.
  */
 const FIVE_KEYS = [
   { window: [0, 210], jump: 211 },
@@ -18,7 +18,7 @@ const FIVE_KEYS = [
 ] as const satisfies readonly StopCue[];
 
 export const FILM_CUES = {
-  /** A girl is shut up in a mirror with four locks. */
+  /** A girl is locked up in a mirror with four locks. */
   jw_beisuo: {
     figures: [{ path: 'ty_shenti00', role: 16 }],
     stops: [
@@ -30,11 +30,11 @@ export const FILM_CUES = {
   jw_kaisuo01: lock,
   jw_kaisuo02: lock,
   jw_kaisuo03: lock,
-  /** With the last lock she wakes. */
+  /** When the last lock opens, the girl wakes up. */
   jw_kaisuo04: { ...lock, figures: [{ path: 'ty_shenti00', role: 16 }] },
   /** A girl vanishes in a round mirror. */
   ruanxiao_beisuo: { figures: [{ path: 'ty_shenti00', role: 17 }], stops: [] },
-  /** She comes back, and waits for as long as her panel is open. */
+  /** The girl comes back, and waits as long as her panel is open. */
   ruanxiao_beijiu: { figures: [{ path: 'ty_shenti00', role: 17 }], stops: [{ window: [100, 160], jump: 161 }] },
   /** Two girls measure their magic. One of them falls asleep behind five false memories. */
   zhandou: {

@@ -1,4 +1,7 @@
-/** The films of the two characters whose seals five keys break, one after the other, in their panels. */
+/**
+ * The films of two characters whose seals are broken by five keys, one after the other. They play inside the
+ * characters' panels.
+ */
 import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -9,13 +12,16 @@ import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm'
 import { FILM_CUES } from './filmCues';
 
 const KEYS = 5;
-/** Seconds from a key's attack until the player may go on. */
+/** Seconds from the attack of a key until the player may go on. */
 const ATTACK = 2.5;
 
-/** A character behind her seal. The film waits at the stop of this many keys, and each attack leads to the next one. */
+/**
+ * A character behind her seal. The film waits at the stop for the current number of keys, and each attack leads to the
+ * next stop.
+ */
 abstract class FiveKeyFilm extends StoryFilm {
   private hasStarted = false;
-  /** An attack that was asked for before she was dressed. */
+  /** An attack that was requested before the character was dressed. */
   private firstAttack: { readonly count: number; readonly done: Done } | null = null;
 
   constructor(
@@ -25,7 +31,7 @@ abstract class FiveKeyFilm extends StoryFilm {
     super(parentNode);
   }
 
-  /** Waits at the stop of the keys that were there before. */
+  /** Waits at the stop for the keys without a new one. */
   protected showSegment() {
     this.hasStarted = true;
     const { stops } = this.script.cues;
@@ -35,7 +41,7 @@ abstract class FiveKeyFilm extends StoryFilm {
     if (this.firstAttack) this.playAttackAnim(this.firstAttack.count, this.firstAttack.done);
   }
 
-  /** The newest key breaks its part of the seal. `done` follows when that has been seen. */
+  /** The newest key breaks its part of the seal. `done` runs when the player has seen that. */
   playAttackAnim(count: number, done: Done) {
     if (this.director.destroyed) return;
     if (!this.hasStarted) {
@@ -63,7 +69,7 @@ abstract class FiveKeyFilm extends StoryFilm {
   protected onAttack(_count: number) {}
   protected onAttackEnd() {}
 
-  /** Who waits for an attack goes on without the film. */
+  /** The film fails, so whoever waits for an attack goes on without it. */
   override giveUp() {
     super.giveUp();
     this.firstAttack?.done();
@@ -89,7 +95,7 @@ const SLEEPS: Score = [
   [4, 'tzz2_4'],
 ];
 const STIRS: Score = [...SLEEPS.slice(0, 3), [4, 'tzz2_5'], [140 / 30, 'tzz2_6']];
-/** What is heard while the film waits, by the number of keys. When she is awake she is silent. */
+/** The sounds while the film waits, by the number of keys. Once the girl is awake there are none. */
 const WAITING: readonly Score[] = [SLEEPS, SLEEPS, STIRS, STIRS, STIRS];
 const BREAKS: Score = [
   [0, 'tzz2_7'],
@@ -100,11 +106,11 @@ const WAKES: Score = [
   [1, 'tzz2_9'],
 ];
 
-/** She sleeps in a mirror, behind five false memories. */
+/** The girl sleeps in a mirror, behind five false memories. */
 export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
-  /** Who finds her awake hears nothing. */
+  /** If the girl was already awake when the panel opened, she makes no sound. */
   private readonly isSilent = this.chipCount >= KEYS;
-  /** Whether she is heard in every second pass only. */
+  /** Whether this pass is silent. The girl is only heard in every second one. */
   private isPassSilent = false;
   private timers: Timer[] = [];
 
@@ -152,7 +158,7 @@ export class TanZhenZhenUnlockAnim extends FiveKeyFilm {
   }
 }
 
-/** She dreams among five cards. */
+/** The fortune teller dreams among five cards. */
 export class ZhuoYunUnlockAnim extends FiveKeyFilm {
   protected readonly script: FilmScript = {
     film: 'taluopai',

@@ -8,13 +8,15 @@ import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm'
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { FILM_CUES } from './filmCues';
 
-/** Statistics events: the player seals her away; the first lock opens, the others follow; all are open. */
+/**
+ * Statistics events: the player seals the girl; the first lock opens (the numbers of the others follow); all are open.
+ */
 const SEALED = 20707;
 const OPENS_FIRST = 20708;
 const ALL_OPEN = 20712;
 
 const LOCKS = 4;
-/** In a panel, her mirror is smaller by this factor. */
+/** The scale of the mirror in a panel. */
 const IN_PANEL = 0.8;
 
 const count =
@@ -22,7 +24,7 @@ const count =
   () =>
     GameStatistics.statisCommonEvent(event);
 
-/** The light in the mirror keeps its size, whatever the film does with its parents. */
+/** Keeps the size of the light in the mirror, whatever the film does with its parents. */
 const steadyLight: Deed = (film) => {
   const EVERY_FRAMES = 30;
   const light = film.director.findChild('e_jz_tmzm_shangsheng');
@@ -48,7 +50,7 @@ export class JiaoWeiLockAnim extends StoryFilm {
     super.load();
   }
   private offerShare() {
-    // Nobody has seen a film that could not be loaded.
+    // If the film could not be loaded, there is nothing to share.
     if (this.director.elapsedTime === 0) return mgrVideoRecorder.stopRecordGameVideo();
     mgrPanel.openPanel('PanelShare', {
       shareIdx: 25,
@@ -61,7 +63,7 @@ export class JiaoWeiLockAnim extends StoryFilm {
 /** The film of a lock, 1 to 4. */
 export const lockFilm = (lock: number) => `jw_kaisuo0${lock}` as 'jw_kaisuo01';
 
-/** One of her four locks. It opens with a tap, or only waits when it is a picture in a panel. */
+/** One of the mirror's four locks. A tap opens it; as a picture in a panel, it only waits. */
 export class JiaoWeiUnlockAnim extends StoryFilm {
   protected readonly script: FilmScript;
 
@@ -72,7 +74,7 @@ export class JiaoWeiUnlockAnim extends StoryFilm {
     this.script = { film, cues: FILM_CUES[film], ready: parentNode ? [asPicture] : [], stops: [opens] };
   }
 }
-/** Her mirror stands smaller in a panel, and no key waits for a tap. */
+/** In a panel the mirror is smaller, and no key waits for a tap. */
 const asPicture: Deed = ({ director }) => {
   director.transform.localScale = new Vector3(IN_PANEL, IN_PANEL, 1);
   for (const part of director.findChild('key')?.children ?? []) part.active = false;

@@ -5,7 +5,7 @@ import type { XYZ } from '../../../platform';
 /** One of the five locks on the rim of the round mirror. */
 export interface MirrorLock {
   readonly lock: EffectId;
-  /** The key of light that comes to the lock, and how it is turned, in degrees. */
+  /** The key of light that flies to the lock, and its rotation in degrees. */
   readonly trail: EffectId;
   readonly turn: XYZ;
   readonly burst: EffectId;
@@ -13,7 +13,7 @@ export interface MirrorLock {
 }
 const at = (x: number, y: number, z = 0): XYZ => ({ x, y, z });
 
-/** In the order in which keys open them. */
+/** The locks, in the order in which keys open them. */
 export const MIRROR_LOCKS: readonly MirrorLock[] = [
   {
     lock: EFFECT_DB_ID.e_jingzi_suo_green,

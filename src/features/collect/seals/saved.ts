@@ -1,4 +1,4 @@
-/** What the seals keep in the save record: for each character, whether the player has seen how she was sealed away. */
+/** What the seals keep in the save record: for each character, whether the player has seen how she was sealed. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 import { SAVED as HUB } from '../../../hub/saved';
@@ -9,6 +9,6 @@ export const SAVED = {
     B_TAN_ZHEN_ZHEN_LOCKED: shape.flag(false),
     B_ZHUO_YUN_LOCKED: shape.flag(false),
   }),
-  /** The games that give her keys look at this one too. */
+  /** The games that give the keys for this character also read this flag. */
   B_RUAN_XIAO_LOCKED: HUB.B_RUAN_XIAO_LOCKED,
 };

@@ -12,7 +12,7 @@ const MISSING = [`${FOLDER}/zlv_ip002_shouchi_hui.lmat`, `${FOLDER}/zlv_ip002_sh
 const PIECE_FLASH = EFFECT_DB_ID['83_e_once_flash_02'];
 const BOOK_FLASH = EFFECT_DB_ID['83_e_once_flash_03'];
 
-/** Where each piece flashes, seen from its own node. */
+/** Where each piece flashes, relative to its own node. */
 const PIECES = [
   [-0.1, 0.05],
   [0.1, 0.05],
@@ -20,7 +20,7 @@ const PIECES = [
   [0.1, -0.05],
 ] as const;
 
-/** The book in four pieces. Those that are missing are grey. */
+/** The book in four pieces. Missing ones are grey. */
 export class BrokenBook extends StaffProp {
   static addPreloadRes(files: ResLoader) {
     files.addModelId(MODEL_DB_ID.posuishu);
@@ -34,7 +34,7 @@ export class BrokenBook extends StaffProp {
     this.playAnim(ANIMATION_DB_ID.posuishu_pss_idle, 0, true);
   }
 
-  /** Shows this many pieces as repaired. With `flash` the last of them lights up. */
+  /** Shows this many pieces as repaired. With `flash`, the last of them lights up. */
   refresh(count: number, flash = false) {
     this.callIfLoaded(() => {
       for (const [index, [x, z]] of PIECES.entries()) {

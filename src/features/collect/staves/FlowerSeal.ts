@@ -8,7 +8,7 @@ import { StaffProp } from './StaffProp';
 
 const SIZE = 0.8;
 const FLOWER_SIZE = 1.25;
-/** The flowers, each with the burst in which it ends. */
+/** The flowers, each with the burst that ends it. */
 const FLOWERS = [
   [EFFECT_DB_ID['83_e_loop_hua01'], EFFECT_DB_ID['83_e_once_hua01']],
   [EFFECT_DB_ID['83_e_loop_hua02'], EFFECT_DB_ID['83_e_once_hua02']],
@@ -24,7 +24,7 @@ export class FlowerSeal extends StaffProp {
     for (const id of [CLIP.tm_fzbk_tm_idle, CLIP.tm_fzbk_tm_atk, CLIP.tm_fzbk_tm_out]) loader.addAnimationId(id);
     for (const effects of FLOWERS.slice(broken)) for (const id of effects) loader.addParticleId(id);
   }
-  /** This many of its flowers are broken already. */
+  /** `broken` flowers are already missing. */
   constructor(parent: Sprite3D, broken: number) {
     super(MODEL_DB_ID.tm_fzbk, parent);
     this.setScale(SIZE, SIZE, SIZE);

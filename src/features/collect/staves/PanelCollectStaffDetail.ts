@@ -27,7 +27,7 @@ const ENTRY_FILE = 'res/prefab/collectStaffItem.json';
 const ENTRY = { width: 133, y: 18.5, height: 166 };
 const FIELD_OF_VIEW = 25;
 const CAMERA_DISTANCE = 8;
-/** The statistics event of looking for the first staff. The other staves follow it in their order. */
+/** Statistics event: the player looks for the first staff. The numbers of the others follow, in their order. */
 const LOOKS_FOR = 37007;
 const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
 
@@ -47,7 +47,7 @@ const NODES = {
   cc_labelStaffName: 'Label',
 } as const;
 
-/** The staves that the player can collect, each in the hand of her character. */
+/** The staves that the player can collect, each held by its character. */
 export class PanelCollectStaffDetail extends withNodes(
   PanelBase3D<PanelContexts['PanelCollectStaffDetail'] | undefined>,
   NODES,
@@ -58,7 +58,7 @@ export class PanelCollectStaffDetail extends withNodes(
   private avatar: RoleAvatar | null = null;
   private selectedId: ItemId = '';
   private selectedIndex = 0;
-  /** A game that was played for a staff leads on to that staff's source, once. */
+  /** After a game that was played for a staff, the page of its sources opens, once. */
   private bFirstDoJump = true;
   private isCalling = false;
 

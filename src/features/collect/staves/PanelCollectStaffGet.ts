@@ -23,19 +23,19 @@ const WAYS: Readonly<Record<ItemId, JumpId>> = {
   [STAFF.JHWS]: JUMP_PANEL.FASHION_SKATING_2ND_PHASE,
 };
 
-/** Shows where the pieces of a staff are won, and leads there. Who has the staff calls it here. */
+/** Shows where the pieces of a staff are won, and leads there. If the player has the staff, she calls it here. */
 export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCollectStaffGet']> {
   private isCalling = false;
 
   override buildUi() {
     const { staffId } = this.context;
     const row = db.get_collect_staff_db(staffId);
-    // A staff without a way from here counts nothing.
+    // A staff without sources here shows no progress.
     const progress: Chips = WAYS[staffId] ? progressOfStaff(staffId) : [0, 0];
     this.showSource(STAFFID_DICT[staffId], row?.chipId, progress, row?.name);
   }
 
-  /** The button's words follow the progress, but what it does follows the staff itself. */
+  /** The label of the button depends on the progress, but its effect depends on whether the player has the staff. */
   on_click_buttonGo() {
     if (this.isCalling || this.isClosing) return;
     const { staffId } = this.context;
@@ -55,7 +55,7 @@ export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCo
   override on_click_buttonClose() {
     if (this.isCalling || this.isClosing) return;
     this.close();
-    // The hub has made way for a game that did not open.
+    // The hub has closed for a game that then did not open.
     if (mgrPanel.getDialogViewStack().every((panel) => panel === this)) mgrGame.tryEnterMain();
   }
 }

@@ -21,13 +21,13 @@ import { playStaffFilm, takeStaffHome } from './callStaff';
 const STAFF = STAFFID_NAME_MAP.KCFZ;
 const AD_POINT = 'get_kecen_staves_chip';
 const PRICE = 100;
-/** Statistics events: how the player answers the offer of a chip, and the number of her chips. */
+/** Statistics events: how the player answers the offer of a chip, and how many chips she has. */
 const ANSWERS = 20074;
 const CHIP_COUNT = 20075;
 const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 } as const;
-/** Seconds of each step in which a new chip blinks. */
+/** The seconds of each step while a new chip blinks. */
 const BLINK = 0.2;
-/** The size of a row with three buttons. */
+/** The scale of a row with three buttons. */
 const CROWDED = 0.7;
 
 const NODES = {
@@ -47,12 +47,12 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** The six pieces of a staff. After her duty in the canteen the player may take one; the last one calls the staff. */
+/** The six pieces of a staff. After duty in the canteen the player may take one; the last one gives her the staff. */
 export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** A chip was taken: there is no second one in this visit. */
+  /** A chip was taken. No second one is offered during this visit. */
   private isTaken = false;
   private isCalling = false;
   private readonly staff = staffInChips(STAFF);
@@ -82,13 +82,13 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     this.layoutBtns.setDirty();
   }
 
-  /** Whatever was paid for counts, also an ad that ends after she has paid with diamonds. */
+  /** Everything that is paid for counts, even an ad that ends after the player has paid with diamonds. */
   private addStavesChip() {
     if (!giveChip(this.staff)) return false;
     this.isTaken = true;
     const [count] = this.staff.chips();
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
-    // She may have left while the ad played.
+    // The player may have left while the ad was playing.
     if (this.isDisposed) {
       if (this.staff.isThere()) mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
       return true;
@@ -103,7 +103,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     if (this.staff.isThere()) this.call();
     return true;
   }
-  /** The staff is hers since the last chip. Here it comes to her. */
+  /** The player has had the staff since the last chip. Here she calls it. */
   private call() {
     if (this.isCalling) return;
     this.isCalling = true;

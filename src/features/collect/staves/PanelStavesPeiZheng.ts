@@ -26,7 +26,7 @@ const ANSWERS = 20414;
 const CALLED = 20416;
 const ANSWER = { closes: 0, breaks: 1, watchesAd: 2, playsOn: 3 } as const;
 
-/** The stages in which the mirror cracks; in the one after them the staff is free. */
+/** The stages in which the mirror cracks. After the last one, the staff is free. */
 const CRACKS = [
   ANIMATION_DB_ID.eff_mirror_broken01_eff_mirror_broken01,
   ANIMATION_DB_ID.eff_mirror_broken02_eff_mirror_broken02,
@@ -55,7 +55,7 @@ const NODES = {
   cc_labelGet: 'Label',
 } as const;
 
-/** The mirror in which a staff is kept. Each chip cracks it further; after the last one an ad frees the staff. */
+/** The mirror that holds a staff. Each chip cracks it further; after the last one, an ad frees the staff. */
 export class PanelStavesPeiZheng extends withNodes(
   PanelBase3D<PanelContexts['PanelStavesPeiZheng'] | undefined>,
   NODES,
@@ -75,7 +75,7 @@ export class PanelStavesPeiZheng extends withNodes(
   private get isOwned() {
     return models.mItem.isOwned(STAFF);
   }
-  /** How far the mirror has cracked, 1 to 9. The last new chip still shows the eighth stage. */
+  /** How far the mirror has cracked, from 1 to 9. When the last chip is new, the eighth stage still shows. */
   getCurPlayIndex(): number {
     const { chips } = this;
     if (chips < CHIPS) return Math.max(1, chips);
@@ -125,7 +125,7 @@ export class PanelStavesPeiZheng extends withNodes(
     if (!jingzi.callable) return;
     const stage = this.getCurPlayIndex();
     const { y, z } = stage === FREE ? FREED : MIRROR;
-    // It has the same size in pixels on every screen.
+    // The mirror has the same size in pixels on every screen.
     jingzi.setPosition(0, y, (z * _G.canvasHeight) / DESIGN.height);
     if (stage === FREE) {
       for (const child of jingzi.resNode.children) child.active = child.name === STAFF_NODE;
@@ -163,10 +163,10 @@ export class PanelStavesPeiZheng extends withNodes(
     });
     film.load();
   }
-  /** The staff belongs to her at once, so that an early exit takes nothing from her. */
+  /** The player gets the staff at once, so that she loses nothing by leaving early. */
   private playTimeline() {
     if (!this.isOwned) models.mItem.addItem(STAFF, 1);
-    // She has left, or looks at something else. No film takes her away from that.
+    // The player has left, or is on another screen. A film must not interrupt her there.
     if (!this.isInFront) {
       if (!this.isDisposed) this.refreshUi();
       return mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });

@@ -22,7 +22,7 @@ import { playStaffFilm, shareStaff } from './callStaff';
 import { SAVED } from './saved';
 
 const AD_POINT = 'unlock_staves_anim';
-/** Statistics events. Those of the two staff films say whether an ad was watched. */
+/** Statistics events. The values of those for the two staff films say whether an ad was watched. */
 const OPENS = 20555;
 const RESCUES = 20556;
 const CALLS_PET = 20559;
@@ -48,7 +48,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Shows films of the story again. They give nothing. */
+/** Shows films of the story again. There are no rewards here. */
 export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;

@@ -37,7 +37,7 @@ const CHIP = 'alzs_chip';
 const CHIPS = 4;
 const AD_POINT = 'unlock_alzs';
 const PRICE = 150;
-/** Statistics events: the stage, the film that was asked for, and how the book is taken. */
+/** Statistics events: the stage, the film that was chosen, and how the book is taken. */
 const STAGE = 26014;
 const SEES_FILM = 26002;
 const TAKES = 26007;
@@ -48,7 +48,7 @@ const OTHER_GAMES_SLOT = 24;
 const CAT_SLOT = 34;
 
 const FIELD_OF_VIEW = 25;
-/** The girl is this tall on every screen, above the words about the book. */
+/** The girl is this tall on every screen, above the text about the book. */
 const HER = { height: 600, below: 270 };
 const FADE = 0.1;
 
@@ -68,7 +68,10 @@ const NODES = {
   cc_nodeBubble: 'Box',
 } as const;
 
-/** A girl cries over her broken book. Each chip repairs one of its four pieces; then she gives it away. */
+/**
+ * A girl cries over her broken book. Each chip repairs one of its four pieces; in the end she gives the book to the
+ * player.
+ */
 export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelUnlockALZS'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -79,7 +82,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private hasNewChip = this.context?.bAddKey === true;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS()));
 
-  /** The chips that she has seen on the book. A new one is still to mend it. */
+  /** The number of chips, without a new one that still has to repair its piece. */
   private get chips() {
     return models.mItem.getItemCount(CHIP) - (this.hasNewChip ? 1 : 0);
   }
@@ -164,7 +167,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.book.playAnim(CLIP.tzz_shuhuifu_shu_shouchi02_idle, 0, true);
   }
 
-  // A piece is repaired.
+  // Repairing a piece.
 
   private cry() {
     this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
@@ -175,7 +178,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.refreshUnlockProgress();
     return this.chips;
   }
-  /** Shows how the newest piece is mended, once the film has left the screen. */
+  /** Shows how the newest piece is repaired, once the film has left the screen. */
   private repair(chips: number) {
     if (chips > 0 && chips < CHIPS) this.repairOne(chips);
     else if (chips === CHIPS) this.repairLast();
@@ -214,12 +217,12 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     });
   }
 
-  // The book is taken.
+  // Taking the book.
 
   private getALZS() {
     models.mItem.addItem(STAFF, 1);
     if (!this.isDisposed) this.refreshUi();
-    // She has left, or looks at something else. No film takes her away from that.
+    // The player has left, or is on another screen. A film must not interrupt her there.
     if (!this.isInFront) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
     this.isTaking = true;
     playStaffFilm(STAFF, () => {

@@ -33,7 +33,10 @@ const CHIP = 'ygz_staves_chip';
 const SEALS = 3;
 const AD_POINT = 'get_staves_ygz_chip';
 const PRICE = 150;
-/** Statistics events: the way to a commission, the screen, the broken seals after it, and the staff. */
+/**
+ * Statistics events: the player goes to a commission; the screen is used (the numbers for the broken seals follow); the
+ * staff is taken.
+ */
 const GOES = 40001;
 const SCREEN = 40002;
 const TAKEN = 40006;
@@ -62,7 +65,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A staff behind a seal of three flowers. Each special commission lets the player break one; then the staff is hers. */
+/**
+ * A staff behind a seal of three flowers. Each special commission lets the player break one flower; then she gets the
+ * staff.
+ */
 export class PanelUnlockStaveYGZ extends withNodes(
   PanelBase3D<PanelContexts['PanelUnlockStaveYGZ'] | undefined>,
   NODES,
@@ -73,10 +79,10 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private seal: FlowerSeal | null = null;
   private floor: ParticleNode | null = null;
   private isFree = false;
-  /** One seal may be broken in this visit. */
+  /** Whether a flower can be broken during this visit. */
   private bAddKey = false;
   private isTaking = false;
-  /** The last seal broke in this visit. The staff is hers, and waits to be called. */
+  /** The last flower broke during this visit. The player has the staff, and can call it. */
   private isReleased = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.onWatched()));
 
@@ -137,9 +143,11 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (level) this.labelStageName.text = level.title;
   }
 
-  // A seal is broken.
+  // Breaking a flower.
 
-  /** An ad that ends after she has paid with diamonds still counts: the next visit shows one more broken seal. */
+  /**
+   * An ad that ends after the player has paid with diamonds still counts: the next visit shows one more broken flower.
+   */
   private onWatched() {
     if (this.bAddKey) this.unlockOnce(WAY.ad);
     else if (!mgrCollect.giveChipOfStaff(STAFF)) return false;
@@ -153,7 +161,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     const { chips } = this;
     this.isReleased = chips === SEALS;
     if (chips <= SEALS) GameStatistics.statisCommonEvent(SCREEN + chips, way);
-    // She may have left while the ad played.
+    // The player may have left while the ad was playing.
     if (this.isDisposed) {
       if (this.isReleased) mgrAlert.alertItems({ itemId: STAFF, count: 1 });
       return;
@@ -200,7 +208,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (this.bAddKey && !this.isClosing) this.ad.play();
   }
 
-  /** The staff comes to her. */
+  /** The player calls the staff. */
   on_click_buttonGet() {
     if (this.isTaking || this.isClosing) return;
     this.isTaking = true;

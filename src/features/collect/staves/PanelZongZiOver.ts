@@ -12,13 +12,16 @@ type Context = PanelContexts['PanelZongZiOver'];
 const STAFF = STAFFID_NAME_MAP.TGH;
 const PIECES = 'res/icon_staff_fragment/26008/';
 
-/** Statistics event: what the player does about the next chip. The number of chips that she has is added. */
+/** Statistics event: what the player does about the next chip. Her number of chips is added. */
 const NEXT_CHIP = 67007;
 const CHOICE = { leaves: 0, buys: 1, watches: 2 } as const;
 
 const NODES = { cc_imageChip4: 'Sprite' } as const;
 
-/** After the rice dumplings, how near the player is to the candy box. The fourth chip brings the staff at once. */
+/**
+ * After the rice dumplings, shows how close the player is to the candy box. The fourth chip gives her the staff at
+ * once.
+ */
 export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
   protected override readonly advName = 'get_candy_box_chip';
   protected override readonly whole = staffInChips(STAFF);

@@ -1,4 +1,4 @@
-/** How a staff comes to the character under contract. */
+/** How the character under contract gets a staff. */
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
@@ -28,7 +28,7 @@ interface Call {
   readonly film: new () => StoryFilm;
   readonly name: string;
   readonly shareIdx: number;
-  /** Her clothes are loaded first, and the screen's banner rests. */
+  /** Set if the film needs much memory: the doll's clothes are loaded first, and the banner of the screen is paused. */
   readonly isHeavy?: true;
 }
 const CALLS: Readonly<Record<ItemId, Call>> = {
@@ -42,7 +42,7 @@ const CALLS: Readonly<Record<ItemId, Call>> = {
   [STAFF.TGH]: { film: JiangGongZhuFaZhangAnim, name: '糖果盒', shareIdx: 55, isHeavy: true },
 };
 
-/** Plays the film in which the staff comes. `ended` also follows when the film fails to load. */
+/** Plays the film in which the staff arrives. `ended` also runs if the film fails to load. */
 export function playStaffFilm(staffId: ItemId, ended: Done) {
   const call = CALLS[staffId];
   if (!call) return;
@@ -61,14 +61,14 @@ export function playStaffFilm(staffId: ItemId, ended: Done) {
 
 const praise = (name: string) => `好漂亮的${name}，快让大家都来看看吧！`;
 
-/** Offers to share the film. Without words of their own, those who cannot share read the same. */
+/** Offers to share the film. Without `descWithoutShare`, players who cannot share read the same text. */
 export function shareStaff(staffId: ItemId, descWithoutShare?: string) {
   const call = CALLS[staffId];
   if (!call) return;
   mgrAlert.tryOpenShare(CALLS, call.shareIdx, praise(call.name), descWithoutShare ?? praise(call.name));
 }
 
-/** She takes the staff into her hand and goes home with it. */
+/** Puts the staff into the doll's hand, and goes to the hub with it. */
 export function takeStaffHome(staffId: ItemId, caller: PanelBase, descWithoutShare?: string) {
   mgrPart.setWearPart(staffId);
   caller.close();
@@ -76,7 +76,7 @@ export function takeStaffHome(staffId: ItemId, caller: PanelBase, descWithoutSha
   mgrGame.tryEnterMain(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
 }
 
-/** Calls a staff that the player has. The caller's screen stays under the film. */
+/** Calls a staff that the player owns. The caller's screen stays below the film. */
 export function callStaff(staffId: ItemId, caller: PanelBase) {
   _G.sendMsg('START_STAFF_CALL');
   const call = CALLS[staffId];

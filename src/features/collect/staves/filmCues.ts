@@ -1,17 +1,17 @@
 /** The cues of the films of the staves, by the names of the films. */
 import type { FilmCues } from '../../../scripts/timeline/cues';
 
-/** The player's own character, in what she wears. */
+/** The player's own character, in the clothes that she is wearing. */
 const her = { path: 'ty_shenti00' } as const;
 /** The same, in a film with a second character. */
 const herBeside = { path: 'ty_shenti00_wj', face: 'ty_lian00_wj' } as const;
 const tanZhenZhen = { path: 'ty_shenti00_tzz', face: 'ty_lian00_tzz', role: 18, isHuman: true } as const;
 
-/** She stands before the mirror, which repeats its light until the player taps it. */
+/** The doll stands in front of the mirror. Its light repeats until the player taps it. */
 const crack = { figures: [her], stops: [{ window: [0, 60], jump: 61, finger: [100, 50] }] } as const;
 
 export const FILM_CUES = {
-  // The calls of the staves.
+  // The films in which staves arrive, each with the id of its staff.
   /** 26001 */
   shouchi018: { figures: [her], stops: [{ window: [137, 176], jump: 177, finger: [100, -50] }] },
   /** 26002 */
@@ -47,7 +47,7 @@ export const FILM_CUES = {
     stops: [{ window: [333, 334], jump: 335 }],
   },
 
-  // The mirror that hides 26002 cracks eight times.
+  // The mirror that holds 26002 cracks eight times.
   shouchi012_01: crack,
   shouchi012_02: crack,
   shouchi012_03: crack,

@@ -5,7 +5,7 @@ import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import { type Chips, type StaffInChips, staffInChips } from '../chips';
 
-/** The chapters of the detective stories have more stages than a staff asks for. */
+/** How many stages a staff needs. The chapters of the detective stories have more. */
 const STAGES = 10;
 
 const chipsOf = (staffId: StaffInChips) => () => staffInChips(staffId).chips();
@@ -29,8 +29,8 @@ const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
   [STAFF.TGH]: chipsOf(STAFF.TGH),
 };
 
-/** The staff of the part lottery has no pieces: it comes as a whole. */
+/** The staff of the part lottery has no pieces, but comes whole. */
 export const progressOfStaff = (staffId: ItemId): Chips => COUNTS[staffId]?.() ?? [0, 1];
 
-/** The share of a bar, which is full also where nothing is needed. */
+/** How much of a bar is filled. It is full if nothing is needed. */
 export const shareOf = ([have, needed]: Chips) => (needed > 0 ? Math.min(1, have / needed) : 1);

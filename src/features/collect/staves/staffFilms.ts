@@ -1,4 +1,4 @@
-/** The films of the staves: how each comes to her, how the mirror cracks, and how the book is blown apart. */
+/** The films of the staves: how each arrives, how the mirror cracks, and how the book is blown apart. */
 import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
@@ -8,7 +8,7 @@ import { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { FILM_CUES } from './filmCues';
 
-/** Only the staff of the film is to be seen. */
+/** Removes everything from the figures' hands but the staff of the film. */
 const emptyHands: Deed = ({ figures }) => {
   for (const figure of figures) figure.removePartType(PART_TYPE.heldInHand);
 };
@@ -94,7 +94,7 @@ export class AiLinZhiShuGetAnim extends StoryFilm {
   };
 }
 
-/** Each pass of the hold puts the film back to the frame after it, three seconds later. So she holds her pose for longer. */
+/** Makes the character hold her pose for longer: after each pass of the stop, the film jumps back by three seconds. */
 const holdLonger: Deed = (film) => {
   const LATER = 3;
   const [{ jump }] = FILM_CUES.shouchi005.stops;

@@ -44,7 +44,7 @@ interface Row {
   readonly point: WelfareAd;
   readonly count: number;
   readonly goal: number;
-  /** Whether she can take the gift without a further ad. */
+  /** Whether the player can take the gift without another ad. */
   readonly isOpen: boolean;
   readonly take: UIButton;
   readonly watch: UIButton;
@@ -56,7 +56,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The offers that were counted since the panel has opened. */
+  /** The offers that were counted since the panel opened. */
   private readonly bStatic = new Set<WelfareAd>();
   private contractAnim: InstanceType<typeof ContractAnim> | null = null;
   private readonly petAd = this.own(new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet')));

@@ -20,9 +20,9 @@ import { mgrWelfare } from './mgrWelfare';
 import { WelfarePetRoleItem } from './WelfarePetRoleItem';
 
 const AD = 'welfare_pet';
-/** Seconds until the list is there. */
+/** Seconds until the list appears. */
 const LIST_COMES = 0.6;
-/** The ad button makes room for the cancel button. */
+/** How far the ad button moves to make room for the cancel button. */
 const BESIDE_CANCEL = 110;
 
 const NODES = {
@@ -43,7 +43,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Four ads bring the deer to a character of the player's choice. No way leads here yet. */
+/** Four ads give the deer to a character whom the player chooses. No way leads here yet. */
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
 
@@ -129,7 +129,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
       () => {},
     );
   }
-  /** A pet that the ads have paid for goes to the chosen character, or else to any who can take it. */
+  /** A pet that the ads have paid for goes to the chosen character, or else to any character who can have one. */
   private grantPet() {
     if (mgrWelfare.getPetAdvCount() < CALL_PET_ADV_COUNT) return;
     const lacksPet = mgrWelfare.receivers.filter((idx) => mgrPet.getPetState(idx) === PET_STATE.LOCKED);

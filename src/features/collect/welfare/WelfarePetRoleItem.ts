@@ -24,7 +24,7 @@ interface Context {
   readonly choose: (idx: ContractIdx) => void;
 }
 
-/** A character who may get the deer. */
+/** A character who can get the deer. */
 export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/WelfarePetRoleItem.json';
 

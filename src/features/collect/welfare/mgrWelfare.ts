@@ -14,9 +14,9 @@ type Gift = 'pet' | 'ningheng' | 'fire';
 
 const KEYS = { pet: SAVED.pet_adv_count, ningheng: SAVED.ningheng_adv_count, fire: SAVED.fire_adv_count } as const;
 
-/** Counts the ads towards a pet, a character and the power of fire. No day resets them. */
+/** Counts the ads watched for a pet, a character and the power of fire. A new day does not reset them. */
 export class mgrWelfare extends _mgrBase {
-  /** An ad was watched towards the gift. */
+  /** Counts an ad that was watched for the gift. */
   static countAd(gift: Gift) {
     this.setCount(gift, this.getCount(gift) + 1);
   }
@@ -44,7 +44,7 @@ export class mgrWelfare extends _mgrBase {
     this.setCount('fire', 0);
   }
 
-  /** The characters that the player has and that can get the gifts. */
+  /** The player's characters who can get the gifts. */
   static get receivers(): readonly ContractIdx[] {
     return listedCharacters()
       .map(({ contractIdx }) => contractIdx)

@@ -8,15 +8,15 @@ const called = shape.entry({
   danceId: shape.nullable(shape.text()),
   /** Which of the player's characters dances with the partner; null at the magic ball, where the partner dances alone. */
   dancer: shape.nullable(shape.number()),
-  /** What the dance has given. It shows afterwards, and the chips without an ad. */
+  /** What the dance has given. It is shown afterwards, the chips without an ad. */
   rewards: items,
   chips: items,
 });
-/** Who has come to a paid circle, and for which dance. */
+/** The partner who was called by a paid circle, and the dance. */
 export type Called = shape.ValueOf<typeof called>;
 
 export const SAVED = saveKeys({
-  /** Who was called to the magic ball, and to dance with the player, and has not danced yet. */
+  /** The partner who was called but has not danced yet: at the magic ball, and in dance-with-me. */
   ball_partner_due: shape.nullable(called),
   duet_partner_due: shape.nullable(called),
 });

@@ -9,14 +9,14 @@ import { ROOM_ITEM } from './constants';
 import type { DressUpRoomPartItem } from './DressUpRoomPartItem';
 import type { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 
-/** Seconds until the interface comes, and until the bubble pops up: first, and from then on. */
+/** Seconds until the buttons appear; then the times of the speech bubble. */
 export const FIRST_SIGHT = 3;
 const BUBBLE = { every: 15, stays: 5, pops: 0.3 };
 /** Where the groups of buttons wait outside the screen. */
 const OUTSIDE = { left: -200, below: 250, editor: 520 };
 const SLIDE = 0.3;
 const EDITOR_SLIDE = 0.5;
-/** While it is furnished, the room is drawn smaller, above the lists. */
+/** While the player furnishes the room, it is drawn smaller, above the lists. */
 const EDITED = { scale: 0.85, delay: 0.2 };
 
 const NODES = {
@@ -60,11 +60,11 @@ const NODES = {
   cc_buttonSave: 'UIButton',
 } as const;
 
-/** What the doll's room consists of besides its furniture, and how its buttons and the editor come and go. */
+/** The parts of the doll's room other than its furniture, and how its buttons and the editor come and go. */
 export abstract class DollsRoomView extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Of the background the screen shows the middle band. */
+  /** The screen shows the middle strip of the background. */
   protected layOutRoom() {
     const { bg } = this;
     for (const area of [this.nodeWall, this.nodeFloor]) area.width = _G.canvasFitWidth;
@@ -91,7 +91,7 @@ export abstract class DollsRoomView extends withNodes(PanelBase3D<void>, NODES) 
     this.schedule(BUBBLE.every, pop);
   }
 
-  /** The interface slides away while the room is furnished, and while the characters change. */
+  /** The buttons slide away while the room is furnished, and while the characters change. */
   protected uiFadeOut() {
     tween(this.topLeftNode, true).to(SLIDE, { x: OUTSIDE.left }, OPTION.BACK_IN).start();
     for (const group of [this.bottomLeftNode, this.bottomNode]) {

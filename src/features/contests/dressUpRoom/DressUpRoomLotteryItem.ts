@@ -16,7 +16,7 @@ export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: n
 
   override onCreateComplete() {
     this.focus.alpha = 0;
-    // The wheel shows the usual prizes, also while a double coupon draws from others.
+    // The wheel always shows the usual prizes, even when a double coupon draws from others.
     const row = db.get_dress_up_room_lottery_db_map()[1]?.[this.context.idx];
     if (!row) return;
     this.icon.loadImage(db.get_item_db(row.rewardItemId)?.icon ?? '');

@@ -15,7 +15,7 @@ const NODES = {
 } as const;
 
 interface Context {
-  /** `isLent` tells whether the ad mark shows. */
+  /** `isLent` says whether the ad mark is visible. */
   fOnClickPart(partId: string, isLent: boolean): void;
 }
 

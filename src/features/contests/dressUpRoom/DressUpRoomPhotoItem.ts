@@ -37,7 +37,7 @@ export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
     });
   }
   override dispose() {
-    // The node goes back to the pool without the room.
+    // The pool gets the node back without the room.
     this.photo?.clear();
     super.dispose();
   }

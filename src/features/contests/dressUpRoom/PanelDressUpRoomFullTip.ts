@@ -18,7 +18,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** Tells that the room holds as many parts of a type as fit. */
+/** Says that the room cannot hold more parts of a type. */
 export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomFullTip']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -25,10 +25,10 @@ import { mgrDressUpRoom, type Spin } from './mgrDressUpRoom';
 /** Statistics events. */
 const EVENT = { opened: 28014, spin: 28015, noTicket: 28016, odds: 28018 } as const;
 const SLOTS = 20;
-/** Seconds from one prize to the next while they pop up. */
+/** Seconds between the prizes while they pop up one after the other. */
 const POP_STEP = 0.05;
 const FADE = 0.3;
-/** The wheel turns this many times, in as many seconds. */
+/** How many times the wheel turns, and for how many seconds. */
 const LAPS = [3, 5] as const;
 const TICK: SoundId = 'cj';
 const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 } as const;
@@ -57,9 +57,9 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private bLottery = false;
-  /** The slot on which the last spin stopped, from 0. */
+  /** The slot where the last spin stopped, from 0. */
   private startIndex = 0;
-  /** Moves round the wheel: 20 is one turn. */
+  /** The place of the light on the wheel: 20 is one turn. */
   private readonly pointer = { value: 0 };
   private readonly lotteryItems: DressUpRoomLotteryItem[] = [];
   private host: SpineNode | null = null;
@@ -98,7 +98,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     tween(this.nodeBubble).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
 
-  /** A spin pays at once, so that a player who leaves loses nothing. The counts only show it when the wheel stops. */
+  /** A spin pays at once, so a player who leaves loses nothing. The shown counts only change when the wheel stops. */
   private refreshCount() {
     if (this.bLottery) return;
     const { mItem } = models;
@@ -125,11 +125,11 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     this.bLottery = true;
     this.turn(spin.lotteryData.index - 1, this.pay(spin));
   }
-  /** Gives the prize, and spends the coupon that has doubled it. */
+  /** Gives the prize, and uses up the coupon that has doubled it. */
   private pay({ lotteryData: { rewardItemId: itemId, rewardAmount }, bDouble }: Spin): ItemInfo | null {
     if (!itemId || !rewardAmount) return null;
     const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
-    // The bar of coins and diamonds must not tell what the wheel has not shown yet.
+    // The bar with coins and diamonds must not reveal the prize before the wheel does.
     this.currencyBar?.stopProcMsg();
     models.mItem.addItem(prize.itemId, prize.count);
     this.currencyBar?.startProcMsg();
@@ -139,7 +139,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
 
   private turn(target: number, prize: ItemInfo | null) {
     const laps = Mathf.random(...LAPS);
-    /** The wheel still shows where it stopped last. */
+    /** The light is still where the wheel last stopped. */
     let lit = this.startIndex;
     const light = (slot: number) => {
       if (slot === lit) return;
@@ -178,7 +178,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     });
   }
   private flyPrize({ itemId, count }: ItemInfo, from: XY) {
-    // Coins and diamonds fly by themselves.
+    // Coins and diamonds have their own flight.
     if (itemId === CURRENCY.coin || itemId === CURRENCY.diamond) return;
     const displays = {
       [ROOM_ITEM.ticket]: this.buttonStart.node,

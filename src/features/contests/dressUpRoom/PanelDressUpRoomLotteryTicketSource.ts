@@ -10,7 +10,7 @@ import { ROOM_ITEM } from './constants';
 
 const BANNER_SLOT = 8;
 const TICKET_AD = 'get_dress_up_room_lottery_ticket';
-/** Statistics event: a source is chosen. */
+/** Statistics event: the player chooses a source. */
 const CHOSEN = 28017;
 const SOURCE = { quests: 1, ad: 2 } as const;
 
@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Tells where tickets for the wheel of the doll's room come from. */
+/** Shows where to get tickets for the wheel of the doll's room. */
 export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -55,17 +55,17 @@ const SHARE_SLOT = 38;
 
 const CAMERA = { fieldOfView: 25, position: [0.02, 1.41, 4.76], rotation: [-6, 0, 0] } as const;
 
-/** The doll's room. She stands in it, and walks out while the player furnishes it. */
+/** The doll's room. The doll stands in it, and walks out while the player furnishes it. */
 export class PanelDressUpRoomMain extends DollsRoomView {
-  /** The room as it was saved. */
+  /** The room as it is saved. */
   private room!: RoomPicture;
   private editor!: RoomEditor;
   private shelf!: PartShelf;
   private resident!: Resident;
   private curRoleIdx: ContractIdx | null = null;
-  /** The player furnishes the room, or its buttons are on their way to her. */
+  /** Whether the player furnishes the room, or the buttons for that are sliding in. */
   private isEditing = false;
-  /** The room while it is furnished. */
+  /** The unsaved room while it is being furnished. */
   private draft: Draft<NonNullable<Saved<typeof ROOM_DRAFT>>> | null = null;
 
   private readonly trialAd = this.own(
@@ -120,14 +120,15 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
-    // A dialog with a room in it has closed. What this panel has just loaded for itself is not shown yet.
+    // Frees the pictures of a room that a closed dialog has shown. On the first focus this panel's own pictures are not
+    // in use yet.
     if (isFocused && this.room) freeRoomPictures();
   }
   private get isFoxWanted() {
     return registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.DNDH;
   }
 
-  // The room as it is.
+  // The finished room.
 
   on_click_buttonBack() {
     GameStatistics.statisCommonEvent(EVENT.back);
@@ -179,7 +180,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.resident.comeIn(() => this.uiFadeIn());
   }
 
-  // The room while it is furnished.
+  // Furnishing the room.
 
   on_click_buttonStart() {
     if (this.isEditing) return;
@@ -279,13 +280,13 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     const { editor } = this;
     editor.select(null);
     const ask = () => {
-      // An ad may still lend a thing while the question is open.
+      // An ad may still lend a part while the question is open.
       const save = () => this.whenShown(() => this.save(editor.room.design));
       mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: editor.room.design, fOnClickSave: save });
     };
     this.whenShown(ask);
   }
-  /** A thing has its size, and so its place in the design, once its picture is there. */
+  /** Waits until all pictures are loaded. Before that, a new part has no size, and so no place in the design. */
   private whenShown(call: Done) {
     const { room } = this.editor;
     if (room.isComplete) return call();
@@ -333,7 +334,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     };
     mgrAlert.askBeforeLeaving('退出不会保存当前的装扮，确定退出吗？', leave);
   }
-  /** The room is saved, or she does not want it. */
+  /** The room was saved, or the player does not want the changes. */
   private stopEditing() {
     this.draft?.end();
     this.isEditing = false;

@@ -18,7 +18,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** Shows the furnished room once more before it is saved. */
+/** Shows the furnished room before it is saved. */
 export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;

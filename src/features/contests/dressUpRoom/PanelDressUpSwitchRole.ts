@@ -15,7 +15,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 
 const BANNER_SLOT = 7;
-/** This ad lends a character to the room for a visit. */
+/** The ad that lends a character to the room for one visit. */
 const TRIAL_AD = 'dress_up_room_trial_role';
 
 const NODES = {
@@ -47,7 +47,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
 
   override buildUi() {
     this.banner.addBelow(this.bg);
-    // Each question may open the ad for a while, so all of them are asked.
+    // Each call may open the ad for a while, so every character is checked.
     const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);
     const { scrollView } = this;

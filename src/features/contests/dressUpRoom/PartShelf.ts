@@ -9,7 +9,7 @@ import { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 
 export const TRIAL_AD = 'try_dress_up_room_part';
-/** Percent of the locked parts that an ad lends. */
+/** How many percent of the locked parts an ad can lend. */
 const LENT = 70;
 
 interface Options {
@@ -18,17 +18,17 @@ interface Options {
   /** Whether the ad that lends parts may be offered. */
   readonly hasAd: boolean;
   isUsed(partId: string): boolean;
-  /** The player has tapped a part. `isLent` tells whether its ad mark shows. */
+  /** Runs when a part is tapped. `isLent` says whether its ad mark is visible. */
   onPart(partId: string, isLent: boolean): void;
   onType(): void;
 }
 
-/** The two lists of the editor: the types, and all parts of one type. */
+/** The two lists of the editor: the types, and the parts of one type. */
 export class PartShelf {
   selectedType: RoomPartTypeId | null = null;
-  /** The parts that ads have lent for this edit. */
+  /** The parts that ads have lent while the room is furnished this time. */
   private tryParts = new Set<string>();
-  /** For each type the order of its parts, and those that an ad lends. Both are drawn once a visit. */
+  /** For each type, the order of its parts, and those that an ad can lend. Both are drawn once per visit. */
   private readonly shelves = new Map<RoomPartTypeId, { readonly ids: readonly string[]; readonly lent: Set<string> }>();
   private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(
     (one, other) => one.order - other.order,
@@ -49,7 +49,7 @@ export class PartShelf {
     };
   }
 
-  /** An edit begins, with what was lent for it before. The furniture shows. */
+  /** Starts to furnish with the parts that were already lent for it, and shows the furniture. */
   open(lent: readonly string[]) {
     this.tryParts = new Set(lent);
     this.selectedType = null;
@@ -75,7 +75,7 @@ export class PartShelf {
     Mathf.shuffle(ids);
     return { ids, lent: new Set(lent) };
   }
-  /** Whether the part is hers, or lent for this edit. */
+  /** Whether the player owns the part, or it was lent this time. */
   isFree(partId: string) {
     return mgrDressUpRoom.isPartUnlocked(partId) || this.tryParts.has(partId);
   }
@@ -90,7 +90,7 @@ export class PartShelf {
     this.tryParts.add(partId);
     this.refresh();
   }
-  /** Draws the parts anew, where the list is scrolled to. */
+  /** Draws the parts again, without scrolling. */
   refresh() {
     this.options.listPart.updateList(null, null, 0, true, false);
   }

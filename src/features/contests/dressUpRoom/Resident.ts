@@ -16,9 +16,9 @@ const WALK_SECONDS = 2;
 /** The character who lives in the room. She walks out while it is furnished, and comes back to look at it. */
 export class Resident {
   private readonly avatar: RoleAvatar;
-  /** Whether she should be in the room, also while she still loads. */
+  /** Whether the character should be in the room, even while she is still loading. */
   private isHome = false;
-  /** What follows the walk that she is on. */
+  /** Runs at the end of the current walk. */
   private walked: Done | null = null;
 
   static addPreloadRes(loader: ResLoader) {
@@ -29,7 +29,7 @@ export class Resident {
     }
   }
 
-  /** A tap on `touchNode` makes her react. It listens only while she is there. */
+  /** A tap on `touchNode` makes the character react. It only listens while she is in the room. */
   constructor(
     private readonly panel: PanelBase3D,
     private readonly touchNode: Sprite,
@@ -63,7 +63,7 @@ export class Resident {
     });
   }
   private walk(clips: readonly AnimationId[]) {
-    // Only what follows the walk repeats.
+    // Only the last clip, after the walk, repeats.
     if (this.avatar.isInit) this.avatar.playAnimations(clips, clips.length > 1, 0);
   }
   private after(walked: Done) {
@@ -76,7 +76,7 @@ export class Resident {
     walked?.();
   };
 
-  /** Changes all that she wears. `dressed` follows when she has it on, or at once while she still loads. */
+  /** Changes the character's whole outfit. `dressed` runs when she wears it, or at once if she is still loading. */
   dress(outfit: Outfit, dressed: Done) {
     const { avatar } = this;
     if (!avatar.isInit) return dressed();

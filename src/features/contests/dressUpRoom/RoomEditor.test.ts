@@ -11,7 +11,7 @@ import { RoomEditor } from './RoomEditor';
 const row = (id: string, type: DressUpRoomPartRow['type']) =>
   partly<DressUpRoomPartRow>({ id, type, texture: 'part.png', anchor: [0.5, 1], scaleRange: [0.5, 1.5] });
 const node = (values: Partial<Sprite>) => Object.assign(new Sprite(), values);
-/** A part of 100 x 100 with its foot at x, y. */
+/** A part of 100 x 100 pixels, whose foot is at x, y. */
 const part = (partId: string, x: number, y: number) => ({
   partId,
   pivot: { x: 50, y: 100 },
@@ -42,10 +42,10 @@ beforeEach(() => {
   });
   setFiles({ 'part.png': createCanvas(100, 100).toBuffer('image/png') });
   clearStage();
-  // The background is as large as the screen: the wall ends at 600.
+  // The background is as large as the screen, and the wall ends at 600.
   const bg = stage.addChild(node({ width: 576, height: 1024 }));
   const bottomNode2 = stage.addChild(node({ x: 288, y: 1024 }));
-  // The tools of the selected part, which often lie over it.
+  // The tools of the selected part, which often cover it.
   const nodeOperation = bottomNode2.addChild(new Sprite());
   nodeOperation.addChild(node({ x: -156, width: 312, height: 100, mouseEnabled: true }));
   editor = new RoomEditor(
@@ -63,7 +63,7 @@ beforeEach(() => {
   step(0);
 });
 
-test('of two parts under the finger the one in front moves', () => {
+test('when two parts are under the finger, the one in front moves', () => {
   drag({ x: 220, y: 690 }, { x: 250, y: 700 });
   expect(places()).toEqual([
     [230, 760],
@@ -72,7 +72,7 @@ test('of two parts under the finger the one in front moves', () => {
   ]);
 });
 
-test('furniture stays on the floor, hangings on the wall, and both on the screen', () => {
+test('furniture stays on the floor, hangings stay on the wall, and both stay on the screen', () => {
   drag({ x: 155, y: 740 }, { x: 570, y: 100 });
   drag({ x: 240, y: 690 }, { x: 3, y: 1020 });
   drag({ x: 300, y: 290 }, { x: 300, y: 1000 });

@@ -9,33 +9,33 @@ import { RoomItem } from './RoomItem';
 import { freeRoomPictures, type RoomNodes, RoomPicture } from './RoomPicture';
 import type { RoomDesign } from './saved';
 
-/** New furniture stands this far below the wall. */
+/** How far below the wall new furniture is placed. */
 const IN_THE_ROOM = 200;
-/** Nothing is dragged nearer than this to the upper and the lower edge of what the screen shows. */
+/** Parts cannot be dragged closer than this to the upper and lower edge of the visible area. */
 const MARGIN = { top: 20, bottom: 200 };
 const SCALE_STEP = 0.1;
-/** The light behind the selected part is this much larger than the part. */
+/** How much larger than the selected part the light behind it is. */
 const GLOW = 0.5;
-/** The buttons stand this far below the selected part, and this far from the edges of the screen. */
+/** How far the buttons are below the selected part, and how close they may come to the edges of the screen. */
 const BUTTONS = { below: 20, side: 150, top: 30, bottom: 420 };
 
 export interface EditorNodes extends RoomNodes {
   /** The light behind the selected part. */
   readonly imageLight: Sprite;
-  /** The buttons of the selected part, and the bar that they belong to. */
+  /** The buttons of the selected part, and the bar that contains them. */
   readonly nodeOperation: Sprite;
   readonly bottomNode2: Sprite;
 }
 
-/** The room while it is furnished: parts are placed, selected, dragged, mirrored, scaled and taken away. */
+/** Furnishing the room: parts are placed, selected, dragged, mirrored, scaled and removed. */
 export class RoomEditor {
-  /** The room as it would be saved. */
+  /** The room as it would be saved now. */
   room: RoomPicture;
   private selected: RoomItem | null = null;
-  /** Where the finger was last, in the room. Null while none touches it. */
+  /** The last place of the finger in the room; null while there is none. */
   private finger: XY | null = null;
 
-  /** `changed` follows when parts have come or gone. */
+  /** `changed` runs when parts were added or removed. */
   constructor(
     private readonly nodes: EditorNodes,
     private readonly changed: Done,
@@ -55,14 +55,14 @@ export class RoomEditor {
       () => this.touch(null),
     );
   }
-  /** Ends the touches. Whoever calls this decides what becomes of `room`. */
+  /** Stops listening to touches. The caller decides what happens to `room`. */
   close() {
     this.touch(null);
     this.nodes.bg.offCaller(this);
     this.select(null);
   }
 
-  // What is in the room.
+  // A child may try many wallpapers one after the other.
 
   isUsed(partId: string) {
     return this.room.items.some((item) => item.partId === partId);
@@ -94,14 +94,17 @@ export class RoomEditor {
         this.select(item);
         break;
     }
-    // A child tries one wall after the other.
+    // Touches.
     if (item.isPaper) freeRoomPictures();
     this.changed();
   }
 
   // The finger.
 
-  /** A finger comes or goes. Until it goes, it moves below the tools and the lists, which may come to lie under it. */
+  /**
+   * A finger touches the room or leaves it. Until it leaves, the tools and lists ignore it, since it may move over
+   * them.
+   */
   private touch(finger: XY | null) {
     this.finger = finger;
     this.nodes.bottomNode2.mouseEnabled = finger ? false : null;
@@ -110,7 +113,7 @@ export class RoomEditor {
     const finger = this.nodes.bg.globalToLocal({ x, y });
     this.touch(finger);
     const touched = this.room.partItems.filter((item) => item.getBounds().contains(finger.x, finger.y));
-    // The part in front is the lowest one, and of several the last.
+    // Selects the part in front: the one lowest on the screen, and the last of several.
     this.select(touched.reduce<RoomItem | null>((front, item) => (front && front.y > item.y ? front : item), null));
   }
   private move({ stageX: x, stageY: y }: PointerInput) {
@@ -122,7 +125,7 @@ export class RoomEditor {
     selected.putAt(place.x, place.y);
     this.refreshOperation();
   }
-  /** Keeps a part in its area, and in what the screen shows of that. */
+  /** Keeps a part on the wall or the floor, and inside the visible area. */
   private clamp({ x, y }: XY, { row }: RoomItem): XY {
     const { bg, nodeWall, nodeFloor } = this.nodes;
     const area = row.type === TYPE.WALL_HANGINGS ? nodeWall : nodeFloor;
@@ -149,7 +152,7 @@ export class RoomEditor {
     selected.destroy();
     this.changed();
   }
-  /** Mirrors the part where it stands. */
+  /** Mirrors the part without moving it. */
   flip() {
     const { selected } = this;
     if (!selected) return;
@@ -157,7 +160,7 @@ export class RoomEditor {
     selected.pivotX = selected.width - selected.pivotX;
     this.refreshOperation();
   }
-  /** Makes the part larger or smaller by a step, within the range of its row. */
+  /** Makes the part one step larger or smaller, within the limits of its row. */
   scale(direction: 1 | -1) {
     const { selected } = this;
     if (!selected) return;
@@ -170,7 +173,7 @@ export class RoomEditor {
     this.refreshOperation();
   }
 
-  /** Puts the light and the buttons where the selected part is. */
+  /** Moves the light and the buttons to the selected part. */
   private refreshOperation() {
     const { selected } = this;
     const { bg, imageLight, nodeOperation, bottomNode2 } = this.nodes;

@@ -6,7 +6,7 @@ import type { RoomPart } from './saved';
 const BEHIND_ALL = -100;
 const PAPERS: readonly string[] = [TYPE.WALL, TYPE.FLOOR];
 
-/** A part in the room. What stands lower on the screen is drawn in front. */
+/** A part in the room. Parts that are lower on the screen are drawn in front. */
 export class RoomItem extends Sprite {
   readonly partId: string;
 
@@ -15,7 +15,9 @@ export class RoomItem extends Sprite {
     this.partId = row.id;
   }
 
-  /** Shows a new part, which stands on its anchor. `shown` follows when its picture has come, and so its size is known. */
+  /**
+   * Shows a new part, which stands on its anchor. `shown` runs when its picture is loaded, and so its size is known.
+   */
   stand(shown: Done) {
     const [anchorX = 0, anchorY = 0] = this.row.anchor;
     this.loadImage(this.row.texture, () => {
@@ -28,14 +30,14 @@ export class RoomItem extends Sprite {
   get isPaper() {
     return PAPERS.includes(this.row.type);
   }
-  /** Puts its pivot at a place in the room. A wall or a floor always begins at the room's left edge. */
+  /** Moves the part's pivot to a place in the room. A wallpaper or floor always starts at the left edge of the room. */
   putAt(x: number, y: number) {
     this.pos(this.isPaper ? 0 : x, y);
     this.zOrder = this.isPaper ? BEHIND_ALL : y;
     return this;
   }
 
-  /** Brings it back as it was saved. */
+  /** Shows the part as it was saved. */
   restore({ pivot, pos, scale }: Partial<RoomPart>) {
     this.loadImage(this.row.texture);
     this.pivotX = pivot?.x ?? 0;

@@ -17,8 +17,8 @@ export interface RoomNodes {
 export const freeRoomPictures = () => freeUnusedPictures('res/room/');
 
 /**
- * The picture of a furnished room on its background: on the screen, in the editor, in the album and before saving. All
- * these backgrounds have the same size and differ in their scale.
+ * The picture of a furnished room: on the main screen, in the editor, in the album and before saving. Their backgrounds
+ * have the same size, but different scales.
  */
 export class RoomPicture {
   wallItem: RoomItem | null = null;
@@ -34,7 +34,7 @@ export class RoomPicture {
       if (texture) loader.addImage(texture);
     }
   }
-  /** Cuts the room that lies in a frame to the size of that frame. */
+  /** Cuts the room off at the edges of its frame. */
   static clip(frame: Sprite) {
     frame.scrollRect = new Rectangle(0, 0, frame.width, frame.height);
   }
@@ -56,11 +56,11 @@ export class RoomPicture {
   set visible(visible: boolean) {
     for (const item of this.items) item.visible = visible;
   }
-  /** Whether all pictures of its parts have come. Before that, nobody knows where a new part has its foot. */
+  /** Whether all pictures are loaded. Before that, the foot of a new part is not known. */
   get isComplete() {
     return this.partItems.every(({ width }) => width > 0);
   }
-  /** The room as it is saved. A part whose picture is lost is left out. */
+  /** The room as it is saved. A part whose picture is missing is left out. */
   get design(): RoomDesign {
     return {
       wallPartId: this.wallItem?.partId ?? null,

@@ -1,13 +1,13 @@
 /** The items of the doll's room. */
 export const ROOM_ITEM = {
-  /** A spin of the wheel costs one. */
+  /** A spin of the wheel costs one ticket. */
   ticket: 'dress_up_room_lottery_ticket',
-  /** The next spin pays twice. */
+  /** Doubles the prize of the next spin. */
   double: 'dress_up_room_lottery_double',
-  /** Most parts are paid for with these. */
+  /** The price of most parts. */
   coin: 'room_part_exchange_energy',
 } as const;
 
-/** The fox comes for four of these. */
+/** The fox's chip, and how many the player needs. */
 export const FOX_CHIP = 'pet_dndh_chip';
 export const FOX_CHIPS = 4;

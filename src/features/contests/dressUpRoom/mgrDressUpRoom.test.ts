@@ -59,7 +59,7 @@ beforeEach(() => {
   nextStart(true);
 });
 
-test('a new player owns the first parts and the first tickets; a new day only fills them up', () => {
+test('a new player owns the first parts and tickets; a new day only refills the tickets', () => {
   expect(['wall', 'floor', 'sofa'].filter((id) => rooms.isPartUnlocked(id))).toEqual(['wall', 'floor']);
   const counts = [tickets()];
   for (const [left, isNewDay] of [
@@ -80,7 +80,7 @@ test('what is bought is still there after a restart', () => {
   expect(rooms.isPartUnlocked('sofa')).toBe(true);
 });
 
-test('the album keeps the last three rooms, and the room that shows survives a restart', () => {
+test('the album keeps the last three rooms, and the current room survives a restart', () => {
   expect(rooms.getCurRoomData()).toEqual({ wallPartId: 'wall', floorPartId: 'floor', partDatas: [] });
   for (const name of ['a', 'b', 'c', 'd']) rooms.saveRoomData(room(name));
   rooms.changeCurRoomData(rooms.getAllRoomDatas()[0]!);
@@ -89,7 +89,7 @@ test('the album keeps the last three rooms, and the room that shows survives a r
   expect(rooms.getCurRoomData().wallPartId).toBe('b');
 });
 
-test('a double coupon draws from the second group, and the draw spends nothing', () => {
+test('a double coupon draws from the second group, and the draw does not use it up', () => {
   expect(rooms.calcLotteryResult()).toMatchObject({ bDouble: false, lotteryData: { rewardItemId: 'usual' } });
   models.mItem.addItem(ROOM_ITEM.double, 1);
   expect(rooms.calcLotteryResult()).toMatchObject({ bDouble: true, lotteryData: { rewardItemId: 'doubled' } });
@@ -99,8 +99,8 @@ test('a double coupon draws from the second group, and the draw spends nothing',
 test.each([
   ['a mirrored part', 'sofa', { x: -1.2, y: 1.2 }, [40, 70, 70, -1.2, 1.2]],
   ['a part without a size', 'sofa', { x: 0, y: 0 }, [40, 70, 70, 1, 1]],
-  ['a wall, which begins at the edge and lies behind all', 'wall', { x: 1, y: 1 }, [0, 70, -100, 1, 1]],
-])('%s is built as it was saved', (_, partId, scale, expected) => {
+  ['a wall, which starts at the edge and is behind everything', 'wall', { x: 1, y: 1 }, [0, 70, -100, 1, 1]],
+])('%s looks as it was saved', (_, partId, scale, expected) => {
   const item = rooms.createPartItem({ partId, pos: { x: 40, y: 70 }, scale }, new Sprite())!;
   expect([item.x, item.y, item.zOrder, item.scaleX, item.scaleY]).toEqual(expected);
 });

@@ -29,10 +29,10 @@ const UNLOCKED: Readonly<Record<RoomPartTypeId, number>> = {
 
 DailyCount.ofItem(ROOM_ITEM.ticket, () => mgrDressUpRoom.config.dailyRecoveryLotteryTicketCount);
 
-/** The result of a spin. Without a prize `lotteryData` is empty. */
+/** The result of a spin. `lotteryData` is empty if there is no prize. */
 export interface Spin {
   readonly lotteryData: Partial<DressUpRoomLotteryRow>;
-  /** A double coupon is held, and the prize counts twice. */
+  /** The player has a double coupon, so the prize counts twice. */
   readonly bDouble: boolean;
 }
 
@@ -75,7 +75,7 @@ export class mgrDressUpRoom extends _mgrBase {
     return db.get_dress_up_room_config_db(1)!;
   }
 
-  /** How many parts of a type a room holds. Walls and floors have no limit, since a new one takes the old one's place. */
+  /** How many parts of a type fit into a room. Walls and floors have no limit, since a new one replaces the old one. */
   static limitOf(type: RoomPartTypeId): number {
     if (type === TYPE.WALL_HANGINGS) return this.config.maxWallHangingsCount;
     return type === TYPE.FURNITURE ? this.config.maxFurnitureCount : 0;
@@ -97,7 +97,7 @@ export class mgrDressUpRoom extends _mgrBase {
     return this.unlockedPartIds[partId] === true;
   }
 
-  /** Draws a prize of the wheel, and spends nothing. */
+  /** Draws a prize of the wheel, without using up anything. */
   static calcLotteryResult(): Spin | null {
     const bDouble = models.mItem.getItemCount(ROOM_ITEM.double) > 0;
     const rows = db.get_dress_up_room_lottery_db_map()[bDouble ? 2 : 1];
@@ -115,8 +115,8 @@ export class mgrDressUpRoom extends _mgrBase {
     FileRecord.setData(SAVED.CUR_DRESS_UP_ROOM_DATA, room);
   }
   /**
-   * Shows the room from now on, and adds it to the album, which forgets the oldest of more than three. A room that is there
-   * already only becomes the newest.
+   * Makes this the current room, and adds it to the album. The album keeps the newest three; a room that is already
+   * there only becomes the newest.
    */
   static saveRoomData(room: RoomDesign) {
     this.changeCurRoomData(room);
@@ -128,13 +128,13 @@ export class mgrDressUpRoom extends _mgrBase {
   static getAllRoomDatas(): readonly RoomDesign[] {
     return this.dressUpRoomDatas;
   }
-  /** Builds one part of a stored room; null when no table knows it any more. */
+  /** Builds one part of a saved room; null if it is no longer in the tables. */
   static createPartItem(part: Partial<RoomPart>, parent: Sprite): RoomItem | null {
     const row = part.partId ? db.get_dress_up_room_part_db(part.partId) : undefined;
     return row ? parent.addChild(new RoomItem(row).restore(part)) : null;
   }
 
-  // The characters who may stand in the room.
+  // The characters who can be in the room.
 
   static addTrialedRoleId(idx: ContractIdx) {
     this.trialedRoleIdxes.push(idx);

@@ -14,29 +14,29 @@ const room = () =>
     partDatas: shape.listOf(
       shape.entry({
         partId: shape.text(),
-        /** In pixels of the picture. */
+        /** In pixels of the part's picture. */
         pivot: point(),
-        /** Where the pivot stands, in pixels of the room's background. */
+        /** The place of the pivot, in pixels of the room's background. */
         pos: point(),
-        /** Below 0 in x: mirrored. */
+        /** A negative x means mirrored. */
         scale: point(),
       }),
     ),
   });
 
 export const SAVED = saveKeys({
-  /** The unlocked parts. They are absent before the first start. */
+  /** The unlocked parts. Missing before the first start. */
   DRESS_UP_ROOM_PART_IDS: shape.optional(shape.marks()),
   /** The album: at most three rooms, the oldest first. */
   DRESS_UP_ROOM_DATAS: shape.listOf(room()),
-  /** The room that the screen shows. */
+  /** The current room. */
   CUR_DRESS_UP_ROOM_DATA: shape.optional(room()),
 });
 
 export type RoomDesign = NonNullable<Saved<typeof SAVED.CUR_DRESS_UP_ROOM_DATA>>;
 export type RoomPart = NonNullable<RoomDesign['partDatas']>[number];
 
-/** The room that she is furnishing, with the parts that ads have lent her for it. */
+/** The unsaved room that the player is furnishing, with the parts that ads have lent her for it. */
 export const ROOM_DRAFT = sideItem(
   'draft_dress_up_room',
   shape.nullable(shape.entry({ design: room(), lent: shape.listOf(shape.text()) })),

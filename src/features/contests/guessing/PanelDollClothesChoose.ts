@@ -28,15 +28,15 @@ import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './re
 const CHIP = 'new_zhuoyun_chip';
 const CHIP_PRICE = 300;
 const REFILL_AD: AdPoint = 'doll_clothes_choose_count';
-/** How many games are free again after an ad, however many were left. */
+/** How many games the player has after an ad, however many were left before. */
 const REFILL = 2;
 const NO_GAMES = '今日次数已用完~';
 
 const FIELD_OF_VIEW = 25;
 const CAMERA_MOVE = 0.6;
-/** Seconds in which a box or the bubble grows or shrinks. */
+/** How many seconds a box or the bubble takes to grow or shrink. */
 const POP = 0.3;
-/** Seconds until the client has looked at everything, and until the result follows her words. */
+/** Seconds until the client has looked at everything, and from her words to the result. */
 const LOOK = 3.5;
 const WORDS = 1;
 const NOTHING = -1;
@@ -83,7 +83,10 @@ const NODES = {
   cc_buttonClose1: 'UIButton',
 } as const;
 
-/** A client says in hints what she would like to wear, one for each step. The player dresses the doll in what fits. */
+/**
+ * A client describes in hints what she would like to wear, with one hint for each step. The player chooses the parts
+ * that fit.
+ */
 export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -91,12 +94,12 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   private avatar!: RoleAvatar;
   private chipOffer!: ChipOffer;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
-  /** The panel has told the statistics that it shows the ad. */
+  /** Whether the statistics know that the ad is offered. */
   private bStartAdShow = false;
 
   private curData: Readonly<DollClothesChooseRow> | null = null;
   private curTypeIdx = 0;
-  /** The parts to choose from, and the place of the one that the doll wears. */
+  /** The parts to choose from, and the index of the one that the doll wears. */
   private curPartIds: readonly PartId[] = [];
   private curPartIdx = NOTHING;
   private selectPartIds: PartId[] = [];
@@ -147,7 +150,9 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.avatar.playIdle();
     this.avatar.playZaYang();
   }
-  /** Shows how many games are left, and an ad for more in place of the button that begins one. */
+  /**
+   * Shows how many games are left. If there are none, a button with an ad for more replaces the one that starts a game.
+   */
   private showGames(play: UIButton, ad: UIButton) {
     const count = mgrGame.dollClothesChooseCount;
     this.labelCount.text = this.labelCount1.text = `${count}`;
@@ -204,7 +209,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
     this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
     this.say(this.curData?.talks[step - 1]);
-    // The button comes with the camera: a double tap must not skip a step.
+    // The button appears when the camera has arrived, so that a double tap cannot skip a step.
     this.lookAt(viewOf(step), () => {
       const isLast = !this.candidatesOf(step + 1);
       this.buttonStep.node.visible = !isLast;
@@ -215,7 +220,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const { localRotation } = this.camera.transform;
     tweenCamera(this.camera, CAMERA_MOVE, placeOf(view), localRotation, FIELD_OF_VIEW, Ease.sineInOut, arrived);
   }
-  /** The bubble closes, and opens again with these words. Without words it stays closed. */
+  /** Closes the bubble, and opens it again with these words. Without words it stays closed. */
   private say(words = '') {
     const bubble = tween(this.spriteTalk, true)
       .to(POP, PROP.SCALE0, OPTION.BACK_IN)

@@ -1,4 +1,4 @@
-/** How the doll takes what she tries on, and from where the player looks at it. */
+/** How the doll reacts to what she tries on, and where the camera is. */
 
 import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId } from '../../../contracts/rows';
@@ -12,18 +12,18 @@ import { distanceFor } from '../../../render/camera/distanceFor';
 
 const { ANIMATION_DB_ID: CLIP } = db;
 
-/** What her body and her face play. The face plays one of several. */
+/** The clips of the body and the face. One of `faces` is drawn. */
 interface Act {
   readonly body: AnimationId;
   readonly faces: readonly AnimationId[];
 }
 interface Reaction extends Act {
-  /** Plays at the middle of the screen, moved down by `below`. */
+  /** The effect plays in the middle of the screen, moved down by `below`. */
   readonly effect: EffectId;
   readonly below: number;
 }
 
-/** Her reactions by the step, 1 to 5. */
+/** The doll's reactions by step, 1 to 5. */
 export const REACTIONS: Readonly<Record<number, Reaction>> = {
   1: {
     body: CLIP.hufu_zantong02,
@@ -36,7 +36,7 @@ export const REACTIONS: Readonly<Record<number, Reaction>> = {
   4: { body: CLIP.zsdh_zsdh, faces: [CLIP.face_zsdh_face_zsdh], effect: '177', below: -50 },
   5: { body: CLIP.zouxiu_show_hxz, faces: [CLIP.face_zbs_face_xihuan], effect: '215', below: 300 },
 };
-/** She has put on everything, and hopes. */
+/** What the doll does when she is fully dressed, and hopes for a good result. */
 const HOPES: readonly Act[] = [CLIP.shengji_shengji, CLIP.xz_gaoxin_gaoxin].map((body) => ({
   body,
   faces: [CLIP.face_shengji_face_shengji],
@@ -46,7 +46,7 @@ const RESULTS = {
   lost: { body: CLIP.xz_nanguo_nanguo, faces: [CLIP.face_zbs_face_buxihuan] },
 } satisfies Record<string, Act>;
 
-/** All clips that the game plays, for those who load them. */
+/** All clips of the game, for loading. */
 export const CLIPS: readonly AnimationId[] = [...Object.values(REACTIONS), ...HOPES, ...Object.values(RESULTS)].flatMap(
   ({ body, faces }) => [body, ...faces],
 );

@@ -23,12 +23,12 @@ import { lastRank } from './ranks';
 import { MATCH, SERIES_LENGTH } from './saved';
 
 const WELCOME = 'zlv_19';
-/** Statistics: the time on the ladder, and the first look for an opponent. */
+/** Statistics: the time spent on the ladder, and the first search for an opponent. */
 const EVENT = { stage: 7504, joins: 6003 } as const;
 
 /** The matches stand in three rows of three. */
 const GRID = { columns: 3, width: 140, height: 144, left: -140, top: -210 } as const;
-/** The light hangs so far above the match that comes next. */
+/** How far the light hangs above the next match. */
 const LIGHT_ABOVE = 90;
 
 const NODES = {
@@ -55,7 +55,7 @@ const NODES = {
   cc_buttonColorEggClock: 'UIButton',
 } as const;
 
-/** The ladder: the matches of the present series, the ranks above them, and the way to the next opponent. */
+/** The ladder: the matches of the current series, the ranks above them, and the way to the next opponent. */
 export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -120,7 +120,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.joins);
     mgrAlert.openPanelLoading('PanelPvpSelect');
-    // The tap has ended its breath, and she may come back without a match.
+    // The tap has stopped the button's breathing, and the player may come back without a match.
     this.letJoinBreathe();
   }
   on_click_buttonRank() {

@@ -28,17 +28,17 @@ const TICKET_AD = 'pvp_count';
 /** Statistics event: the first match is started. */
 const STARTS = 6004;
 
-/** Above her head there is room for what she says. */
+/** The camera leaves room above the opponent's head for her words. */
 const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 } as const;
 
-/** Where the buttons stand: two of them, or three with one to give up. */
+/** Where the buttons stand: two of them, or three if one is for giving up. */
 const PAIR = 120;
 const THREE = 200;
 const NARROW = 0.9;
-/** What slides in begins this far off. */
+/** How far away things start to slide in. */
 const ASIDE = 150;
 const NAME_SLIDES = { from: 400, to: -53 };
-/** Seconds after which she has taken up her pose, and her portrait can be taken. */
+/** After this many seconds the opponent has taken up her pose, and her portrait can be taken. */
 const POSING = 0.4;
 
 const NODES = {
@@ -63,7 +63,7 @@ const NODES = {
   cc_buttonBack: 'UIButton',
 } as const;
 
-/** The next opponent. The player may ask for another one, and goes to dress for the match. */
+/** Shows the next opponent. The player can ask for another one, or go and dress for the match. */
 export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -105,7 +105,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   }
   private introduce() {
     const { headIdx, name } = this.opponent;
-    // A drawn head stands in until her own portrait is taken.
+    // A drawn head is shown until the opponent's portrait has been taken.
     if (!this.portrait) this.spriteHead.loadImage(`res/ui/pnl_contract/role${headIdx}.png`);
     this.labelName.text = name;
     this.scheduleOnce(POSING, this.showPortrait);
@@ -126,7 +126,10 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.labelStart.text = '开始挑战';
     this.placeButtons(false);
   }
-  /** Without a ticket an ad gives one. Some channels let the whole screen play it, or want a button to refuse. */
+  /**
+   * If the player has no ticket, an ad gives one. On some channels a tap anywhere plays the ad, or there must be a
+   * button to refuse.
+   */
   private offerAd() {
     mgrAdv.statisVideoShow(TICKET_AD);
     if (db.cop.b_adv_full_screen) addClickEvent(this.ImageBg, () => this.on_click_buttonStart(), null, 0.5);
@@ -141,7 +144,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.nodeButtons.scaleX = this.nodeButtons.scaleY = canGiveUp ? NARROW : 1;
   }
 
-  /** Shows how long the player has to wait for another opponent. */
+  /** Shows how long the player must wait for another opponent. */
   override update() {
     const left = mgrPvp.nextChangeTime - Timer.time;
     this.labelTime.text = left > 0 ? `剩余时间:${formatTime(left)}` : '';
@@ -164,7 +167,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonChange() {
     if (db.cop.b_adv_full_screen && !this.hasTicket) return this.on_click_buttonStart();
-    // Until she has loaded, nobody can take her place.
+    // While the opponent is loading, she cannot be changed.
     if (mgrPvp.nextChangeTime > Timer.time || !this.avatar.isInit) return;
     mgrPvp.nextChangeTime = Timer.time + CHANGE_OPPONENT_CD;
     mgrPvp.randomPlayer();
@@ -188,7 +191,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.isStarting = true;
     mgrPart.openPanelRoom(ROOM_TYPE.duel, null, () => this.close());
   }
-  /** The ticket is hers also when she has left meanwhile. */
+  /** The player gets the ticket, even if she has left meanwhile. */
   private onTicketWon() {
     models.mItem.addItem(CURRENCY.duelTicket, 1);
     if (!this.isDisposed) this.on_click_buttonStart();

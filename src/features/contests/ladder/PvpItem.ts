@@ -10,7 +10,7 @@ const LOOKS = {
 } as const;
 const NOT_PLAYED = { plate: 'stage_off', face: '' } as const;
 
-/** A match of the series: a mirror that shows how it went. */
+/** A match of the series: a mirror that shows its result. */
 export class PvpItem extends Sprite {
   private readonly face = this.addChild(new Sprite());
 
@@ -23,7 +23,7 @@ export class PvpItem extends Sprite {
     this.addChild(Object.assign(new Label(), ink, { x: 23, y: 85, width: 60, align: 'center', text }));
   }
 
-  /** Without a state the match has not been reached. */
+  /** Without a state, the match has not been played yet. */
   setState(state?: MatchState) {
     const { plate, face } = state ? LOOKS[state] : NOT_PLAYED;
     this.loadImage(`${FOLDER}/${plate}.png`);

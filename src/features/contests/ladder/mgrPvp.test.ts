@@ -67,7 +67,7 @@ beforeEach(() => {
   start();
 });
 
-test('five wins lead to the next rank; what they pay is hers at once', () => {
+test('five wins lead to the next rank; the player gets the rewards at once', () => {
   expect([mgrPvp.totalStar, mgrPvp.duanwei, mgrPvp.curLevelStates, mgrPvp.curFreeTicket]).toEqual([1, 0, [1], 2]);
   expect(play(won, won, won, won, won)).toEqual([false, false, false, false, true]);
   expect([mgrPvp.totalStar, mgrPvp.duanwei, mgrPvp.curLevelStates]).toEqual([6, 1, [1]]);
@@ -75,7 +75,7 @@ test('five wins lead to the next rank; what they pay is hers at once', () => {
   expect(models.mItem.getItemCount(CURRENCY.crystal)).toBe(4 * 10 + 20);
 });
 
-test('nine matches without five wins begin anew, and take nothing away', () => {
+test('after nine matches without five wins the series starts again, and nothing is lost', () => {
   expect(play(won, won, lost, won, lost, won, lost, lost)).not.toContain(true);
   expect(mgrPvp.curLevelStates).toEqual([2, 2, 3, 2, 3, 2, 3, 3, 1]);
   play(lost);
@@ -88,7 +88,7 @@ test('the last rank stays, however many series are won', () => {
   expect([mgrPvp.totalStar, mgrPvp.duanwei, mgrPvp.calcRealDuamwei(mgrPvp.totalStar)]).toEqual([26, 4, 5]);
 });
 
-test('parts are earned by goals, in their order', () => {
+test('parts are earned by goals, in order', () => {
   expect(mgrPvp.allPvpPartAward).toEqual(['hair', 'gown']);
   play(won, won, lost, won);
   expect([mgrPvp.getPartFrom('hair'), mgrPvp.isPvpAwardCanReceive()]).toEqual(['three in a row', false]);
@@ -102,7 +102,7 @@ test('parts are earned by goals, in their order', () => {
   expect([mgrPvp.isAllPartsGetted, mgrPvp.isPvpAwardCanReceive()]).toEqual([true, false]);
 });
 
-test('the series is saved; free tickets never pile up, and others stay', () => {
+test('the series is saved; free tickets never pile up, but other tickets stay', () => {
   mgrPvp.join();
   play(won, lost);
   models.mItem.addItem(CURRENCY.duelTicket, 7);

@@ -27,7 +27,7 @@ import { MATCH, SAVED, SERIES_LENGTH } from './saved';
 const WINS_PER_RANK = 5;
 DailyCount.ofItem(CURRENCY.duelTicket, 2);
 const TICKET_AD = 'pvp_count';
-/** Opponents have the portraits 0 to 4. */
+/** Opponents have the portraits from 0 to this one. */
 const LAST_HEAD = 4;
 /** Seconds from a win to the screen that shows its reward. */
 const REWARD_DELAY = 2;
@@ -42,15 +42,15 @@ export interface Opponent {
 }
 
 /**
- * The ladder of dress-up duels. The player dresses for a theme, against an opponent whom the game makes up. Five wins in
- * a series of at most nine matches raise her rank; nothing lowers it.
+ * The ladder of dress-up duels. The player dresses for a theme, against an invented opponent. Five wins in a series of
+ * at most nine matches raise her rank; nothing lowers it.
  */
 export class mgrPvp extends _mgrBase {
-  /** The present opponent. She is made up when somebody first asks for her, and never saved. */
+  /** The current opponent. She is invented when she is first needed, and never saved. */
   static otherData: Opponent | null = null;
-  /** What the player wears in this match. The room writes it. */
+  /** What the player wears in this match. The makeup room sets it. */
   static myParts: PartMap = {};
-  /** The time on the game's clock from which the opponent may be changed again. */
+  /** The time on the game's clock after which the opponent can be changed again. */
   static nextChangeTime = 0;
   /** The parts that only the ladder gives, in the order in which they are won. */
   static allPvpPartAward: PartId[] = [];
@@ -105,7 +105,7 @@ export class mgrPvp extends _mgrBase {
   static calcGameDuamwei(stars: number) {
     return gameRankOf(stars);
   }
-  /** The rank from 0 to 4, by which the game is played. */
+  /** The rank from 0 to 4 that decides on the matches. */
   static get duanwei() {
     return gameRankOf(this.totalStar);
   }
@@ -125,12 +125,12 @@ export class mgrPvp extends _mgrBase {
   static get curLevelIdx() {
     return this.record.levelStates.indexOf(MATCH.next);
   }
-  /** The theme of the next match, and what it is scored by. */
+  /** The theme of the next match, with the rules for its score. */
   static get curLevelDb(): PvpRow {
     return db.get_pvp_db(this.duanwei, this.curLevelIdx)!;
   }
 
-  /** An outfit for a match of this rank, made up anew each time. */
+  /** Invents an outfit for a match of this rank, a new one each time. */
   static randomParts(rank: number, match: number): PartId[] {
     const row = db.get_pvp_db(rank, match);
     return row ? inventOutfit(row) : [];
@@ -144,13 +144,13 @@ export class mgrPvp extends _mgrBase {
     };
   }
 
-  /** The room opens for a match. */
+  /** The makeup room opens for a match. */
   static startPvp() {
     this.saveData();
   }
   /**
-   * Books the result of a match, takes its ticket, and gives the reward for a win. True when the player has reached a new
-   * rank. A match that was broken off costs nothing.
+   * Books the result of a match, takes its ticket, and gives the reward for a win. Returns whether the player has
+   * reached a new rank. A match that was not finished costs nothing.
    */
   static finishPvp(isWon: boolean): boolean {
     const { record } = this;
@@ -179,7 +179,7 @@ export class mgrPvp extends _mgrBase {
     _G.sendMsg('PVP_STAR_UPDATE');
     return this.duanwei > rankBefore;
   }
-  /** The reward is hers at once, whatever becomes of the screen; it is shown when the cheering is over. */
+  /** Gives the reward at once, whatever happens to the screen. It is shown when the cheering is over. */
   static getWinAward() {
     const items = (db.get_pvp_base_award_db(this.duanwei)?.items ?? []).map((item) => ({ ...item }));
     for (const { itemId, count } of items) models.mItem.addItem(itemId, count, ITEM_REASON.duel);
@@ -191,14 +191,17 @@ export class mgrPvp extends _mgrBase {
   static get curFreeTicket() {
     return models.mItem.getItemCount(CURRENCY.duelTicket);
   }
-  /** All tickets of the day, those for ads included. Each call draws for the ad's chance, so ask once. */
+  /**
+   * All tickets of the day, including those for ads. Each call draws again whether the ad is offered, so call it only
+   * once.
+   */
   static get curTicket() {
     return this.curFreeTicket + (mgrAdv.checkActive(TICKET_AD) ? mgrAdv.getLeftCount(TICKET_AD) : 0);
   }
 
   // The parts that the ladder gives.
 
-  /** How a part is won, or null when the player has earned it. */
+  /** How a part is won; null if the player has earned it. */
   static getPartFrom(partId: PartId): string | null {
     const goalId = db.get_pvp_part_award_db(partId)?.goalId ?? '';
     return models.mGoal.isDone(goalId) ? null : (db.get_goal_db(goalId)?.name ?? '');

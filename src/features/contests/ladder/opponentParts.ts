@@ -8,17 +8,17 @@ import { mItem } from '../../../data/models/mItem';
 import { db } from '../../../data/tables/db';
 import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 
-/** Every opponent chooses these, whatever they cost her. */
+/** Every opponent wears parts of these types, whatever they cost her. */
 const ALWAYS: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lashes, PART_TYPE.hair, PART_TYPE.dress];
-/** The opponent chooses among the types below this one. */
+/** For the rest, an opponent chooses among the types below this one. */
 const FIRST_EXTRA: PartType = PART_TYPE.wings;
 
 const qualityOf = (part: PartId) => db.get_item_db(part)?.quality ?? 0;
 const partsOfType = (type: PartType) => mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type);
 
 /**
- * Makes up an outfit for a match. Each part has a quality that the match allows, and takes what it is worth there from
- * the score that the opponent will have; when that is used up, she wears the usual parts.
+ * Invents an outfit for a match. Each part has a quality that the match allows, and its worth is subtracted from the
+ * score that the opponent is meant to reach. When that is used up, she wears the usual parts.
  */
 export function inventOutfit(match: PvpRow): PartId[] {
   const outfit: PartId[] = [];
@@ -45,7 +45,7 @@ export function inventOutfit(match: PvpRow): PartId[] {
 
 const BEST_QUALITY = 5;
 
-/** The outfit of the champion: the first of the best parts of each type. She keeps her own shoes. */
+/** The outfit of the champion: for each type, the first of the best parts. She keeps her own shoes. */
 export function championOutfit(): PartId[] {
   const types = Object.values(PART_TYPE).filter((type) => type !== PART_TYPE.shoes);
   return types.flatMap((type) => partsOfType(type).find((part) => qualityOf(part) === BEST_QUALITY) ?? []);

@@ -4,18 +4,20 @@ import { screenShot } from '../../../ui/helper/pictures';
 
 /** The side of the picture in pixels. */
 const SIZE = 224;
-/** How far before her face the camera stands, in metres, and how much it sees. */
+/** The camera's distance from the face in metres, and its field of view. */
 const DISTANCE = 2;
 const FIELD_OF_VIEW = 15;
 const GROUND = new Vector4(0.89, 0.93, 1, 1);
 
-/** The rings round the picture, from the outside: up to which share of the radius each reaches, and its colour. */
+/**
+ * The rings around the picture, from the outside: each has a colour, and a share of the radius up to which it reaches.
+ */
 const RINGS = [
   { to: 0.975, color: [91, 141, 239] },
   { to: 0.9, color: [255, 255, 255] },
 ] as const;
 
-/** Takes a round portrait of a doll, as she looks at this moment. */
+/** Takes a round portrait of a doll, as she looks now. */
 export function takePortrait(avatar: RoleAvatar): Texture2D {
   const eye = new Camera(1);
   Object.assign(eye, { clearFlag: 'color', clearColor: GROUND, fieldOfView: FIELD_OF_VIEW });
@@ -28,7 +30,7 @@ export function takePortrait(avatar: RoleAvatar): Texture2D {
   return picture;
 }
 
-/** Cuts the picture round, and draws the rings. Colours are multiplied by their alpha. */
+/** Cuts the picture to a circle, and draws the rings. The colours are premultiplied by their alpha. */
 function frame(picture: Texture2D) {
   const pixels = picture.getPixels();
   const middle = (SIZE - 1) / 2;

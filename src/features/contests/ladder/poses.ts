@@ -4,6 +4,6 @@ import { db } from '../../../data/tables/db';
 
 const { zbs_xuanze01, zbs_xuanze02, zbs_xuanze03 } = db.ANIMATION_DB_ID;
 
-/** How the two of a duel stand before the camera. */
+/** The poses of the two opponents in a duel. */
 export const POSES: readonly AnimationId[] = [zbs_xuanze01, zbs_xuanze02, zbs_xuanze03];
 export const randomPose = (): AnimationId => randomOne(POSES)!;

@@ -3,7 +3,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { ContractPanel, OFFER_NODES } from './ContractPanel';
 
-/** Statistics event: her contract begins. */
+/** Statistics event: the contract is made. */
 const CALLS = 47010;
 const CALLS_WAY = { bought: 0, watched: 1 } as const;
 

@@ -7,12 +7,12 @@ import { JiaoWeiLockAnim } from '../mirrorFilms';
 import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
 
 const STAGE = 20714;
-/** Statistics event: her contract begins. */
+/** Statistics event: the contract is made. */
 const CALLS = 20713;
 
 const NODES = { ...OFFER_NODES, ...SUIT_NODES, cc_buttonGet: 'UIButton', cc_buttonCinema: 'UIButton' } as const;
 
-/** The girl of the blue mirror is free. */
+/** The page of the girl from the blue mirror, who is free now. */
 export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
   protected readonly role = ROLEIDX_NAME_MAP.LJW;
   protected readonly suit = SUITID_NAME_MAP.DNW;
@@ -32,7 +32,7 @@ export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
   on_click_buttonGet() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
   }
-  /** Shows once more how the mirror took her in. */
+  /** Shows again how the mirror took her in. */
   on_click_buttonCinema() {
     new JiaoWeiLockAnim().load();
   }

@@ -3,10 +3,10 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { ContractPanel } from './ContractPanel';
 
-/** Statistics event: she is called. */
+/** Statistics event: the character is called. */
 const CALLS = 49014;
 
-/** The girl of dreams is the player's since her last chip, and comes whenever she is called. */
+/** The girl of dreams was unlocked by her last chip. On this page the player can call her at any time. */
 export class PanelMengJingKeCenContract extends withNodes(ContractPanel, { cc_buttonCall: 'UIButton' }) {
   protected readonly role = ROLEIDX_NAME_MAP.MJKC;
   protected readonly suit = SUITID_NAME_MAP.MJKC;

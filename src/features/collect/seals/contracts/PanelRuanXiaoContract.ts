@@ -12,14 +12,14 @@ import { RuanXiaoUnlockAnim } from '../mirrorFilms';
 import { ContractPanel, OFFER_NODES, SUIT_NODES } from './ContractPanel';
 
 const STAGE = 20919;
-/** Statistics events: the page opens; the player goes for the suit; what she does with the offer. */
+/** Statistics events: the page opens; the player goes to collect the suit; what she does with the offer. */
 const OPENS = 20902;
 const GOES = 20904;
 const OFFER = 20911;
 const OFFER_USE = { buys: 0, watches: 1, leaves: 2 } as const;
 
 const OTHER_GAMES = { slot: 21, height: 350 };
-/** Seconds until she has stepped out of her mirror. */
+/** Seconds until the girl has stepped out of her mirror. */
 const STEPPING_OUT = 4;
 
 const NODES = {
@@ -32,7 +32,7 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** The girl of the round mirror steps out of it. Then the page tells what the player can do. */
+/** The girl of the round mirror steps out of it. Then the page shows what the player can do. */
 export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   protected readonly role = ROLEIDX_NAME_MAP.RX;
   protected readonly suit = SUITID_NAME_MAP.BBRX;
@@ -59,7 +59,7 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
       for (const node of later) node.visible = true;
     };
     film.director.once('START', this, () => this.scheduleOnce(STEPPING_OUT, show));
-    // A film that fails to load leaves the page without her, but not without its buttons.
+    // If the film fails to load, the page lacks the girl, but still gets its buttons.
     film.director.once('STOPPED', this, () => !this.isDisposed && show());
     film.load();
   }

@@ -16,7 +16,7 @@ import { CONTRACT_TYPE } from '../../../../tables/roles';
 const FACE: AnimationId = ANIMATION_DB_ID.face_zjm_face_dianji03;
 const IDLE: AnimationId = MODEL_ANIM.MAIN_IDLE;
 
-/** The spirit of the water trial is no doll, and dances longer. */
+/** The spirit of the water trial is not a doll, and dances longer. */
 export const WATER_SPIRIT: ContractIdx = 102;
 const SPIRIT = {
   models: ['body_npc01', 'face_npc01', 'toufa_npc01'] as const satisfies readonly ModelId[],
@@ -26,22 +26,22 @@ const SPIRIT = {
   faces: [MODEL_ANIM.NPC_FACE_ZHANSHI_SQY, MODEL_ANIM.NPC_FACE_IDLE_SQY],
 } as const;
 
-/** The id of a dance is that of its clip. */
+/** A dance has the same id as its clip. */
 const clipOf = (danceId: DanceId): string => danceId;
 
-/** Seconds in which the spirit comes down to the floor. */
+/** How many seconds the spirit takes to come down to the floor. */
 const LANDS = 0.9;
 
 /** How often the dance is repeated. */
 const TURNS = { doll: 3, spirit: 6 } as const;
 
-/** In what a summoned character dances. The player's own one comes as she is. */
+/** The clothes in which a summoned character dances. The player's own character comes as she is. */
 function outfitOf(contractIndex: ContractIdx): Outfit | null {
   if (contractIndex === mgrGame.contractIndex) return mgrPart.partsWear;
   return db.get_role_contract_db(contractIndex)?.danceDefaultParts ?? null;
 }
 
-/** Who has answered the magic circle. */
+/** The partner who has answered the magic circle. */
 export class DancePartner {
   private readonly avatar: RoleAvatar | null = null;
   private readonly npcAvatar: NpcAvatar | null = null;

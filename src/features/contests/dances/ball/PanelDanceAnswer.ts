@@ -29,7 +29,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Tells where the magic circle must be drawn that calls a dance. Both balls use it. */
+/** Shows where the magic circle for a dance must be drawn. Both balls use this panel. */
 export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDanceAnswer']>, NODES) {
   override openAndCloseAnimEnabled = true;
 

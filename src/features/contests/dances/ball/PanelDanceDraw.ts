@@ -29,7 +29,7 @@ const ROLE = ROLEIDX_NAME_MAP;
 const SUIT = SUITID_NAME_MAP;
 
 const FIELD_OF_VIEW = 25;
-/** What the camera sees: who has come, and then all of the dancer, so that her steps show. */
+/** The camera: close to the partner who has come, and further away for the dance, so that her steps are visible. */
 const VIEW = {
   portrait: { place: new Vector3(0, 1.35, 3.34), tilt: -5 },
   dance: { place: new Vector3(0, 1.1, 5.5), tilt: -2.65 },
@@ -43,14 +43,14 @@ const OTHER_GAMES = { slot: 10, height: 300 };
 /** How far to the right the host waits. */
 const ASIDE = 500;
 
-/** Who invites a player that collects one of these suits. */
+/** Who invites a player who is collecting one of these suits. */
 const HOSTS: Readonly<Record<string, ContractIdx>> = {
   [SUIT.DQQ]: ROLE.DQQ,
   [SUIT.GLGZ]: ROLE.PZ,
   [SUIT.JJW]: ROLE.JJW,
   [SUIT.SNQQ]: ROLE.SNQQ,
 };
-/** The suits to whose page the close button leads back. */
+/** For these suits, the close button leads back to the page of the suit. */
 const SUIT_PAGES: readonly string[] = [SUIT.GLGZ, SUIT.JJW, SUIT.SNQQ];
 
 const NODES = {
@@ -68,8 +68,8 @@ function showItems(items: ItemInfo[], withAd: boolean, closed: Done) {
 }
 
 /**
- * The magic ball. The colours of a stroke call a partner, its cells a dance; with a partner and a dance in its context the
- * panel begins with them.
+ * The magic ball. The colours of a stroke call a partner, and its cells a dance. If the context names a partner and a
+ * dance, the panel starts with these.
  */
 export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['PanelDanceDraw'] | null>, NODES) {
   private static instance: PanelDanceDraw | null = null;
@@ -85,7 +85,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   private called: Called | null = null;
   private partner: DancePartner | null = null;
 
-  /** Where guides point: the middle of the pad, and the button that summons. */
+  /** Where guides point: the middle of the pad, and the button for the summon. */
   static getDrawPanelCenterPos() {
     return getSelfGlobalPos(this.instance?.nodeDrawCenter);
   }
@@ -158,7 +158,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.summon();
   }
 
-  // Who comes.
+  // The partner.
 
   protected override call(): Called {
     const partner = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
@@ -231,7 +231,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       mgrAlert.openGameLoading('PanelDanceDraw', undefined, close);
   }
 
-  /** Leads back to where she set out for the character of the ball, or else home. */
+  /** Leads back to where the player started to collect the character of the ball, or else to the hub. */
   private leave() {
     const { mgrCollect } = registry;
     if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType())

@@ -30,7 +30,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The character whom three dances win, and the dance that is named after her. */
+/** The character who is won by three dances, and the dance that is named after her. */
 export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

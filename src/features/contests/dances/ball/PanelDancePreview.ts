@@ -28,14 +28,14 @@ import { keepAnswer } from './danceAnswers';
 import { bookDance } from './danceRewards';
 import { goToBall } from './goToBall';
 
-/** Statistics: the visit, and what was pressed. */
+/** Statistics: the visit, and the buttons that were pressed. */
 const VISIT = 13002;
 const EVENT = { newRole: 2601, pastRole: 2602, colorEgg: 2604 } as const;
 const SLOT = { otherGame: 3, grid: 7, freeShow: 3 } as const;
 
 const LIGHT = { card: '198', host: '201' } as const satisfies Record<string, EffectId>;
 
-/** Where everything comes from as the hall opens. */
+/** Where everything slides in from when the hall opens. */
 const FROM = { host: -768, corner: 200, title: -200 };
 const CARDS = { y: -350, delay: 0.5, seconds: 0.4 };
 
@@ -59,12 +59,14 @@ const NODES = {
   cc_buttonColorEgg: 'UIButton',
 } as const;
 
-/** The hall of the magic ball: ways to the newest dance, to the newest character, and to what the ball gives. */
+/**
+ * The hall of the magic ball, with ways to the newest dance, to the newest character, and to the rewards of the ball.
+ */
 export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['PanelDancePreview'] | null>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
-  /** Closing leads back to the hub, unless another scene has begun. */
+  /** Whether closing leads to the hub. It does not once another scene has begun. */
   private enterMainWhenClose = true;
   private readonly effects: Particle[] = [];
   private readonly freeShow = this.own(
@@ -121,7 +123,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     this.effects.push(this.playEffectOn(id, node));
   }
 
-  /** Now and then somebody offers to show one of the dances, for an ad. */
+  /** Sometimes offers to show one of the dances for an ad. */
   private offerFreeShow() {
     if (Mathf.random(1, 100) > (db.cop.b_show_advget_dialog_ratio[SLOT.freeShow] ?? 0)) return;
     if (!mgrAdv.getActive('dance_answer')) return;
@@ -143,7 +145,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
       1,
     );
   }
-  /** Some ways into the hall lead on to another screen. */
+  /** With some contexts, the hall leads straight on to another screen. */
   private goOn() {
     const { contractIdx, showJJW } = this.context ?? {};
     if (contractIdx === ROLEIDX_NAME_MAP.SZRQ) mgrAlert.openPanelLoading('PanelShoe');

@@ -13,7 +13,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const VIEW = 'res/ui/PanelDanceRoleGet.json';
-/** Statistics events: the panel was shown, and how the player has answered. */
+/** Statistics events: the panel is shown, and the player's answer. */
 const EVENT = { shown: 2545, answered: 2546 } as const;
 const ANSWER = { later: 0, calls: 1 } as const;
 
@@ -26,7 +26,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The character of the ball is won, and may be called at once. No way leads here yet. */
+/** The character of the ball is won, and can be called at once. No way leads here yet. */
 export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
   override resourceName = VIEW;
   override openAndCloseAnimEnabled = true;
@@ -37,7 +37,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     loader.addPrefab2D(VIEW);
     return loader;
   }
-  /** She has won the character of the ball. */
+  /** Unlocks the character of the ball, and opens the panel. */
   static openPanel(opened?: Done) {
     mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
     mgrAlert.openWait(this.getResLoader(), () => {
@@ -50,7 +50,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     this.cutRole();
     mgrAlert.celebrate();
   }
-  /** Her picture ends where its frame does. */
+  /** Cuts the character's picture off at the edge of its frame. */
   private cutRole() {
     const { spriteFrame: frame, spriteRole: role } = this;
     const window = new Sprite();

@@ -11,23 +11,23 @@ import type { Called } from '../saved';
 const PACK = '1032';
 const SUIT_DROP = '24';
 
-/** What a dance has brought, of which the chips are shown without an ad. */
+/** What a dance has earned. The chips are shown without an ad. */
 export type DanceGifts = Pick<Called, 'rewards' | 'chips'>;
 
-/** Books a dance at the ball, and answers what is shown of it afterwards. */
+/** Books a dance at the ball, and returns what is shown afterwards. */
 export function bookDance(): DanceGifts {
   models.mGoal.commit('PLAY_DANCE', 1);
   const rewards = payDance();
-  // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
+  // Every dance gives a chip of the ball's character. It is only shown to a player who collects her.
   const chips = registry.mgrCollect.giveChipOfRole(ROLEIDX_NAME_MAP.JJW) ?? [];
-  // The last one brings her, whether the player is after her or not.
+  // The last chip unlocks the character in any case, so it is always shown.
   const isAfterHer = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.JJW;
   return { rewards, chips: isAfterHer || mgrGame.isContractUnlock(ROLEIDX_NAME_MAP.JJW) ? chips : [] };
 }
 
 /**
- * Gives what a dance pays, and returns what is shown afterwards. Who collects one of the ball's two suits is shown one of
- * its parts instead of the pack.
+ * Gives what a dance pays, and returns what is shown afterwards. A player who collects one of the ball's two suits sees
+ * one of its parts instead of the pack.
  */
 function payDance(): ItemInfo[] {
   const { mItem } = models;
@@ -40,7 +40,7 @@ function payDance(): ItemInfo[] {
   return [part];
 }
 
-/** What she wears herself comes with her. */
+/** The parts that the character wears herself also belong to the reward. */
 function girlParts(): ItemInfo[] {
   const own = db.get_role_contract_db(ROLEIDX_NAME_MAP.SNQQ)?.defaultParts ?? [];
   const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];

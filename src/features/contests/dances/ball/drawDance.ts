@@ -1,16 +1,16 @@
-/** What a magic circle brings: the colours call the partner, the cells the dance. */
+/** What a magic circle calls: the colours decide on the partner, the cells on the dance. */
 import type { ContractIdx } from '../../../../contracts/rows';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { calcWheelTarget, randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import type { DanceId } from '../../../../tables/dance';
 
-/** The player's own doll always takes part in the lot. All colours together share the rest of a hundred. */
+/** The player's own doll can always be drawn. All colours together share the rest of a hundred. */
 const OWN_WEIGHT = 10;
 const COLOURS_WEIGHT = 90;
 const CELLS = 9;
 
-/** Draws the partner. Whoever stands under several of the colours comes more often. */
+/** Draws the partner. A character who is listed under several of the colours comes more often. */
 export function drawPartner(own: ContractIdx | null, colorIds: readonly number[]): ContractIdx | null {
   const called = colorIds.flatMap((colorId) => {
     const callable = db.get_dance_draw_color(colorId)?.contractIndexs ?? [];
@@ -21,7 +21,7 @@ export function drawPartner(own: ContractIdx | null, colorIds: readonly number[]
   return calcWheelTarget(candidates, 'weight')?.contractIndex ?? own;
 }
 
-/** Draws the dance from all that the cells list, or from a random cell when they list none. */
+/** Draws the dance from the lists of all cells, or from a random cell if these lists are empty. */
 export function drawDance(cells: readonly number[]): DanceId | null {
   const dancesOf = (cell: number) => db.get_dance_box_animation(cell)?.animationIds ?? [];
   const dances = cells.flatMap(dancesOf);

@@ -6,7 +6,7 @@ import type { PanelBase } from '../../../../ui/base/PanelBase';
 /** Statistics event: the player goes to draw. */
 const GOES_TO_DRAW = 2102;
 
-/** Opens the pad for a new drawing. The panels that led there close, and so does a pad that is open already. */
+/** Opens the pad for a new drawing. The panels that led there close, and so does a pad that is already open. */
 export function goToBall(...openers: readonly PanelBase[]) {
   GameStatistics.statisCommonEvent(GOES_TO_DRAW);
   const former = mgrPanel.findViewByName('PanelDanceDraw');

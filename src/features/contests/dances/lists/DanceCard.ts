@@ -17,7 +17,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** What the player's record says about the dances of a ball. */
+/** What the save record says about the dances of a ball. */
 export interface DanceRecords {
   checkDanceIsTested(danceId: string): boolean;
   getRecordAdDanceAnswer(danceId: string): boolean;
@@ -26,12 +26,12 @@ export interface DanceRecords {
 interface Context {
   readonly records: DanceRecords;
   readonly rowOf: (danceId: string) => Readonly<DanceRow> | undefined;
-  /** Shows where to draw a dance, or plays the ad that tells it. */
+  /** Shows where to draw a dance, or plays the ad for it. */
   readonly fOnClickShow: (danceId: string) => void;
   readonly fOnClickAdv: (danceId: string) => void;
 }
 
-/** A dance in the list: whoever has danced it once may see again how it is called. */
+/** A dance in the list. A player who has danced it once can look up how to call it. */
 export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
   private danceId: string | null = null;
 
@@ -39,7 +39,7 @@ export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
   }
 
-  /** `isOffered` says whether an ad may tell how it is called. */
+  /** `isOffered` says whether an ad can show how the dance is called. */
   refreshItem(danceId: string, isOffered: boolean) {
     this.callIfLoaded(() => {
       const { records, rowOf } = this.context;

@@ -17,7 +17,9 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The dances of a ball that the player can look up: which she has danced, and where to draw the circle that calls each. */
+/**
+ * The dances of a ball that the player can look up: which ones she has danced, and where to draw the circle for each.
+ */
 export abstract class DanceList extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
@@ -30,7 +32,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   protected abstract get rows(): Readonly<Record<string, Readonly<DanceRow>>>;
   /** Shows where to draw a dance. */
   protected abstract showAnswer(danceId: string): void;
-  /** An ad has told how a dance is called. */
+  /** Runs when an ad has shown how a dance is called. */
   protected onAnswerBought(_danceId: string) {}
 
   private ad!: AskedAd<'dance_answer' | 'dance_with_me_answer'>;
@@ -39,7 +41,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     const { scrollView, records, adPoint, Card } = this;
     scrollView.node.height = LIST_HEIGHT + _G.canvasHeight - DESIGN.height;
     const danceIds = previewable(this.rows);
-    // All cards share one draw.
+    // Whether the ad is offered is drawn once, for all cards.
     const isOffered = mgrAdv.offer(adPoint);
     this.ad = this.own(new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId)));
     scrollView.onItemCreate = () =>
@@ -54,7 +56,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     scrollView.onItemChange = (card, index) => card.refreshItem(danceIds[index]!, isOffered);
     scrollView.updateList(danceIds.length);
   }
-  /** The answer belongs to the player, also when she has left meanwhile. */
+  /** The player keeps the answer, even if she has left meanwhile. */
   private buy(danceId: string) {
     this.records.addRecordAdDanceAnswer(danceId);
     this.onAnswerBought(danceId);
@@ -67,7 +69,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   }
 }
 
-/** The dances with a hint, in their order. */
+/** The dances that have a hint, in their order. */
 export function previewable(rows: Readonly<Record<string, Readonly<DanceRow>>>): string[] {
   return Object.entries(rows)
     .filter(([, { tips }]) => tips)

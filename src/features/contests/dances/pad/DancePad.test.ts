@@ -58,7 +58,7 @@ test('a stroke notes each cell and each colour once, in their order, and closes 
   expect([pad.selectedBoxIndexs, strokes]).toEqual([[1, 2, 4], [true]]);
 });
 
-test('steps shorter than the line is thick draw nothing until they add up', () => {
+test('steps shorter than the width of the line draw nothing until they add up', () => {
   draw([50, 50], [59, 59]);
   expect(pad.isDrawSomething()).toBe(false);
   draw([50, 50], [59, 59], [61, 60]);
@@ -78,7 +78,7 @@ test('a stroke along the outer edge leaves the pad open, but its colour counts',
   ]);
 });
 
-test('a pen without a colour does not write; a cleared pad can be drawn on anew', () => {
+test('a pen without a colour does not write; a cleared pad can be drawn on again', () => {
   pad.selectedColorId = 9;
   draw([50, 50], [150, 50]);
   lift();

@@ -2,23 +2,26 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { type PointerInput, Sprite, stage, type XY } from '../../../../platform';
 import { DANCE_LINE_WIDTH } from '../../constants';
 
-/** Lines and columns of the pad. */
+/** Rows and columns of the pad. */
 const GRID = 3;
-/** A finger that has moved less draws nothing yet. Squared, in pixels of the pad. */
+/** A finger that has moved less than this draws nothing yet. Squared, in pixels of the pad. */
 const SHORTEST_STEP = DANCE_LINE_WIDTH ** 2 / 2;
-/** A drawing is built anew whenever it grows, so after this many steps the line goes on in the next one. */
+/** A drawing is rebuilt each time it grows, so after this many steps the line continues in a new one. */
 const STEPS_OF_DRAWING = 100;
 const SOUND_PAUSE = 0.4;
 
 interface Options {
-  /** The colour of a pen, or nothing for a pen that does not write. */
+  /** The colour of a pen; undefined for a pen that does not write. */
   readonly colorOf: (colorId: number) => string | undefined;
   readonly onTouch?: () => void;
-  /** The finger was lifted. A drawing that has reached a cell is finished, and the pad is closed. */
+  /** Runs when the finger is lifted. A drawing that has reached a cell is finished, and the pad closes. */
   readonly onStroke: (isFinished: boolean) => void;
 }
 
-/** The cell of a point, from 0 at the top left to 8 at the bottom right. A border belongs to the cell before it. */
+/**
+ * The cell of a point, from 0 at the top left to 8 at the bottom right. A point on a border belongs to the cell before
+ * it.
+ */
 export function cellAt({ x, y }: XY, width: number, height: number): number | null {
   const column = Math.ceil((x * GRID) / width) - 1;
   const row = Math.ceil((y * GRID) / height) - 1;
@@ -27,8 +30,8 @@ export function cellAt({ x, y }: XY, width: number, height: number): number | nu
 }
 
 /**
- * The pad on which one stroke calls a partner and a dance. It knows which colours and cells the stroke has used, each once
- * and in their order.
+ * The pad on which one stroke calls a partner and a dance. It notes the colours and cells that the stroke has used,
+ * each once and in order.
  */
 export class DancePad {
   selectedColorId = -1;
@@ -36,7 +39,7 @@ export class DancePad {
   readonly selectedBoxIndexs: number[] = [];
 
   private bTouchDown = false;
-  /** Where the line has come to. */
+  /** The end of the line. */
   private p0: XY = { x: 0, y: 0 };
   private steps = 0;
   private readonly drawings: Sprite[] = [];
@@ -50,7 +53,7 @@ export class DancePad {
   open() {
     this.node.on('mousedown', this, this.onTouchStart);
     this.node.on('mousemove', this, this.onTouchMove);
-    // The finger may be lifted beside the pad.
+    // The finger may be lifted outside the pad.
     stage.on('mouseup', this, this.onTouchEnd);
     stage.on('mouseout', this, this.onTouchEnd);
   }
@@ -59,7 +62,7 @@ export class DancePad {
     this.node.offCaller(this);
     stage.offCaller(this);
   }
-  /** Takes everything off the pad. */
+  /** Clears the pad. */
   clear() {
     this.selectedColorIds.length = 0;
     this.selectedBoxIndexs.length = 0;

@@ -29,40 +29,40 @@ import type { Called } from '../saved';
 import { DancePad } from './DancePad';
 
 const MUSIC: SoundId = 'bj_003';
-/** The effects: under the finger, over the finished drawing, and as the dance begins. */
+/** The effects: under the finger, over the finished drawing, and when the dance begins. */
 const EFFECT = { touch: '156', rises: '157', begins: '159' } as const satisfies Record<string, EffectId>;
 const RISES = { seconds: 10, up: -280 };
 const BEGINS_SCALE = 0.8;
-/** What the player can throw while they dance. */
+/** What the player can throw during the dance. */
 export const CHEERS = { stars: '175', hearts: '174', flowers: '176' } as const satisfies Record<string, EffectId>;
 const CHEER_PAUSE = 1;
 
 const COLORS = 7;
-/** The chosen pen carries its mark here. */
+/** Where the chosen pen has its mark. */
 const MARK_PLACE = { x: 25, y: 27 };
-/** How far below their places the pad and the buttons of the dance wait. */
+/** How far below their places the pad and the cheering buttons wait. */
 const BELOW = { pad: 700, cheers: 300 };
 const CHEERS_Y = -100;
 const RECORDING_CHECK = 10;
 
-/** Seconds of a dance, and until the recording ends. */
+/** How many seconds a dance lasts, and after how many the recording ends. */
 const DANCE = { seconds: 10, recorded: 8 };
 
-/** What the summon costs, and how the offer reads. */
+/** What the summon costs, and the text of the offer. */
 export interface SummonOffer {
   readonly adPoint: AdPoint & ('draw_dance' | 'draw_dance_with_me');
   readonly price: number;
   readonly desc: string;
-  /** The button that calls, for diamonds or after the dialog. */
+  /** The label of the button that confirms, for diamonds or after the dialog. */
   readonly confirmText: string;
   readonly bFromDanceWithMe?: boolean;
-  /** For statistics: she pays and has enough or not, she watches the ad, she refuses. */
+  /** For statistics: the player pays with diamonds (if she has enough), watches the ad, or refuses. */
   readonly onPay?: (hasEnough: boolean) => void;
   readonly onAd?: Done;
   readonly onRefuse?: Done;
 }
 
-/** What is written over the result: most of it in white, and who comes in green. */
+/** The text over the result: mostly white, with the partner's name in green. */
 export const white = (words: string) => `<color:#ffffff fontSize:30>${words}</>`;
 export const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`;
 
@@ -99,11 +99,11 @@ const NODES = {
 } as const;
 
 /**
- * A magic circle calls a partner and a dance. Both balls draw, summon, reveal and dance in the same way; a subclass says
- * who comes, what is danced, and what follows.
+ * A magic circle calls a partner and a dance. Drawing, summoning, revealing and dancing work the same at both balls; a
+ * subclass decides who comes, what is danced, and what follows.
  *
- * The way through: `raisePad`, a stroke, `summon`, `call`, `onSummoned`, `reveal`, `startDance`. Who is paid and has not
- * danced, since the player has left or the page has closed, comes when she is here again.
+ * The order is: `raisePad`, a stroke, `summon`, `call`, `onSummoned`, `reveal`, `startDance`. If the player leaves or
+ * closes the page after paying and before the dance, the partner comes at her next visit.
  */
 export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -111,18 +111,18 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected abstract readonly offer: SummonOffer;
   /** The colour of a pen, from its table. */
   protected abstract colorOf(colorId: number): string | undefined;
-  /** Where the save record keeps who still has to dance. */
+  /** Where the save record keeps the partner who still has to dance. */
   protected abstract readonly dueKey: SaveKey<Called | null>;
-  /** The summon is paid: what the dance gives is hers from now on, and it is drawn who comes. */
+  /** Runs when the summon is paid: draws who comes. What the dance gives belongs to the player from now on. */
   protected abstract call(): Called;
-  /** Whether the tables still know who was called. */
+  /** Whether the partner and the dance are still in the tables. */
   protected abstract knows(called: Called): boolean;
-  /** What the partner needs is loaded. Then comes `reveal`. */
+  /** Runs when the partner's files are loaded. `reveal` comes next. */
   protected abstract onSummoned(called: Called): void;
 
   protected pad!: DancePad;
   protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
-  /** The summon asks first. */
+  /** Whether a dialog asks before the summon. */
   protected bShowConfirmDialog = false;
   protected isDancing = false;
 
@@ -131,7 +131,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   private clickEffect: ScreenTouchEffect | null = null;
   private nextInteractionTime = 0;
   private readonly interactionEffect: Particle[] = [];
-  /** The music that played before. */
+  /** The music that played before the dance. */
   private soundId: SoundId | undefined;
   private padY = 0;
 
@@ -180,7 +180,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       .call(risen)
       .start();
   }
-  /** `lowered` runs when the pad is out of sight. */
+  /** `lowered` runs when the pad is off the screen. */
   protected lowerPad(lowered: Done, ease = OPTION.SINE_IN) {
     tween(this.nodeDrawPanel, true)
       .to(0.5, { y: this.padY + BELOW.pad }, ease)
@@ -188,7 +188,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       .start();
   }
 
-  /** Takes another pen, and answers whether it is another one. What is drawn stays as it is. */
+  /** Chooses a pen, and returns whether it is another one. The drawing keeps its colours. */
   protected selectColor(colorId: number): boolean {
     if (colorId === this.pad.selectedColorId) return false;
     this.pad.selectedColorId = colorId;
@@ -221,7 +221,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
 
   protected onPadTouched() {}
-  /** The first stroke that reaches a cell is the whole drawing. */
+  /** The first stroke that reaches a cell completes the drawing. */
   protected onStroke(isFinished: boolean) {
     this.bShowConfirmDialog = !!db.cop.b_show_adv_cost || !!db.cop.b_headline_strict_ad;
     if (!isFinished) return;
@@ -237,7 +237,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   // The summon.
 
-  /** Asks for the ad or the diamonds, as the online parameters want it. */
+  /** Asks for the ad or the diamonds, depending on the online parameters. */
   protected summon() {
     const { adPoint, price, desc, confirmText, bFromDanceWithMe, onAd, onRefuse } = this.offer;
     mgrAdv.statisVideoShow(adPoint);
@@ -268,8 +268,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
   /**
-   * The button goes however she has paid. False when she had paid already: an ad may end after she has paid with
-   * diamonds.
+   * Removes the button, however the player has paid. Returns false if she had paid already: an ad may end after she has
+   * paid with diamonds.
    */
   protected paid(): boolean {
     if (this.isPaid) return false;
@@ -284,7 +284,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.onSummoned(called);
     return true;
   }
-  /** Goes on with somebody who was called and has not danced. False when there is nobody. */
+  /** Goes on with a partner who was called but has not danced. Returns false if there is none. */
   protected goOnWithCalled(): boolean {
     const called = FileRecord.getData(this.dueKey);
     if (!called || !this.knows(called)) return false;
@@ -296,7 +296,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   // The reveal.
 
-  /** The drawing flies up and dissolves, and the result takes its place. `dissolved` runs just before. */
+  /** The drawing flies up and dissolves, and the result replaces it. `dissolved` runs just before that. */
   protected reveal(dissolved: Done) {
     const { nodePad } = this;
     if (!this.nodeDrawPanel.visible) return this.showResult(dissolved);
@@ -322,7 +322,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     tween(nodeResult, true).to(0.5, { scaleY: 1 }, OPTION.BACK_OUT).start();
     tween(buttonDance.node, true).delay(0.5).to(1, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
-  /** Writes who has come, and shows the dance. */
+  /** Writes who has come, and which dance. */
   protected showDanceInfo(who: string, dance: Readonly<DanceRow> | null | undefined) {
     const name = `<color:#fffc00 fontSize:30>${dance?.name ?? ''}</>`;
     this.writeOver(this.labelRoleInfo, who);
@@ -331,7 +331,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.spriteDanceIcon.loadImage(dance.iconTexture);
     this.spriteDanceBg.loadImage(dance.bgTexture);
   }
-  /** A text in several colours takes the place of a label. */
+  /** Replaces a label by a text in several colours. */
   private writeOver(label: Sprite, words: string) {
     label.visible = false;
     const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#7a4aa6', stroke: 4 });
@@ -341,7 +341,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   // The dance.
 
-  /** Clears the stage for the dancers: `dance` lets them begin, and `danced` follows after ten seconds. */
+  /** Clears the stage for the dancers. `dance` starts them, and `danced` runs after ten seconds. */
   protected startDance(dance: Done, danced: Done) {
     clearTween(this.nodePad);
     for (const node of [this.nodePad, this.nodeDrawPanel, this.nodeResult]) node.visible = false;
@@ -354,12 +354,12 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(DANCE.seconds, () => {
       this.isDancing = false;
-      // A dance that an ad shows was not called.
+      // A dance that is only shown for an ad was not called, so it is not the one that waits.
       if (this.isPaid) FileRecord.setData(this.dueKey, null);
       danced();
     });
   }
-  /** The buttons with which the player cheers. */
+  /** The buttons for cheering. */
   protected get cheerButtons(): Sprite {
     return this.nodeInteraction;
   }
@@ -369,12 +369,12 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     buttons.y = CHEERS_Y + BELOW.cheers;
     tween(buttons, true).to(0.3, { y: CHEERS_Y }, OPTION.BACK_OUT).start();
   }
-  /** The two still dance: then a tip answers whoever wants to leave. */
+  /** Whether the dance is still going on. If so, a tip tells the player to wait. */
   protected mustWait() {
     if (this.isDancing) _G.sendMsg('UI_SHOW_TIP', '请稍候');
     return this.isDancing;
   }
-  /** Offers to share the recorded dance, if there is one. `next` runs once, in any case. */
+  /** Offers to share the recorded dance, if there is one. `next` runs exactly once. */
   protected offerShare(shareIdx: number, desc: string, next: Done) {
     if (!mgrVideoRecorder.canShare()) return next();
     let isOver = false;
@@ -397,7 +397,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   on_click_buttonInteraction3() {
     this.cheer('zlvsd_26', CHEERS.flowers);
   }
-  /** Sends an effect to the dancers, at most one a second. */
+  /** Sends an effect to the dancers, at most once a second. */
   protected cheer(sound: SoundId, effect: EffectId) {
     if (Timer.time < this.nextInteractionTime || !this.scene3DBack) return;
     this.nextInteractionTime = Timer.time + CHEER_PAUSE;

@@ -1,6 +1,6 @@
 import { PerformerItem } from '../../../../hub/cast/PerformerItem';
 
-/** A character in the list of those who can dance. */
+/** A character in the list of dancers. */
 export class DanceWithMeRoleItem extends PerformerItem {
   override resourceName = 'res/prefab/DanceWithMeRoleItem.json';
 }

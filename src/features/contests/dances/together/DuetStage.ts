@@ -17,11 +17,11 @@ const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04];
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
 
-/** Where the doll waits at first, where she comes from, and where the two stand before they dance. */
+/** Where the doll waits at first, where she comes from, and where the two stand before the dance. */
 const PLACE = { comesFrom: -1.5, waits: -0.4, dances: 0.3, partner: -0.5 } as const;
 const WAITS_TURNED = 40;
 
-/** What a boy and a girl do: how they wait, and how they unroll their couplet. */
+/** The clips of a boy and of a girl: how they wait, and how they unroll their couplet. */
 const BOY = {
   idle: CLIP.zhaohuanwu_idle,
   couplet: [CLIP.nan_cpcj_01_intro, CLIP.nan_cpcj_01_idle],
@@ -35,7 +35,7 @@ const HER_COUPLET = {
   face: [CLIP.role_cpcj_01_lian_intro, CLIP.role_cpcj_01_lian_idle],
 } as const;
 
-/** The face with which a partner dances: the third one of those that go on. */
+/** The partner's face during a dance: the third of the clips that repeat. */
 const faceOf = (npcId: NpcId) => db.get_cp_npc(npcId)?.npcFaceAnimationIds[1]?.[2];
 const mannersOf = (npcId: NpcId) => (db.get_cp_npc(npcId)?.bMan ? BOY : GIRL);
 const clipOf = (npcId: NpcId, { npcNanAnimId, npcNvAnimId }: Readonly<DanceWithMeAnimRow>) =>
@@ -53,7 +53,7 @@ export class DuetStage {
     for (const id of IDLES) loader.addAnimationId(id);
     mgrPart.addPartResList(mgrGame.lookOf(role), loader, true);
   }
-  /** What a partner, a dance and the couplets need. */
+  /** Loads what a partner, a dance and the couplets need. */
   static addDuetRes(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
     const npc = db.get_cp_npc(npcId);
     const { idle, couplet } = mannersOf(npcId);
@@ -72,7 +72,7 @@ export class DuetStage {
 
   // The doll.
 
-  /** Dresses the doll as this character, and lets her wait. */
+  /** Dresses the doll as this character, and makes her wait. */
   showDoll(role: ContractIdx | null) {
     const outfit = mgrGame.lookOf(role);
     const idle = randomOne(IDLES)!;
@@ -87,7 +87,7 @@ export class DuetStage {
     this.doll.playAnimation(idle, true);
     this.doll.playZaYang();
   }
-  /** She comes in from the left. */
+  /** The doll comes in from the left. */
   dollEnters() {
     const { transform } = this.doll!;
     transform.localPositionX = PLACE.comesFrom;
@@ -96,7 +96,7 @@ export class DuetStage {
 
   // The partner.
 
-  /** The doll makes room, and the partner stands beside her. */
+  /** The doll moves aside, and the partner appears beside her. */
   callPartner(npcId: NpcId) {
     this.placeDoll(PLACE.dances);
     const npc = db.get_cp_npc(npcId);
@@ -111,7 +111,7 @@ export class DuetStage {
     this.doll.transform.localRotationEuler = new Vector3(0, 0, 0);
   }
 
-  /** They dance this many times. */
+  /** Makes the two dance this many times. */
   dance(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow>, times: number) {
     const { doll, partner } = this;
     this.placeDoll(PLACE.dances);
@@ -120,7 +120,7 @@ export class DuetStage {
     partner?.playAnimations(repeated(clipOf(npcId, dance), times), faces(npcId, times), false, 0);
   }
 
-  /** They unroll two couplets with the same wish. */
+  /** The two unroll couplets with the same wish. */
   showCouplets(npcId: NpcId) {
     const { doll, partner } = this;
     const wish = randomOne(COUPLET_PICTURES)!;

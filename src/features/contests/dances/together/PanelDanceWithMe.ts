@@ -31,7 +31,7 @@ import { DREAMER, PRINCESS, starOfButton } from './prizes';
 
 const GRID_AD = 'grid_ad_dance_with_me';
 const TRIAL_AD = 'dance_with_me_trial_role';
-/** The player's doll is as many pixels tall on every screen, since the camera stands further away on a taller one. */
+/** The doll has the same height in pixels on every screen, because the camera is further away on a taller one. */
 const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
 
 const EVENT = { opened: 49001, calls: 49002, summons: 49003, suit: 49004, dances: 49005, begins: 49015 } as const;
@@ -41,15 +41,15 @@ const STAY = 49007;
 
 /** Two editions of the game share this screen. */
 const BACKDROPS = { usual: 'res/ui/pnl_dance/bg.jpg', newYear: 'res/ui/pnl_dance_with_me/bg.jpg' };
-/** What only the new-year ball throws. */
+/** What can only be thrown at the new-year ball. */
 const FESTIVE = { gold: 'e_chunjie_ybhongbao', rockets: 'e_chunjie_yanhua' } as const satisfies Record<
   string,
   EffectId
 >;
 
-/** Where things come from as the screen opens, in pixels from their places. */
+/** How far away things start when the screen opens, in pixels from their places. */
 const COMES = { shadow: 500, choice: 500, menu: -300 };
-/** A dance that is not longer than this is danced twice before the couplets. */
+/** A dance up to this length is danced twice before the couplets. */
 const SHORT_DANCE = 6;
 const TIMES = { newYear: 2, usual: 3 };
 
@@ -83,7 +83,7 @@ const NODES = {
   cc_buttonInteraction6: 'UIButton',
 } as const;
 
-/** Dance-with-me. The player chooses who dances, a magic circle calls a partner, and the two dance with each other. */
+/** Dance-with-me: the player chooses who dances, a magic circle calls a partner, and the two dance together. */
 export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES) {
   protected override readonly offer: SummonOffer = {
     adPoint: 'draw_dance_with_me',
@@ -99,11 +99,11 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private cast!: CastList;
   private duet!: DuetStage;
 
-  /** The main buttons are live. They are not while the pad rises. */
+  /** Whether the main buttons work. They don't while the pad rises. */
   private bClickBegin = true;
-  /** The pad is up. */
+  /** Whether the pad is up. */
   private bInDraw = false;
-  /** An ad has lent a character, and pays for the next summon too. */
+  /** An ad has lent a character, and also pays for the next summon. */
   private isAlreadyAd = false;
   protected override readonly dueKey = SAVED.duet_partner_due;
   private npcId: NpcId = 0;
@@ -164,7 +164,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     tween(nodeMenu, true).delay(1.4).to(0.3, { x: menuX }, OPTION.BACK_OUT).start();
   }
 
-  // Who dances.
+  // Choosing the dancer.
 
   refreshMyRole() {
     this.duet.showDoll(this.cast.selectRoleIdx);
@@ -185,7 +185,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     return db.get_dance_with_me_color_map()[colorId]?.color;
   }
   on_click_buttonCallPartner() {
-    // Somebody may still be chosen.
+    // The player may still be choosing a dancer.
     if (!this.bClickBegin || this.boxSureButtons.visible) return;
     GameStatistics.statisCommonEvent(EVENT.calls);
     this.nodeChoice.visible = false;
@@ -196,7 +196,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       this.bInDraw = true;
     });
   }
-  /** The pad goes, and comes back empty. A finished drawing leaves its button, which then summons anybody. */
+  /** The pad leaves, and comes back empty. After a finished drawing, its button stays and calls a random partner. */
   private leavePad() {
     this.lowerPad(() => {
       this.bInDraw = false;
@@ -214,14 +214,14 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.paid();
   }
 
-  // Who comes.
+  // The partner.
 
   protected override call(): Called {
     models.mGoal.commit('PLAY_DANCE', 1);
     models.mItem.addItem(REWARD.itemId, REWARD.count);
     owePrize();
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.duet);
-    // An ad takes its time: she may be choosing somebody else to dance, or have left.
+    // The ad may end after the player has begun to choose another dancer, or has left.
     if (!this.isDisposed) this.cast.cancel();
     const dancer = this.cast.selectRoleIdx;
     const danceId = drawDuet(this.pad.selectedBoxIndexs);
@@ -234,7 +234,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   }
   protected override onSummoned({ partner, danceId, dancer }: Called) {
     this.duet.showDoll(dancer);
-    // The pad may be on its way: its button is there while it moves, and an ad takes its time.
+    // The pad may be moving: its button also works then, and an ad takes a while.
     clearTween(this.nodeDrawPanel);
     this.bClickBegin = true;
     this.bInDraw = false;
@@ -290,7 +290,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.cheer('zlvsd_26', FESTIVE.rockets);
   }
 
-  // What follows.
+  // After the dance.
 
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
@@ -350,5 +350,5 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   }
 }
 
-/** Characters without an order stand last. */
+/** Characters without an order come last. */
 const orderOf = (idx: number) => db.get_role_contract_db_map()[idx]?.order ?? 0;

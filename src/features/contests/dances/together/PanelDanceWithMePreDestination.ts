@@ -5,7 +5,7 @@ import { DanceList } from '../lists/DanceList';
 import { DanceWithMePreDestinationItem } from './DanceWithMePreDestinationItem';
 import { mgrDanceWithMe } from './mgrDanceWithMe';
 
-/** The dances that two can dance, as far as their edition is open. */
+/** The dances for two whose edition is open. */
 export class PanelDanceWithMePreDestination extends DanceList {
   protected override readonly adPoint = 'dance_with_me_answer';
   protected override readonly records = mgrDanceWithMe;
@@ -15,7 +15,7 @@ export class PanelDanceWithMePreDestination extends DanceList {
     const all = Object.entries(db.get_dance_with_me_anim_db_map());
     return Object.fromEntries(all.filter(([, row]) => isInEdition(row)));
   }
-  /** Its button leads back to the pad. */
+  /** The panel's button leads back to the pad. */
   protected override showAnswer(danceAnimId: string) {
     mgrAlert.openPanelLoading('PanelDanceAnswer', {
       btnText: '知道了',

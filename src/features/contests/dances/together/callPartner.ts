@@ -1,4 +1,4 @@
-/** What a magic circle brings to dance-with-me: the colours call the partner, the cells the dance. */
+/** What a magic circle calls in dance-with-me: the colours decide on the partner, the cells on the dance. */
 import type { ContractIdx, NpcId } from '../../../../contracts/rows';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
@@ -6,13 +6,16 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import type { DanceWithMeId } from '../../../../tables/dance';
 
-/** This partner comes when nobody else can, and he is the only one who dances with the dreamer. */
+/** This partner comes when nobody else can. He is also the only one who dances with the girl of dreams. */
 const FAITHFUL: NpcId = 3;
 const CELLS = 9;
 
 export const isNewYearOpen = () => db.cop.b_version_open.includes(1);
 
-/** Draws a partner for a character. Everybody is as likely as often the colours list them, but nobody meets herself. */
+/**
+ * Draws a partner for a character. The more often the colours list somebody, the likelier she comes. No character meets
+ * herself.
+ */
 export function drawPartner(dancer: ContractIdx | null, colorIds: readonly number[]): NpcId {
   if (dancer === ROLEIDX_NAME_MAP.MJKC) return FAITHFUL;
   const herself = dancer === null ? undefined : db.get_role_contract_db_map()[dancer]?.npcMapId;
@@ -20,7 +23,7 @@ export function drawPartner(dancer: ContractIdx | null, colorIds: readonly numbe
   return randomOne(called.filter((id) => id !== herself)) ?? FAITHFUL;
 }
 
-/** Draws the dance from all that the cells list, or from a random cell when they list none. */
+/** Draws the dance from the lists of all cells, or from a random cell if these lists are empty. */
 export function drawDuet(cells: readonly number[]): DanceWithMeId | null {
   const dancesOf = (cell: number) => {
     const row = db.get_dance_with_me_box_animation_map()[cell];

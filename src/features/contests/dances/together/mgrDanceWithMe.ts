@@ -5,7 +5,10 @@ import type { DanceWithMeId } from '../../../../tables/dance';
 import { offerOwedPrizes } from './offerPrize';
 import { SAVED } from './saved';
 
-/** Knows which dances of dance-with-me the player has danced, which answers she has seen, and who is lent for a dance. */
+/**
+ * Notes which dances of dance-with-me the player has danced, which answers she has seen, and which characters are lent
+ * for a dance.
+ */
 export class mgrDanceWithMe extends CastManager {
   static override start() {
     offerOwedPrizes();

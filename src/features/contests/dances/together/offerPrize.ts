@@ -1,4 +1,4 @@
-/** The prize of a paid dance: it is offered after the dance, or else as soon as she is at home. */
+/** The prize of a paid dance. It is offered after the dance, or the next time that the player is on the hub. */
 import type { Done } from '../../../../contracts/shared';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { whenHome } from '../../../../hub/game/afterGame';
@@ -12,24 +12,27 @@ const countDue = () => Number(FileRecord.getData(SAVED.dance_with_me_prize_due))
 const addDue = (count: number) => FileRecord.setData(SAVED.dance_with_me_prize_due, Math.max(0, countDue() + count));
 let isWaiting = false;
 
-/** A dance is paid. */
+/** Notes that a dance is paid, so that its prize is offered. */
 export function owePrize() {
   addDue(1);
   offerOwedPrizes();
 }
-/** She may leave before the end of a dance, or the page may close. */
+/** Offers prizes that the player has not seen yet: she may have left before the end of a dance, or closed the page. */
 export function offerOwedPrizes() {
   if (isWaiting || countDue() === 0) return;
   isWaiting = true;
   whenHome(() => {
     isWaiting = false;
     const due = countDue();
-    // What could not be shown is not tried again at once.
+    // A prize that could not be shown is not tried again at once.
     if (due > 0) offerPrize(() => countDue() < due && offerOwedPrizes());
   });
 }
 
-/** Offers the chip or the part that a paid dance still has to bring, and goes on. `left` runs when it leads to the page of a character who is won. */
+/**
+ * Offers the chip or part that a paid dance still has to give, then goes on. `left` runs if it leads to the page of a
+ * character who was won.
+ */
 export function offerPrize(goOn: Done, left?: Done) {
   let isTaken = false;
   const fOnTaken = () => {
@@ -47,7 +50,7 @@ export function offerPrize(goOn: Done, left?: Done) {
     const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
     return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
   }
-  /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
+  /** The girl of dreams is called on a screen of her own, the princess in the dialog itself. */
   const afterChip = () => {
     if (star === DREAMER && isWon(DREAMER)) mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, left);
     else leave();

@@ -1,4 +1,7 @@
-/** What dance-with-me gives: chips of two characters, and parts of their suits. What the player collects comes first. */
+/**
+ * What dance-with-me gives: chips of two characters, and parts of their suits. What the player is collecting comes
+ * first.
+ */
 import type { ContractIdx, SuitId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -11,7 +14,7 @@ interface Star {
   readonly role: ContractIdx;
   readonly suit: SuitId;
 }
-/** The two whom the player can win here. */
+/** The two characters who can be won here. */
 export const DREAMER: Star = {
   role: ROLEIDX_NAME_MAP.MJKC,
   suit: SUITID_NAME_MAP.MJKC,
@@ -20,19 +23,19 @@ export const PRINCESS: Star = {
   role: ROLEIDX_NAME_MAP.HJTGZ,
   suit: SUITID_NAME_MAP.HJTGZ,
 };
-/** She is won: her last chip brings her. */
+/** Whether the character is unlocked, which her last chip does. */
 export const isWon = ({ role }: Star) => mgrGame.isContractUnlock(role);
 const isSought = ({ role }: Star) => registry.mgrCollect.getCollectRoleIdx() === role;
 const isSuitSought = ({ suit }: Star) => registry.mgrCollect.getCollectSuitId() === suit;
 
-/** A dance would still give a part of her suit. */
+/** Whether a dance can still give a part of the character's suit. */
 function hasOpenPart(star: Star): boolean {
   const rewards = Object.values(db.get_dance_with_me_reward_db_map());
   const parts = rewards.flatMap((row) => (star === DREAMER ? row.partIds : (row.HJTGZpartIds ?? [])));
   return parts.some((id) => !models.mItem.isOwned(id));
 }
 
-/** Whose prizes the button of the screen shows. */
+/** The character whose prizes the button of the screen shows. */
 export function starOfButton(): Star | null {
   if (!isNewYearOpen()) {
     return !isWon(DREAMER) || (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) ? DREAMER : null;
@@ -45,7 +48,7 @@ export function starOfButton(): Star | null {
   return isWon(DREAMER) ? null : DREAMER;
 }
 
-/** What comes after a dance: a chip, a part, or nothing. */
+/** What the player gets after a dance: a chip, a part, or nothing. */
 export function nextPrize(): { readonly kind: 'chip' | 'part'; readonly star: Star } | null {
   const chip = (star: Star) => ({ kind: 'chip', star }) as const;
   const part = (star: Star) => ({ kind: 'part', star }) as const;

@@ -37,14 +37,14 @@ beforeEach(() => {
   replaceMembers(mgrGame, { isContractUnlock: (idx: number) => called.includes(idx) });
 });
 
-test('the colours call a partner, but nobody meets her likeness, and the dreamer always has the same one', () => {
+test('the colours call a partner, but nobody meets herself, and the girl of dreams always has the same one', () => {
   expect(often(() => drawPartner(1, [0]))).toEqual(new Set([1, 7]));
   expect(often(() => drawPartner(TWIN, [0, 1]))).toEqual(new Set([1]));
   for (const colours of [[1], [], [99]]) expect(drawPartner(TWIN, colours)).toBe(3);
   expect(often(() => drawPartner(DREAM, [0]))).toEqual(new Set([3]));
 });
 
-test('the cells call a dance of the open edition, and an empty pad any of them', () => {
+test('the cells call a dance of the open edition, and an empty pad calls any of them', () => {
   expect(often(() => drawDuet([0]))).toEqual(new Set(['first']));
   expect(often(() => drawDuet([]))).toEqual(new Set(['first', 'new', 'newer']));
   db.cop.b_version_open = [0];
@@ -84,7 +84,7 @@ test.each(cases)('what the player collects comes first: $seeks $calls $has', (on
   expect([name(starOfButton()), next && `${next.kind} ${name(next.star)}`]).toEqual([button, prize]);
 });
 
-test('each paid dance brings a prize, also when the one before could not be shown', () => {
+test('each paid dance brings a prize, even if the one before could not be shown', () => {
   called = [];
   const offers: { fOnTaken(): void; fOnClick1(): void }[] = [];
   replaceMembers(mgrAlert, {

@@ -10,7 +10,7 @@ import { UITip } from '../../../../ui/widgets/UITip';
 import { mgrPvp } from '../mgrPvp';
 import { PvpRewardItem } from './PvpRewardItem';
 
-/** Statistics event: the player has all parts of the ladder. */
+/** Statistics event: the player has all parts that the ladder gives. */
 const HAS_ALL = 6022;
 const MOST_STARS = 5;
 
@@ -27,11 +27,11 @@ const NODES = {
   cc_scroll: listOf<PvpRewardItem>(),
 } as const;
 
-/** The suit that the ladder gives part by part. The player collects each part that she has earned. */
+/** The suit that the ladder gives part by part. Here the player takes the parts that she has earned. */
 export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  /** The first part that she lacks, or else the last one. */
+  /** The first part that the player does not have, or else the last one. */
   private get award() {
     const parts = mgrPvp.allPvpPartAward;
     const partId = parts.find((part) => !models.mItem.isOwned(part)) ?? parts.at(-1);

@@ -7,7 +7,7 @@ import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { cloneSprite } from '../../../../ui/helper/pictures';
 import { RongYaoItem } from './RongYaoItem';
 
-/** The board hangs here, and waits above the screen. */
+/** Where the board hangs, and where it waits above the screen. */
 const BOARD_Y = { hangs: -500, waits: -1500 } as const;
 // Seconds.
 const MASK_FADES = 0.2;

@@ -15,7 +15,7 @@ const WAYS: Readonly<Record<number, (count: number) => string>> = {
 
 const NODES = { cc_icon: 'Sprite', cc_name: 'Label', cc_ungetted: 'Sprite' } as const;
 
-/** An honour of the ladder, which is grey until it has been earned. */
+/** An honour of the ladder, grey until it is earned. */
 export class RongYaoItem extends withNodes(ViewBase<void>, NODES) {
   private quest: Readonly<QuestRow> | null = null;
 

@@ -8,7 +8,7 @@ import { PanelPvpOverReady } from './PanelPvpOverReady';
 
 const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as const;
 
-/** The player chooses the motto with which she goes into the duel. */
+/** The player chooses her motto for the duel. */
 export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 

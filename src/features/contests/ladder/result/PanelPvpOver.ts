@@ -28,7 +28,7 @@ import { addScore, scoreOfLook } from './duelScore';
 
 const SHARE_SLOT = 4;
 const SCORE_AD = 'pvp_add_score';
-/** The crystals that a player spends, and the points that they add. */
+/** How many crystals a player spends for help, and how many points that adds. */
 const HELP = { crystals: 120, points: 10 } as const;
 const CRYSTAL = 'res/ui/pnl_pvp/icon_shuijing.png';
 const STAR = 'res/icon/star.png';
@@ -49,7 +49,7 @@ const BUBBLE = { pop: 0.3, stay: 2 } as const;
 const COUNT = 1;
 const HELP_FLIES = 0.8;
 const HELP_COUNTS = 0.1;
-/** From the arrival of the help to the result. */
+/** Seconds from the arrival of the help to the result. */
 const HELP_WORKS = 0.2;
 const CHEERING = { plays: 2.5, lingers: 1 } as const;
 const BUTTONS_AFTER = 2.2;
@@ -79,7 +79,7 @@ const NODES = {
   cc_buttonFullScreenShare: 'Sprite',
 } as const;
 
-/** One of the two: her picture, what she says, and her points. */
+/** One of the opponents: her picture, her words, and her points. */
 interface Side {
   readonly box: Sprite;
   readonly bubble: Sprite;
