@@ -1,17 +1,20 @@
-/** Numbers of the tailor's and the nail shop. */
+/** Numbers of the tailor's shop and the nail shop. */
 
-/** Side items of the save record that hold the player's garments, in the old and in the new form, by part. */
+/**
+ * Prefixes of the side items in the save record that hold the player's garments, one for the old format and one for the
+ * new. The part's id follows.
+ */
 export const PART_DATA_PREFIX = '__PART_DATA_PREFIX__';
 export const PART_DATA_PREFIX_NEW = '__PART_DATA_PREFIX_NEW__';
 
-/** Side of the canvas on which a garment is painted, in pixels. */
+/** The size of the canvas on which a garment is painted, in pixels. */
 export const DIY_QUALITY = 1;
 export const DIY_WIDTH = 1500 * DIY_QUALITY;
 export const DIY_HEIGHT = 1500 * DIY_QUALITY;
 
-/** Among the parts of a hand this one stands for the layout of its rings. */
+/** This part of a hand stands for the layout of its rings. */
 export const RING_SCHEMATIC_PART_ID = 10000001;
-/** How many customers come to the nail shop by themselves each day. */
+/** How many customers come to the nail shop each day without an ad. */
 export const FREE_STAGE_COUNT = 10;
-/** The ad that draws parts, and the only nail suit to which they belong. */
+/** The ad that draws nail parts, and the suit that they belong to. */
 export const NAIL_LOTTERY = { ad: 'manicure_shop_lottery', suit: '1009' } as const;

@@ -5,10 +5,10 @@ import * as shape from '../../../core/save/shape';
 export const MATCH = { next: 1, won: 2, lost: 3 } as const;
 export type MatchState = (typeof MATCH)[keyof typeof MATCH];
 
-/** Matches of a series, unless five wins end it earlier. */
+/** How many matches a series has at most. Five wins end it earlier. */
 export const SERIES_LENGTH = 9;
 
-/** The matches of the present series: those that are over, and at the end the one to play next. */
+/** The matches of the current series: those that are over, and at the end the next one. */
 const series = shape.startingAs(
   shape.checked<MatchState[]>((value) => {
     if (!Array.isArray(value) || value.length > SERIES_LENGTH) return false;
@@ -19,7 +19,7 @@ const series = shape.startingAs(
 );
 
 export const SAVED = saveKeys({
-  /** Absent before the first start. */
+  /** Missing before the first start. */
   KEY_PVP: shape.optional(
     shape.fields({
       bJoin: shape.flag(false),
@@ -29,7 +29,7 @@ export const SAVED = saveKeys({
       award: shape.listOf(shape.text()),
       /** Wins in a row. */
       sucCount: shape.index(0),
-      /** What the champion of the rank list wears. */
+      /** The outfit of the champion of the rank list. */
       rankParts: shape.listOf(shape.text()),
     }),
   ),

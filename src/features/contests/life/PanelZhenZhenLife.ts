@@ -20,13 +20,13 @@ import { openLifeCard } from './lifeStory';
 
 /** The girl whose life is told. */
 export const GIRL: SpineId = 'q_tanzhenzhensuo';
-/** Seconds between two things that she does by herself. */
+/** Seconds until the girl moves by herself again. */
 const ACTS_AGAIN = 8;
 
 const CHIP = 'smttzz_chip';
 const REFILL_AD: AdPoint = 'zhenzhen_life_count_get';
 const REFILL = 3;
-/** Seconds after which the red dot looks again by itself. */
+/** Seconds between two checks whether the red dot must show. */
 const LOOKS_AGAIN = 60;
 
 const NODES = {
@@ -45,7 +45,7 @@ const NODES = {
   cc_labelEnding: 'Label',
 } as const;
 
-/** How many endings the player has seen, of how many. */
+/** How many endings the player has seen, and how many there are. */
 export function countEndings(): string {
   const endings = db.get_zhenzhen_life_ending_db_arr();
   const seen = endings.filter(({ id }) => mgrGame.getZhenzhenLifeEndingData(id).bShow);
@@ -58,7 +58,7 @@ function countRewards(): number {
   }).length;
 }
 
-/** The way into the life story: plays that are left today, the girl's chips, and the endings seen so far. */
+/** The way into the life story, with today's plays, the girl's chips, and the endings seen so far. */
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -99,7 +99,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     this.labelEnding.text = countEndings();
     this.tip?.updateTip();
   }
-  /** Without a play left, an ad takes the place of the start button. */
+  /** Shows the plays that are left. If there are none, an ad replaces the start button. */
   private showPlays() {
     const count = mgrGame.zhenzhenLifeCount;
     this.labelCount.text = `今日剩余免费${count}次`;

@@ -13,11 +13,11 @@ import { playTurning } from '../../../ui/effects/loops';
 import { markCardSeen } from './lifeStory';
 import { ScratchCover } from './ScratchCover';
 
-/** Plays round the card when it is open. */
+/** The effect around the open card. */
 const FRAME: EffectId = 'eff_ui_guaka_bk';
-/** Seconds in which the light behind the card turns round once. */
+/** How many seconds the light behind the card takes to turn once. */
 const TURN = 5;
-/** Seconds in which the player sees how the girl lives. */
+/** How many seconds the player has to look at the ending. */
 const ADMIRE = 1.5;
 const SHARE_SLOT = 57;
 
@@ -66,7 +66,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     if (this.context.isNew) growIn(this.spriteNew);
     this.scheduleOnce(ADMIRE, () => this.offerShare());
   }
-  /** Whether she shares, declines or cannot, the story goes on in the same way. */
+  /** The story goes on in the same way if the player shares, if she declines, and if she cannot share. */
   private offerShare() {
     const goOn = () => {
       if (this.isDisposed || this.buttonBack.node.visible) return;

@@ -16,14 +16,14 @@ import { Spine } from '../../../ui/spine/Spine';
 import { DROPS, drawChoices, endLife, openLifeCard } from './lifeStory';
 import { GIRL } from './PanelZhenZhenLife';
 
-/** Her place in the node that is dragged. */
+/** The girl's place in the node that is dragged. */
 const GIRL_PLACE = { x: 100, y: 350 } as const;
-/** The choices fall from here to 0. */
+/** The choices fall from this height to 0. */
 const TOP = -800;
 const FALL = 3;
-/** Seconds in which the bar and the tree grow. */
+/** How many seconds the bar and the tree take to grow. */
 const GROW = 1;
-/** Seconds in which the player sees the grown tree. */
+/** How many seconds the player has to look at the grown tree. */
 const ADMIRE = 2;
 
 const CAUGHT_SOUNDS: readonly SoundId[] = ['xtzz_2', 'xtzz_1'];
@@ -42,7 +42,9 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Six times two choices fall, and the girl catches the one that she stands under. Together they tell how she will live. */
+/**
+ * Two choices fall, six times, and the girl catches the one that falls on her. Together they decide how she will live.
+ */
 export class PanelZhenZhenLifeGame extends withNodes(
   PanelBase<PanelContexts['PanelZhenZhenLifeGame'] | undefined>,
   NODES,
@@ -75,7 +77,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
     mgrVideoRecorder.startRecordGameVideo();
   }
 
-  // The girl follows the finger, also when it has left her.
+  // The girl follows the finger, even when it moves away from her.
 
   private onPress({ stageX }: PointerInput) {
     this.onRelease();

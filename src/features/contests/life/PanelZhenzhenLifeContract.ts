@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { SMTTZZ_CONTRACT_IDX } from '../../../data/constants/features';
 import { ChipOfferPanel } from '../../../hub/chips/ChipOfferPanel';
 
-/** After each life the player may get one more chip of the pianist. */
+/** After each life, the player can get one more chip of the pianist. */
 export class PanelZhenzhenLifeContract extends ChipOfferPanel<PanelContexts['PanelZhenzhenLifeContract']> {
   protected override readonly hasFrame = true;
 

@@ -1,12 +1,12 @@
 import type { Done } from '../../../contracts/shared';
 import { type PointerInput, Sprite, stage } from '../../../platform';
 
-/** The cover counts as a grid of cells this wide and tall. */
+/** The cover is divided into cells of this width and height. */
 const CELL = 40;
 const FINGER = 20;
-/** The share of the cells that a finger must have touched. */
+/** The share of the cells that must be touched to open the card. */
 const ENOUGH = 0.6;
-/** A drawing is made anew with each circle that is added to it, so a long stroke is spread over many small ones. */
+/** A drawing is rebuilt with each circle that is added to it, so a long stroke is spread over many small drawings. */
 const CIRCLES = 40;
 
 /** A cover that a finger rubs away. */
@@ -18,14 +18,14 @@ export class ScratchCover {
   private readonly rows: number;
   private readonly touched = new Set<number>();
 
-  /** `touchArea` takes the finger. `frame` holds nothing but the cover. */
+  /** `touchArea` listens to the finger. `frame` contains nothing but the cover. */
   constructor(
     private readonly touchArea: Sprite,
     frame: Sprite,
     private readonly cover: Sprite,
     private readonly onOpened: Done,
   ) {
-    // The eraser takes away what is drawn in the same picture, and nothing behind it.
+    // The eraser only removes what is drawn in the same bitmap, and nothing behind it.
     frame.cacheAsBitmap = true;
     this.eraser.blendMode = 'destination-out';
     cover.addChild(this.eraser);

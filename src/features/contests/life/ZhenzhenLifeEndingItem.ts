@@ -14,7 +14,7 @@ const NODES = {
   cc_spriteRewardGet: 'Sprite',
 } as const;
 
-/** An ending in the collection. One that was seen pays diamonds once. */
+/** An ending in the collection. Once it has been seen, it pays diamonds, one time. */
 export class ZhenzhenLifeEndingItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/ZhenzhenLifeEndingItem.json';
   private ending: Readonly<ZhenzhenLifeEndingRow> | null = null;

@@ -8,10 +8,10 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
 import { SAVED } from './saved';
 
-/** How many choices make a life. */
+/** How many choices a life has. */
 export const DROPS = 6;
 
-/** One choice of each list falls. The three pairs come twice. */
+/** Each drop has one choice from each of two lists. There are three pairs of lists, and each is used twice. */
 const PAIRS = [
   [
     [1, 2, 3, 4],
@@ -26,7 +26,7 @@ const PAIRS = [
     [21, 22, 23, 24],
   ],
 ] as const;
-/** The two lists of a drop, 1 to 6. */
+/** The two lists for a drop, 1 to 6. */
 export const pairOf = (drop: number) => PAIRS[(drop - 1) % PAIRS.length]!;
 
 type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
@@ -36,11 +36,11 @@ export function drawChoices(drop: number): [left: Choice, right: Choice] {
   return Math.random() < 0.5 ? [one, other] : [other, one];
 }
 
-/** Points by category. One that nothing was caught for is missing. */
+/** Points by category. A category is missing if nothing was caught for it. */
 export type LifeScores = Readonly<Record<string, number>>;
 type Ending = Readonly<ZhenzhenLifeEndingRow>;
 
-/** The place of the ending for all lives that fit no other. */
+/** The index of the ending for all lives that fit no other. */
 const FALLBACK = 4;
 
 export function endingOf(endings: readonly Ending[], scores?: LifeScores): Ending | undefined {
@@ -55,7 +55,7 @@ export function endingOf(endings: readonly Ending[], scores?: LifeScores): Endin
   return found ?? endings[FALLBACK];
 }
 
-/** A life is over, and its ending is one of hers. Its card waits until she has scratched it open. */
+/** Ends a life, and notes its ending. The card waits until the player has scratched it open. */
 export function endLife(scores: LifeScores) {
   const ending = endingOf(db.get_zhenzhen_life_ending_db_arr(), scores);
   if (!ending) return;
@@ -63,7 +63,7 @@ export function endLife(scores: LifeScores) {
   FileRecord.setData(SAVED.life_card_due, { id, isNew: !mgrGame.getZhenzhenLifeEndingData(id).bShow });
   mgrGame.markZhenzhenLifeEndingShow(id);
 }
-/** Opens the card that waits, and answers whether there is one. */
+/** Opens the waiting card, and returns whether there is one. */
 export function openLifeCard(fOnCloseCall?: Done): boolean {
   const card = FileRecord.getData(SAVED.life_card_due);
   if (!card) return false;

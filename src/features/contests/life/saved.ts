@@ -5,7 +5,7 @@ import * as shape from '../../../core/save/shape';
 const card = shape.entry({
   /** The ending of the life. */
   id: shape.number(),
-  /** No life has ended like this before. */
+  /** Whether the player sees this ending for the first time. */
   isNew: shape.flag(false),
 });
 export type LifeCard = shape.ValueOf<typeof card>;

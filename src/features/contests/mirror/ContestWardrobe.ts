@@ -5,22 +5,22 @@ import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { part_load_weight } from '../constants';
 
 const TYPES = Object.values(PART_TYPE);
-/** So often a type is drawn that turns out to have nothing new. */
+/** How often to draw a type when the drawn one has nothing new. */
 const TRIES = 11;
-/** So often a look is drawn that must differ from the one before. */
+/** How often to draw a look when it must differ from the one before. */
 const DRAWS = 16;
 
 const isSame = (one: readonly PartId[], other: readonly PartId[]) =>
   one.length === other.length && one.every((partId, place) => partId === other[place]);
 
 /**
- * What the contestants wear. They are dressed only in clothes that have been loaded in this run, so that nobody waits
- * for them, and every vote brings one more.
+ * What the contestants wear. They only wear clothes that are already loaded, so that nobody waits for them. Each vote
+ * loads one more piece.
  */
 export class ContestWardrobe {
   private readonly loaded: PartId[][] = TYPES.map(() => []);
   private readonly missing: PartId[][];
-  /** The chance of each type to get the next piece. One without any more pieces drops out. */
+  /** The chance of each type to get the next piece. A type with no pieces left drops out. */
   private readonly weights = [...part_load_weight];
 
   constructor(parts: readonly Pick<ItemRow, 'id' | 'gid'>[]) {
@@ -34,7 +34,7 @@ export class ContestWardrobe {
     this.missing[type] = this.missing[type]!.filter((id) => id !== partId);
   }
 
-  /** A look in the order of the types. Of each type she wears a piece or none; a dress she always wears. */
+  /** Draws a look, in the order of the types. Every contestant wears a dress; other types may be missing. */
   drawLook(previous?: readonly PartId[]): PartId[] {
     let look = this.drawOnce();
     for (let draws = 1; draws < DRAWS && previous && isSame(look, previous); draws += 1) look = this.drawOnce();
@@ -47,11 +47,11 @@ export class ContestWardrobe {
     });
   }
 
-  /** A piece of this type that has not been loaded yet, or null. */
+  /** A piece of this type that is not loaded yet, or null. */
   drawMissingOf(type: PartType): PartId | null {
     return randomOne(this.missing[type]);
   }
-  /** Any piece that has not been loaded yet, or null. What the mirror shows best is drawn most. */
+  /** Any piece that is not loaded yet, or null. What is easiest to see in the mirror is drawn most often. */
   drawMissing(): PartId | null {
     for (let tries = 0; tries < TRIES; tries += 1) {
       const type = Mathf.arrCircleRandom(this.weights);

@@ -19,16 +19,16 @@ const CAMERA = { place: new Vector3(0, 1.35, 2.08), turn: new Vector3(-1, 0, 0),
 /** The wall is a little larger than the tallest screen. */
 const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(87, 0, 0) };
 
-/** The still is as sharp as what a phone shows. */
+/** The resolution of the still picture, which is that of a phone's screen. */
 const PHONE_DENSITY = 1.5;
 const DISSOLVE_SECONDS = 2;
 export const POSES: readonly AnimationId[] = [CLIP.zbs_xuanze01, CLIP.zbs_xuanze02, CLIP.zbs_xuanze03];
 
-/** The magic mirror, and before it a doll who dissolves into the next one. */
+/** The magic mirror, with a doll in front of it who dissolves into the next one. */
 export class ContestantScene {
   readonly avatar: RoleAvatar;
   private pose = 0;
-  /** A picture of the last doll, behind which the next one gets dressed. */
+  /** A picture of the last doll. Behind it, the next one gets dressed. */
   private readonly veil: Veil;
   private readonly wallMaterial = new PaintMaterialTest();
   private isOver = false;
@@ -64,13 +64,13 @@ export class ContestantScene {
     );
   }
 
-  /** No pose comes twice in a row. */
+  /** Never the same pose twice in a row. */
   private strikePose(avatar = this.avatar) {
     this.pose = (this.pose + Mathf.random(1, 2)) % POSES.length;
     avatar.playAnimation(POSES[this.pose]!, true);
   }
 
-  /** The doll on the screen dissolves from the middle, and behind her stands the next one. */
+  /** The doll on the screen dissolves from the middle, and the next one stands behind her. */
   changeTo(parts: readonly PartId[], appears: Done, changed: Done) {
     this.veil.cover(photograph(this.panel.camera, PHONE_DENSITY));
     this.dress(parts, () => {
@@ -83,7 +83,7 @@ export class ContestantScene {
       });
     });
   }
-  /** Clothes that fail to load leave her as she is: the contest goes on. */
+  /** If the clothes fail to load, the doll stays as she is, and the contest goes on. */
   private dress(parts: readonly PartId[], dressed: Done) {
     const loader = new ResLoader('ContestantScene');
     mgrPart.addPartResList(parts, loader);

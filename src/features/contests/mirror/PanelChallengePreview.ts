@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Leads to the like contest and to the duels, and tells where something waits. No way leads here yet. */
+/** Leads to the like contest and to the duels, and shows where something waits. No way leads here yet. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const contest = this.own(new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1)));
@@ -45,7 +45,7 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
 
 const hasVotes = () => models.mItem.getItemCount(CURRENCY.likeTicket) > 0 || mgrAdv.getActive('free_like');
 
-/** `curTicket` would draw the ad's chance, and begin its pause. */
+/** Not by `curTicket`, which would draw the ad's chance and start its pause. */
 function isDuelReady() {
   return mgrPvp.curFreeTicket > 0 || mgrAdv.getActive('pvp_count') || mgrPvp.isPvpAwardCanReceive();
 }

@@ -10,7 +10,7 @@ const NODES = {
   cc_shareLayout: 'Sprite',
 } as const;
 
-/** Tells the player that her look takes part in the like contest. */
+/** Tells the player that her look is in the like contest. */
 export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -17,7 +17,7 @@ import { mgrSzz } from './mgrSzz';
 
 /** Seconds from the draw until the prize shows. */
 const SUSPENSE = 2;
-/** Statistics events: a prize is drawn; it is the second one. */
+/** Statistics events: a prize was drawn; it was the second one. */
 const EVENT = { draw: 3014, second: 7024 };
 
 const NODES = {
@@ -34,10 +34,10 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private board!: PrizeBoard;
-  /** The prizes in the order of the cells, each with its turn on the board. */
+  /** The prizes in the order of the cells, each with its place in the order of the draws. */
   private prizes: { item: ItemInfo; turn: number }[] = [];
 
-  /** How many prizes of this board she has drawn. */
+  /** How many prizes of this board the player has drawn. */
   private get drawn() {
     return mgrSzz.awardIndex % lottery_each_count;
   }
@@ -83,7 +83,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     if (mgrSzz.awardIndex === 1) GameStatistics.statisCommonEvent(EVENT.second);
     const prize = mgrSzz.makeLottery();
     if (!prize) return;
-    // It is hers before it shows, since she may leave the game meanwhile.
+    // The player gets the prize before it is shown, since she may leave the game meanwhile.
     const gain = models.mItem.give(prize, ITEM_REASON.likeContestWheel);
     this.buttonLottery.gray = true;
     this.buttonLottery.interactable = false;

@@ -35,9 +35,9 @@ import { type Contestant, mgrSzz } from './mgrSzz';
 const TICKET = CURRENCY.likeTicket;
 const AD_POINT = 'free_like';
 
-/** The place of a vote's button, from the left. */
+/** The place of a voting button, from the left. */
 type Vote = 1 | 2 | 3;
-/** How the doll takes each vote. To the player they are worth the same. */
+/** How the doll reacts to each vote. All votes are worth the same to the player. */
 const REACTIONS: Readonly<Record<Vote, { clip: AnimationId; sound: SoundId }>> = {
   1: { clip: MODEL_ANIM.ZBS_BU_XI_HUAN, sound: 'zlv_14' },
   2: { clip: MODEL_ANIM.HUFU_ZANTONG1, sound: 'zlv_15' },
@@ -45,7 +45,7 @@ const REACTIONS: Readonly<Record<Vote, { clip: AnimationId; sound: SoundId }>> =
 };
 const GREETING: SoundId = 'zlv_13';
 
-/** What shines when a vote is given, and when the next doll comes. */
+/** The effects when a vote is given, and when the next doll comes. */
 const EFFECT = { vote: '130', change: '113' } satisfies Record<string, EffectId>;
 const VOTE_SHINES = { delay: 0.4, seconds: 1, below: 50 };
 const CHANGE_SHINES = 2;
@@ -53,17 +53,17 @@ const CHANGE_SHINES = 2;
 const REACTS = 1.5;
 
 const STAR = 'res/icon/star.png';
-/** The seconds that each star flies. */
+/** Seconds from a vote until the doll dissolves. */
 const STARS = [1, 1.05, 1.1];
 
 const STAGE = 7503;
 const EVENT = { vote: 3012, lottery: 3013, join: 7021, rank: 7025 };
 const SHARE = { shareIdx: 7, desc: '她们的妆容好看吗？让大家都来看看吧！' };
-/** After this many votes the player may share what she sees. */
+/** How many seconds each star flies. */
 const SHARE_EVERY = 5;
 
 const MENU = { left: -150, below: 380, delay: 0.5, seconds: 0.4 };
-/** The player comes from the pages of these suits, whose parts the lottery gives. */
+/** The player can share the screen after this many votes. */
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NOKH, SUITID_NAME_MAP.KDW];
 
 const NODES = {
@@ -88,19 +88,19 @@ const NODES = {
   cc_likeTime: 'Label',
 } as const;
 
-/** The magic mirror shows one doll after the other, and the player says how she likes them. Twelve votes win a prize. */
+/** Suits whose pages lead here, because the lottery gives their parts. */
 export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private scene!: ContestantScene;
   private contestant!: Contestant;
-  /** A doll comes or goes, and takes no vote. */
+  /** True while dolls change, when no vote is possible. */
   private isBusy = true;
   private isAdCounted = false;
   private isWobbling = false;
   private enterMainWhenClose = true;
   private awardTip: UITip | null = null;
-  /** An ad gives a ticket, which pays at once for the vote that asked for it. */
+  /** An ad gives a ticket, which pays at once for the vote that needed it. */
   private readonly ad = this.own(
     new AskedAd(AD_POINT, (vote) => {
       models.mItem.addItem(TICKET, 1);
@@ -167,7 +167,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
       .start();
   }
 
-  // What stands on the screen.
+  // Refreshing the screen.
 
   private readonly refreshTickets = () => {
     const count = models.mItem.getItemCount(TICKET);
@@ -225,7 +225,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     if (canShare && mgrSzz.likedCount % SHARE_EVERY === 0) mgrAlert.openPanelLoading('PanelShare', SHARE);
   }
   private askForTicket(vote: Vote) {
-    // A further vote would add nothing to the full meter.
+    // The meter is full, so another vote would add nothing.
     if (mgrSzz.canLottery()) return mgrAlert.alertText('心心已经集满啦，先去抽奖吧！');
     const play = () => this.ad.play(vote, false);
     if (db.cop.b_headline_strict_ad !== 1) return void play();
@@ -286,7 +286,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(EVENT.rank);
     mgrAlert.openPanelLoading('PanelRank');
   }
-  /** The mirror stays open below the makeup room, and shows again after the player's own show. */
+  /** The other buttons. */
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.join);
     mgrPart.openPanelRoom(ROOM_TYPE.likeContest, mgrSzz.getMyParts(), () => _G.sendMsg('JOIN_SZZ'));
@@ -294,7 +294,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   on_click_buttonSzzAward() {
     GameStatistics.statisCommonEvent(EVENT.lottery);
     mgrAlert.openPanelLoading('PanelLottery');
-    // The tap has ended its wobble, and she may come back without a prize.
+    // The tap has stopped the button's wobbling, and the player may come back without a prize.
     this.wobble(false);
     this.wobble(mgrSzz.canLottery());
   }

@@ -18,14 +18,14 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrSzz } from './mgrSzz';
 
 const CAMERA = { place: new Vector3(0, 1.35, 1.1), turn: new Vector3(-3, 0, 0), fieldOfView: 60 };
-/** The lights of the stage, and what rains on her. */
+/** The lights of the stage, and what rains down on the doll. */
 const EFFECTS: readonly EffectId[] = ['126', '127'];
 
 interface Act {
   readonly body: AnimationId;
   readonly face: AnimationId;
 }
-/** Each show begins with this. */
+/** The opening of each show. */
 const OPENING: Act = { body: MODEL_ANIM.PTJS00, face: MODEL_ANIM.FACE_PTJS00 };
 const ACTS: readonly (Act & { readonly sound: SoundId })[] = [
   { body: MODEL_ANIM.PTJS01, face: MODEL_ANIM.FACE_PTJS01, sound: 'zlv_17' },
@@ -34,7 +34,7 @@ const ACTS: readonly (Act & { readonly sound: SoundId })[] = [
 ];
 const CHOSEN = { y: -327, scale: 1.2 };
 
-/** Statistics event: she has chosen how to show herself. */
+/** Statistics event: the player has chosen how the doll performs. */
 const CHOICE = 7023;
 /** Seconds from the end of the opening to the good news, and the longest wait for that end. */
 const NEWS_DELAY = 0.1;
@@ -50,7 +50,7 @@ const NODES = {
   cc_tipText: 'Sprite',
 } as const;
 
-/** The look that the player has entered in the like contest stands on the stage, and she chooses how it performs. */
+/** The look that the player has entered in the like contest is shown on a stage. She chooses how the doll performs. */
 export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -79,7 +79,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       ),
     );
     this.buttonClose.node.visible = false;
-    // Their cards answer the tap.
+    // The buttons need no effect of their own, since their cards react to the tap.
     for (const button of this.buttons) button.transition = 'NONE';
   }
 
@@ -116,7 +116,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     for (const effect of EFFECTS) loader.addParticleId(effect);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
-      // There is nothing to see without her.
+      // Without the doll's body there is nothing to show.
       if (!isBodyLoaded()) this.finish();
       else if (this.avatar.isInit) this.perform(act);
       else this.avatar.once('LOADED', this, () => this.perform(act));
@@ -133,7 +133,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       effect.play();
       this.effects.push(effect);
     }
-    // The chosen act begins then, and plays until the good news comes.
+    // After the opening, the chosen act plays until the good news comes.
     avatar.on('Exit', this, (id) => id === OPENING.body && this.scheduleOnce(NEWS_DELAY, this.finish));
     this.scheduleOnce(LONGEST, this.finish);
   }
@@ -149,7 +149,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   }
 }
 
-/** The chosen card comes to the middle, grows and fades away. */
+/** The chosen card moves to the middle, grows and fades away. */
 function takeCard(card: Sprite) {
   tween(card)
     .to(0.3, { x: 0, y: CHOSEN.y, ...scaleTo(CHOSEN.scale) })

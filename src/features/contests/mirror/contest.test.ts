@@ -12,7 +12,7 @@ import { boardStart, prizePlace } from './prizes';
 import { SAVED } from './saved';
 
 describe('the prizes', () => {
-  test('all come once, and then the last whole board for ever', () => {
+  test('all come once, and then the last full board forever', () => {
     const places = Array.from({ length: 34 }, (_, drawn) => prizePlace(drawn, 24));
     expect(places.slice(0, 24)).toEqual(Array.from({ length: 24 }, (_, place) => place));
     expect(places.slice(24)).toEqual([16, 17, 18, 19, 20, 21, 22, 23, 16, 17]);
@@ -21,14 +21,14 @@ describe('the prizes', () => {
     { drawn: 7, prizes: 24, start: 0 },
     { drawn: 8, prizes: 24, start: 8 },
     { drawn: 25, prizes: 24, start: 16 },
-    // The last board is not whole.
+    // The last board is not full.
     { drawn: 18, prizes: 20, start: 16 },
     { drawn: 20, prizes: 20, start: 8 },
     { drawn: 9, prizes: 5, start: 0 },
-  ])('after $drawn draws of $prizes prizes the board begins at $start', ({ drawn, prizes, start }) => {
+  ])('after $drawn draws of $prizes prizes the board starts at $start', ({ drawn, prizes, start }) => {
     expect(boardStart(drawn, prizes)).toBe(start);
   });
-  test('the next prize lies on the board that shows', () => {
+  test('the next prize is on the board that is shown', () => {
     for (const prizes of [8, 20, 24]) {
       for (let drawn = 0; drawn < 50; drawn += 1) {
         const place = prizePlace(drawn, prizes) - boardStart(drawn, prizes);
@@ -51,7 +51,7 @@ describe('what the contestants wear', () => {
     wardrobe = new ContestWardrobe(parts);
   });
 
-  test('a dress always, and nothing that has not been loaded', () => {
+  test('always a dress, and nothing that is not loaded', () => {
     expect(wardrobe.drawLook()).toEqual([]);
     wardrobe.add('gown', dress);
     wardrobe.add('gown', dress);
@@ -59,11 +59,11 @@ describe('what the contestants wear', () => {
     const looks = new Set(Array.from({ length: 60 }, () => wardrobe.drawLook().join()));
     expect([...looks].sort()).toEqual(['bow,gown', 'gown']);
   });
-  test('another look than the one before, as long as there is one', () => {
+  test('a different look from the one before, if there is one', () => {
     wardrobe.add('gown', dress);
     expect(wardrobe.drawLook(['gown'])).toEqual(['gown']);
     wardrobe.add('coat', dress);
-    // One throw in 65,536 finds no other.
+    // One draw in 65,536 finds no other look.
     for (let draw = 0; draw < 20; draw += 1) expect(wardrobe.drawLook(['gown'])).toEqual(['coat']);
   });
   test('every piece is loaded once, but for shoes, which the mirror does not show', () => {
@@ -80,7 +80,7 @@ describe('what the contestants wear', () => {
 describe('her popularity', () => {
   const HOUR = 3600;
 
-  test('grows with every start by the hours since the contest began, and never falls', () => {
+  test('grows with every start by the hours since the contest began, and never drops', () => {
     startHub([mgrRank, mgrSzz], {});
     let popularity = mgrRank.getPlayerScore(BOARD.likes);
     expect([popularity, mgrSzz.likeCount]).toEqual([15, 11]);

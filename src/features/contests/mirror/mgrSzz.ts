@@ -24,7 +24,7 @@ import { SAVED } from './saved';
 
 const HOUR = 3600;
 const FIRST_POPULARITY = 15;
-/** Each start of the game brings her this many points for every hour since the contest began, and some luck. */
+/** Each start of the game adds this many points for every hour since the contest began, plus a random number. */
 const POINTS_PER_HOUR = 5;
 const LUCK = { least: 10, most: 30 } as const;
 
@@ -38,12 +38,12 @@ export interface Contestant {
   readonly renqi: 0;
 }
 
-/** The like contest: the player's likes, what they win, the look that she has entered, and those who stand against her. */
+/** The like contest: the player's likes, what they win, the look that she has entered, and the other contestants. */
 export class mgrSzz extends _mgrBase {
   private static data: NonNullable<Saved<typeof SAVED.KEY_WGL_DATA>>;
   private static wardrobe = new ContestWardrobe([]);
   private static hasFirstClothes = false;
-  /** The likes of this run of the game. */
+  /** The likes since the game was started. */
   static likedCount = 0;
 
   static override onload() {
@@ -83,7 +83,7 @@ export class mgrSzz extends _mgrBase {
     _G.sendMsg('SZZ_PARTS_CHANGE');
   }
 
-  // The others.
+  // The other contestants.
 
   /** Invents the next contestant, who looks different from the one before. */
   static getNextSzz(previous?: readonly PartId[]): Contestant {
@@ -92,21 +92,21 @@ export class mgrSzz extends _mgrBase {
   static getOtherParts(previous?: readonly PartId[]): readonly PartId[] {
     return mgrPart.checkDefaultParts(this.wardrobe.drawLook(previous));
   }
-  /** From now on the contestants may wear these parts. */
+  /** Lets the contestants wear these parts from now on. */
   static setLoadedParts(parts: Outfit) {
     for (const partId of partsOf(parts)) {
       const row = db.get_item_db_map()[partId];
       if (row?.type === ITEM_TYPE.wear && row.gid !== undefined) this.wardrobe.add(partId, row.gid);
     }
   }
-  /** Without these the first contestants would all look like the player's doll. */
+  /** Loads some first clothes. Without them the first contestants would all look like the player's doll. */
   static loadFirstClothes(done: Done) {
     const types = this.hasFirstClothes ? [] : FIRST_CLOTHES;
     this.hasFirstClothes = true;
     const parts = types.flatMap((type) => this.wardrobe.drawMissingOf(type) ?? []);
     this.loadClothes([...new Set(parts)], done);
   }
-  /** Loads one more piece of clothing for them. */
+  /** Loads one more piece of clothing for the contestants. */
   static randomLoad(done?: Done) {
     const partId = this.wardrobe.drawMissing();
     if (partId) this.loadClothes([partId], done);
@@ -117,7 +117,7 @@ export class mgrSzz extends _mgrBase {
     mgrPart.addPartResList(parts, loader);
     loader.setLoadingCallback((success) => {
       if (success) this.setLoadedParts(parts);
-      // They come back quickly for whoever wears them, and need not fill the memory until then.
+      // The clothes can be freed while nobody wears them, and are loaded again quickly when they are needed.
       for (const partId of parts) noteUnworn(partId);
       done?.();
     });
@@ -129,7 +129,7 @@ export class mgrSzz extends _mgrBase {
   static get likeCount() {
     return this.data.like;
   }
-  /** How many prizes have gone before the next one: those that she has drawn, and those that she had already. */
+  /** The index of the next prize. Prizes that the player already owns are skipped. */
   static get awardIndex() {
     const { awardIndex } = this.data;
     const ahead = this.prizes.slice(awardIndex).findIndex(({ itemId }) => !models.mItem.isSpare(itemId));
@@ -149,13 +149,13 @@ export class mgrSzz extends _mgrBase {
     const drop = models.mDrop.getAllDropItems(db.game_cnf.szz_lottery_drop_id);
     return drop.map(({ itemId, count }) => ({ itemId, count }));
   }
-  /** The prizes of the board from which she draws now. */
+  /** The prizes of the current board. */
   static getAwardItems(): ItemInfo[] {
     const { prizes } = this;
     const start = boardStart(this.awardIndex, prizes.length);
     return prizes.slice(start, start + lottery_each_count);
   }
-  /** Draws a prize, which the caller gives to her. Without enough likes there is none. */
+  /** Draws a prize, which the caller must give to the player. Returns nothing if there are too few likes. */
   static makeLottery(isForced = false): ItemInfo | undefined {
     const { prizes, awardIndex } = this;
     const prize = prizes[prizePlace(awardIndex, prizes.length)];

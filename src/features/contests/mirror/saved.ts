@@ -5,18 +5,18 @@ import * as shape from '../../../core/save/shape';
 const outfit: shape.Safe<PartMap> = shape.mapOf(shape.text());
 
 export const SAVED = saveKeys({
-  /** The like contest. It is absent before the first start. */
+  /** The like contest. Missing before the first start. */
   KEY_WGL_DATA: shape.optional(
     shape.fields({
-      /** The likes that she has given since the last prize. */
+      /** The likes that the player has given since the last prize. */
       like: shape.index(0),
-      /** Her popularity. */
+      /** The player's popularity. */
       renqi: shape.number(15),
-      /** How many prizes she has drawn. */
+      /** How many prizes the player has drawn. */
       awardIndex: shape.index(0),
-      /** When the contest began for her. */
+      /** When the contest began for this player. */
       lastTime: shape.past(),
-      /** The look that she has entered. */
+      /** The look that the player has entered. */
       parts: shape.nullable(outfit),
     }),
   ),

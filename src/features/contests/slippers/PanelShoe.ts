@@ -24,23 +24,23 @@ import { Spine } from '../../../ui/spine/Spine';
 import { mgrShoe } from './mgrShoe';
 import { openFitting } from './openFitting';
 
-/** Statistics: the time spent here, and the way to the princesses. */
+/** Statistics: the time spent here, and the player going on to the princesses. */
 const STAGE = 13007;
 const CHOOSES_PRINCESS = 2603;
 
 const GRID_AD = 'grid_ad_shoe';
-/** This place of the online parameters switches the strip of other games on. */
+/** The place in the online parameters that turns on the strip of other games. */
 const STRIP_SLOT = 8;
 const STRIP_HEIGHT = 250;
 
-/** Who looks for the owner of the slipper, and can be won here. */
+/** The characters who look for the owner of the slipper, and who can be won here. */
 const HOSTS: Readonly<Record<ShoeType, { readonly spine: SpineId; readonly title: string }>> = {
   [SHOE_TYPE.WAN_JUN]: { spine: 'cartoon', title: '与契约婉筠' },
   [SHOE_TYPE.RUI_QIAO]: { spine: 'cartoon1', title: '与水之芮荞' },
   [SHOE_TYPE.SHAO_NV_QIONG_QU]: { spine: 'cartoon2', title: '与少女琼蕖' },
 };
 
-/** The host speaks before there is anything to press. */
+/** Seconds for which the host speaks before the buttons appear. */
 const SPEAKS = 1.3;
 
 const NODES = {
@@ -60,7 +60,7 @@ function typeOf(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
   return context?.bShaoNvQiongQu ? SHOE_TYPE.SHAO_NV_QIONG_QU : SHOE_TYPE.RUI_QIAO;
 }
 
-/** The hall in which a slipper was lost. From here the player looks for the princess whom it fits. */
+/** The hall in which a slipper was lost. The player looks for the princess who owns it. */
 export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -101,7 +101,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   on_click_buttonFind() {
     GameStatistics.statisCommonEvent(CHOOSES_PRINCESS);
     mgrAlert.openPanelLoading('PanelShoeSelectRole', { fOnClick: (princess) => openFitting(this.type, princess) });
-    // The tap has ended its breath.
+    // The tap has stopped the button's breathing.
     removeBreathe(this.buttonFind.node);
     playBreathe(this.buttonFind.node);
   }

@@ -5,7 +5,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_buttonClose: 'UIButton', cc_buttonGo: 'UIButton' } as const;
 
-/** Recalls the first character who could be won with the slipper. No way leads here yet. */
+/** Shows the first character who could be won with the slipper. No way leads here yet. */
 export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelShoeOldRole'] | undefined>, NODES) {
   override openAndCloseAnimEnabled = true;
 

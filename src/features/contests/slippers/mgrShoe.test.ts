@@ -33,7 +33,7 @@ test.each([
   [WAN_JUN, 4, 11],
   [RUI_QIAO, 6, 13],
   [SHAO_NV_QIONG_QU, 6, 24],
-])('board %i fills up with each of its pieces once, over a restart, and brings its character', (type, total, role) => {
+])('board %i gets each of its pieces once, even over a restart, and then its character', (type, total, role) => {
   const won = [mgrShoe.randomAddPiece(type), mgrShoe.randomAddPiece(type)];
   start(false);
   expect(won.map((piece) => mgrShoe.checkPieceUnlock(type, piece))).toEqual([true, true]);
@@ -54,7 +54,7 @@ test('each step offers the princess and the same three others', () => {
   for (const step of steps) expect(step).toEqual(steps[0]);
 });
 
-test('a try brings all princesses who have waited for it, and an ad brings one for good', () => {
+test('enough tries bring new princesses, and an ad brings one permanently', () => {
   mgrShoe.addPlayCount();
   expect(mgrShoe.takeNews()).toEqual([]);
   mgrShoe.addPlayCount();

@@ -26,15 +26,15 @@ type ShoeData = Saved<typeof SAVED.shoe_data>;
 interface Board {
   readonly list: keyof ShoeData;
   readonly total: number;
-  /** The statistics event of the first piece follows this one. */
+  /** The statistics event before that of the first piece. */
   readonly event: StatisticsId;
   readonly contract: ContractIdx;
 }
 
-/** Besides the right princess, this many others are on offer. */
+/** How many other princesses are offered besides the right one. */
 const OTHERS = 3;
 
-/** The slipper game: what is on offer, which princesses have come, and the pieces of the characters who are won. */
+/** The slipper game: what it offers, which princesses have come, and the pieces that win characters. */
 export class mgrShoe extends _mgrBase {
   static readonly totalWanJunPieceCount = 4;
   static readonly totalRuiQiaoPieceCount = 6;
@@ -74,9 +74,12 @@ export class mgrShoe extends _mgrBase {
     FileRecord.setData(SAVED.shoe_data, this.shoeData);
   }
 
-  // What is on offer.
+  // What the game offers.
 
-  /** The same four princesses for each step of a shoe, in an order of its own: 1 soles, 2 vamps, 3 ornaments, 0 herself. */
+  /**
+   * The same four princesses for each step of a shoe, each time in another order: 1 soles, 2 vamps, 3 ornaments, 0 the
+   * princess herself.
+   */
   static randomShoeSuits(princessId: ShoeSuitId): Record<0 | 1 | 2 | 3, ShoeSuitId[]> {
     const others = Object.keys(db.get_shoe_suit_db_map()).filter((id) => id !== `${princessId}`);
     Mathf.shuffle(others);
@@ -87,7 +90,7 @@ export class mgrShoe extends _mgrBase {
     };
     return { 1: offer(), 2: offer(), 3: offer(), 0: offer() };
   }
-  /** Waits for the pictures and figures of shoe parts. */
+  /** Loads the pictures and figures of shoe parts. */
   static openWaitRes(partIds: readonly ShoePartId[], loaded: Done) {
     const loader = new ResLoader('mgrShoe');
     const views: readonly string[] = partIds.flatMap((id) => db.get_shoe_part_db(id)?.viewList ?? []);
@@ -100,7 +103,7 @@ export class mgrShoe extends _mgrBase {
 
   // Pieces.
 
-  /** Gives a random piece that is missing, and the character herself with the last one. Answers -1 when none is left. */
+  /** Gives a random piece that is missing, and with the last one also the character. Returns -1 if none is left. */
   static randomAddPiece(type: ShoeType): number {
     const { list, total, event, contract } = this.boards[type];
     const start = Mathf.random(1, total);
@@ -115,13 +118,13 @@ export class mgrShoe extends _mgrBase {
     _G.sendMsg('UNLOCK_SHOE_PIECES');
     return piece;
   }
-  /** Whether a piece has been won; without a piece, whether all of them have. */
+  /** Whether a piece has been won. Without `piece`, whether all have. */
   static checkPieceUnlock(type: ShoeType, piece?: number | null): boolean {
     const { list, total } = this.boards[type];
     return typeof piece === 'number' ? this.shoeData[list][piece] === true : this.countPieces(type) >= total;
   }
 
-  // The same for each character by her name.
+  // The same functions for each character by name.
 
   /** @public For games that give a piece of the suit. */
   static randomAddWanJunPiece() {
@@ -163,19 +166,19 @@ export class mgrShoe extends _mgrBase {
   static getPieceShaoNvQiongQuCount() {
     return this.countPieces(SHOE_TYPE.SHAO_NV_QIONG_QU);
   }
-  /** Whom all pieces of a board bring. */
+  /** The character for whom all pieces of a board are collected. */
   static contractOf(type: ShoeType) {
     return this.boards[type].contract;
   }
 
   // Princesses.
 
-  /** Who has come and can be chosen now. The list of princesses tells of them. */
+  /** Princesses who have just come. The list of princesses announces them. */
   private static readonly news: ShoeSuitId[] = [];
   static takeNews(): ShoeSuitId[] {
     return this.news.splice(0);
   }
-  /** A try begins. Those who have waited for it come now. */
+  /** A try begins. It may bring princesses who needed this many tries. */
   static addPlayCount() {
     this.playCount += 1;
     FileRecord.setData(SAVED.shoe_play_count, this.playCount);

@@ -2,6 +2,6 @@ import type { ShoeType } from '../../../data/constants/features';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ShoeSuitId } from '../../../tables/shoes';
 
-/** A shoe is made for the princess whom the player has chosen. */
+/** Opens the making of a shoe for the princess whom the player has chosen. */
 export const openFitting = (type: ShoeType, selectShoeRoleIdx: ShoeSuitId) =>
   mgrAlert.openPanelLoading('PanelShoeSelect', { type, selectShoeRoleIdx });

@@ -2,13 +2,13 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
-/** The pieces of one character by their numbers. Those that were never won may be missing or null. */
+/** The pieces of one character, by number. Those that were never won are missing or null. */
 const pieces = () => shape.listOf(shape.nullable(shape.flag()));
 
 export const SAVED = saveKeys({
   shoe_data: shape.fields({ pieces: pieces(), piecesRuiQiao: pieces(), piecesShaoNvQiongQu: pieces() }),
-  /** The tries made so far. They bring further princesses. */
+  /** The number of tries so far, which brings new princesses. */
   shoe_play_count: shape.index(0),
-  /** The princesses whom an ad has brought. */
+  /** The princesses who were unlocked by an ad. */
   shoe_ad_unlocked_role: shape.marks(),
 });

@@ -38,7 +38,7 @@ const SOUNDS: readonly SoundId[] = [
 ];
 
 const picture = (number: number) => `res/ui/pnl_story/icon/${number}.png`;
-/** What is handed out in each step. The last step has two bottles and one box. */
+/** The things that are handed out in each step. The last step has two bottles and one box. */
 const iconArr = [
   [1, 2, 3, 4],
   [5, 6, 7, 8],
@@ -67,12 +67,12 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** The toy theatre: the player hands out things to three toys, and at the end decides whom the kitten helps. */
+/** The toy theatre: the player hands out things to three toys, and in the end decides whom the kitten helps. */
 export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage!: ToyStage;
-  /** The step, from 0 to 3, and how many of its things are handed out. */
+  /** The step, from 0 to 3, and how many of its things have been handed out. */
   private curIndex = 0;
   private chooseCount = 0;
   private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));
@@ -152,7 +152,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.menuBg.visible = false;
     this.buttonClose.node.visible = false;
     const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
-    // The play ends also when the question fails to load.
+    // The play also ends if the question fails to load.
     mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, null, () => fOnChoose(1));
   }
 
@@ -173,10 +173,10 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     if (this.spriteAdFlag.visible) this.ad.play();
     else this.playAgain();
   }
-  /** Who has left is not taken away from where she is by then. */
+  /** Starts the play again. A player who has left stays where she is. */
   private onAdWatched(): boolean {
     if (this.isDisposed) return false;
-    // It is used up when the play has loaded: she may turn back before.
+    // The free wish is used up when the play has loaded, since the player may turn back before.
     mgrAdv.addFreeWishes(AD, 1);
     this.playAgain();
     return true;

@@ -5,7 +5,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_button1: 'UIButton', cc_button2: 'UIButton' } as const;
 
-/** Whom shall the kitten help: the robot or the piggy bank? */
+/** The question whom the kitten should help: the robot or the piggy bank. */
 export class PanelStoryEnd extends withNodes(PanelBase<PanelContexts['PanelStoryEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

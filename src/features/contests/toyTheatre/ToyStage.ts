@@ -17,10 +17,10 @@ interface Role {
   readonly model: ModelId;
   readonly x: number;
   readonly turn: number;
-  /** The parts that it lacks at first, by the names of their nodes. */
+  /** The parts that the toy lacks at first, by the names of their nodes. */
   readonly lacks: readonly string[];
   readonly waits: number;
-  /** The number of its clips. */
+  /** The number of clips that the toy has. */
   readonly clips: number;
 }
 const ROLES: Readonly<Record<ToyName, Role>> = {
@@ -31,14 +31,17 @@ const ROLES: Readonly<Record<ToyName, Role>> = {
 const TOYS = Object.keys(ROLES) as ToyName[];
 
 const CAMERA = { fieldOfView: 30, y: 1, z: 8 };
-/** A thing comes from above the screen. In the middle of its fall the toys see it. */
+/** A thing falls from above the screen. Halfway down, the toys see it. */
 const FALL = { from: 3.7, seenAt: 2.7, until: 0.4, after: 0.6 };
 const FADE_SECONDS = 0.1;
 const MOVE_SECONDS = 0.3;
 const TIPPED = { localPositionY: 0.03, localPositionZ: 0.03, localRotationEulerY: 180 };
 const STARS = { effect: EFFECT_DB_ID.eff_role_mtr_cure, seconds: 5, linger: 1 };
 
-/** The stage of the toy theatre: three figures, and the thing that is handed out. It plays scenes while its panel is open. */
+/**
+ * The stage of the toy theatre: three figures, and the thing that is handed out. It plays scenes as long as its panel
+ * is open.
+ */
 export class ToyStage {
   static addPreloadRes(loader: ResLoader) {
     for (const toy of TOYS) {
@@ -52,12 +55,12 @@ export class ToyStage {
 
   private readonly toys: Readonly<Record<ToyName, GModel>>;
   /**
-   * What is falling or in somebody's hand. Scenes deal with the latest thing: the box with plasters waits below it until
-   * the end.
+   * The things that are falling or in somebody's hand. Scenes use the last one; the box with plasters stays below it
+   * until the end.
    */
   private readonly things: GModel[] = [];
 
-  /** `index` is the place of the stage among the panel's nodes. */
+  /** `index` is the place of the stage among the nodes of the panel. */
   constructor(
     private readonly panel: PanelBase3D,
     index: number,
@@ -82,7 +85,7 @@ export class ToyStage {
     return toy;
   }
 
-  /** Hands a thing out. `done` is called at the end of its scene. */
+  /** Hands out a thing. `done` runs at the end of its scene. */
   play({ thing, x, z = 0, turn = [0, 0, 0], caughtAt, seen, caught, next }: Scene, done: Done) {
     const model = this.add(thing);
     this.things.push(model);
@@ -100,7 +103,7 @@ export class ToyStage {
         .start(),
     );
   }
-  /** Plays steps one after the other. A thing that was falling when the panel closed ends here. */
+  /** Plays steps one after the other. If the panel was closed while a thing was falling, the scene stops here. */
   goOn(steps: readonly Step[], done: Done) {
     if (this.panel.isDisposed) return;
     const [step, ...rest] = steps;
@@ -162,7 +165,9 @@ function showPart(toy: GModel, name: string, isShown: boolean) {
   });
 }
 
-/** Plays clips one after the other, and repeats the last one. A model counts fades in shares of the present clip. */
+/**
+ * Plays clips one after the other, and repeats the last one. A model measures a fade as a share of the current clip.
+ */
 function playInTurn(toy: GModel, clips: readonly AnimationId[]) {
   const present = toy.getAnimationDuration(toy.lastAnimationId) || 1;
   toy.playAnims(FADE_SECONDS / present, clips, true);

@@ -1,4 +1,4 @@
-/** What the three toys do with each thing that is handed out, and how their story ends. */
+/** What the three toys do with each thing, and how their story ends. */
 import type { ModelId } from '../../../contracts/rows';
 import {
   type Deed,
@@ -19,7 +19,7 @@ import {
 const robotOffers = turns('robot', [45, 0.5], [30, 0.2]);
 const kittenOffers = turns('kitten', [15, 0.5], [0, 0.2]);
 
-/** The piggy bank eats something sweet, and the kitten would have liked some, too. */
+/** The piggy bank eats something sweet, and the kitten would have liked some as well. */
 const treat = (thing: ModelId): Scene => ({
   thing,
   x: 0.9,
@@ -28,7 +28,7 @@ const treat = (thing: ModelId): Scene => ({
   caught: [takes('pig', 'L', [0.1, 0.1, -0.1], [0, 90, 90]), plays('kitten', 7, 2), ...sounds('story_tzqz')],
   next: [[1, vanishes, ...sounds('story_jzjj')], [0.3]],
 });
-/** The piggy bank keeps his treasure. */
+/** The piggy bank keeps the treasure. */
 const riches = (thing: ModelId, turnX: number): Scene => ({
   thing,
   x: 0.9,
@@ -52,7 +52,7 @@ const gift = (thing: ModelId): Scene => ({
   ],
 });
 
-/** By step and button: `playAction23` belongs to the third thing of the second step. */
+/** The name gives the step and the button: `playAction23` is for the third thing of the second step. */
 export const scenes = {
   playAction11: {
     thing: 'story_tz_tou',
@@ -136,7 +136,7 @@ export const scenes = {
   playAction33: riches('story_shouji', 180),
   playAction34: gift('story_nuojiya'),
 
-  /** The fizzy drinks, after which everything turns. */
+  /** The fizzy drinks, which make everything spin. */
   playAction41: {
     thing: 'story_duyao',
     x: -0.6,

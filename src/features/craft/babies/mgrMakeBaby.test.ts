@@ -31,7 +31,7 @@ function start(isNewPlayer = true) {
 const names = (roleId1: string, roleId2: string) =>
   new Set(Array.from({ length: 200 }, () => mgrMakeBaby.calcBabySecondName(roleId1, roleId2)));
 
-test('who the baby is depends on the order of its parents', () => {
+test('which baby it is depends on the order of its parents', () => {
   start();
   const babies = new Set(Array.from({ length: 100 }, () => mgrMakeBaby.calcBabyResult('a', 'b')));
   expect([...babies]).toEqual(['2']);
@@ -46,7 +46,7 @@ test('a given name has two different pieces, however often it is drawn', () => {
   expect([mgrMakeBaby.calcBabyFirstName('L', 1), mgrMakeBaby.calcBabyFirstName('L', 2)]).toEqual(['林', '']);
 });
 
-test('a name that cannot be made without a hurtful word is starred out', () => {
+test('if every name would contain a hurtful word, the word is replaced by stars', () => {
   start();
   replaceMembers(mgrWordFilter, {
     checkStr: (text?: string) => !text?.includes('林'),
@@ -55,7 +55,7 @@ test('a name that cannot be made without a hurtful word is starred out', () => {
   expect(drawName('L', 1, { roleId1: 'a', roleId2: 'c', finishTime: 0 })).toBe('**豆');
 });
 
-test('parents who were won stay won over a restart, and are counted once', () => {
+test('unlocked parents stay unlocked after a restart, and are counted once', () => {
   start();
   mgrMakeBaby.unlockRole('a');
   mgrMakeBaby.unlockRole('a');
@@ -65,7 +65,7 @@ test('parents who were won stay won over a restart, and are counted once', () =>
   expect(statisRoleUnlock.mock.calls.map((ids) => ids.at(-1))).toEqual(['a', 'b']);
 });
 
-test('a change of ornaments is saved and told, and only a making can be hurried', () => {
+test('a change of ornaments is saved and announced, and only a baby in the making can be hurried', () => {
   start();
   const changes: unknown[] = [];
   listen({ MAKE_BABY_PART_CHANGE: (change) => changes.push(change) });

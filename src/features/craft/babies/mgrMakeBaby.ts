@@ -12,15 +12,18 @@ import { type Baby, type MakingBaby, SAVED } from './saved';
 
 type Marks = Record<string, true>;
 
-/** Magic dolls, the babies of two fairies: the one that is being made, those who are here, and what ads have won for them. */
+/**
+ * Magic dolls, the babies of two fairies: the one that is being made, those who are here, and what ads have unlocked
+ * for them.
+ */
 export class mgrMakeBaby extends _mgrBase {
-  /** All state stands in the save record. */
+  /** There is nothing to load: all state is in the save record. */
   static override onload() {}
 
   static getMakingBabyData(): MakingBaby | null {
     return FileRecord.getData(SAVED.MAKING_BABY_DATA);
   }
-  /** With null nothing is made any more. */
+  /** Null means that no baby is being made. */
   static saveMakingBabyData(making: MakingBaby | null) {
     FileRecord.setData(SAVED.MAKING_BABY_DATA, making);
   }
@@ -29,7 +32,7 @@ export class mgrMakeBaby extends _mgrBase {
     if (making) this.saveMakingBabyData({ ...making, finishTime: making.finishTime - seconds });
   }
 
-  /** The babies, oldest first. A baby is known by its place in this list. */
+  /** The babies, oldest first. A baby's index in this list is its identity. */
   static getBabyDatas(): Baby[] {
     return FileRecord.getData(SAVED.BABY_DATAS);
   }
@@ -44,7 +47,7 @@ export class mgrMakeBaby extends _mgrBase {
     _G.sendMsg('MAKE_BABY_PART_CHANGE', { idx, parts });
   }
 
-  /** Which baby has come. It waits for its name also over a restart, so it is drawn once. */
+  /** Which baby it is. This is drawn once, because the baby also waits for its name after a restart. */
   static revealBaby(making: MakingBaby): BabyId | null {
     if (making.babyId) return making.babyId;
     const babyId = this.calcBabyResult(making.roleId1, making.roleId2);
@@ -58,13 +61,13 @@ export class mgrMakeBaby extends _mgrBase {
     if (!babyId) Logger.warn('mgrMakeBaby.calcBabyResult no baby', roleId1, roleId2);
     return babyId ?? null;
   }
-  /** Draws a family name that begins with the letter and suits the star sign; '' when there is none. */
+  /** Draws a family name that starts with the letter and suits the star sign; '' if there is none. */
   static calcBabyFirstName(letter: string, constellationId: number): string {
     const name = randomOne(db.get_make_baby_first_name_db_map()[letter]?.[`${constellationId}`]);
     if (!name) Logger.warn('mgrMakeBaby.calcBabyFirstName no name', letter, constellationId);
     return name ?? '';
   }
-  /** Puts a given name together from two different pieces; '' when the parents have none. */
+  /** Makes a given name of two different pieces; '' if the parents have none. */
   static calcBabySecondName(roleId1: BabyRoleId, roleId2: BabyRoleId): string {
     const pieces = db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2];
     const first = randomOne(pieces);
@@ -75,7 +78,7 @@ export class mgrMakeBaby extends _mgrBase {
     return first + (randomOne(pieces!.filter((piece) => piece !== first)) ?? '');
   }
 
-  // What ads have won.
+  // What ads have unlocked.
 
   private static mark(key: SaveKey<Marks>, id: string): boolean {
     const marks = FileRecord.getData(key);
@@ -95,7 +98,7 @@ export class mgrMakeBaby extends _mgrBase {
   static setPartAdvGet(partId: BabyPartId) {
     this.mark(SAVED.MAKE_BABY_ADV_GET_PART_IDS, partId);
   }
-  /** The parents whom an ad has won here. */
+  /** The parents whom an ad has unlocked here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_MAKE_BAKY_AD_DATA);
   }
@@ -103,7 +106,7 @@ export class mgrMakeBaby extends _mgrBase {
     if (this.mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId))
       registry.mgrClassRoom.statisRoleUnlock(null, null, null, roleId);
   }
-  /** Whoever is won in a lesson is won here too, and the other way round. */
+  /** A character unlocked in a lesson is also unlocked here, and the other way round. */
   static isRoleUnlock(roleId: BabyRoleId): boolean {
     const isKnown = !!db.get_make_baby_role_db_map()[roleId];
     return isKnown && registry.mgrClassRoom.checkIfRoleUnlock(null, null, null, roleId);

@@ -1,4 +1,4 @@
-/** Garments that are shown by themselves, with their paint and their ornament. */
+/** Garments that are shown without a doll, with their paint and ornament. */
 
 import { repaint } from '../../../avatar/parts/repaint';
 import type { HangingId, ModelId } from '../../../contracts/rows';
@@ -21,7 +21,7 @@ export function createPart(modelId: ModelId): GModel {
   model.initPart();
   return model;
 }
-/** The materials that take the paint. In a garment they are those of the first one's name. */
+/** The materials that carry the paint. In a garment, they are those with the same name as the first one. */
 const clothIn = ({ sharedMaterials }: GModel) => clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
 
 export function createPaintedModel({ modelId, paintCommands, decId }: Design, owner: Sprite): GModel | null {
@@ -68,7 +68,7 @@ export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, o
   return model;
 }
 
-/** Puts an ornament on a garment, in place of the one before. */
+/** Puts an ornament on a garment, replacing the one before. */
 export function hangOrnament(garment: GModel, id: HangingId | undefined) {
   removeOrnament(garment);
   const row = id === undefined ? undefined : db.get_paint_hangings_db(id);

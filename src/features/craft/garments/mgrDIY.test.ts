@@ -52,7 +52,7 @@ beforeEach(() => {
 });
 const unlocked = () => [1, 2, 3, 4, 4001, 4002, 6001].filter((id) => mgrDIY.isPartUnlocked(id));
 
-/** As many different strokes as a child makes who tries all colours on one dress. */
+/** As many different strokes as when a child tries all colours on one dress. */
 const busy = (seed: number): PaintCommand[] =>
   Array.from({ length: 6000 }, (_, i) => {
     const u = (i * 37 + seed) % 100;
@@ -63,7 +63,7 @@ const busy = (seed: number): PaintCommand[] =>
     return ['DG', flow, 'PaintMask', ...place, 1, ...look];
   });
 
-test('a new player gets the free things, and only once', () => {
+test('a new player gets the free things, but only once', () => {
   expect([unlocked(), models.mItem.getItemCount('dress1')]).toEqual([[1, 4001, 6001], 1]);
   start(false, { make_clothes_model_db: { 1: garment(1), 5: garment(5) } });
   expect([mgrDIY.isPartUnlocked(5), models.mItem.getItemCount('dress1')]).toEqual([false, 1]);
@@ -76,13 +76,13 @@ test('designs for a customer unlock her garment; quests of other kinds unlock no
   expect(opened.mock.calls).toEqual([['PanelDIYPartGet', { roleId: 16, partId: 'dress2' }]]);
 });
 
-test('a garment for three ads comes with the third, and is not given again', () => {
+test('a garment that costs three ads comes with the third, and only once', () => {
   const got = vi.fn();
   for (let ad = 0; ad < 5; ad++) mgrDIY.addModelAdvCount(3, got);
   expect([got.mock.calls.length, models.mItem.getItemCount('dress3')]).toEqual([1, 1]);
 });
 
-test('jobs never fall below none, and a call without a count gives one', () => {
+test('the jobs never drop below zero, and a call without a count adds one', () => {
   expect(mgrDIY.getDailyCount()).toBe(10);
   mgrDIY.addDailyCount(-12);
   expect(mgrDIY.getDailyCount()).toBe(0);
@@ -106,14 +106,14 @@ test('nine busy designs fit the storage, and come back as they were', () => {
   expect([mgrDIY.isDiy('part9'), mgrDIY.isDiy('part9', true), mgrDIY.saveDiy('part9')]).toEqual([true, false, false]);
 });
 
-test('a garment that was lent for a design is hers once the design is kept', () => {
+test('a garment that was lent for a design belongs to the player once the design is saved', () => {
   mgrDIY.cacheDiy('dress3', [], undefined, 3);
   expect(models.mItem.isOwned('dress3')).toBe(false);
   for (let time = 0; time < 2; time++) mgrDIY.saveDiy('dress3');
   expect([models.mItem.getItemCount('dress3'), mgrDIY.isPartUnlocked(3)]).toEqual([1, false]);
 });
 
-test('a design that cannot be written is not saved: the one before stays, and the player is told', () => {
+test('if a design cannot be saved, the old one stays, and the player is told', () => {
   mgrDIY.cacheDiy('dress1', [['RW', 'first']], undefined, 1);
   mgrDIY.saveDiy('dress1');
   mgrDIY.cacheDiy('dress1', [['RW', 'second']], undefined, 1);
@@ -128,7 +128,7 @@ test('a design that cannot be written is not saved: the one before stays, and th
   expect(mgrDIY.getPartPaintCommands('dress1')).toEqual([['RW', 'first']]);
 });
 
-test('a design of the older form shows its picture until the part is made anew', () => {
+test('a design in the old format shows its picture until the part is made again', () => {
   const picture = toJpeg({ width: 8, height: 8, data: new Uint8Array(256).fill(200) }, 90);
   storage.setItem(`${PART_DATA_PREFIX}dress1`, JSON.stringify({ layer1: toBase64(zlib(picture)), modelId: 1 }));
   storage.setItem(`${PART_DATA_PREFIX}dress2`, 'broken');

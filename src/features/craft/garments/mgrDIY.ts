@@ -24,42 +24,42 @@ import { unpackLayer } from './olderDesigns';
 import type { Design, OlderDesign } from './saved';
 import { designFile, olderDesignFile, SAVED } from './saved';
 
-/** The garments that can be made for customers on a day. */
+/** How many garments can be made for customers each day. */
 const jobs = DailyCount.saved(SAVED.DIY_DAILY_COUNT, 10);
-/** The shop's owner for a garment that no customer asks for. */
+/** The shop's owner, for garments that no customer has ordered. */
 const USUAL_OWNER = 1;
 
 const garments = () => Object.values(db.get_make_clothes_model_db_map());
 
-/** The garments that the player makes: what she may use for them, and how each of hers looks. */
+/** The garments that the player makes: what she can use for them, and how each one looks. */
 export class mgrDIY extends _mgrBase {
-  /** All garments that can be made. Menus leave out those that have no design yet. */
+  /** All garments that can be made. Menus leave out those that the player has not designed yet. */
   static diyPartMap: Record<PartId, true> = {};
-  /** The names of the side items with designs, by part. */
+  /** The names of the side items that hold designs, by part. */
   private static savedKeys: Record<PartId, string> = {};
   private static partPaintDatasNew: Record<PartId, Design> = {};
   private static partPaintDatas: Record<PartId, OlderDesign> = {};
-  /** What was made last on the workbench. It is not saved yet, and may never be. */
+  /** The last designs from the workbench. They are not saved yet, and may never be. */
   private static tempPaintDatasNew: Record<PartId, Design> = {};
-  /** The unpacked pictures of older designs. */
+  /** The unpacked pictures of designs in the old format. */
   private static cachedTextures: Record<PartId, Record<number, Texture2D>> = {};
 
   /**
-   * The painted material of a part, from the workbench and as it is saved. Who loads the doll fills them in; who clears
-   * a part destroys and removes its entry.
+   * The painted material of each part: as it is on the workbench, and as it is saved. They are added when the doll is
+   * loaded. Whoever removes an entry must also destroy its material.
    */
   static readonly tempMaterials: Record<PartId, CartoonMaterial> = {};
   static readonly cacheMaterials: Record<PartId, CartoonMaterial> = {};
 
-  /** Garments, colours, prints and ornaments share one list, and no two of them have the same id. */
+  /** Garments, colours, prints and ornaments share one list, because no two of them have the same id. */
   private static unlockedItemIds: Record<string, true> = {};
   private static modelAdvCount: Record<string, number> = {};
-  /** The player may be asked again from this time on. */
+  /** The next garment is only offered after this time. */
   private static nextAlertCd = 0;
-  /** Garments that customers have given and the player has not seen yet. */
+  /** Garments that customers have given, but the player has not seen yet. */
   private static readonly presents: PanelContexts['PanelDIYPartGet'][] = [];
   private static arePresentsKept = false;
-  /** What the open workbench has already counted as offered for an ad. */
+  /** The offers for an ad that were already counted for this visit to the workbench. */
   private static readonly statisPointDiyPartGroup = new Set<number>();
 
   static override onload() {
@@ -88,7 +88,7 @@ export class mgrDIY extends _mgrBase {
   }
   private static readUnlocked() {
     const unlocked = FileRecord.getData(SAVED.DIY_UNLOCKED_ITEM_IDS);
-    // Without a garment the workbench would be of no use, so a damaged record begins anew.
+    // The workbench is useless without any garment, so a damaged record is replaced by a new one.
     if (unlocked && garments().some(({ id }) => id in unlocked)) {
       this.unlockedItemIds = unlocked;
       return;
@@ -102,7 +102,7 @@ export class mgrDIY extends _mgrBase {
     FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
   }
 
-  /** Opens the workbench. With `bFree` there is no customer. `covered` runs when the curtain hides the opener. */
+  /** Opens the workbench. With `bFree` there is no customer. `covered` runs when the curtain covers the screen. */
   static startDIY(
     roleId: ContractIdx,
     styleId: number,
@@ -120,7 +120,7 @@ export class mgrDIY extends _mgrBase {
     if (!this.isCinemaFinished()) FileRecord.setData(SAVED.DIY_CINEMA_FINISHED, true);
   }
 
-  /** The garments that can still be made today. */
+  /** How many garments can still be made today. */
   static getDailyCount(): number {
     return jobs.count;
   }
@@ -128,7 +128,7 @@ export class mgrDIY extends _mgrBase {
     jobs.count += count || 1;
   }
 
-  // What the player may use.
+  // What the player can use.
 
   static isPartUnlocked(id: string | number): boolean {
     return id in this.unlockedItemIds;
@@ -138,12 +138,12 @@ export class mgrDIY extends _mgrBase {
     this.unlockedItemIds[id] = true;
     FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
   }
-  /** Unlocks a garment, and puts it among the player's parts. */
+  /** Unlocks a garment, and adds it to the player's parts. */
   private static unlockGarment(id: GarmentId, itemId: ItemId) {
     this.unlockPart(id);
     models.mItem.addItem(itemId, 1);
   }
-  /** Runs something that may end a quest. The show of the garment that it brings waits for `showPresents`. */
+  /** Runs something that may end a quest. If it brings a garment, that is only shown by `showPresents`. */
   static keepPresentsBack(call: Done) {
     this.arePresentsKept = true;
     try {
@@ -152,7 +152,7 @@ export class mgrDIY extends _mgrBase {
       this.arePresentsKept = false;
     }
   }
-  /** Shows the garments that were kept back, and tells whether there are any. */
+  /** Shows the garments that were kept back, and returns whether there are any. */
   static showPresents(): boolean {
     const presents = this.presents.splice(0);
     for (const present of presents) mgrAlert.openPanelLoading('PanelDIYPartGet', present);
@@ -170,7 +170,7 @@ export class mgrDIY extends _mgrBase {
     if (!this.arePresentsKept) this.showPresents();
   }
 
-  /** The ads that were watched for a garment. */
+  /** How many ads were watched for a garment. */
   static getModelAdvCount(modelId: GarmentId): number {
     return this.modelAdvCount[modelId] ?? 0;
   }
@@ -183,7 +183,7 @@ export class mgrDIY extends _mgrBase {
     this.unlockGarment(modelId, row.itemId);
     onUnlocked?.();
   }
-  /** Now and then, offers a garment for ads. */
+  /** Sometimes offers a garment for ads. */
   static tryAlertPrompt() {
     if (_G.isGuiding || !Mathf.randomEnable(db.cop.diy_model_prompt_ratio) || Timer.time < this.nextAlertCd) return;
     const offered = garments().filter(
@@ -195,7 +195,7 @@ export class mgrDIY extends _mgrBase {
     mgrAdv.statisVideoShow('unlock_diy_part');
     this.nextAlertCd = Timer.time + db.cop.diy_model_prompt_cd;
   }
-  /** Counts once for each visit to the workbench that something was offered for an ad. */
+  /** Counts an offer for an ad, once per visit to the workbench. */
   static countOffer(id: number) {
     if (this.statisPointDiyPartGroup.has(id)) return;
     this.statisPointDiyPartGroup.add(id);
@@ -205,16 +205,16 @@ export class mgrDIY extends _mgrBase {
     this.statisPointDiyPartGroup.clear();
   }
 
-  // Designs. With `temporary` it is the one from the workbench.
+  // Designs. `temporary` means the one from the workbench.
 
-  /** Takes a design from the workbench. It is lost with the run unless it is saved. */
+  /** Takes a design from the workbench. It is lost when the game ends, unless it is saved. */
   static cacheDiy(partId: PartId, paintCommands: PaintCommand[], decId: HangingId | undefined, modelId: GarmentId) {
     this.tempPaintDatasNew[partId] = { paintCommands, decId, modelId };
     forget(this.tempMaterials, partId);
     for (const texture of Object.values(this.cachedTextures[partId] ?? {})) texture.destroy();
     delete this.cachedTextures[partId];
   }
-  /** Saves the design from the workbench. When that fails, the player is told, and the one before stays. */
+  /** Saves the design from the workbench. If that fails, the player is told, and the old design stays. */
   static saveDiy(partId: PartId): boolean {
     const design = this.tempPaintDatasNew[partId];
     if (!design) return false;
@@ -227,7 +227,8 @@ export class mgrDIY extends _mgrBase {
     this.partPaintDatasNew[partId] = design;
     forget(this.cacheMaterials, partId);
     this.saveData();
-    // The garment may only have been lent for this design. The makeup room takes off what is not hers.
+    // The garment may only have been lent for this design. The makeup room takes off everything that the player does
+    // not own.
     if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     return true;
   }
@@ -242,21 +243,21 @@ export class mgrDIY extends _mgrBase {
   static isDiy(partId: PartId, temporary?: boolean): boolean {
     return this.designOf(partId, temporary) !== undefined;
   }
-  /** The steps in which the garment was painted. Designs of the older form have none. */
+  /** The steps in which the garment was painted. Designs in the old format have none. */
   static getPartPaintCommands(partId: PartId, temporary?: boolean): PaintCommand[] | undefined {
     const design = this.designOf(partId, temporary);
     return design && 'paintCommands' in design ? (design as Design).paintCommands : undefined;
   }
-  /** The ornament. The doll wears its item too. */
+  /** The ornament. The doll also wears the item that belongs to it. */
   static getPartDec(partId: PartId, temporary?: boolean): HangingId | undefined {
     return this.designOf(partId, temporary)?.decId;
   }
-  /** The model of the bare garment. */
+  /** The model of the unpainted garment. */
   static getPartModelId(partId: PartId, temporary?: boolean): ModelId | undefined {
     const design = this.designOf(partId, temporary);
     return design && db.get_make_clothes_model_db(design.modelId)?.modelId;
   }
-  /** A layer of a design of the older form, or null when there is none. */
+  /** A layer of a design in the old format; null if there is none. */
   static getPartTexture2d(partId: PartId, layer: number, temporary?: boolean): Texture2D | null {
     if (temporary || this.partPaintDatasNew[partId]) return null;
     const known = this.cachedTextures[partId]?.[layer];
@@ -266,19 +267,22 @@ export class mgrDIY extends _mgrBase {
     if (texture) this.cachedTextures[partId] = { ...this.cachedTextures[partId], [layer]: texture };
     return texture;
   }
-  /** The colours of such a design as a picture. */
+  /** The colours of a design in the old format, as a picture. */
   static getPartTexture(partId: PartId): Texture2D | null {
     return this.getPartTexture2d(partId, 1);
   }
 
-  // Garments without a doll. The painting needs the owner, and ends with it.
+  // Garments without a doll. Their painting needs an owner, and ends with it.
 
-  /** The garment as it was made on the workbench, with its ornament. */
+  /** The garment as it is on the workbench, with its ornament. */
   static createDrawedDIYPartModel(partId: PartId, owner: Sprite): GModel | null {
     const design = this.tempPaintDatasNew[partId];
     return design ? createPaintedModel(design, owner) : null;
   }
-  /** One of the player's garments as a customer wishes for it. @public For customers who know her garments. */
+  /**
+   * One of the player's garments in the style that a customer wants. @public For customers who know the player's
+   * garments.
+   */
   static createPreviewDIYPartModel(styleId: number, owner: Sprite): GModel | null {
     const garment = randomOne(garments().filter(({ id }) => this.isPartUnlocked(id)));
     const style = db.get_make_clothes_style_db(styleId);
@@ -290,7 +294,7 @@ export class mgrDIY extends _mgrBase {
   }
 }
 
-/** Lets a material be painted anew when the part is next worn. Those who wear it now keep what they show. */
+/** Makes the next doll that wears the part paint a new material. Dolls that wear it now keep the old look. */
 function forget(materials: Record<PartId, CartoonMaterial>, partId: PartId) {
   materials[partId]?.destroy();
   delete materials[partId];

@@ -1,6 +1,6 @@
 import { fromBase64, fromJpeg, Texture2D, unzip } from '../../../platform';
 
-/** Unpacks a layer of a design of the older form. Null when it is broken. */
+/** Unpacks a layer of a design in the old format; null if it is damaged. */
 export function unpackLayer(text: string): Texture2D | null {
   const packed = fromBase64(text);
   const bytes = packed && unzip(packed);

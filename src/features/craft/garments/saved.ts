@@ -10,16 +10,16 @@ import { PAINTED_STEPS } from './workbench/wishes';
 export const SAVED = saveKeys({
   /** The names of the side items that hold designs, by part. */
   mgrDIY: shape.fields({ savedKeys: shape.mapOf(shape.text()) }),
-  /** Garments, colours, prints and ornaments. It is absent before the first start. */
+  /** Garments, colours, prints and ornaments. Missing before the first start. */
   DIY_UNLOCKED_ITEM_IDS: shape.optional(shape.marks()),
-  /** The ads that were watched for each garment. */
+  /** How many ads were watched for each garment. */
   DIY_MODEL_ADV_COUNT: shape.counts(),
-  /** The garments that can still be made today. It is absent before the first start. */
+  /** How many garments can still be made today. Missing before the first start. */
   DIY_DAILY_COUNT: shape.optional(shape.index()),
   DIY_CINEMA_FINISHED: shape.flag(false),
 });
 
-/** A painting has thousands of steps, so they are not checked further; the replay leaves out what it cannot read. */
+/** A painting has thousands of steps, so they are not checked in detail. The replay leaves out what it cannot read. */
 const isPainting = (value: unknown) =>
   Array.isArray(value) && value.every((step) => Array.isArray(step) && typeof step[0] === 'string');
 const painting = shape.checked<PaintCommand[]>(isPainting);
@@ -30,7 +30,7 @@ const design = shape.entry({
   /** The garment's row. */
   modelId: shape.number(),
 });
-/** How the player has made a garment. */
+/** The player's design of a garment. */
 export type Design = shape.ValueOf<typeof design>;
 
 /** A busy design has thousands of steps. As plain text, a few of them would fill the device's storage. */
@@ -42,13 +42,13 @@ export const designFile = (partId: PartId) =>
   sideItem(`${PART_DATA_PREFIX_NEW}${partId}`, shape.nullable(design), packed());
 
 const olderDesign = shape.entry({
-  /** The colours as a packed picture. */
+  /** The colours, as a packed picture. */
   layer1: shape.optional(shape.text()),
   layer2: shape.optional(shape.text()),
   decId: shape.optional(shape.number() as shape.Shape<HangingId>),
   modelId: shape.number(),
 });
-/** A design of the older form, which is only read. */
+/** A design in the old format, which is only read, never written. */
 export type OlderDesign = shape.ValueOf<typeof olderDesign>;
 export const olderDesignFile = (partId: PartId) =>
   sideItem(`${PART_DATA_PREFIX}${partId}`, shape.nullable(olderDesign));
@@ -60,13 +60,13 @@ const pay = shape.entry({
 });
 const used = shape.listOf(shape.number());
 const begunGarment = shape.entry({
-  /** For whom it is, what she wishes for, and what she pays. The player's own garment is free. */
+  /** The customer, her wish, and what she pays. The player's own garments are free. */
   roleId: shape.number(),
   styleId: shape.number(),
   rewardsData: shape.nullable(pay),
   bFree: shape.flag(),
 
-  /** The step of the work, the garment's row, and all that was used so far. */
+  /** The current step, the garment's row, and everything that was used so far. */
   step: shape.oneOf(PAINTED_STEPS),
   modelId: shape.number(),
   paintCommands: painting,
@@ -74,6 +74,6 @@ const begunGarment = shape.entry({
   prints: used,
   hangings: used,
 });
-/** A garment on the workbench, as soon as there is something on it. */
+/** An unfinished garment on the workbench. It is saved as soon as there is something on it. */
 export type BegunGarment = shape.ValueOf<typeof begunGarment>;
 export const GARMENT_DRAFT = sideItem('draft_garment', shape.nullable(begunGarment), packed());

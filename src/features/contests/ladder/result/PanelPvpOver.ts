@@ -90,7 +90,7 @@ interface Side {
 export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpOver']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The theme is read at once, because the result turns the ladder to the next match. */
+  /** The theme is read now, because the result moves the ladder on to the next match. */
   private readonly match = mgrPvp.curLevelDb;
   private readonly otherScore = Math.trunc(this.match.score);
   private selfScore = 0;
@@ -190,7 +190,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
       .start();
   }
 
-  // The last chance of a player who lies behind.
+  // The last chance for a player who is behind.
 
   private checkGap() {
     if (this.otherScore <= this.selfScore) this.decide();
@@ -211,7 +211,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     );
   }
   private useCrystals() {
-    // The points come only for crystals that are really paid.
+    // The points are only added if the crystals are really paid.
     this.help(CRYSTAL, getSelfGlobalPos(this.buttonCrystal.node), () =>
       models.mItem.subItem(CURRENCY.crystal, HELP.crystals) ? HELP.points : 0,
     );
@@ -227,15 +227,15 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
       () => this.decide(),
     );
   }
-  /** The crystals of the ad are hers, also when the match has been decided meanwhile. */
+  /** The player gets the crystals of the ad, even if the match has been decided meanwhile. */
   private onAdWatched() {
     models.mItem.addItem(CURRENCY.crystal, HELP.crystals);
     if (this.isDisposed || this.isDecided) return;
     this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.otherScore);
   }
   /**
-   * Lets help fly to the player's points, and decides the match once it has arrived, so that nobody pays for help that
-   * comes too late. `land` tells how many points it brings.
+   * Help flies to the player's points. The match is only decided after it has arrived, so nobody pays for help that
+   * comes too late. `land` returns how many points it adds.
    */
   private help(picture: string, from: { x: number; y: number }, land: () => number) {
     playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_SCALE, () => {

@@ -16,17 +16,17 @@ import { POSES, randomPose } from '../poses';
 
 type Context = PanelContexts['PanelPvpOverReady'];
 
-/** What stands behind the player, and behind her opponent. */
+/** The background behind the player, and the one behind her opponent. */
 const BACKDROP = { mine: 'res/ui/bg/pvp_over2.jpg', hers: 'res/ui/bg/pvp_over1.jpg' } as const;
 /** The camera shows the doll from her hair to her hips. */
 const EYE = { fieldOfView: 60, place: [0, 1.3, 1.15], tilt: -3 } as const;
 const WALL_DISTANCE = 3;
-/** Seconds in which she takes her pose. */
+/** How many seconds the doll takes to reach her pose. */
 const POSE_TAKES = 0.1;
 
-/** Takes the portraits of both for the duel. Each picture waits until all that she wears is there. */
+/** Takes the portraits of both players for the duel. Each picture waits until all clothes are loaded. */
 export class PanelPvpOverReady extends PanelBase3D<Context> {
-  /** Loads the files and opens the panel. `opened` runs when it is there. */
+  /** Loads the files and opens the panel. `opened` runs when it is open. */
   static openPanel(context: Context, opened?: Done) {
     const loader = new ResLoader('PanelPvpOverReady');
     for (const picture of Object.values(BACKDROP)) loader.addTexture2D(picture);
@@ -64,7 +64,7 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
     this.avatar?.destroy();
     const pose = (avatar: RoleAvatar) => {
       avatar.playAnimation(randomPose(), true, null, 0);
-      // Her bones follow later in the frame, and the first frame may take longer than that.
+      // The doll's bones only move later in the frame, and the first frame may take longer than the pose.
       this.scheduleOnce(POSE_TAKES, () => timer.callLater(this, () => taken(this.takePicture())));
     };
     if (isBodyLoaded()) this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
@@ -72,7 +72,7 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   }
   private takePicture(): Texture {
     const picture = photograph(this.camera);
-    // Nothing shows it until the duel has opened.
+    // Locked, because nothing shows the picture until the duel has opened.
     picture.lock = true;
     return new Texture(picture);
   }

@@ -8,7 +8,7 @@ const HIGHEST = 10_000;
 
 export const addScore = (score: number, points: number) => Mathf.clamp(score + points, 0, HIGHEST);
 
-/** The player's score: what her clothes and makeup have earned by their types. */
+/** The player's score: what her clothes and makeup are worth, by type. */
 export function scoreOfLook(look: PartMap, partsScore: Readonly<Record<PartType, number>>): number {
   const worn = Object.entries(look).filter(([, partId]) => partId && db.get_item_db(partId)?.type === ITEM_TYPE.wear);
   return worn.reduce((score, [type]) => addScore(score, partsScore[Number(type)] ?? 0), 0);

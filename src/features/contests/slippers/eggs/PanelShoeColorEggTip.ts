@@ -14,7 +14,7 @@ const NODES = {
   cc_spriteImage: 'Sprite',
 } as const;
 
-/** A clue to an egg has been found, and tells of the next one. */
+/** Says that a clue to an egg was found, and describes the next one. */
 export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['PanelShoeColorEggTip']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -27,7 +27,7 @@ export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['Pan
       words.align = 'center';
       words.setText(stress(24, '下一条线索似乎在', place));
     }
-    // The first clue needs no picture: it is where the search begins.
+    // The first clue has no picture, since the search begins there.
     const picture = colorEggImage?.[stepIdx - 1];
     if (picture) this.spriteImage.loadImage(`res/texture/color_eggs/${picture}.png`);
   }

@@ -27,7 +27,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The wall with the three eggs of the slipper. A tap begins their search. */
+/** The wall with the three eggs of the slipper. A tap on one starts the search for it. */
 export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -43,7 +43,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     if (mgrColorEggs.isShoeColorEggEnable()) this.buttonUnlockEggs.node.visible = false;
     else playBreathe(this.btnOpen);
     WallEgg.hang(this, ShoeColorEgg, EGGS_TYPE.SHOE, this.places);
-    // The light lies before the hall and behind the eggs.
+    // The light is drawn in front of the hall and behind the eggs.
     this.createScene3DEffect(1);
     this.playEffectOn(GLOW, this.nodeNpcEffect);
   }

@@ -18,7 +18,7 @@ export class ShoeColorEgg extends withNodes(WallEgg, NODES) {
   static readonly RESOURCE = 'res/prefab/ShoeColorEgg.json';
   override resourceName = ShoeColorEgg.RESOURCE;
 
-  /** The ad also pays when the wall has closed meanwhile. */
+  /** The ad counts even if the wall has been closed meanwhile. */
   private readonly ad = this.own(
     new AskedAd(AD, (questId) => {
       if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return;

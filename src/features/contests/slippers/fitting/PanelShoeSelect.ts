@@ -34,7 +34,7 @@ import { BARE_FOOT, ShoeAvatar } from './ShoeAvatar';
 import { ShoeSuitPartItem } from './ShoeSuitPartItem';
 import { STEP, type Step } from './steps';
 
-/** Choosing, paying, trying on, and the verdict. */
+/** Choosing, paying, trying on, and the result. */
 const STATE = { choose: 0, pay: 1, tryOn: 2, verdict: 3 } as const;
 
 const TRY_AD = 'try_shoe';
@@ -43,7 +43,7 @@ const PRICE = 100;
 /** Places in the online parameters. */
 const SLOT = { dimFlag: 1, strip: 9 } as const;
 
-/** Statistics: what was chosen in a step, or that the player left in it; how a try was paid, and how it ended. */
+/** Statistics: what was chosen in a step, or that the player left in it; how a try was paid for, and how it ended. */
 const STEP_EVENT: Readonly<Record<Step, number>> = {
   [STEP.princess]: 2612,
   [STEP.sole]: 2609,
@@ -53,20 +53,20 @@ const STEP_EVENT: Readonly<Record<Step, number>> = {
 const EVENT = { diamonds: 2613, ad: 2614, tried: 2622 } as const;
 const LEFT = 1;
 
-/** The figure stands so that the middle of its shoe lies below the middle of the screen. */
+/** The place of the figure: the middle of its shoe is below the middle of the screen. */
 const FIGURE = { x: 100, y: -600 } as const;
-/** Where a part lands, seen from there. */
+/** Where a part lands, measured from there. */
 const LANDS = { x: -100, y: 650 } as const;
 /** The shoe makes room for the princess. */
 const WITH_PRINCESS = { ...scaleTo(0.75), y: -400 } as const;
-/** In the card that shows which shoe was hers. */
+/** The shoe on the card that shows which one was right. */
 const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 } as const;
-/** The curtain falls, and a part has found its place on the shoe. */
+/** Sounds: the curtain falls, and a part lands on the shoe. */
 const SOUND = { curtain: 'fx_curtain', lands: 'zlvsd_24' } as const;
 const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
 const FINGER = { scale: 0.72, offset: 60 } as const;
 
-/** Every other piece of what the player is asked for is bright. */
+/** What the player is asked in each step. Every second piece is highlighted. */
 const WORDS: Readonly<Record<Step, readonly string[]>> = {
   [STEP.princess]: ['你想帮哪位', '公主', '试穿鞋子？'],
   [STEP.sole]: ['选出你心中的', '鞋底'],
@@ -100,30 +100,31 @@ const NODES = {
 } as const;
 
 /**
- * The player makes a shoe for a princess: sole, vamp and ornament, each from what four princesses love. Then the princess
- * behind the curtain tries it on. It fits when vamp and ornament are hers.
+ * The player makes a shoe for a princess from a sole, a vamp and an ornament. For each she chooses among the favourites
+ * of four princesses. Then the princess behind the curtain tries the shoe on. It fits if vamp and ornament are her own
+ * favourites.
  */
 export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelShoeSelect']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Whose part was picked in each step; for step 0, who tries the shoe on. */
+  /** The princess whose part was chosen in each step; for step 0, the princess who tries the shoe on. */
   private readonly selectResult: Partial<Record<Step, ShoeSuitId>> = {};
   private datas: ReturnType<typeof mgrShoe.randomShoeSuits> = { 0: [], 1: [], 2: [], 3: [] };
   private curShoePartType: Step = STEP.princess;
   private shoePartItems: ShoeSuitPartItem[] = [];
-  /** The picked part is on its way. There is one pick a step. */
+  /** True while the chosen part flies. Only one can be chosen in each step. */
   private isPicking = false;
 
   private readonly fsm = this.own(new SimpleFSM());
   private readonly avatar = new ShoeAvatar();
   private readonly info = new SimpleRichText();
-  /** Where the choices rest. */
+  /** The resting places of the choices. */
   private selectY = 0;
   private layoutY = 0;
-  /** The try is paid. `piece` is what it has won, or -1. */
+  /** Set when the try is paid for. `piece` is the piece that it has won, or -1. */
   private outcome: { readonly isSuccess: boolean; readonly piece: number } | null = null;
 
-  /** Whom `debugNextSuit` has shown last, by her place in the table. */
+  /** The princess that `debugNextSuit` has shown last, by her index in the table. */
   private shownByDebug = -1;
 
   private readonly tryAd = this.own(new AskedAd(TRY_AD, () => !this.outcome && this.beginTry()));
@@ -230,7 +231,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.refreshList();
   }
 
-  /** The list makes way while a part loads and flies to the shoe. */
+  /** Hides the list while a part loads and flies to the shoe. */
   private loadShoeResAndflyItemTo(
     parts: readonly ShoePartId[],
     done: Done,
@@ -263,18 +264,19 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   // The tip.
 
   private offerTip() {
-    // A number from 1 to 100 that is below the ratio: 100 leaves one chance in a hundred that it stays away.
+    // The drawn number, from 1 to 100, must be below the ratio: even with a ratio of 100 there is one chance in a
+    // hundred that no tip is offered.
     if (Mathf.random(100) >= db.cop.show_shoe_tip_ratio) return;
     mgrAlert.alertAdvDialog(this.tipAd, '是否获得鞋面提示找到公主的水晶鞋', '提示', () => this.askForTip(), '免费获得');
   }
   private askForTip() {
-    // While a part is on its way, the finger would point into a list that is about to change.
+    // While a part flies, the finger would point into a list that is about to change.
     if (!this.isDisposed && !this.isPicking) this.tipAd.play(null, false);
   }
   on_click_buttonTips() {
     this.askForTip();
   }
-  /** A finger points at what belongs to the princess. */
+  /** Points a finger at the part that belongs to the princess. */
   private actionSureItem(): boolean {
     if (this.isDisposed || this.isPicking || this.fsm.getState() !== STATE.choose) return false;
     const hers = this.shoePartItems.find(({ suitId }) => suitId === this.selectResult[STEP.princess]);
@@ -320,7 +322,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     GameStatistics.statisCommonEvent(EVENT.ad);
     this.tryAd.play();
   }
-  /** The try is paid, so it counts and its piece is booked at once: the player may leave before she sees it. */
+  /** The try is paid for, so it counts now and its piece is booked: the player may leave before she sees it. */
   private beginTry() {
     if (this.outcome) return;
     mgrShoe.addPlayCount();
@@ -332,14 +334,14 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.fsm.setNextState(STATE.tryOn);
   }
 
-  // The princess tries it on.
+  // The princess tries the shoe on.
 
   private enterTryShoeAnim() {
     this.buttonClose.node.visible = false;
     tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
     mgrSound.playSound(SOUND.curtain);
     playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
-      // It rises while she comes in behind it.
+      // The curtain rises while the princess comes in behind it.
       curtain?.play('l2', false);
       this.scheduleOnce(0.3, () => this.comeIn());
     });
@@ -372,7 +374,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrVideoRecorder.stopRecordGameVideo();
     const { isSuccess, piece } = this.outcome;
     const context = { type: this.context.type, bSuccess: isSuccess, piece };
-    // Without a result the hall is the way on: the piece is booked already.
+    // If the result fails to load, the player goes back to the hall. The piece is already booked.
     mgrAlert.openPanelLoading('PanelShoeSelectResult', context, () => this.close());
   }
   private showHerShoe() {
@@ -402,7 +404,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.close();
   }
 
-  /** For developers: the figure wears all of the next princess. */
+  /** For developers: the figure wears everything that belongs to the next princess. */
   debugNextSuit() {
     const ids = Object.keys(db.get_shoe_suit_db_map());
     this.shownByDebug = (this.shownByDebug + 1) % ids.length;

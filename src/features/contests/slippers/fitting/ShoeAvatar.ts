@@ -6,11 +6,11 @@ import { Image, Sprite } from '../../../../platform';
 import type { ShoePartId, ShoeSuitRow } from '../../../../tables/shoes';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
-/** The layers of the figure. Those of the shoe have the numbers of the steps in which it is made. */
+/** The layers of the figure. Those of the shoe have the same numbers as the steps in which they are made. */
 export const LAYER = { foot: 0, sole: 1, vamp: 2, decoration: 3, skirt: 4 } as const;
 type Layer = (typeof LAYER)[keyof typeof LAYER];
 
-/** The drawing order of the views that have none of their own. */
+/** The drawing order of pictures that have none of their own. */
 const ZORDER: Readonly<Record<Layer, number>> = {
   [LAYER.sole]: 10,
   [LAYER.foot]: 20,
@@ -19,14 +19,14 @@ const ZORDER: Readonly<Record<Layer, number>> = {
   [LAYER.skirt]: 50,
 };
 const IN_FRONT = 100;
-/** Lies under the nails of every princess. */
+/** The bare foot, which is drawn below every princess's nails. */
 export const BARE_FOOT: ShoePartId = '100001';
 
 const FALL = { height: 1000, seconds: 1.5 } as const;
-/** A foot that does not fit stops above the shoe, leaps up and hangs there. */
+/** A foot that does not fit stops above the shoe, jumps up and stays in the air. */
 const BOUNCE = { above: 50, leap: 250, drop: 100 } as const;
 
-/** A shoe, and the foot that tries it on. The pictures of its parts must have loaded. */
+/** A shoe, and the foot that tries it on. The pictures of its parts must already be loaded. */
 export class ShoeAvatar extends Sprite {
   readonly curWearParts: Partial<Record<Layer, readonly ShoePartId[]>> = {};
   readonly partViews: Record<Layer, Sprite[]> = { 0: [], 1: [], 2: [], 3: [], 4: [] };
@@ -79,7 +79,7 @@ export class ShoeAvatar extends Sprite {
   private get princess() {
     return [...this.partViews[LAYER.foot], ...this.partViews[LAYER.skirt]];
   }
-  /** The foot comes down into the shoe. */
+  /** The foot slips into the shoe. */
   playTrySucAnim(done?: Done | null) {
     for (const [index, view] of this.princess.entries()) {
       const { y } = view;
@@ -89,7 +89,7 @@ export class ShoeAvatar extends Sprite {
       motion.start();
     }
   }
-  /** The foot does not get in. */
+  /** The foot does not fit. */
   playTryFailAnim(done?: Done | null) {
     for (const [index, view] of this.princess.entries()) {
       const stop = view.y - BOUNCE.above;

@@ -9,7 +9,7 @@ import { STEP, type Step } from './steps';
 
 type Click = (item: ShoeSuitPartItem) => void;
 
-/** What a choice shows of its princess, by the step. */
+/** The picture that a choice shows for its princess, by step. */
 const ICONS: Readonly<Record<number, (row: ShoeSuitRow) => string>> = {
   [STEP.princess]: ({ head }) => head,
   [STEP.sole]: ({ soleIcon }) => soleIcon,

@@ -5,7 +5,7 @@ import type { Sprite, Templet } from '../../../../platform';
 import { waitFor } from '../../../../ui/loading/waits';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
-/** Loads a figure into a node, where it plays an animation once. `ended` gets null when the figure fails to load. */
+/** Loads a figure into a node and plays an animation once. `ended` gets null if the figure fails to load. */
 export function playFigure(parent: Sprite, id: SpineId, animation: string, ended: (figure: SpineNode | null) => void) {
   const url = db.get_spine_db(id)?.skeletonData ?? '';
   const play = (templet: Templet | null) => {

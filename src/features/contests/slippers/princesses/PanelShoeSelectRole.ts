@@ -16,7 +16,7 @@ import { hasPlayedEnough, isAdLocked } from './locks';
 import { ShoeRoleItem } from './ShoeRoleItem';
 
 const AD = 'unlock_shoe_role';
-/** This princess is always there. */
+/** The princess who can always be chosen. */
 const FIRST: ShoeSuitId = '2';
 
 const NODES = {
@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player chooses a princess who tries the next shoe on. */
+/** The player chooses the princess who tries on the next shoe. */
 export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['PanelShoeSelectRole'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
@@ -68,7 +68,7 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     scrollView.updateList(this.ids.length);
     this.tellNews();
   }
-  /** Tells who has come since the last time. */
+  /** Shows the princesses who have come since the last visit. */
   private tellNews() {
     for (const shoeRoleIdx of mgrShoe.takeNews()) {
       whenInFront(this, () => mgrAlert.openPanelLoading('PanelShoeUnlockRole', { shoeRoleIdx }));

@@ -6,7 +6,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = { cc_spriteRoleHead: 'Sprite', cc_buttonOk: 'UIButton' } as const;
 
-/** A princess has come who could not be chosen before. */
+/** Says that a new princess can be chosen. */
 export class PanelShoeUnlockRole extends withNodes(PanelBase<PanelContexts['PanelShoeUnlockRole']>, NODES) {
   override openAndCloseAnimEnabled = true;
 

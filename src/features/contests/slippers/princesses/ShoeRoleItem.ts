@@ -22,7 +22,7 @@ const NODES = {
   cc_spriteAdvUnlock: 'Sprite',
 } as const;
 
-/** A princess in the list, with what keeps her away. */
+/** A princess in the list, with the condition that still locks her. */
 export class ShoeRoleItem extends withNodes(ViewBase<Context>, NODES) {
   static readonly RESOURCE = 'res/prefab/ShoeRoleItem.json';
   override resourceName = ShoeRoleItem.RESOURCE;

@@ -18,15 +18,15 @@ import { mgrShoe } from '../mgrShoe';
 import { openFitting } from '../openFitting';
 import { type PieceBoard, PieceRuiQiao, PieceShaoNvQiongQu, PieceWanJun } from './PieceBoard';
 
-/** Statistics: the next search after a success or a failure, and the way back after a failure. */
+/** Statistics: the next search after a success or a failure, and leaving after a failure. */
 const EVENT = { searchesOn: 60001, searchesAgain: 60002, leftLoser: 60003 } as const;
-/** The same event tells that all pieces are there when the next search begins. */
+/** Statistics event: the next search begins when all pieces are there. */
 const COMPLETE = 2616;
 
 interface Prize {
   readonly makeBoard: () => PieceBoard;
   readonly chip: ItemId;
-  /** The view shows the first character by itself. */
+  /** Missing for the first character, whose picture is part of the view. */
   readonly picture?: string;
   /** Statistics: the next search while pieces are missing, and the ceremony. */
   readonly search: StatisticsId;
@@ -74,7 +74,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** After a try: the character, and her board with the piece that was won. Who has them all can call her. */
+/** After a try: the character, and her board with the new piece. A player who has all pieces can call her. */
 export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['PanelShoeSelectResult']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -118,7 +118,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     if (mgrVideoRecorder.canShare()) mgrAlert.openPanelLoading('PanelShare', SHARE);
   }
-  /** The piece is hers already. She sees its picture first, and then how it joins the others. */
+  /** The player already has the piece. She first sees its picture, and then how it joins the others. */
   private showPiece({ chip }: Prize, piece: number) {
     this.textDialog.text = '恭喜你，找到了舞会上遗失水晶鞋的公主！';
     if (piece < 0) return this.showButton();
@@ -127,7 +127,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     };
     mgrAlert.alertSingleItem({ itemId: chip, count: 1 }, false, () => this.scheduleOnce(0.6, join));
   }
-  /** The only way on: to the next princess, or to the character herself. */
+  /** Shows the only way on: to the next princess, or to the character herself. */
   private showButton() {
     if (this.isDisposed || this.isCalling) return;
     const { isComplete } = this;

@@ -9,7 +9,7 @@ import { mgrShoe } from '../mgrShoe';
 
 const NODES = { cc_buttonContract: 'UIButton' } as const;
 
-/** The board of a character: her picture, which fills up with the pieces that the player wins. */
+/** The board of a character: her picture, which is put together from the pieces that the player wins. */
 export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
   protected abstract readonly type: ShoeType;
   protected abstract readonly count: number;
@@ -18,7 +18,7 @@ export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
   override onCreateComplete() {
     this.pieces = Array.from({ length: this.count }, (_, index) => findChild(this.node, `cc_piece${index + 1}`)!);
   }
-  /** Shows the pieces that have been won but for one, and answers whether all show. */
+  /** Shows the pieces that have been won, except `hidden`, and returns whether all are visible. */
   refresh(hidden = -1): boolean {
     for (const [index, piece] of this.pieces.entries()) {
       piece.visible = index !== hidden && mgrShoe.checkPieceUnlock(this.type, index);

@@ -16,7 +16,7 @@ const MOODS = {
 } as const;
 
 interface Context {
-  /** The baby's place in the saved list. */
+  /** The baby's index in the saved list. */
   readonly idx: number;
   /** Only the babies on the floor answer taps on their wishes. */
   readonly fOnClickBubble?: (item: MakeBabyBabyItem) => void;
@@ -40,7 +40,7 @@ const NODES = {
   cc_labelName: 'Label',
 } as const;
 
-/** A baby with her ornament, her name, and a bubble that shows what she would like. */
+/** A baby with its ornament and name, and a bubble that shows what it wants. */
 export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/MakeBabyBabyItem.json';
   curWantFoodId: BabyFoodId | null = null;
@@ -87,14 +87,14 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
       this.spriteFace.visible = false;
     });
   }
-  /** Turns the baby to the left. Her bubble then stands on that side. */
+  /** Turns the baby to the left. The bubble is then on that side. */
   setFlip(isFlipped: boolean) {
     this.isFlipped = isFlipped;
     this.callIfLoaded(() => {
       this.nodeBaby.scaleX = isFlipped ? -1 : 1;
     });
   }
-  /** Puts an ornament on, or takes it off. What is new is saved, and all figures of this baby hear of it. */
+  /** Puts an ornament on, or takes it off. A change is saved, and all figures of this baby are told. */
   setPart(type: BabyPartTypeId, partId: BabyPartId | null) {
     if (type !== BABY_PART_TYPE.TOU_SHI) return;
     this.callIfLoaded(() => {

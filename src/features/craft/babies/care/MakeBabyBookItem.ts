@@ -6,7 +6,7 @@ import { mgrMakeBaby } from '../mgrMakeBaby';
 
 const NODES = { cc_imageIcon: 'Sprite', cc_owend: 'Sprite' } as const;
 
-/** A kind of baby in the book. It is grey until one was made. */
+/** A kind of baby in the book. It is grey until the player has had one. */
 export class MakeBabyBookItem extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/MakeBabyBookItem.json';
 

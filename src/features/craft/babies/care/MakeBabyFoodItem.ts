@@ -8,7 +8,7 @@ import { isFoodLocked } from './wishes';
 
 interface Context {
   readonly foodId: BabyFoodId;
-  /** Whether foods can be won by an ad now. */
+  /** Whether an ad can unlock foods now. */
   readonly bAdv?: boolean;
   readonly fOnClickFoodItem?: (foodId: BabyFoodId, item: MakeBabyFoodItem) => void;
 }
@@ -44,7 +44,7 @@ export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   override dispose() {
-    // It may still fly to the plate.
+    // The food may still be flying to the plate.
     if (this.resNode) clearTween(this.resNode);
     super.dispose();
   }

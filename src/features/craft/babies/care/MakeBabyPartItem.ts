@@ -19,7 +19,7 @@ export class MakeBabyPartItem extends withNodes(ViewBase<Context>, NODES) {
   override onCreateComplete() {
     addScrollViewClick(this.node, () => this.context.fOnClickPart(this.partId, this.adv.visible));
   }
-  /** `bAdv` says whether ornaments can be won by an ad now. */
+  /** `bAdv` says whether an ad can unlock ornaments now. */
   setData(partId: BabyPartId, bAdv: boolean) {
     this.partId = partId;
     this.callIfLoaded(() => {

@@ -7,7 +7,7 @@ import { MakeBabyBookItem } from './MakeBabyBookItem';
 
 const NODES = { cc_scrollView: listOf<MakeBabyBookItem>(), cc_buttonClose: 'UIButton' } as const;
 
-/** The book of all babies that fairies can have. */
+/** The book with all babies that fairies can have. */
 export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 

@@ -17,11 +17,11 @@ import { MakeBabyPartTypeItem } from './MakeBabyPartTypeItem';
 import { isPartLocked } from './wishes';
 
 const AD = 'make_baby_unlock_part';
-/** Statistics event: an ad has won an ornament. */
+/** Statistics event: an ad has unlocked an ornament. */
 const PART_WON = 27061;
 const SHARE_SLOT = 36;
 const FACE_SECONDS = 1;
-/** Larger than on the floor of the room. */
+/** The baby is larger here than on the floor of the room. */
 const BABY_SCALE = 2.15;
 
 const NODES = {
@@ -34,13 +34,13 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Puts ornaments on the babies' heads. */
+/** The player puts ornaments on the babies' heads. */
 export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['PanelMakeBabyChangePart']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = this.own(new AskedAd(AD, (partId) => partId && this.onPartWon(partId)));
   private readonly types = Object.keys(db.get_make_baby_part_type_db_map());
-  /** The babies in the order in which they are shown, and the place of the one who is here. */
+  /** The babies in the order in which they are shown, and the index of the current one in that list. */
   private allIdx: number[] = [];
   private curIndex = -1;
   private bAdv = false;
@@ -58,7 +58,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     this.createBaby(0);
     this.nodeBtns.visible = this.allIdx.length > 1;
   }
-  /** The baby whose wish was tapped comes first, then those who were seen wishing, then the others. */
+  /** The baby whose wish was tapped comes first, then those with other visible wishes, then the rest. */
   private lineUp(): number[] {
     const { curIdx, wantPartData } = this.context;
     const babies = Mathf.makeRandomArray(mgrMakeBaby.getBabyDatas().length);

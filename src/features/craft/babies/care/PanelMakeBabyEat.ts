@@ -20,16 +20,16 @@ import { MakeBabyFoodItem } from './MakeBabyFoodItem';
 import { drawAnyFood, drawFoodWish, isFoodLocked } from './wishes';
 
 const AD = 'make_baby_unlock_food';
-/** Statistics event: an ad has won a food. */
+/** Statistics event: an ad has unlocked a food. */
 const FOOD_WON = 27059;
 const SHARE_SLOT = 35;
 const STATE = { init: 0, ready: 1, choose: 2, serve: 3 } as const;
 
 const WALK_SECONDS = 1;
 const FACE_SECONDS = 1;
-/** Larger than on the floor of the room. */
+/** The baby is larger here than on the floor of the room. */
 const BABY_SCALE = 2.15;
-/** The baby's mouth, seen from her feet. */
+/** The baby's mouth, measured from its feet. */
 const MOUTH = { x: 10, y: -150 };
 
 const NODES = {
@@ -40,7 +40,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Feeds all babies, one after the other. Each wishes for one food, and gets up to two. */
+/** The player feeds all babies, one after the other. Each wants one food, and gets up to two. */
 export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMakeBabyEat']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -49,12 +49,12 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private readonly ad = this.own(new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
-  /** The babies who are still hungry. */
+  /** The babies who have not eaten yet. */
   private allIndexs: number[] = [];
   private bAdv = false;
   private babyItem: MakeBabyBabyItem | null = null;
 
-  /** This far from the middle a baby is out of sight. */
+  /** The distance from the middle at which a baby is off the screen. */
   private get outside() {
     return _G.canvasWidth / 2 + 200;
   }
@@ -131,7 +131,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
         .start();
     });
   }
-  /** A baby whose wish was tapped comes first, then those who were seen wishing, then the others. */
+  /** The baby whose wish was tapped comes first, then those with other visible wishes, then the rest. */
   private takeNextIdx(): number | null {
     const { curIdx, wantFoodData } = this.context;
     const wishing = this.allIndexs.filter((idx) => wantFoodData[idx] !== undefined);

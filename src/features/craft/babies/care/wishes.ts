@@ -1,11 +1,11 @@
-/** What babies would like. Some foods and ornaments are still to be won by an ad, and these they like best. */
+/** What babies want. Some foods and ornaments must be unlocked by an ad, and babies like these best. */
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import type { BabyFoodId, BabyPartId } from '../../../../tables/make-baby';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 
-/** How often, in percent, a wish is for something that needs an ad. */
+/** How often, in percent, a wish needs an ad. */
 const LOCKED_WISHES = 80;
 
 export const isFoodLocked = (foodId: BabyFoodId) =>
@@ -22,5 +22,5 @@ export const drawFoodWish = (): BabyFoodId | null =>
   drawWish(Object.keys(db.get_make_baby_food_db_map()), isFoodLocked);
 export const drawPartWish = (): BabyPartId | null =>
   drawWish(Object.keys(db.get_make_baby_part_db_map()), isPartLocked);
-/** Draws among all foods alike, for a time without ads. */
+/** Draws among all foods with equal chances, for times without ads. */
 export const drawAnyFood = (): BabyFoodId | null => randomOne(Object.keys(db.get_make_baby_food_db_map()));

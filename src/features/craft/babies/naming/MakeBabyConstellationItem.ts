@@ -9,7 +9,7 @@ interface Context {
 
 const NODES = { cc_bg: 'Sprite', cc_spriteIcon: 'Sprite', cc_focus: 'Sprite' } as const;
 
-/** A star sign under which the baby can be born. */
+/** A star sign for the baby. */
 export class MakeBabyConstellationItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/MakeBabyConstellationItem.json';
   private constellationId = 0;

@@ -8,7 +8,7 @@ interface Context {
 
 const NODES = { cc_bg: 'Sprite', cc_letter: 'Label', cc_focus: 'Sprite' } as const;
 
-/** A letter with which the family name can begin. */
+/** A first letter for the family name. */
 export class MakeBabyNameLetterItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/MakeBabyNameLetterItem.json';
 

@@ -56,8 +56,8 @@ const NODES = {
 } as const;
 
 /**
- * The baby has come, and gets its name: by a letter and a star sign, for diamonds or an ad. Whoever leaves before that
- * loses it.
+ * The baby has come, and gets its name: the player chooses a letter and a star sign, and pays with diamonds or an ad.
+ * If she leaves before that, she loses the baby.
  */
 export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
@@ -152,7 +152,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.ad);
     this.ad.play();
   }
-  /** The baby is paid, and comes also when the player has left before the ad was over. */
+  /** The baby is paid for, so it also comes if the player left before the ad was over. */
   private enterFinished() {
     const making = this.context.makingBabyData;
     if (this.isFinished || !making || !this.babyId) return;
@@ -178,7 +178,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     if (chip) mgrAlert.alertItems(chip, false);
   }
 
-  // The ways out.
+  // Leaving.
 
   on_click_buttonEat() {
     this.closeWith(this.context.fOnClickEat);
@@ -202,7 +202,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     mgrAlert.alertDialog(question, '提示', () => this.close(), _G.EMPTY_FUN, yes, '再想想');
   }
 
-  /** Only who leaves by herself gives the baby up. After a closed page it waits for her. */
+  /** Only a player who chooses to leave gives the baby up. If the page was closed, it waits for her. */
   override close(immediately?: boolean) {
     if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
     super.close(immediately);

@@ -4,7 +4,7 @@ import type { MakingBaby } from '../saved';
 
 const TRIES = 1000;
 
-/** Draws a full name that hurts nobody. Should there be none, the hurtful words are starred out. */
+/** Draws a full name without hurtful words. If there is none, stars replace these words. */
 export function drawName(letter: string, constellationId: number, { roleId1, roleId2 }: MakingBaby): string {
   let name = '';
   for (let tried = 0; tried < TRIES; tried++) {

@@ -11,14 +11,14 @@ interface Context {
   readonly fOnClickRole?: (roleId: BabyRoleId, isAdShown: boolean) => void;
 }
 
-/** Those who come and go are this far from their seats, as a share of the screen's width. */
+/** How far from their seats characters appear and disappear, as a share of the screen's width. */
 const DOOR = 0.6;
-/** Parents are larger than those who wait on the seats. */
+/** Parents are shown larger than those who wait on the seats. */
 const PARENT_SCALE = 1.25;
 
 const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 
-/** A fairy or a schoolmate who would like to make a baby: she waits on a seat, or is one of the two parents. */
+/** A fairy or schoolmate who would like a baby: she waits on a seat, or is one of the two parents. */
 export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
   declare readonly context: Context;
   override resourceName = 'res/prefab/MakeBabyRoleItem.json';
@@ -68,7 +68,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
     this.closeAllBubble();
   }
 
-  /** She comes in from behind her, and asks to be chosen. */
+  /** The character comes in from behind, and asks to be chosen. */
   moveToSeat(facing: Facing) {
     this.setFlip(facing);
     this.setPosition(-facing * DOOR * _G.canvasFitWidth, 0);
@@ -77,7 +77,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
       this.showBubble();
     });
   }
-  /** She turns round, goes, and is released. */
+  /** The character turns round, leaves, and is removed. */
   leaveSeat(done: Done = _G.EMPTY_FUN) {
     this.hideBubble();
     const facing = this.facing === 1 ? -1 : 1;
@@ -87,7 +87,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
       this.dispose();
     });
   }
-  /** She glides to her place as a parent, from a point of the stage or from where she stands. */
+  /** The character glides to her place as a parent, from a point of the stage or from where she is. */
   stepForward(spot: Sprite, facing: Facing, from?: XY) {
     this.callIfLoaded(() => {
       const start = from ?? this.node.localToGlobal({ x: 0, y: 0 });
@@ -99,7 +99,7 @@ export class MakeBabyRoleItem extends withNodes(Classmate<Context>, NODES) {
       this.walkTo(place, { seconds: 0.5, anim: 'idle' });
     });
   }
-  /** She is at her place as a parent from the beginning. */
+  /** Puts the character at her place as a parent, without any motion. */
   stand(spot: Sprite, facing: Facing) {
     this.setParent(spot);
     this.setScale(PARENT_SCALE, PARENT_SCALE);

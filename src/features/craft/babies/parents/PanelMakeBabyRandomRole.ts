@@ -33,7 +33,7 @@ const NODES = {
   cc_buttonReselectAd: 'UIButton',
 } as const;
 
-/** Draws the second parent. The faces only flicker: who it is stands fixed from the beginning. */
+/** Draws the second parent. The flickering faces are only for show: the result is fixed from the start. */
 export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['PanelMakeBabyRandomRole']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -41,7 +41,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   private readonly ad = this.own(new AskedAd(AD, () => this.roll()));
   private roleDatas: MakeBabyRoleRow[] = [];
   private selectedRoleData: MakeBabyRoleRow | null = null;
-  /** The rolls that have ended. */
+  /** How many rolls have ended. */
   private randomCount = 0;
   private flickered = 0;
   private secondsLeft = 0;
@@ -96,7 +96,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.randomCount += 1;
     this.offerAnotherRoll();
   }
-  /** The second roll is free. Each further one costs an ad. */
+  /** The second roll is free. Every later one costs an ad. */
   private offerAnotherRoll() {
     const isFree = this.randomCount === 1;
     this.buttonReselect.node.visible = isFree;

@@ -7,14 +7,14 @@ import { MakeBabyRoleItem } from './MakeBabyRoleItem';
 const GLOWS: readonly EffectId[] = ['83_ui_loop_yellowball_01', '83_ui_loop_blueball_01'];
 const FLASHES: readonly EffectId[] = ['83_ui_once_flash_05', '83_ui_once_flash_04'];
 
-/** The two who make a baby: first who was picked, then her partner. They look at each other, and their powers glow. */
+/** The two parents: the one who was chosen first, and her partner. They look at each other, and their powers glow. */
 export class Parents {
   private selectedRoleItems: MakeBabyRoleItem[] = [];
   private particleNodes: ParticleNode[] = [];
 
   constructor(
     private readonly spots: readonly [Sprite, Sprite],
-    /** Makes an effect that follows a figure. */
+    /** Creates an effect that follows a figure. */
     private readonly effectOver: (id: EffectId, figure: Sprite) => ParticleNode,
   ) {}
 
@@ -22,12 +22,12 @@ export class Parents {
     return this.selectedRoleItems[0] ?? null;
   }
 
-  /** The next parent glides to her place, from a point of the stage or from where she stands. */
+  /** The next parent glides to her place, from a point of the stage or from where she is. */
   join(parent: MakeBabyRoleItem, from?: XY) {
     const index = this.selectedRoleItems.push(parent) - 1;
     parent.stepForward(this.spots[index]!, index === 0 ? 1 : -1, from);
   }
-  /** Brings the parents back, when the player has been away meanwhile. Answers whether they had to be brought. */
+  /** Shows the parents again if the player has been away. Returns whether that was needed. */
   ensure({ roleId1, roleId2 }: MakingBaby): boolean {
     if (this.first) return false;
     this.selectedRoleItems = [roleId1, roleId2].map((roleId, index) => {
@@ -44,12 +44,12 @@ export class Parents {
       glow.play();
     });
   }
-  /** Their powers leave them. */
+  /** The powers leave the parents. */
   flash() {
     this.endGlow();
     this.playOver(FLASHES, (flash) => flash.playAndAutoDestroy(2, 1));
   }
-  /** Gives each parent an effect of her own, as soon as she is there. */
+  /** Gives each parent her own effect, as soon as she has loaded. */
   private playOver(ids: readonly EffectId[], play: (effect: ParticleNode) => void) {
     for (const [index, parent] of this.selectedRoleItems.entries()) {
       parent.callIfLoaded(() => play(this.effectOver(ids[index]!, parent.node)));

@@ -6,10 +6,13 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from './MakeBabyRoleItem';
 
-/** Wins a character who waits on a seat. */
+/** The ad that unlocks a character who waits on a seat. */
 export const ROLE_AD = 'make_baby_select_role';
 
-/** Those who would like to make a baby, on their seats. Who was sent away comes back only when nobody else is left. */
+/**
+ * The characters who would like a baby, on their seats. Those who were sent away only come back when nobody else is
+ * left.
+ */
 export class Seats {
   private roleItems: MakeBabyRoleItem[] = [];
   private lastRoleIds: BabyRoleId[] = [];
@@ -19,7 +22,7 @@ export class Seats {
     private readonly onTap: (roleId: BabyRoleId, isAdShown: boolean) => void,
   ) {}
 
-  /** Lets others come in, from both sides. */
+  /** Brings in new characters, from both sides. */
   fill() {
     const hasAd = mgrAdv.checkActive(ROLE_AD);
     const fresh = Object.keys(db.get_make_baby_role_db_map()).filter((id) => !this.lastRoleIds.includes(id));
@@ -38,7 +41,7 @@ export class Seats {
     }
     this.lastRoleIds = [];
   }
-  /** Takes somebody from her seat. Null when she has gone. */
+  /** Takes a character from her seat. Returns null if she has already gone. */
   take(roleId: BabyRoleId): MakeBabyRoleItem | null {
     const taken = this.roleItems.find((item) => item.getRoleId() === roleId) ?? null;
     this.roleItems = this.roleItems.filter((item) => item !== taken);
@@ -47,7 +50,7 @@ export class Seats {
   hideAdvIcon(roleId: BabyRoleId) {
     this.roleItems.find((item) => item.getRoleId() === roleId)?.hideAdvIcon();
   }
-  /** All go. With `remember` the next ones are others. */
+  /** Sends everybody away. With `remember`, others come next. */
   leave(remember = false) {
     if (remember) this.lastRoleIds = this.roleItems.map((item) => item.getRoleId());
     for (const item of this.roleItems) item.leaveSeat();

@@ -9,19 +9,19 @@ import { mgrMakeBaby } from '../mgrMakeBaby';
 import type { Baby } from '../saved';
 
 const PLACES = 10;
-/** How many babies wish for something at a time. */
+/** How many babies can have a wish at the same time. */
 const WISHES = 3;
-/** How often, in percent, a baby is hungry. Else it would like an ornament. */
+/** How often, in percent, a baby wants food. Otherwise it wants an ornament. */
 const HUNGRY = 50;
 
 type Wishes = Record<number, string>;
 
-/** The babies on the floor of the room, and what they wish for. There is room for the ten youngest. */
+/** The babies on the floor of the room, and their wishes. There is room for the ten youngest. */
 export class BabyFloor {
   private babyItems: MakeBabyBabyItem[] = [];
   private bBubble = false;
 
-  /** The node has the places "pos0" to "pos9". */
+  /** `floor` has the places "pos0" to "pos9". */
   constructor(
     private readonly floor: Sprite,
     private readonly onTapWish: (item: MakeBabyBabyItem) => void,
@@ -31,7 +31,7 @@ export class BabyFloor {
     return this.babyItems.length === 0;
   }
 
-  /** Lets the youngest babies in, the youngest of all to the first place. */
+  /** Brings in the youngest babies, with the youngest of all at the first place. */
   fill() {
     const { length } = mgrMakeBaby.getBabyDatas();
     this.bBubble = false;
@@ -47,7 +47,7 @@ export class BabyFloor {
     item.setName(`baby${place}`);
     this.babyItems[place] = item;
   }
-  /** The newest baby sits down too. In a full room it takes the place of the oldest one there. */
+  /** Adds the newest baby. If the room is full, it takes the place of the oldest one there. */
   welcome() {
     const babies = mgrMakeBaby.getBabyDatas();
     const bornAt = ({ curIdx }: MakeBabyBabyItem) => babies[curIdx]?.bornTime ?? 0;
@@ -59,7 +59,7 @@ export class BabyFloor {
     }
     this.sitDown(babies.length - 1, place);
   }
-  /** A baby was dressed on another screen. */
+  /** Updates a baby that was dressed on another screen. */
   dress(idx: number, parts: NonNullable<Baby['parts']>) {
     for (const item of this.babyItems) {
       if (item.curIdx !== idx) continue;
@@ -67,7 +67,7 @@ export class BabyFloor {
     }
   }
 
-  /** Ends the wishes that show, or lets some babies wish for something. */
+  /** Hides the wishes, or lets some babies have new ones. */
   toggleWishes = () => {
     this.bBubble = !this.bBubble;
     if (!this.bBubble) {
@@ -81,7 +81,7 @@ export class BabyFloor {
       else if (partId) item.showWantPart(partId);
     }
   };
-  /** The wishes that show, by the babies' places in the saved list. */
+  /** The visible wishes, by the babies' indexes in the saved list. */
   get foodWishes(): Wishes {
     return this.wishes(({ curWantFoodId }) => curWantFoodId);
   }

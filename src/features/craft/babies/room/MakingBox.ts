@@ -10,7 +10,7 @@ import type { FieldsOf } from '../../../../ui/base/withNodes';
 import { MAKING_SECONDS } from '../saved';
 import { fadeIn, hideAtOnce } from './motions';
 
-/** The n-th tap after a great one is great too, with n drawn between these. */
+/** After a great tap, the next one comes after this many taps, drawn between `from` and `to`. It saves `seconds`. */
 const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
 /** Statistics event: a great tap was praised. */
 const PRAISED = 27052;
@@ -26,9 +26,9 @@ export const MAKING_NODES = {
   cc_nodeMakeSure: 'Sprite',
 } as const;
 
-/** What shows while something is made: the time that is left, and the buttons that shorten it. */
+/** The controls while a baby is being made: the time that is left, and the buttons that shorten it. */
 export class MakingBox {
-  /** The taps since the last great one. */
+  /** How many taps there were since the last great one. */
   private clickCount = 0;
   private readonly reduceCountY: number;
 
@@ -39,7 +39,7 @@ export class MakingBox {
     nodes.nodeMaking.visible = false;
   }
 
-  /** With waiting switched off by an online parameter, the box leads to the baby at once. */
+  /** If an online parameter turns waiting off, the box leads to the baby at once. */
   open(hasAd: boolean) {
     const { nodeMaking, nodeMakeSure, nodeProgress, layoutBtnTime, labelReduceCount, buttonFinishAd } = this.nodes;
     const isWaitingOff = db.cop.b_free_make_baby_result === 1;
@@ -59,7 +59,7 @@ export class MakingBox {
     this.nodes.barMaskMaking.progress = seconds / MAKING_SECONDS;
   }
 
-  /** Gives the seconds that this tap saves. */
+  /** Returns how many seconds this tap saves. */
   tap(): number {
     this.clickCount += 1;
     const isGreat = this.clickCount >= Mathf.random(GREAT_TAP.from, GREAT_TAP.to);
@@ -75,7 +75,7 @@ export class MakingBox {
     }
     return GREAT_TAP.seconds;
   }
-  /** The seconds rise from the button and fade. */
+  /** Shows the saved seconds, which rise from the button and fade. */
   private showSaving(text: string, font: string) {
     const label = this.nodes.labelReduceCount;
     Object.assign(label, { text, font, visible: true, alpha: 1, y: this.reduceCountY });

@@ -17,7 +17,7 @@ import { MAKING_NODES } from './MakingBox';
 import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions';
 
 export const ZOOM_SECONDS = 0.5;
-/** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
+/** The room's place and scale while a baby is being made: the magic cradle is in the middle. */
 const NEAR = { scale: 3.2, x: 402, y: 308 };
 
 const NODES = {
@@ -57,7 +57,9 @@ const NODES = {
   cc_spriteAdFlagColorEgg: 'Sprite',
 } as const;
 
-/** What the nursery consists of, and what comes and goes there: its host, the cradle, the floor, the buttons at the edges. */
+/**
+ * The nodes of the nursery, and how they come and go: its host, the cradle, the floor, and the buttons at the edges.
+ */
 export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -68,7 +70,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   protected fitToTallScreens() {
     const lower = Math.max(0, _G.canvasHeight - DESIGN.height) / 2;
     for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
-    // The row between stays in the middle.
+    // The middle row of places moves half as far.
     for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;
   }
   protected placeHost() {
@@ -76,7 +78,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
     Object.assign(this.nodeSpine.addChildAt(host, 0), { scaleX: -0.8, scaleY: 0.8 });
   }
 
-  /** Before anything happens, the room is bare. */
+  /** At first, the room is empty. */
   protected clearAll() {
     const shownLater = [
       this.nodeSpine,
@@ -103,14 +105,14 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
     const { node } = this.buttonStart;
     growIn(node, { delay: FADE, grown: () => playBreathe(node, 0.96, 1.04) });
   }
-  /** What belongs to the quiet room goes away while somebody makes a baby. The way back stays. */
+  /** Hides what belongs to the quiet room while a baby is being made. The back button stays. */
   protected clearRoom() {
     fadeOut(this.nodeSpine);
     fadeOut(this.nodeFloor);
     hideAtOnce(this.buttonStart.node);
     for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideOut(corner);
   }
-  /** While a baby comes out of the cradle, there is nothing else, and no way back. */
+  /** While a baby comes out of the cradle, everything else is hidden, even the back button. */
   protected showOnlyCradle() {
     fadeOut(this.nodeSpine);
     fadeOut(this.nodeFloor);
@@ -119,13 +121,13 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
     for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) hideAtOnce(corner);
   }
 
-  /** After some seconds the player is asked whether others should come. */
+  /** After some seconds, asks the player whether others should come. */
   protected openChoice(delay: number) {
     Object.assign(this.nodeChangeRole, PROP.SCALE0, { visible: false });
     this.buttonChangeRole.node.mouseEnabled = true;
     tween(this.nodeChangeRole, true).delay(delay).show().to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
-  /** The question shrinks, and takes no more taps. */
+  /** Closes the question, which ignores taps from now on. */
   protected closeChoice() {
     this.buttonChangeRole.node.mouseEnabled = false;
     tween(this.nodeChangeRole, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).hide().start();

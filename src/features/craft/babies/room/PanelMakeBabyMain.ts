@@ -54,18 +54,18 @@ const EVENT = {
 const STAGE = 27062;
 const SHARE_SLOT = 37;
 const CAT_SLOT = { making: 36, fetched: 37 };
-/** Who looks after the room. Its babies bring her chips. */
+/** The character who looks after the room. The babies bring her chips. */
 const HOST = ROLEIDX_NAME_MAP.YGZ;
 
 const WISH_SECONDS = 10;
-/** Those who leave their seats take this long. */
+/** How many seconds characters take to leave their seats. */
 const LEAVE_SECONDS = 2;
 
 const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
 const BOX_OPENS: EffectId = '83_ui_once_flash_03';
 const OVER_FIGURE = { rise: 80, scale: 1.5 };
 
-/** The room of the magic dolls: two parents fuse their powers in the cradle, and their babies live on the floor. */
+/** The room of the magic dolls: two parents join their powers in the cradle, and their babies live on the floor. */
 export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = this.own(new SimpleFSM());
   private readonly roleAd = this.own(new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId)));
@@ -116,7 +116,7 @@ export class PanelMakeBabyMain extends NurseryView {
   override update() {
     this.fsm.updateState(0);
   }
-  /** Whether the room is in this state and stays in it. */
+  /** Whether the room is in this state, and not about to change. */
   private isIn(state: number) {
     return this.fsm.getState() === state && !this.fsm.isSwitching;
   }
@@ -196,7 +196,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.goLater(ZOOM_SECONDS, MAKING_STATE.WAIT_MAKING);
   }
 
-  // The making.
+  // Making a baby.
 
   private enterWaitMaking() {
     this.clearRoom();
@@ -213,7 +213,7 @@ export class PanelMakeBabyMain extends NurseryView {
       this.parents.glow();
     });
   }
-  /** Fetches the baby when it is ready. It waits while the player feeds or dresses others, or reads in the book. */
+  /** Shows the baby when it is ready. It waits while the player feeds or dresses others, or reads the book. */
   private checkTime() {
     const making = mgrMakeBaby.getMakingBabyData();
     if (!making) {
@@ -240,7 +240,7 @@ export class PanelMakeBabyMain extends NurseryView {
     GameStatistics.statisCommonEvent(EVENT.finishedByAd);
     this.finishAd.play();
   }
-  /** Who leaves before the ad is over finds the baby ready when she is back. */
+  /** If the player leaves before the ad is over, the baby is ready when she comes back. */
   private finishMaking(): boolean {
     const making = mgrMakeBaby.getMakingBabyData();
     if (!making || making.finishTime <= Timer.time) return false;
@@ -378,11 +378,11 @@ export class PanelMakeBabyMain extends NurseryView {
     this.seats.leave();
     this.goLater(LEAVE_SECONDS, MAKING_STATE.IDLE);
   }
-  /** The player has gone back, and those on the seats are on their way out. */
+  /** True when the player has gone back, so that those on the seats are leaving. */
   private get isLeavingSeats() {
     return !this.nodeLeftTop.visible;
   }
-  /** Leads to where the player set out to collect the host, or else to the school. */
+  /** Leads to where the player started to collect the host, or else to the school. */
   backToCollectFunc() {
     const { mgrCollect } = registry;
     const isCollected = mgrCollect.getCollectRoleIdx() === HOST && mgrCollect.getRoleSystemType();

@@ -7,7 +7,7 @@ const BANNER_SLOT = 4;
 
 const NODES = { cc_bg: 'Box', cc_buttonYes: 'UIButton' } as const;
 
-/** The hint: a picture that shows what a baby has from each of its parents. */
+/** The hint: a picture that shows what a baby gets from each of its parents. */
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -1,9 +1,9 @@
-/** How things come into the nursery, and go. */
+/** How things in the nursery appear and disappear. */
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 
 export const FADE = 0.3;
-/** How far the corner buttons slide out. */
+/** How far the buttons in the corners slide out. */
 const AWAY = 200;
 
 export function fadeIn(node: Sprite) {
@@ -14,7 +14,7 @@ export function fadeOut(node: Sprite) {
   tween(node, true).to(FADE, PROP.ALPHA0).hide().start();
 }
 
-/** Corners rest at 0, 0 and come in from outside. */
+/** Corners have their place at 0, 0 and slide in from outside. */
 export function slideIn(corner: Sprite, side: 'left' | 'bottom') {
   if (!corner.visible) Object.assign(corner, side === 'left' ? { x: -AWAY } : { y: AWAY }, { visible: true });
   tween(corner, true).delay(FADE).to(FADE, { x: 0, y: 0 }, OPTION.BACK_OUT).start();

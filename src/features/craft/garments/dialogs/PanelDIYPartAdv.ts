@@ -10,7 +10,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../mgrDIY';
 
 const CAT_SLOT = 24;
-/** Statistics event of the offer, with what happened to it. */
+/** Statistics event of the offer. Its value is the step. */
 const OFFER = 20717;
 const STEP = { shown: 0, asked: 1, refused: 2 };
 
@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonCancel: 'UIButton',
 } as const;
 
-/** A character offers the garment that she wears, for one ad or for several. */
+/** A character offers the garment that she wears, for one ad or more. */
 export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYPartAdv']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

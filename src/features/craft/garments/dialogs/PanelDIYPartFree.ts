@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Says that something locked may be used this once. */
+/** Says that a locked thing can be used this once. */
 export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDIYPartFree']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Tells something about a garment, a colour, a print or an ornament. */
+/** Describes a garment, a colour, a print or an ornament. */
 export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDIYPartInfo']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

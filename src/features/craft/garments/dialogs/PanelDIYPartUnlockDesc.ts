@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Tells how many designs for a customer unlock her garment, and how many were made. */
+/** Shows how many designs for a customer unlock her garment, and how many the player has made. */
 export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['PanelDIYPartUnlockDesc']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -27,7 +27,7 @@ export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['P
     if (!quest) return;
     const [goal = ''] = quest.goals;
     const wanted = models.mGoal.getDbValue(goal);
-    // The goal of a finished quest is no longer counted.
+    // After a quest is finished, its goal no longer counts.
     const made = models.mQuest.isUpdatable(quest.id) ? Math.min(models.mGoal.getCurValue(goal), wanted) : wanted;
     if (quest.icon) this.imageRole.loadImage(quest.icon);
     this.labelCondition.text = `帮我设计${wanted}次`;

@@ -12,32 +12,32 @@ interface Thing {
   readonly bNew?: boolean;
 }
 
-/** What one step has to offer, and what the player has taken of it. */
+/** What a step offers, and what the player has chosen. */
 export class Choices<Row extends Thing> {
   rows: readonly Readonly<Row>[] = [];
   selected: Readonly<Row> | null = null;
-  /** All that was put on the garment, with repeats. */
+  /** Everything that was put on the garment, with repeats. */
   used: number[] = [];
-  /** This one may be used here, though it is locked. */
+  /** The one thing that can be used here although it is locked. */
   private freeId: number | null = null;
   private list: ReuseScrollList<CustomDIYPart<Row>> | null = null;
-  /** The step is over, so what is missing now was missed. */
+  /** Set when the step is over. A player who lacked something in it has missed that. */
   isOut = false;
 
   constructor(
     readonly table: () => Readonly<Record<string, Readonly<Row>>>,
-    /** The word under which an ad names the thing. */
+    /** What the parameters of the ad call this kind of thing. */
     readonly word: keyof AdPoints['unlock_diy_part'],
   ) {}
 
-  /** Lists what is unlocked, and of the rest what `isOffered` allows. New things come first. */
+  /** Lists the unlocked things, and those of the others that `isOffered` accepts. New things come first. */
   open(isOffered: (row: Readonly<Row>) => boolean) {
     const all = Object.values(this.table());
     const rows = all.filter((row) => mgrDIY.isPartUnlocked(row.id) || isOffered(row));
     this.rows = [...rows.filter(({ bNew }) => bNew), ...rows.filter(({ bNew }) => !bNew)];
     this.freeId = randomOne(all.filter(({ id }) => !mgrDIY.isPartUnlocked(id)))?.id ?? null;
   }
-  /** Lists locked things only while ads can unlock them. */
+  /** Lists locked things only while an ad can unlock them. */
   openForAds() {
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     this.open(() => isAdOpen);
@@ -62,7 +62,7 @@ export class Choices<Row extends Thing> {
   refreshList() {
     this.list?.updateItems();
   }
-  /** Takes a thing. */
+  /** Chooses a thing. */
   select(row: Readonly<Row>) {
     this.selected = row;
     this.refreshList();

@@ -15,12 +15,12 @@ import { HOME } from './Stand';
 import type { ToolInHand } from './ToolInHand';
 import { STEP } from './wishes';
 
-/** The light on a garment that was coloured all at once. */
+/** The light on a garment when it is coloured all at once. */
 export const COLOURED = EFFECT_DB_ID.eff_ui_choose_sj_2;
 
-/** Colours are sprayed on the garment, or cover it all at once. */
+/** True while the whole garment is about to be coloured, but the picture of the colour is still loading. */
 export class ColorStep extends PaintStep<PaintColorRow> {
-  /** The whole garment is about to get its colour, whose picture is still loading. */
+  /** Shows the two ways to colour a garment: with the spray can, and all at once. */
   isColoring = false;
   private isSprayReady = false;
 
@@ -104,7 +104,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
       done?.();
     });
   }
-  /** Colours the garment of a customer who does not mind about the colour. */
+  /** Colours the garment for a customer who has no wish about the colour. */
   colorByChance(done: Done) {
     this.refreshBrush();
     this.choices.open(() => false);

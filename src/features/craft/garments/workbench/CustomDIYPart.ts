@@ -12,7 +12,7 @@ const NODES = {
   cc_sprtteAdFlag: 'Sprite',
 } as const;
 
-/** Something to make garments with, in the list of its step. */
+/** A garment, colour, print or ornament, in the list of its step. */
 export class CustomDIYPart<Row extends { id: number; icon: string }> extends withNodes(ViewBase<void>, NODES) {
   protected row: Readonly<Row> | null = null;
 
@@ -35,7 +35,7 @@ export class CustomDIYPart<Row extends { id: number; icon: string }> extends wit
       if (isOffered) mgrDIY.countOffer(row.id);
     });
   }
-  /** Whether an ad unlocks it. */
+  /** Whether an ad can unlock this. */
   protected isForAds(_row: Readonly<Row>): boolean {
     return true;
   }

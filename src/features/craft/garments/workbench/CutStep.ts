@@ -5,12 +5,12 @@ import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
 import type { ToolInHand, Use } from './ToolInHand';
 import { STEP } from './wishes';
 
-/** Degrees by which the scissors lean towards the garment. */
+/** How many degrees the scissors lean towards the garment. */
 const LEAN = -45;
 
-/** Scissors cut a pattern into the garment: the one that the customer wishes for, or any. */
+/** Scissors cut a pattern into the garment: the one that the customer wants, or any. */
 export class CutStep {
-  /** Successive frames cut successive layers of cloth. */
+  /** Each frame cuts the next layer of cloth. */
   private layer = 0;
 
   constructor(private readonly bench: PanelDIYOperationMain) {}
@@ -29,7 +29,7 @@ export class CutStep {
       tool.become(this.useOf(tool));
     });
   }
-  /** The index of the pattern. Without one it is not a place in the list. */
+  /** The index of the pattern. If there is no pattern, it is not a valid index. */
   private choosePattern(count: number): number {
     const { isOwn, style } = this.bench;
     if (isOwn) return randomOne([...Array(count).keys()]) ?? -1;
@@ -65,7 +65,7 @@ export class CutStep {
     const nearest = hits[0];
     tool.runEffect(!!nearest);
     if (!nearest) return;
-    // Layers that face the same way lie on top of each other; the back of the garment does not.
+    // Only layers that face the same way are cut, not the back of the garment.
     const layers = hits.filter(({ normal }) => normal.dot(nearest.normal) > 0);
     this.layer %= layers.length;
     painting?.cut(layers[this.layer]!.uv);

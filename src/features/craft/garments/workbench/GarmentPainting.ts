@@ -12,8 +12,8 @@ import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-cloth
 import { DIY_HEIGHT, DIY_WIDTH } from '../../constants';
 
 /**
- * The canvases by their names in saved designs. Colours and prints have a base, which holds what was finished, and a
- * result, which the garment shows. The same goes for the pattern of a cut and what has been cut of it.
+ * The canvases, by their names in saved designs. Colours and prints each have a base with the finished paint, and a
+ * result, which the garment shows. It is the same with the pattern of a cut and the part that has been cut.
  */
 const CANVASES = ['P0_COLOR', 'P0_PRINT', 'P_COLOR', 'P_PRINT', 'PaintMask', 'P_CUT', 'P_TEMP'] as const;
 type CanvasName = (typeof CANVASES)[number];
@@ -23,7 +23,7 @@ const FLOW = { spray: 0.2, roller: 1, scissors: 1 };
 
 const COLOUR: Channels = [true, true, true, false];
 const PRINT: Channels = [true, true, true, true];
-/** In the picture of a cut, green is what has been cut. */
+/** In the picture of a cut, green marks what has been cut. */
 const CUT: Channels = [false, true, false, true];
 const RED = new Vector4(1, 0, 0, 0);
 const HINT = new Vector4(0, 0, 1, 0);
@@ -31,20 +31,20 @@ const RED_AND_HINT = new Vector4(1, 0, 1, 0);
 const ALL_BUT_HINT = new Vector4(1, 1, 0, 1);
 const UNTILED = new Vector4(1, 1, 0, 0);
 
-/** Paints on a garment, and writes down each step, so that the garment can be painted again. */
+/** Paints on a garment, and records each step, so that the garment can be painted again later. */
 export class GarmentPainting {
   readonly recorder = new PaintRecorder();
-  /** Stamps on the mask. */
+  /** Paints on the mask. */
   private readonly brush: PaintBrush;
-  /** Lays paint over a base through the mask. */
+  /** Puts paint on a base through the mask. */
   private readonly brushExtra: PaintBrush;
   private canvases = {} as Record<CanvasName, RenderTexture>;
   private cloth: readonly CartoonMaterial[] = [];
   private isCutting = false;
-  /** The canvas with the cut that the garment shows. */
+  /** The canvas with the cut, as the garment shows it. */
   private cutCanvas: 'P_CUT' | 'P_TEMP' | null = null;
   private isDisposed = false;
-  /** Something was painted with the present colour or print. */
+  /** Whether something was painted with the current colour or print. */
   private bDrawedColor = false;
   private bDrawedPrint = false;
 
@@ -58,7 +58,7 @@ export class GarmentPainting {
     for (const canvas of Object.values(this.canvases)) canvas.destroy();
   }
 
-  /** Takes clean canvases. */
+  /** Prepares clean canvases. */
   prepare(ready: Done) {
     for (const name of CANVASES) {
       this.canvases[name] = PaintCavas.createCavas(DIY_WIDTH, DIY_HEIGHT);
@@ -74,7 +74,7 @@ export class GarmentPainting {
       ready,
     );
   }
-  /** Paints anew on these materials what was painted before, and goes on from there. */
+  /** Repeats an earlier painting on these materials, and continues from there. */
   repeat(commands: PaintCommand[], cloth: readonly CartoonMaterial[], ready: Done) {
     const { recorder, brush, brushExtra } = this;
     const [material] = cloth;
@@ -93,7 +93,7 @@ export class GarmentPainting {
       ready();
     });
   }
-  /** A whole canvas is much work: one in each frame. */
+  /** Runs one step per frame, because drawing a whole canvas takes long. */
   private eachFrame(...steps: readonly Done[]) {
     const next = (index: number) => {
       steps[index]?.();
@@ -109,7 +109,7 @@ export class GarmentPainting {
     this.brush.reset(this.canvases[name]);
     this.recorder.recordResetBlack(name);
   }
-  /** Strokes on a clean mask are strokes of their own, also where earlier ones were. */
+  /** On a clean mask, strokes count as new, even at the same places as before. */
   private cleanMask() {
     this.black('PaintMask');
     this.recorder.clearFrameDGMap();
@@ -140,8 +140,8 @@ export class GarmentPainting {
   // Scissors.
 
   /**
-   * Puts the pattern of a cut on the garment, with a light that shows where scissors work. When the cutting has ended
-   * before the pattern comes, the garment stays whole.
+   * Puts the pattern of a cut on the garment, with a light that shows where the scissors work. If the player stops
+   * cutting before the pattern has loaded, the garment stays whole.
    */
   beginCut(url: string, ready: Done) {
     const { P_CUT, PaintMask } = this.canvases;
@@ -154,7 +154,7 @@ export class GarmentPainting {
           this.brush.resetWithTexture2d(P_CUT, pattern);
           this.recorder.recordRST('P_CUT', url);
         },
-        // The light is not written down: a saved garment has none.
+        // The light is not recorded: a saved garment has none.
         () => this.brush.fillTexturePass(P_CUT, PaintMask, HINT),
         () => {
           this.brush.clearTexturePass(P_CUT, PaintMask, RED_AND_HINT);
@@ -187,7 +187,7 @@ export class GarmentPainting {
     this.brushExtra.clearTexturePass(P_TEMP, PaintMask, ALL_BUT_HINT);
   }
 
-  // Colours and prints. What the garment shows of the one before stays under the next one.
+  // Colours and prints. The visible paint stays below the next one.
 
   takeColour() {
     if (this.bDrawedColor) this.swap('P_COLOR', 'P0_COLOR');

@@ -4,10 +4,10 @@ import { hangOrnament } from '../garmentModels';
 import { CustomDIYPartHangings } from './CustomDIYPartHangings';
 import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
 
-/** Where the stand is while ornaments are chosen: nearer, so that they can be seen. */
+/** Where the stand is while the player chooses ornaments: closer, so that they are easy to see. */
 const NEAR = { x: -0.03, y: -0.55, z: 1.86 };
 
-/** An ornament is hung on the garment. */
+/** The player hangs an ornament on the garment. */
 export class HangingStep {
   constructor(private readonly bench: PanelDIYOperationMain) {}
 

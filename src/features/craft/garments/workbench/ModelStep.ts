@@ -9,10 +9,10 @@ import { CustomDIYPartModel } from './CustomDIYPartModel';
 import { GarmentPainting } from './GarmentPainting';
 import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
 
-/** The light on a garment that was hung on the stand. */
+/** The light on a garment that is hung on the stand. */
 export const CHOSEN = EFFECT_DB_ID.eff_ui_choose;
 
-/** The garment is chosen, and hangs on the stand from then on. */
+/** The player chooses the garment, which hangs on the stand from then on. */
 export class ModelStep {
   constructor(private readonly bench: PanelDIYOperationMain) {}
 
@@ -28,7 +28,7 @@ export class ModelStep {
     bench.refreshGou();
   }
 
-  /** Hangs up the first garment that the player may use. `hung` follows once it is there. */
+  /** Hangs up the first garment that the player can use. `hung` runs when it is there. */
   open(hung?: Done) {
     const { bench } = this;
     const { models, wishedGarment } = bench;
@@ -44,7 +44,7 @@ export class ModelStep {
       if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
     });
   }
-  /** Hangs up a garment that was begun before, with all that is on it. */
+  /** Hangs up an unfinished garment, with everything that is on it. */
   goOnWith({ paintCommands, hangings }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
     const { bench } = this;
     const painting = new GarmentPainting(bench.scene3DBack);

@@ -8,7 +8,7 @@ import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
 import type { ToolInHand, Use } from './ToolInHand';
 import type { Step } from './wishes';
 
-/** A step in which a tool lays paint on the garment: colours with the spray can, prints with the roller. */
+/** A step in which a tool puts paint on the garment: colours with the spray can, prints with the roller. */
 export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
   constructor(
     protected readonly bench: PanelDIYOperationMain,
@@ -17,15 +17,15 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
   ) {}
 
   protected abstract takeTool(): ToolInHand;
-  /** Shows on the tool what it holds. */
+  /** Shows the chosen colour or print on the tool. */
   protected abstract fillTool(tool: ToolInHand, row: Readonly<Row>, paint: Texture): void;
-  /** Makes the painting ready for another colour or print. */
+  /** Prepares the painting for another colour or print. */
   protected abstract beginPaint(): void;
   protected abstract paint(uv: XY, row: Readonly<Row>, paint: Texture): void;
   protected onPress(_tool: ToolInHand) {}
   protected onMove(_tool: ToolInHand) {}
 
-  /** Fills the list of the step. When it stands, the first thing in it is taken. */
+  /** Fills the list of the step, and chooses the first thing in it. */
   protected openList(list: ReuseScrollList<CustomDIYPart<Row>>, create: () => CustomDIYPart<Row>) {
     const { bench, choices } = this;
     choices.openForAds();
@@ -34,7 +34,7 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
       const { firstUnlocked } = choices;
       if (firstUnlocked && bench.isWorkingAt(this.step)) this.choose(firstUnlocked, false);
     });
-    // She has painted here before.
+    // The player has already painted in this step.
     if (choices.used.length > 0) bench.nextIn();
   }
 
@@ -47,7 +47,7 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
     tool.become(null);
     this.beginPaint();
     mgrRes.loadTexture2D(row.paint, (paint) => {
-      // The player may have taken another one meanwhile, or gone on.
+      // The player may have chosen another one meanwhile, or gone on.
       if (!paint || choices.selected !== row || !bench.isWorkingAt(this.step)) return;
       tool.model.callIfLoaded(() => this.fillTool(tool, row, paint));
       tool.become(this.useOf(tool, row, paint));

@@ -51,23 +51,23 @@ import { hasNextStep, hasStep, PAINTED_STEPS, STEP, type Step } from './wishes';
 type Thing = MakeClothesModelRow | PaintColorRow | PaintPrintRow | PaintHangingsRow;
 
 const AD = 'unlock_diy_part';
-/** The styles with which the tutorials teach spraying and cutting. */
+/** The styles that the tutorials for spraying and cutting use. */
 const TAUGHT = { spraying: 999, cutting: 2 };
 const EFFECT = {
   petals: EFFECT_DB_ID.eff_ui_bg_hua,
   button: EFFECT_DB_ID.eff_ui_sure_icon,
   done: EFFECT_DB_ID.eff_ui_choose_sj,
 };
-/** Drawing orders: the effects, and the lists over them. */
+/** Drawing orders: the lists are in front of the effects. */
 const ORDER = { effects: 1000, lists: 10_000 };
 
-/** Statistics: the stage of own designs, and the events of the steps with the values of the two buttons. */
+/** Statistics: the stage for the player's own designs, and the values for the two buttons. */
 const OWN_DESIGN = 20212;
 const BACK = 1;
 const FORWARD = 2;
 interface StepEvents {
   readonly step: number;
-  /** Further events of the button that goes on: for the player herself, and for a customer. */
+  /** Further statistics events of the button that goes on: for the player's own garment, and for a customer's. */
   readonly own?: number;
   readonly job?: number;
 }
@@ -80,13 +80,16 @@ const EVENTS: Partial<Record<Step, StepEvents>> = {
 };
 const SUBMITTED = { own: 20216, job: 20211 };
 
-/** Milliseconds between two looks for what is new on the garment. A painting is long, and packed for storage. */
+/**
+ * Milliseconds between two checks whether there is something new on the garment. They are rare, because a painting is
+ * long and must be packed for storage.
+ */
 const DRAFT_PAUSE = 10_000;
 
-/** Share of the tool's area at which the tutorial's finger takes the tool. */
+/** Where the tutorial's finger holds the tool, as a share of the tool's area. */
 const GRIP = 0.712;
 
-/** The tailor's workbench: a garment is chosen, cut, sprayed, printed and adorned. */
+/** The tailor's workbench: the player chooses a garment, cuts, sprays and prints it, and adds an ornament. */
 export class PanelDIYOperationMain extends WorkbenchView {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -107,12 +110,12 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private isSubmitted = false;
   /** What the customer has paid. */
   private settled: Settled | null = null;
-  /** No thing is explained before this time. */
+  /** Before this time, nothing is explained. */
   private nextAlertTime = 0;
   private ad: AskedAd<typeof AD> | null = null;
   private draft: Draft<BegunGarment> | null = null;
 
-  /** The place where the tutorial's finger takes the tool. */
+  /** Where the tutorial's finger holds the tool. */
   static getOperatePos(): XY {
     const area = PanelDIYOperationMain.instance?.comOperation;
     if (!area || area.destroyed) return { x: 0, y: 0 };
@@ -122,14 +125,14 @@ export class PanelDIYOperationMain extends WorkbenchView {
   get style(): Readonly<MakeClothesStyleRow> | undefined {
     return db.get_make_clothes_style_db_map()[this.styleId];
   }
-  /** The player makes it for herself. */
+  /** Whether the player makes the garment for herself. */
   get isOwn() {
     return this.context.bFree;
   }
   private get step() {
     return this.fsm.getState() as Step;
   }
-  /** The player may have gone on while something loaded, or while an ad played. */
+  /** Whether this step is still going on. The player may have left it while something loaded, or while an ad played. */
   isWorkingAt(step: Step) {
     return !this.isDisposed && this.step === step && !this.fsm.isSwitching;
   }
@@ -166,7 +169,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (this.isOwn) GameStatistics.statisOnStageStart(OWN_DESIGN);
     this.addEffects();
     this.registerMsg({
-      // The offer of a garment has a dialog of its own.
+      // Only the offer of a garment in a dialog is handled here.
       ADV_SHOW_SUC: ({ advName, params }) => {
         const isPrompt = advName === AD && !!(params as AdPoints[typeof AD] | undefined)?.bPrompt;
         if (isPrompt) this.scheduleOnce(0.1, () => this.models.refreshList());
