@@ -1,4 +1,4 @@
-/** Where everything lies on the hand. Three files say so, which are loaded when the game starts. */
+/** The place of everything on the hand. It comes from three files, which are loaded when the game starts. */
 import type { ManicurePartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { callAll } from '../../../core/guarded';
@@ -13,7 +13,7 @@ interface Files {
   /** The nails, by shape. */
   container_layout: ByPart<ManicureContainerLayout>;
   part_layout: ByPart<ManicurePartLayout>;
-  /** Lists in this file count from 1: an entry's first element is a kind of resource, and the resource. */
+  /** Lists in this file count from 1. The first element of an entry has a kind of resource (1) and the resource (2). */
   part_special_resources: Readonly<Record<string, Readonly<Record<1, Readonly<Record<1 | 2, string | number>>>>>>;
 }
 
@@ -49,7 +49,7 @@ function request(name: keyof Files) {
   });
 }
 
-/** Runs the call once the files are there: at once, or when the last one has come. One that was lost is asked for again. */
+/** Runs the callback when all files are loaded, which may be at once. A file that failed is requested again. */
 export function loadManicureLayout(loaded: Done) {
   if (isReady()) return loaded();
   waiting.push(loaded);
@@ -59,7 +59,7 @@ export function loadManicureLayout(loaded: Done) {
 export const nailLayoutsOf = (shape: ManicurePartId): BySlot<ManicureContainerLayout> =>
   files.container_layout?.[shape] ?? {};
 
-/** The place of a part in a slot. What the file leaves out follows from the part's type. */
+/** The place of a part in a slot. Values that the file leaves out come from the part's type. */
 export function layoutOf(partId: ManicurePartId, slot: number): ManicurePartLayout | undefined {
   const given = files.part_layout?.[partId]?.[slot];
   const type = db.get_manicure_part_type_db_map()[db.get_manicure_part_db(partId)?.type ?? 0];

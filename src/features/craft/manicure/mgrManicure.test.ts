@@ -38,7 +38,7 @@ test('three different customers wait, and are the same after a restart', () => {
   expect(waiting()).toEqual(first);
 });
 
-test('a customer pays once, also for new parts, and another one comes', () => {
+test('a customer pays once, with extra for new parts, and another one comes', () => {
   const [served] = waiting();
   expect(mgrManicure.finishShopStage(served!, 2)).toEqual([
     { itemId: 'key', count: 1 },
@@ -51,7 +51,7 @@ test('a customer pays once, also for new parts, and another one comes', () => {
   expect(data.mItem.getItemCount(CURRENCY.coin)).toBe(100);
 });
 
-test('after so many customers places stay empty, until one is called', () => {
+test('after a number of customers the places stay empty, until one is called', () => {
   for (let count = 0; count < 20 && waiting().length > 0; count++) mgrManicure.finishShopStage(waiting()[0]!);
   expect(waiting()).toEqual([]);
   mgrManicure.addShopStage(1);
@@ -75,7 +75,7 @@ test('a customer whose nails are being done keeps her place and pays, whoever is
   expect(mgrManicure.finishShopStage(served!)).toEqual([{ itemId: 'key', count: 1 }, null]);
 });
 
-test('a part is given and shown once, and kept', () => {
+test('a part is given and shown once, and is still there later', () => {
   opened.length = 0;
   expect([1, 2].map((id) => mgrManicure.isPartOwend(id))).toEqual([true, false]);
   mgrManicure.getPart(2);

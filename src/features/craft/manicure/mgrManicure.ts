@@ -19,15 +19,15 @@ type StageIds = NonNullable<Saved<typeof SAVED.KEY_MANICURE_SHOP_STAGE_IDS>>;
 const PLACES = [0, 1, 2] as const;
 const PICTURE = 1;
 
-/** The nail shop: who waits there, which parts the player owns, and what she has earned with them. */
+/** The nail shop: who is waiting there, which parts the player owns, and what she has earned with them. */
 export class mgrManicure extends _mgrBase {
   private static stageIds: StageIds = { 0: null, 1: null, 2: null };
   private static parts: Record<string, true> = {};
   private static awardedSuits: Record<string, true> = {};
   private static usedParts: Record<string, true> = {};
-  /** The player does her nails now, so nobody takes her place. */
+  /** The customer whose nails the player is doing. Nobody else can take her place. */
   static servedStageId: number | null = null;
-  /** How many customers still come by themselves today. */
+  /** How many customers still come today without an ad. */
   private static freeStageCount = FREE_STAGE_COUNT;
 
   static override onload() {
@@ -45,12 +45,12 @@ export class mgrManicure extends _mgrBase {
   static override beginDay() {
     this.refillPlaces();
   }
-  /** A customer may have left the tables since the record was written. */
+  /** Removes customers who are no longer in the tables. */
   private static dropUnknownStages() {
     const known = db.get_manicure_shop_stage_db_map();
     for (const place of PLACES) if (!known[this.stageIds[place] ?? '']) this.stageIds[place] = null;
   }
-  /** A new day, or the first one. */
+  /** Fills the places on a new day, and on the first one. */
   private static refillPlaces() {
     this.freeStageCount = FREE_STAGE_COUNT - this.fillPlaces(PLACES.length);
     this.saveStages();
@@ -64,7 +64,7 @@ export class mgrManicure extends _mgrBase {
     FileRecord.setData(SAVED.KEY_MANICURE_PARTS, this.parts);
   }
 
-  /** Screens with a hand wait for this before they build it. */
+  /** Screens with a hand must wait for this before they create it. */
   static whenReady(call: Done) {
     loadManicureLayout(call);
   }
@@ -92,27 +92,27 @@ export class mgrManicure extends _mgrBase {
     FileRecord.setData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS, this.stageIds);
     _G.sendMsg('MANICURE_SHOP_STAGE_CHANGE');
   }
-  /** A customer who is not in the shop, or null when all are. */
+  /** A customer who is not in the shop; null if all of them are. */
   private static drawStage(): number | null {
     const here: readonly (number | null)[] = Object.values(this.stageIds);
     const stages = Object.values(db.get_manicure_shop_stage_db_map());
     return randomOne(stages.map(({ stageId }) => stageId).filter((id) => !here.includes(id)));
   }
-  /** Fills this many empty places and answers how many were filled. */
+  /** Fills this many empty places, and returns how many were filled. */
   private static fillPlaces(count: number): number {
     const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, Math.max(0, count));
     for (const place of empty) this.stageIds[place] = this.drawStage();
     return empty.length;
   }
-  /** Lets customers come to this many empty places. False when there is none. */
+  /** Brings customers to this many empty places. Returns false if there is none. */
   static addShopStage(count: number): boolean {
     const filled = this.fillPlaces(count);
     this.saveStages();
     return filled > 0;
   }
   /**
-   * Lets this customer come. When the shop is full, somebody who waits makes room for her. False when she is here
-   * already.
+   * Brings this customer. If the shop is full, she replaces somebody who is waiting. Returns false if she is already
+   * here.
    */
   static addShopStageById(stageId: number): boolean {
     if (PLACES.some((place) => this.stageIds[place] === stageId)) return false;
@@ -124,8 +124,8 @@ export class mgrManicure extends _mgrBase {
   }
 
   /**
-   * A customer leaves and pays: first what she drops, then coins for parts that nobody has worn before. Either may be
-   * null. The list is empty when she was not here.
+   * A customer leaves and pays: first what her drop gives, then coins for parts that nobody has worn before. Both can
+   * be null. The list is empty if she was not here.
    */
   static finishShopStage(stageId: number, newPartCount = 0): (ItemInfo | null)[] {
     const left = PLACES.filter((place) => this.stageIds[place] === stageId);
@@ -156,7 +156,7 @@ export class mgrManicure extends _mgrBase {
     _G.sendMsg('MANICURE_PART_COUNT_CHANGE');
     mgrAlert.openPanelLoading('PanelManicureItemGet', { partId });
   }
-  /** An owned part that was not used is new. */
+  /** Whether a customer has worn the part. If not, an owned part is new. */
   static isPartUsed(partId: ManicurePartId): boolean {
     return this.usedParts[partId] === true;
   }
@@ -174,7 +174,7 @@ export class mgrManicure extends _mgrBase {
   static isShopSuitAwarded(suitId: string): boolean {
     return this.awardedSuits[suitId] === true;
   }
-  /** Pays for a suit, once. The caller has seen that it is complete. */
+  /** Gives the reward for a suit, once. The caller must have checked that it is complete. */
   static getShopSuitAward(suitId: string): ItemInfo | undefined {
     const row = db.get_manicure_shop_suit_db_map()[suitId];
     if (!row || this.isShopSuitAwarded(suitId)) return undefined;

@@ -5,23 +5,23 @@ import * as shape from '../../../core/save/shape';
 const customer = () => shape.nullable(shape.number());
 
 export const SAVED = saveKeys({
-  /** The customers in the three places. It is absent before the first start. */
+  /** The customers at the three places. Missing before the first start. */
   KEY_MANICURE_SHOP_STAGE_IDS: shape.optional(shape.fields({ 0: customer(), 1: customer(), 2: customer() })),
   /** The parts that the player owns. */
   KEY_MANICURE_PARTS: shape.marks(),
   /** The suits whose reward was given. */
   KEY_MANICURE_SUIT_DATA: shape.marks(),
-  /** The parts that a customer has worn home. */
+  /** The parts that customers have worn home. */
   KEY_MANICURE_USED_PARTS: shape.marks(),
 });
 
 const begunHand = shape.entry({
-  /** The place of the step in their order, and how much was done in it. */
+  /** The index of the current step, and how much was done in it. */
   step: shape.index(),
   operateCount: shape.index(),
   /** By part type, then by slot. */
   parts: shape.mapOf(shape.mapOf(shape.entry({ partId: shape.nullable(shape.number()) }))),
 });
-/** The nails that the player is doing for a customer. */
+/** The unfinished nails of a customer. */
 export const nailDraft = (stageId: number) => sideItem(`draft_nails_${stageId}`, shape.nullable(begunHand));
 export type BegunHand = shape.ValueOf<typeof begunHand>;

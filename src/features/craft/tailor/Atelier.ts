@@ -7,11 +7,11 @@ import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const ROOM = MODEL_DB_ID.map_04;
 
-/** The places from which the room is seen: all of the shop, or whoever shows a dress. */
+/** The cameras of the room: for the whole shop, and for a character who shows a dress. */
 const VIEWS = ['ShopCamera', 'ResultCamera'] as const;
 export type AtelierView = (typeof VIEWS)[number];
 
-/** The tailor's room behind the nodes of a panel. Whoever is in it stands at the origin. */
+/** The tailor's room behind the nodes of a panel. The character in it stands at the origin. */
 export class Atelier {
   private readonly room = new Model(ROOM);
 
@@ -24,7 +24,7 @@ export class Atelier {
     this.room.create();
     this.room.setParent(panel.scene3DBack.root);
     this.room.callIfLoaded(() => {
-      // The room's own cameras only mark the places, or each would draw the room once more.
+      // The room's own cameras only mark places. If they were active, each would draw the room again.
       for (const name of VIEWS) this.room.getChild(name)!.active = false;
       const marker = this.room.getChild(view);
       if (!(marker instanceof Camera)) return;

@@ -3,7 +3,9 @@ import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 
-/** What customers bring beside their pay: chips of the bird, chips of a character, and parts of her ballet suit. */
+/**
+ * What customers bring in addition to their pay: chips of the bird, chips of a character, and parts of her ballet suit.
+ */
 export const BIRD = PETID_NAME_MAP.PYQ;
 export const DANCER = ROLEIDX_NAME_MAP.RQ;
 export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
@@ -11,10 +13,10 @@ export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
 export type ExtraReward = 'birdChip' | 'dancerChip' | 'suitPart';
 
 export const lacksDancerChips = () => registry.mgrCollect.lacksChipsOfRole(DANCER);
-/** Draws a part of the ballet suit that the player lacks and that customers bring. */
+/** Draws a part of the ballet suit that customers can bring and that the player does not have. */
 export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_SOURCE.makingClothes);
 
-/** What the next customer brings: what the player has set out to collect, or else the first thing that she still lacks. */
+/** What the next customer brings: what the player is collecting, or else the first thing that she still needs. */
 export function extraReward(): ExtraReward | null {
   const { mgrCollect } = registry;
   if (mgrCollect.getCollectPetId() === BIRD) return 'birdChip';

@@ -41,13 +41,13 @@ test('two new customers come each day, and a restart brings no more', () => {
   expect(shop.newDailyCount).toBe(2);
 });
 
-test('customers pay from one level after the other, also after a restart, and then begin again', () => {
+test('customers pay by one level after the other, even after a restart, and then start again', () => {
   expect([paid(), paid()]).toEqual([10, 20]);
   nextStart(false);
   expect([paid(), paid()]).toEqual([30, 10]);
 });
 
-test('the first customers of a day wish for a certain garment, and are never the player herself', () => {
+test('the first customers of a day want a certain garment, and are never the player herself', () => {
   const wishes = () => new Set(Array.from({ length: 40 }, () => shop.randomStyleData()?.id));
   expect([...wishes()]).toEqual([1]);
   for (let served = 0; served < 3; served++) shop.useNewDailyCount();

@@ -20,15 +20,15 @@ export const SHOP_STAGE = 20218;
 const EARLY_BIRDS: readonly ContractIdx[] = [ROLEIDX_NAME_MAP.YKF, ROLEIDX_NAME_MAP.LJW];
 const EARLY_BIRDS_A_DAY = 2;
 const FIRST_LEVEL = 1;
-/** Who comes when nobody has been here yet. */
+/** The customer who comes if nobody has been here yet. */
 const FALLBACK_ROLE = ROLEIDX_NAME_MAP.TGZ;
 
-/** What one customer brings besides coins: something out of this drop. */
+/** What one customer gives besides coins: something from this drop. */
 const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: '56', coins: 6000, minReward: 900 };
 
 /**
- * The tailor's shop: whose shop it is, who comes next, what she wishes for and what she pays. All lists of customers hold
- * contract indexes and live as long as the page.
+ * The tailor's shop: who owns it, who comes next, what she wants and what she pays. All lists of customers hold
+ * contract indexes, and are lost when the page closes.
  */
 export class mgrMakeClothMain extends _mgrBase {
   private static orderedLevelIds: number[] = [];
@@ -38,17 +38,17 @@ export class mgrMakeClothMain extends _mgrBase {
   private static inMakeClothCount = 0;
   private static openPetGetChipCount = 0;
 
-  /** How many of today's first customers are still to come; -1 once they have been here. */
+  /** How many of today's first customers have not come yet; -1 once all have been here. */
   static newDailyCount = EARLY_BIRDS_A_DAY;
   /** The owner of the shop. */
   static curRoleId: ContractIdx = 0;
   private static allCustomerIds: readonly ContractIdx[] = [];
-  /** Everybody who was drawn in this run, in order and with repeats. */
+  /** Everybody who was drawn since the start of the game, in order and with repeats. */
   private static allEndCustomerIds: ContractIdx[] = [];
   private static lastRandomedCustomerId: ContractIdx | null = null;
   private static clickRoleId: ContractIdx = -1;
   private static advSusIndexs: ContractIdx[] = [];
-  /** The part of a suit that the customer in the shop has promised. */
+  /** The part of a suit that the current customer has promised. */
   static rewardPartId: PartId | null = null;
 
   static override onload() {
@@ -82,14 +82,14 @@ export class mgrMakeClothMain extends _mgrBase {
     this.curRoleId = isOwner ? contractIndex : (randomOne(this.roleIds) ?? 0);
     this.allCustomerIds = customersOf(this.curRoleId);
   }
-  /** Draws the next customer. She may be the one who has just left. */
+  /** Draws the next customer, who can be the same as the last one. */
   static randomRoleId(): ContractIdx | null {
     this.allCustomerIds = customersOf(this.curRoleId);
     const idx = randomOne(this.allCustomerIds);
     return idx === null ? null : this.letIn(idx);
   }
   /**
-   * Draws a customer of the first or of the second list, but never the one who has just left.
+   * Draws a customer from the first or the second list, but never the last one again.
    * @public For a shop whose customers don't follow the levels.
    */
   static randomCustomer(isSecondList: boolean): ContractIdx | null {
@@ -101,8 +101,8 @@ export class mgrMakeClothMain extends _mgrBase {
     return idx === null ? null : this.letIn(idx);
   }
   /**
-   * One of today's first customers. The player's own character never comes as one: a design for herself would not be
-   * paid.
+   * Draws one of today's first customers. The player's own character is left out, because a design for herself would
+   * not be paid for.
    */
   static randomEarlyBird(): ContractIdx {
     return this.letIn(randomOne(EARLY_BIRDS.filter((idx) => idx !== mgrGame.contractIndex))!);
@@ -112,11 +112,14 @@ export class mgrMakeClothMain extends _mgrBase {
     this.setlastRandomedCustomerId(idx, false);
     return idx;
   }
-  /** Somebody who has been here in this run. @public For a shop whose customers don't follow the levels. */
+  /**
+   * A customer who has been here since the start of the game. @public For a shop whose customers don't follow the
+   * levels.
+   */
   static getNomalRoleId(): ContractIdx {
     return randomOne(this.allEndCustomerIds) ?? FALLBACK_ROLE;
   }
-  /** Notes who is in the shop. With `notify` the shop hears that she was invited, and lets her in. */
+  /** Notes who is in the shop. With `notify`, the shop is told that she was invited, and lets her in. */
   static setlastRandomedCustomerId(idx: ContractIdx, notify = true) {
     this.lastRandomedCustomerId = idx;
     if (notify) _G.sendMsg('SET_LAST_ROLEID');
@@ -125,7 +128,7 @@ export class mgrMakeClothMain extends _mgrBase {
   static getlastRandomedCustomerId() {
     return this.lastRandomedCustomerId;
   }
-  /** The customer whom the player has picked in the book. */
+  /** The customer whom the player has chosen in the book. */
   static setClickRoleId(idx: ContractIdx) {
     this.clickRoleId = idx;
   }
@@ -141,7 +144,7 @@ export class mgrMakeClothMain extends _mgrBase {
   static isInMakeDb(idx: ContractIdx) {
     return this.roleIds.includes(idx);
   }
-  /** There are no such customers now. */
+  /** Always false: there are no such customers now. */
   static isVip(_idx: ContractIdx) {
     return false;
   }
@@ -161,9 +164,9 @@ export class mgrMakeClothMain extends _mgrBase {
     FileRecord.setData(SAVED.make_cloth_new_daily_count, count);
   }
 
-  // What she wishes for, and what she pays.
+  // What a customer wants, and what she pays.
 
-  /** Draws a style. The first customers of a day all wish for a certain garment. */
+  /** Draws a style. The first customers of a day all want a certain garment. */
   static randomStyleData(): Readonly<MakeClothesStyleRow> | null {
     const styles = Object.values(db.get_make_clothes_style_db_map());
     const style = randomOne(this.newDailyCount >= 0 ? styles.filter(({ modelId }) => modelId) : styles);
@@ -171,11 +174,11 @@ export class mgrMakeClothMain extends _mgrBase {
     else Logger.error('make_clothes_style_db table error');
     return style;
   }
-  /** @public For screens that tell how far the shop is. */
+  /** @public For screens that show the level of the shop. */
   static getCurLevelId() {
     return this.curLevelId;
   }
-  /** What the next customer pays. Each call moves on by one level, and after the last one it begins again. */
+  /** What the next customer pays. Each call moves on by one level; after the last one it starts again. */
   static getCurLevelReward(): GarmentReward {
     const levels = db.get_make_clothes_level_db_map();
     if (!levels[this.curLevelId]) this.curLevelId = FIRST_LEVEL;
@@ -185,8 +188,8 @@ export class mgrMakeClothMain extends _mgrBase {
     return { minReward, items: [...itemsId], amounts: [...amounts] };
   }
   /**
-   * Goes through the ordered levels first, and then from one random level to another.
-   * @public For whatever ends an order.
+   * Goes through the ordered levels first, then to random ones.
+   * @public For screens that end an order.
    */
   static addCurLevel() {
     const place = this.orderedLevelIds.indexOf(this.curLevelId);
@@ -198,21 +201,21 @@ export class mgrMakeClothMain extends _mgrBase {
   static randomLevel() {
     this.curLevelId = randomOne(this.randomLevelIds) ?? this.curLevelId;
   }
-  /** One character pays with a gift. @public For screens that show a customer's gift ahead. */
+  /** One character pays with a gift. @public For screens that show a customer's gift in advance. */
   static getRoleReward(idx: ContractIdx): GarmentReward | undefined {
     if (idx !== GIFT.role) return undefined;
     const [gift] = models.mDrop.makeDrop(GIFT.drop);
     if (!gift) return undefined;
     return { minReward: GIFT.minReward, items: [CURRENCY.coin, gift.itemId], amounts: [GIFT.coins, gift.count] };
   }
-  /** @public For orders that go on after a restart. */
+  /** @public For orders that continue after a restart. */
   static getCurGameResMakeClothId() {
     return 0;
   }
 
-  // The characters who were tried on for an ad during this visit to the wardrobe.
+  // The characters who have tried on garments for an ad during this visit to the wardrobe.
 
-  /** @public For lists of the characters that an ad has brought. */
+  /** @public For lists of the characters who came for an ad. */
   static getAdvSus(): readonly ContractIdx[] {
     return this.advSusIndexs;
   }
@@ -228,16 +231,16 @@ export class mgrMakeClothMain extends _mgrBase {
 
   // Counters.
 
-  /** @public For what comes at her first visits only. */
+  /** @public For what only happens at the first visits. */
   static getInMakeClothCount() {
     return this.inMakeClothCount;
   }
-  /** @public For what comes at her first visits only. */
+  /** @public For what only happens at the first visits. */
   static setInMakeClothCount(count: number) {
     this.inMakeClothCount = count;
     FileRecord.setData(SAVED.inMakeClothCount, count);
   }
-  /** How many of the bird pet's free first chips were given. */
+  /** How many of the bird's free first chips were given. */
   static getOpenPetGetChipCount() {
     return this.openPetGetChipCount;
   }

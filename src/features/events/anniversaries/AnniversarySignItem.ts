@@ -11,7 +11,7 @@ const NODES = {
   cc_spriteGet: 'Sprite',
 } as const;
 
-/** A present for playing on. It is grey until it is due. */
+/** A present for time spent in the game. It is grey until it can be taken. */
 export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/AnniversarySignItem.json';
   private seconds = 0;

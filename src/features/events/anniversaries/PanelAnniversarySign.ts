@@ -11,10 +11,10 @@ import { AnniversarySignItem } from './AnniversarySignItem';
 import { ANNIVERSARY_ROLE, mgrAnniversary, type OnlineReward } from './mgrAnniversary';
 
 const AD = 'anniversary_sign_receive';
-/** The diamonds for all that is left of a day that is over. */
+/** What it costs in diamonds to get everything that is left of a past day. */
 const PRICE = 20;
 
-/** Statistics: the event that the panel opens, and the stage that lasts until it closes. */
+/** Statistics: the event when the panel opens, and the stage that lasts until it closes. */
 const OPENS = 42010;
 const STAGE = 42014;
 
@@ -36,7 +36,7 @@ const NODES = {
 } as const;
 
 /**
- * The presents of the first anniversary for playing on, six for each of three days. Four of them are chips.
+ * The presents of the first anniversary for time spent in the game, six for each of three days. Four of them are chips.
  * No way leads here yet.
  */
 export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
@@ -142,7 +142,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     this.askedDay = this.curClickDay;
     this.ad.play();
   }
-  /** The ad also pays when the panel has closed meanwhile. */
+  /** The ad counts even if the panel has been closed meanwhile. */
   private receive(day: number, all: boolean) {
     mgrAnniversary.receiveRewards(day, all);
     if (!this.isDisposed && !this.isClosing) this.refresh();

@@ -45,7 +45,10 @@ const NODES = {
 
 type Quest = Readonly<TwoAnniversaryOnlineRow>;
 
-/** The quests of the second anniversary, two for each of three days. On the hub it opens by itself while a reward waits. */
+/**
+ * The quests of the second anniversary, two for each of three days. On the hub this opens by itself while a reward
+ * waits.
+ */
 export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   private curDay: SignDay = 1;
   private curQuestDbs: readonly Quest[] = [];
@@ -71,7 +74,7 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
     const states = [first && this.showQuest(1, first), second && this.showQuest(2, second)];
     this.buttonReward.node.visible = states.includes(QUEST_STATE.done);
   }
-  /** Fills one of the two rows, and answers how far the quest has come. */
+  /** Fills one of the two rows, and returns the state of the quest. */
   private showQuest(row: 1 | 2, { id, desc, rewardItemId, rewardCount }: Quest) {
     const state = mgrTwoAnniversary.isSignDayReward(this.curDay, id);
     const isDone = state !== QUEST_STATE.open;

@@ -9,7 +9,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ANNIVERSARY_CHIPS, mgrAnniversary } from './mgrAnniversary';
 
-/** Statistics event: the player goes somewhere. */
+/** Statistics event: the player goes on. The value says where. */
 const GOES = 42009;
 /** The values of that event. */
 const PLACE = { review: 1, presents: 2, skating: 3 } as const;
@@ -23,7 +23,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The first anniversary: its review, its presents for playing on, and the skating game. No way leads here yet. */
+/**
+ * The first anniversary: its review, its presents for time spent in the game, and the skating game. No way leads here
+ * yet.
+ */
 export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -7,13 +7,13 @@ type ReviewState = Pick<
   '_playerQuestionnaireData' | '_curPge' | '_anniversaryEnd' | '_bAnniversaryReward'
 >;
 
-/** An entry of the game's history. One without a date invites the player to add her own. */
+/** An entry of the game's history. Without a date, it invites the player to add her own. */
 export interface ReviewEntry {
   readonly time?: string;
   readonly desc: string;
 }
 
-/** What both anniversaries know of their review, a walk through the game's history. */
+/** What both anniversaries save about their review, a walk through the history of the game. */
 export abstract class ReviewManager extends _mgrBase {
   protected static data: ReviewState;
 
@@ -23,20 +23,20 @@ export abstract class ReviewManager extends _mgrBase {
   static get curPge() {
     return this.data._curPge;
   }
-  /** Whether she has been through the review once. */
+  /** Whether the player has seen the whole review once. */
   static get anniversaryEnd() {
     return this.data._anniversaryEnd;
   }
-  /** The gift of the review was taken. */
+  /** Whether the gift of the review was taken. */
   static get bAnniversaryReward() {
     return this.data._bAnniversaryReward;
   }
 
-  /** The history as the table tells it. */
+  /** The history, as the table has it. */
   static getCurAnniversarReviewData(): ReviewEntry[] {
     return [];
   }
-  /** What the player has added to it. */
+  /** What the player has added to the history. */
   static getPlayerQuestionnaireData(): readonly ReviewEntry[] {
     return this.data._playerQuestionnaireData;
   }

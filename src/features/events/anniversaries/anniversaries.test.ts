@@ -15,7 +15,7 @@ import { SAVED } from './saved';
 const DAY = 24 * 3600;
 const item = (id: string) => partly<ItemRow>({ id, type: 1 });
 
-/** The presents of a day are due minute by minute. The first two are chips. */
+/** The presents of a day, one for each minute. The first two are chips. */
 function day(id: 1 | 2 | 3): AnniversaryOnlineRow {
   const reward = (mark: number): OnlineReward => [mark <= 2 ? 'zou_son_yi_chip' : 'coin', 1, 60 * mark, mark];
   return {
@@ -39,7 +39,7 @@ const tables = {
 };
 
 let opened: unknown[] = [];
-/** Closes the last of the screens that show what was won. */
+/** Closes the last screen that has shown a reward. */
 let closeRewards: (() => void) | undefined;
 replaceMembers(mgrAlert, {
   openPanelLoading: (panel: unknown) => void opened.push(panel),
@@ -61,7 +61,7 @@ beforeEach(() => {
   start();
 });
 
-test('a day gives what is due, and all of it ahead of time; later days repeat the third with marks of their own', () => {
+test('a day gives what is due, or everything early; later days repeat the third, but have their own marks', () => {
   playOn(130);
   expect([mgrAnniversary.receiveRewards(2), mgrAnniversary.isReward()]).toEqual([false, true]);
   mgrAnniversary.receiveRewards(1);
@@ -78,7 +78,7 @@ test('a day gives what is due, and all of it ahead of time; later days repeat th
   expect([mgrAnniversary.curOnlineData.dayId, left([1, 2, 3, 4, 5])]).toEqual([5, [4, 6, 0, 6, 6]]);
 });
 
-test('who has four chips is asked for the contract, once she has seen all presents', () => {
+test('a player with four chips is asked for the contract after she has seen all presents', () => {
   mgrAnniversary.receiveRewards(1, true);
   closeRewards?.();
   mgrAnniversary.receiveRewards(2, true);
@@ -87,7 +87,7 @@ test('who has four chips is asked for the contract, once she has seen all presen
   expect(opened).toEqual(['PanelConcludeacontract']);
 });
 
-test('the quests of a day wait for a start on a later date, and each is paid once', () => {
+test('new quests come when the game starts on a later date, and each pays once', () => {
   expect([1, 1, 3].map((id) => mgrTwoAnniversary.tryEndQuest(id === 3 ? 2 : 1, id))).toEqual([true, false, false]);
   wait(5 * DAY);
   start(false);
@@ -114,7 +114,7 @@ test('the quests open with the day whose reward waits, even if it is over', () =
   expect(shown).toEqual([1, 2, 2]);
 });
 
-test("the player's place grows from each 26 September on", () => {
+test("the player's place rises from each 26 September on", () => {
   const places = [new Date(2021, 8, 26), new Date(2021, 9, 1), new Date(2021, 9, 1, 0, 0, 1), new Date(2022, 8, 25)];
   expect(places.map(myRank)).toEqual([0, 1_296_000, 1_296_003, 359 * 24 * 3600 * 3]);
 });

@@ -16,29 +16,29 @@ import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
 
 const DAY = 24 * 3600;
-/** Later days give the same as this one. */
+/** Days after this one give the same presents. */
 const LAST_DAY = 3;
-/** Statistics event: a reward was taken, as 10 x day + mark. */
+/** Statistics event: a reward was taken. Its value is 10 x day + mark. */
 const TAKES_REWARD = 42011;
 
-/** The character of the first anniversary, and the chips that bring her. */
+/** The character of the first anniversary, and how many chips unlock her. */
 export const ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.ZSY;
 const ANNIVERSARY_CHIP: ItemId = 'zou_son_yi_chip';
 export const ANNIVERSARY_CHIPS = 4;
 
-/** A present for this many seconds of play. Its `idx` marks it as taken. */
+/** A present after this many seconds of play. When it is taken, its `idx` is noted. */
 export interface OnlineReward extends ItemInfo {
   readonly time: number;
   readonly idx: number;
 }
 
 /**
- * The first anniversary: six presents a day for playing on, and a review of the game's history. Day 1 is the day of the
- * first start; the seconds of play add up over all days.
+ * The first anniversary: six presents a day for time spent in the game, and a review of the game's history. Day 1 is
+ * the day of the first start; the seconds of play add up over all days.
  */
 export class mgrAnniversary extends ReviewManager {
   protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY>;
-  /** The favourite whom the player named in the review; 0 is nobody. Only this run knows it. */
+  /** The favourite whom the player named in the review; 0 is nobody. It is not saved. */
   static playerLikeRoleId: ContractIdx = 0;
 
   static override onload() {
@@ -75,7 +75,7 @@ export class mgrAnniversary extends ReviewManager {
     return this.data._curQuestionnaireId;
   }
 
-  // The presents for playing on.
+  // The presents for time spent in the game.
 
   static getOnlineRewards(day?: number): OnlineReward[] {
     const dayId = Math.min(day || 1, LAST_DAY);
@@ -99,7 +99,7 @@ export class mgrAnniversary extends ReviewManager {
   static isGetReward(day: number, idx: number) {
     return this.recordOf(day)?.rewardIdxs.includes(idx) ?? false;
   }
-  /** What was not taken on that day yet. */
+  /** The presents of this day that were not taken yet. */
   static getDayRewards(day: number) {
     return this.getOnlineRewards(day).filter(({ idx }) => !this.isGetReward(day, idx));
   }
@@ -116,7 +116,7 @@ export class mgrAnniversary extends ReviewManager {
     const [next] = this.getDayRewards(this.curOnlineData.dayId);
     return next !== undefined && this.curDayOnlineTime >= next.time;
   }
-  /** The seconds until then. */
+  /** How many seconds are left until then. */
   static getItemRewardTime() {
     const [next] = this.getDayRewards(this.curOnlineData.dayId);
     return next ? next.time - this.curDayOnlineTime : 0;
@@ -129,7 +129,7 @@ export class mgrAnniversary extends ReviewManager {
     else this.data._allOnlineData.push({ dayId: day, rewardIdxs: [idx] });
     this.saveData();
   }
-  /** Gives what is due today, or with `all` whatever is left of any day. What she gets is hers before it is shown. */
+  /** Gives what is due today, or with `all` everything that is left of a day. The player gets it before it is shown. */
   static receiveRewards(day: number, all = false) {
     if (!all && day !== this.curOnlineData.dayId) return false;
     const rewards = this.getDayRewards(day).filter(({ time }) => all || this.curDayOnlineTime >= time);

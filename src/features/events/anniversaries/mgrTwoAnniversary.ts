@@ -18,21 +18,21 @@ import { SAVED } from './saved';
 export type SignDay = 1 | 2 | 3;
 const NEXT_DAY = { 1: 2, 2: 3, 3: 3 } as const satisfies Record<SignDay, SignDay>;
 
-/** Statistics events: a quest is done, and the chips have won the character. */
+/** Statistics events: a quest is done, and the character is unlocked by her chips. */
 const QUEST_DONE = 90007;
 const ROLE_WON = 90008;
 
-/** The character of the second anniversary, and the chips that bring her. */
+/** The character of the second anniversary, and how many chips unlock her. */
 export const TWO_ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.TMKC;
 const TWO_ANNIVERSARY_CHIP: ItemId = 'tm_kc_chip';
 export const TWO_ANNIVERSARY_CHIPS = 6;
 
-/** How far a quest has come. */
+/** The states of a quest. */
 export const QUEST_STATE = { open: 0, done: 1, rewarded: 2 } as const;
 
 /**
- * The second anniversary: two quests on each of three days, which the results of six games complete, and a review. The next
- * day begins when she next plays on a later date, however many days have passed.
+ * The second anniversary: two quests on each of three days, which the results of six games complete, and a review. The
+ * next day begins when the player next plays on a later date, however many days have passed.
  */
 export class mgrTwoAnniversary extends ReviewManager {
   protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY_2>;
@@ -53,27 +53,27 @@ export class mgrTwoAnniversary extends ReviewManager {
   static get signDay() {
     return this.data._signDay;
   }
-  /** The quests that were done and those that were paid, by day. */
+  /** The finished quests and the rewarded ones, by day. */
   static get signDatas() {
     return this.data._signDatas;
   }
-  /** The first day whose reward waits. */
+  /** The first day with a reward that was not taken. */
   private static get dueDay(): SignDay | undefined {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
     return quests.find(({ day, id }) => this.isSignDayReward(day, id) === QUEST_STATE.done)?.day;
   }
-  /** Whether she has done a quest, and not yet taken its reward. */
+  /** Whether there is a finished quest whose reward was not taken. */
   static get canGetAward() {
     return this.dueDay !== undefined;
   }
   static get doneCount() {
     return Object.values(this.signDatas).reduce((sum, { endQuestIds }) => sum + endQuestIds.length, 0);
   }
-  /** The day with which the quests open. */
+  /** The day that the quests show when they open. */
   static get dayToShow(): SignDay {
     return this.dueDay ?? this.signDay;
   }
-  /** The gift of the review, once it was taken. */
+  /** The gift of the review; empty until it is taken. */
   static get rewardItemInfo() {
     return this.data._rewardItemInfo;
   }
@@ -85,7 +85,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     return models.mItem.getItemCount(TWO_ANNIVERSARY_CHIP);
   }
 
-  /** A game has ended that a quest of this day asks for. True once. The hub then shows the reward that waits. */
+  /** Finishes a quest when its game ends. Returns true only the first time. The hub then shows the reward. */
   static tryEndQuest(day: SignDay, questId: number) {
     const { signDay, signDatas } = this;
     if (day > signDay) {
@@ -114,7 +114,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     return true;
   }
 
-  /** Gives the rewards of all quests that were done on this day. */
+  /** Gives the rewards of all finished quests of this day. */
   static tryRewardSignQuest(day: SignDay) {
     const record = this.signDatas[day];
     if (!record) {

@@ -2,10 +2,10 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
-/** Both anniversaries keep how far the player has come in the review. */
+/** What both anniversaries save about the review. */
 const review = {
   _recordTime: shape.past(),
-  /** The list is always empty; earlier records have it. */
+  /** Always empty, but old records have this list. */
   _questionnaireData: shape.listOf(shape.number()),
   _playerQuestionnaireData: shape.listOf(shape.entry({ time: shape.text(), desc: shape.text() })),
   _curQuestionnaireId: shape.index(1),
@@ -19,23 +19,23 @@ const onlineDay = shape.entry({ dayId: shape.index(), rewardIdxs: shape.listOf(s
 export const SAVED = saveKeys({
   RECORD_ANNIVERSARY: shape.fields({
     ...review,
-    /** All seconds of play since the first start. No day begins them anew. */
+    /** The seconds of play since the first start. They are never reset. */
     _curDayOnlineTime: shape.number(0),
-    /** Today, with the marks of the rewards that were taken. */
+    /** The current day, with the marks of the rewards that were taken. */
     _onlineData: shape.startingAs(onlineDay, () => ({ dayId: 1, rewardIdxs: [] })),
-    /** The days that are over, and those whose rewards were taken ahead. */
+    /** The past days, and those whose rewards were taken early. */
     _allOnlineData: shape.listOf(onlineDay),
   }),
   RECORD_ANNIVERSARY_2: shape.fields({
     ...review,
-    /** The gift of the review, once it was taken. */
+    /** The gift of the review; empty until it is taken. */
     _rewardItemInfo: shape.startingAs(
       shape.entry({ itemId: shape.optional(shape.text()), count: shape.optional(shape.number()) }),
       () => ({}),
     ),
-    /** The start that has last moved the day. */
+    /** The time of the last start that began a new day. */
     _onloadInGameTime: shape.past(0),
-    /** The quests that were done and those that were paid, by day. */
+    /** The finished quests and the rewarded ones, by day. */
     _signDatas: shape.mapOf(
       shape.entry({ endQuestIds: shape.listOf(shape.number()), rewardEndIds: shape.listOf(shape.number()) }),
     ),

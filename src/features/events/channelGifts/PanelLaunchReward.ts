@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Shows how to start the game from the channel's side bar, and pays who has done so. */
+/** Shows how to start the game from the channel's side bar, and rewards a player who has done so. */
 export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -10,7 +10,7 @@ import { ShareRewardItem } from './ShareRewardItem';
 
 const NODES = { cc_listItem: listOf<ShareRewardItem>(), cc_buttonClose: 'UIButton' } as const;
 
-/** The tasks for inviting friends. The channel knows how many have come. */
+/** The tasks for inviting friends. The channel knows how many friends have come. */
 export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -34,7 +34,7 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
     });
     mgrSdk.queryShare();
   }
-  /** What was rewarded stands last. */
+  /** Tasks that were rewarded come last. */
   private refresh() {
     const placeOf = ({ id }: Readonly<ShareRewardRow>) => (mgrShareReward.isRewardReceived(id) ? 1 : 0);
     const tasks = Object.values(db.get_share_reward_db_map());

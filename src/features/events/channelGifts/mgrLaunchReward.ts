@@ -7,9 +7,9 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { LAUNCH_REWARD_STATE, LAUNCH_REWARD_TYPE } from '../constants';
 import { SAVED } from './saved';
 
-/** A gift for who starts the game from the channel's side bar. The channel tells when that has happened. */
+/** A gift for starting the game from the channel's side bar. The channel says when that has happened. */
 export class mgrLaunchReward extends _mgrBase {
-  /** The gift is taken once, not each day. @public For channels that ask how often the gift comes. */
+  /** The gift comes once, not every day. @public For channels that ask how often it comes. */
   static readonly LaunchRewardType = LAUNCH_REWARD_TYPE.ONCE;
   private static data: Saved<typeof SAVED.mgrLaunchReward>;
 
@@ -33,7 +33,7 @@ export class mgrLaunchReward extends _mgrBase {
   static get canLaunchReward() {
     return this.data.state === LAUNCH_REWARD_STATE.CAN_OBTAIN;
   }
-  /** Marks the gift as taken. The caller gives it if the answer is true. */
+  /** Marks the gift as taken. If this returns true, the caller must give it. */
   static recieveReward(): boolean {
     if (!this.canLaunchReward) {
       mgrAlert.alertText('请从侧边栏进入!');

@@ -6,7 +6,7 @@ import type { Saved } from '../../../core/save/keys';
 import { db } from '../../../data/tables/db';
 import { SAVED } from './saved';
 
-/** Tasks for inviting friends, each of which pays once. */
+/** Tasks for inviting friends. Each pays once. */
 export class mgrShareReward extends _mgrBase {
   private static data: Saved<typeof SAVED.mgrShareReward>;
 

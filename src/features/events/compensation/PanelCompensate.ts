@@ -81,10 +81,10 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
       this[`labelState${task}`].text = '已领取';
     }
   }
-  /** The ad counts also when she has left meanwhile. */
+  /** The ad counts even if the player has left meanwhile. */
   private onAdWatched(task: Task) {
     Logger.log('播放视频广告成功：', ADS[task]);
-    // One more would stand for the gift, as if it were taken.
+    // After the last ad, one more count means that the gift was taken. So further ads are not counted.
     const isOpen = mgrCompensate.isFinish(task) === TASK_STATE.open;
     if (isOpen) mgrCompensate.saveProgress(task);
     if (!this.isDisposed) this.refresh();

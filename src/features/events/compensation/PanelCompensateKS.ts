@@ -33,7 +33,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Five gifts for players of one channel. Two of them ask for an ad. */
+/** Five gifts for the players of one channel. Two of them need an ad. */
 export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -59,7 +59,7 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
     for (const row of ROWS) if (mgrCompensate.isUnclockId(row)) this[`labelState${row}`].text = '已领取';
     if (mgrCompensate.isUnclockId(GIFT.money)) this.labelToGoState.text = '已领取';
   }
-  /** The ad counts also when she has left meanwhile. */
+  /** The ad counts even if the player has left meanwhile. */
   private onAdWatched(ad: string) {
     mgrCompensate.setUnAdClockIds(ad);
     if (!this.isDisposed) this.refresh();

@@ -15,20 +15,23 @@ import { SAVED } from './saved';
 
 export const TASKS = [1, 2, 3, 4] as const;
 export type Task = (typeof TASKS)[number];
-/** What `isFinish` says of a task. */
+/** The results of `isFinish`. */
 export const TASK_STATE = { open: 0, ready: 1, taken: 2 } as const;
 
-/** The gifts of the channel's form. */
+/** The gifts of the version for one channel. */
 export const GIFT = { dolls: 1, suits: 2, dollsByAd: 3, suitsByAd: 4, money: 5 } as const;
 const GIFTS = Object.keys(GIFT).length;
 
 const FINE_SUITS: readonly SuitId[] = ['13', '11', '17', '18', '10'];
 const LAST_PARTNER = 7;
 const LAST_PAIR = 3;
-/** The gift of all previews leaves out this dance. */
+/** The gift with all previews leaves out this dance. */
 const NEWEST_DANCE = 'sjyn-sjyn';
 
-/** Gifts for players whose saves were lost on some devices, in two forms: one with tasks, and one of a channel. */
+/**
+ * Gifts for players whose saves were lost on some devices. There are two versions: one with tasks, and one for a single
+ * channel.
+ */
 export class mgrCompensate extends _mgrBase {
   private static curProgress: Saved<typeof SAVED.COMPENSATE>;
   private static record: Saved<typeof SAVED.COMPENSATE_KS>;
@@ -47,7 +50,7 @@ export class mgrCompensate extends _mgrBase {
   static getProgress(task: Task) {
     return this.curProgress[task] ?? 0;
   }
-  /** An ad was watched, or the gift was taken. */
+  /** Counts an ad for a task. After the last ad, one more count means that the gift was taken. */
   static saveProgress(task: Task) {
     this.curProgress[task] = this.getProgress(task) + 1;
     this.saveData();
@@ -57,7 +60,7 @@ export class mgrCompensate extends _mgrBase {
     if (missing > 0) return TASK_STATE.open;
     return missing === 0 ? TASK_STATE.ready : TASK_STATE.taken;
   }
-  /** Whether the last gift is due. */
+  /** Whether the last gift can be taken. */
   static isCanReward() {
     return TASKS.every((task) => this.isFinish(task) !== TASK_STATE.open);
   }
@@ -68,7 +71,7 @@ export class mgrCompensate extends _mgrBase {
     FileRecord.setData(SAVED.COMPENSATE_FINISH, true);
   }
 
-  // The channel's form.
+  // The version for one channel.
 
   static isUnclockId(gift: number) {
     return this.record.rewards.includes(gift);

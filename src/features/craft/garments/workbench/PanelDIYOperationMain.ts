@@ -192,13 +192,13 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.scene3DEffect.zOrder = ORDER.effects;
     this.bottomNode.zOrder = ORDER.lists;
   }
-  /** Light on what has just been done. */
+  /** Shows a light on what has just been done. */
   celebrate(id: EffectId) {
     const place = this.pointEffectBegin.localToGlobal({ x: 0, y: 0 });
     mgrAlert.playParticleEffect(id, place, 3, 1.5);
   }
 
-  // The way through the steps.
+  // Going through the steps.
 
   private registerSteps() {
     const { fsm, choosing, cutting, coloring, printing, adorning } = this;
@@ -214,7 +214,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.fsm.updateState(0);
   }
 
-  /** Goes to a step, or does by itself what the customer does not mind about. */
+  /** Goes to a step. If the customer has no wish for it, does the step without the player, and goes on. */
   goNext(step: Step): void {
     if (this.isDisposed) return;
     if (hasStep(step, this.style, this.isOwn)) {
@@ -262,7 +262,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       [STEP.print]: STEP.hangings,
     };
     const next = after[this.step];
-    // A second tap comes before the switch, or while a colour for the whole garment still loads.
+    // The second of two taps can come before the step has changed, or while a colour for the whole garment still loads.
     if (!next || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, EVENTS[this.step]);
     this.draft?.keep();
@@ -312,7 +312,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     }
   }
 
-  /** Hangs up the garment that the player has begun before, or lets her choose one. */
+  /** Hangs up the player's unfinished garment, or lets her choose one. */
   private begin() {
     const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
     const row = begun && db.get_make_clothes_model_db_map()[begun.modelId];
@@ -323,14 +323,14 @@ export class PanelDIYOperationMain extends WorkbenchView {
     Object.assign(this.colors, { used: begun.colors, isOut: isOver(STEP.color) });
     Object.assign(this.prints, { used: begun.prints, isOut: isOver(STEP.print) });
     this.hangings.used = begun.hangings;
-    // Scissors would begin with another pattern.
+    // If something has been cut already, the step ends, since the scissors would start with another pattern.
     const hasCut = begun.step === STEP.cut && begun.paintCommands.some(([name]) => name === 'DG2');
     this.choosing.goOnWith(begun, row, () => {
       this.refreshGou();
       this.goNext(hasCut ? STEP.color : begun.step);
     });
   }
-  /** What she has made so far. A garment that was only chosen is nothing to keep. */
+  /** What the player has made so far. If she has only chosen a garment, there is nothing to save. */
   private get begunGarment(): BegunGarment | null {
     const { painting, models, context } = this;
     const step = PAINTED_STEPS.find((each) => each === this.step);
@@ -349,9 +349,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     };
   }
 
-  // What all lists have in common.
+  // What all lists share.
 
-  /** Whether the player may take a thing. If not, she is shown how she can get it. */
+  /** Whether the player may use a thing. If not, shows how she can get it. */
   mayTake<Row extends Thing>(choices: Choices<Row>, row: Readonly<Row>, isTap: boolean): boolean {
     // The list can still be tapped while it slides out.
     if (choices.isOut || (isTap && this.fsm.isSwitching)) return false;
@@ -394,7 +394,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   // What the steps share.
 
-  /** The materials that take the paint. */
+  /** The materials that carry the paint. */
   get cloth() {
     const { partModel, models } = this;
     return partModel?.callable ? clothOf(partModel.sharedMaterials, models.selected?.materialIndex ?? '') : [];
@@ -414,7 +414,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private inSettlement() {
     this.isSubmitted = true;
     this.cacheDesign();
-    // Her own garment stays a draft until she has seen it and may keep it.
+    // The player's own garment stays unfinished until she has seen it and can keep it.
     if (!this.isForHerself) {
       this.settled = settle(this.order);
       this.draft?.end();
@@ -435,7 +435,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (!selected || !this.painting) return;
     mgrDIY.cacheDiy(selected.itemId, this.painting.recorder.commands, this.hangings.selected?.id, selected.id);
   }
-  /** The player's own character gets it, who neither wishes nor pays. */
+  /** Whether the garment is for the player's own character, who has no wishes and does not pay. */
   private get isForHerself() {
     return this.context.roleId === mgrGame.contractIndex;
   }

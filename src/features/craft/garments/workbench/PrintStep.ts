@@ -13,7 +13,7 @@ import { STEP } from './wishes';
 
 /** The roll under the print: a plain colour. */
 const ROLL_COLOUR = new Vector4(1, 201 / 255, 224 / 255, 1);
-/** Share of the print by which the roll turns for each pixel of the finger's way. */
+/** How far the roll turns for each pixel of the finger's way, as a share of the print. */
 const ROLL_SPEED = 1 / 400;
 
 /** A roller prints a pattern on the garment. */

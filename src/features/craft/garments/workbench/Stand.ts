@@ -6,16 +6,16 @@ import type { Scene3D, XY, XYZ } from '../../../../platform';
 import type { GModel } from '../../../../render/models/GModel';
 import { createPart } from '../garmentModels';
 
-/** Degrees about the upright axis at first, so that the garment shows a little of its side. */
+/** The first rotation about the vertical axis, in degrees, so that a little of the garment's side is visible. */
 const FIRST_TURN = -30;
-/** Degrees by which the stand turns in each frame while the finger is at the edge of the screen. */
+/** How many degrees the stand turns in each frame while the finger is at the edge of the screen. */
 const FASTEST = 8;
-/** How far the stand rises or sinks, and the pixels of the finger's way for that. */
+/** How far the stand moves up or down, and how many pixels the finger moves for that. */
 const LIFT = { height: 0.1, way: 200 };
-/** Where the stand is at first. */
+/** The first place of the stand. */
 export const HOME = { x: 0, y: 0, z: 0 };
 
-/** The stand with the garment. It turns under the player's finger. */
+/** The stand with the garment. It turns to follow the player's finger. */
 export class Stand {
   static readonly model = 'yijia';
   private readonly model = createPart(Stand.model);
@@ -38,20 +38,20 @@ export class Stand {
     this.turned += degrees;
     this.model.setRotation(0, this.turned, 0);
   }
-  /** Turns on while a working finger is beside the middle of the screen, and faster at the edge. */
+  /** Turns the stand while the working finger is away from the middle of the screen, fastest at the edge. */
   turnUnder({ x }: XY) {
     const half = _G.canvasWidth / 2;
     const aside = (half - x) / half;
     this.turn(FASTEST * aside * Math.abs(aside));
   }
-  /** Rises and sinks with a working finger. */
+  /** Moves the stand up and down with the working finger. */
   liftUnder({ y }: XY) {
     const height = -LIFT.height * Mathf.clamp((_G.canvasHeight * 0.4 - y) / LIFT.way, -1, 1);
     this.model.callIfLoaded(() => {
       this.model.transform.localPositionY = height;
     });
   }
-  /** Moves the stand to a place, with its front to the player. */
+  /** Moves the stand to a place, and turns its front to the player. */
   moveTo({ x, y, z }: XYZ, seconds: number) {
     this.model.callIfLoaded(() => {
       const { transform } = this.model;

@@ -20,20 +20,20 @@ import { UVPickerByMesh } from '../../../../render/paint/UVPickerByMesh';
 import { getSelfGlobalPos, screenToRay, worldToScreen } from '../../../../ui/helper/places';
 import { createPart } from '../garmentModels';
 
-/** Tools move on an upright plane before the garment. */
+/** Tools move on a vertical plane in front of the garment. */
 const PLANE = 0.5;
 const TIP = 'guadian_eff';
-/** Pixels to the right of its resting place from which a tool comes in. */
+/** A tool comes in from this many pixels to the right of its place. */
 const ENTERS_FROM = 200;
-/** The tool turns towards the garment, fully at this many pixels from the middle. */
+/** The most degrees that the tool turns towards the garment, and at how many pixels from the middle it reaches them. */
 const MOST_TURN = 60;
 const TURN_WIDTH = 200;
 const BACK = 0.5;
 
 export interface Look {
-  /** Degrees by which the tool leans towards the garment. */
+  /** How many degrees the tool leans towards the garment. */
   readonly lean?: number;
-  /** Spray, or scraps, that fly from the tip while the tool works. */
+  /** The spray or the scraps that fly from the tip while the tool works. */
   readonly effectId?: EffectId;
 }
 /** What a finger does with the tool. */
@@ -44,7 +44,7 @@ export interface Use {
   readonly release?: Done;
 }
 
-/** Scissors, spray can or roller: it waits at its place, and follows the finger that takes it. */
+/** Scissors, spray can or roller: the tool waits at its place, and follows the finger that takes it. */
 export class ToolInHand {
   readonly model: GModel;
   /** The finger's place on the stage. */
@@ -80,10 +80,10 @@ export class ToolInHand {
   private addEffect(id: EffectId) {
     this.effect = new ParticleNode(id);
     this.tip?.addChild(this.effect);
-    // An effect begins by itself.
+    // The effect starts by itself, but the tool does not work yet.
     this.effect.stop();
   }
-  /** Beginning anew in each frame, an effect would show nothing. */
+  /** Only a change counts: an effect that restarts in every frame would never be visible. */
   runEffect(isOn: boolean) {
     if (isOn === this.isEffectOn) return;
     this.isEffectOn = isOn;
@@ -97,7 +97,7 @@ export class ToolInHand {
   private get rest(): XY {
     return getSelfGlobalPos(this.place);
   }
-  /** The point of the plane that is seen at a place of the stage. */
+  /** The point of the plane that is seen at this point of the stage. */
   private pointAt(point: XY): Vector3 {
     const { origin, direction } = screenToRay(point, this.camera);
     return origin.add(direction.mul((PLANE - origin.z) / direction.z));
@@ -109,7 +109,7 @@ export class ToolInHand {
     tween(transform, true).to(BACK, place, OPTION.BACK_OUT).start();
   }
 
-  /** From now on the tool does this. */
+  /** Changes what the tool does from now on. */
   become(use: Use | null) {
     this.release();
     this.use = use;
@@ -119,7 +119,7 @@ export class ToolInHand {
     this.isPressed = true;
     this.finger.setTo(stageX, stageY);
     clearTween(this.model.transform);
-    // The finger goes anywhere, so the whole stage is listened to.
+    // The finger can go anywhere, so the whole stage listens.
     stage.on('mousemove', this, this.move);
     stage.on('mouseup', this, this.release);
     stage.on('mouseout', this, this.release);
@@ -148,18 +148,20 @@ export class ToolInHand {
   get tip() {
     return this.model.findChild(TIP);
   }
-  /** What lies of the garment behind the tip, nearest first. With `facingOnly` no cloth is met from its inside. */
+  /**
+   * The points of the garment behind the tip, nearest first. With `facingOnly`, the inside of the cloth does not count.
+   */
   hits(garment: GModel, facingOnly = false) {
     const { tip } = this;
     const cloth = garment.skinnedMeshSprite;
     if (!tip || !cloth) return [];
     const seen = new Vector2();
     worldToScreen(this.camera, tip.transform.position, seen);
-    // The first part of the mesh is the cloth, the second one the line round it.
+    // The first part of the mesh is the cloth, the second one its outline.
     return UVPickerByMesh.pick(screenToRay(seen, this.camera), cloth, facingOnly, [0]).filter(({ bHit }) => bHit);
   }
 
-  /** The tool shrinks away. */
+  /** The tool shrinks until it is gone. */
   leave() {
     if (this.isGone) return;
     this.become(null);

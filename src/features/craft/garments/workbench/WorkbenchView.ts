@@ -17,7 +17,7 @@ import { Choices } from './Choices';
 import type { CustomDIYPart } from './CustomDIYPart';
 
 const OTHER_GAMES = { slot: 15, height: 280 };
-/** Seconds after which the customer's wishes come in. */
+/** Seconds until the customer's wishes appear. */
 const WISHES_COME = 2;
 const SLIDE = 0.3;
 
@@ -64,7 +64,7 @@ const NODES = {
   cc_pointEffectBg: 'Sprite',
 } as const;
 
-/** A node that comes in from beyond the edge of the screen, and goes out there. */
+/** A node that slides in from outside the screen, and out again. */
 class Sliding {
   private readonly rest: { x: number; y: number };
 
@@ -86,7 +86,7 @@ class Sliding {
   }
 }
 
-/** The nodes of the workbench: four lists, the customer's wishes, and what slides in and out. */
+/** The nodes of the workbench: four lists, the customer's wishes, and everything that slides in and out. */
 export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts['PanelDIYOperationMain']>, NODES) {
   readonly models = new Choices<MakeClothesModelRow>(db.get_make_clothes_model_db_map, 'modelId');
   readonly colors = new Choices<PaintColorRow>(db.get_paint_color_db_map, 'colorId');
@@ -136,7 +136,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       [this.imageGou3, this.imageX3],
     ] as const;
   }
-  /** The garment that a style asks for. */
+  /** The garment that the style needs. */
   get wishedGarment() {
     return Object.values(db.get_make_clothes_model_db_map()).findLast(({ modelId }) => modelId === this.style?.modelId);
   }
@@ -159,7 +159,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     if (head) this.spriteRoleIcon.loadImage(head);
     this.slides.wishes.comeIn(WISHES_COME);
   }
-  /** Ticks the wishes that were met, and crosses those that were missed. */
+  /** Ticks the wishes that were fulfilled, and crosses out those that can no longer be. */
   refreshGou() {
     const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
     const met = [

@@ -1,14 +1,14 @@
-/** Which steps a style asks for, and which of its wishes were met. */
+/** Which steps a style needs, and which of its wishes were fulfilled. */
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 
-/** The steps by their numbers in the state machine, in the order of the work. */
+/** The steps, in the order of the work. The values are their numbers in the state machine. */
 export const STEP = { in: 1, model: 2, cut: 6, color: 3, print: 4, hangings: 5, settlement: 7 } as const;
 export type Step = (typeof STEP)[keyof typeof STEP];
-/** In these steps something is done to the garment that was chosen. */
+/** The steps that change the chosen garment. */
 export const PAINTED_STEPS = [STEP.cut, STEP.color, STEP.print, STEP.hangings] as const;
 const ORDER = [STEP.in, STEP.model, ...PAINTED_STEPS];
 
-/** A garment of the player's own goes through all steps, one for a customer through those that her style needs. */
+/** The player's own garment goes through all steps, a customer's garment only through those that its style needs. */
 export function hasStep(step: Step, style: Readonly<MakeClothesStyleRow> | undefined, isFree: boolean): boolean {
   if (isFree) return true;
   switch (step) {
@@ -26,6 +26,6 @@ export function hasStep(step: Step, style: Readonly<MakeClothesStyleRow> | undef
       return false;
   }
 }
-/** Whether the player does anything after this step. */
+/** Whether there is another step for the player after this one. */
 export const hasNextStep = (step: Step, style: Readonly<MakeClothesStyleRow> | undefined, isFree: boolean) =>
   ORDER.slice(ORDER.indexOf(step as never) + 1).some((later) => hasStep(later, style, isFree));

@@ -6,7 +6,7 @@ import { INK } from '../../../../ui/widgets/inks';
 import { mgrManicure } from '../mgrManicure';
 
 interface BookItemContext {
-  /** Called with the customer who is asked to come. */
+  /** Runs with the customer whom the player wants to call. */
   readonly fOnClickAdv: (stageId: number) => void;
 }
 const STATE = {
@@ -22,7 +22,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** A customer in the book, and whether she waits in the shop. */
+/** A customer in the book, who may be waiting in the shop already. */
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
   override resourceName = 'res/prefab/ManicureShopBookItem.json';
   private stageId: number | null = null;

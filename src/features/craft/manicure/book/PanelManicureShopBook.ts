@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The customers of the nail shop. For an ad the player chooses who comes next. */
+/** The customers of the nail shop. For an ad, the player chooses who comes next. */
 export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 

@@ -19,13 +19,13 @@ import { type Container, createPartPictures } from './partPictures';
 import type { ReplaceOrder, SlotOrder, sManicureAvatar } from './sManicureAvatar';
 
 export interface ViewCommands {
-  /** The new pictures fly in from `worldPosition`. With `bUndo` they land without a sparkle. */
+  /** The new pictures fly in from `worldPosition`. With `bUndo`, they land without an effect. */
   CMD_AVATAR_PART_REPLACE: ReplaceOrder & { readonly worldPosition?: XY; readonly bUndo?: boolean };
   CMD_AVATAR_PART_REMOVE: SlotOrder & { readonly bSkipMoveAction?: boolean };
   /** A pale picture shows where the part can go. */
   CMD_AVATAR_PART_HINT_SHOW: ReplaceOrder;
   CMD_AVATAR_PART_HINT_HIDE: SlotOrder;
-  /** The new part shows only where `drawDot` and `drawLine` have drawn, until it is submitted. */
+  /** The new part is only visible where `drawDot` and `drawLine` have drawn, until it is submitted. */
   CMD_AVATAR_DRAW_MODE_BEGIN: SlotOrder & { readonly dstPartId: ManicurePartId };
   CMD_AVATAR_DRAW_MODE_CANCEL: SlotOrder;
   CMD_AVATAR_DRAW_MODE_SUBMIT: SlotOrder;
@@ -36,13 +36,13 @@ interface Shown {
   nodes: Image[];
   partId: ManicurePartId | null;
   hintNodes: Image[];
-  /** In the draw mode, the part that is being painted in. */
+  /** The part that is being painted in draw mode. */
   dstNodes: Image[];
   dstPartId: ManicurePartId | null;
 }
 
 const FINGERS = [1, 2, 3, 4, 5];
-/** The types that are cut to the nails, and so are built again with them. */
+/** These types are cut to the shape of the nails, so they are rebuilt together with them. */
 const CLIPPED_TYPES = [MPartType.VARNISH, MPartType.DECAL_FRONT, MPartType.DECAL_BOTTOM];
 
 const SPARKLE = { effect: '196', seconds: 1, linger: 0.5 } as const;
@@ -61,7 +61,7 @@ function discard(nodes: readonly Image[]) {
   }
 }
 
-/** Draws a hand. A screen tells every change to the model first, and then to this view. */
+/** Draws a hand. A screen sends every change to the model first, and then to this view. */
 export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> {
   override resourceName = 'res/prefab/ManicureAvatar.json';
 
@@ -72,7 +72,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   private drawClipper: MaskClipper | null = null;
   private readonly drawShapeClippers = new Map<number, Sprite>();
   private readonly cusomtPartParents: Record<number, Sprite> = {};
-  /** Counts the shapes that were asked for, so that a late mask of an earlier one is known as such. */
+  /** The number of the last request for a shape. It shows whether a mask that loads late is still wanted. */
   private shapeRequest = 0;
 
   private readonly commands: { [Name in keyof ViewCommands]: (order: ViewCommands[Name]) => void } = {
@@ -85,7 +85,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     CMD_AVATAR_DRAW_MODE_SUBMIT: (order) => this.submitDrawing(order),
   };
 
-  /** Nothing can be placed before the layouts are there. */
+  /** Nothing can be placed before the layout files are loaded. */
   override create(created?: (success: boolean) => void) {
     mgrManicure.whenReady(() => {
       if (!this.isDisposed) super.create(created);
@@ -95,7 +95,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   onCmd<Name extends keyof ViewCommands>(command: Name, order: ViewCommands[Name]) {
     const run = this.commands[command];
     if (run) this.callIfLoaded(() => run(order));
-    else Logger.warn(`ManicureAvatar: nobody knows the command ${command}`);
+    else Logger.warn(`ManicureAvatar: unknown command ${command}`);
   }
 
   getPart(partType: ManicurePartTypeId, index: number): Shown {
@@ -103,7 +103,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     this.allParts[partType][index] ??= { nodes: [], partId: null, hintNodes: [], dstNodes: [], dstPartId: null };
     return this.allParts[partType][index];
   }
-  /** The pictures of this type go into the given node. @public For a hand whose nails lie in a node of their own. */
+  /** Puts the pictures of this type into the given node. @public For a hand whose nails are in a node of their own. */
   registerCustomPartParent(partType: ManicurePartTypeId, parent: Sprite): this {
     this.cusomtPartParents[partType] = parent;
     return this;
@@ -124,7 +124,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     });
   }
 
-  /** Boxes that only say where things lie. No picture hangs in them. */
+  /** Boxes that only mark places. They contain no pictures. */
   refreshContainer() {
     const { resNode: root, context } = this;
     this.nodeRootContainer.node.destroy();
@@ -150,7 +150,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     body.partId = partId;
   }
 
-  /** Builds the nails anew, with all that is cut to them, as soon as their masks have loaded. */
+  /** Rebuilds the nails, and everything that is cut to their shape, as soon as their masks are loaded. */
   refreshShape(hasEffect = false) {
     const shape = this.context.structAvatar.getPartId(MPartType.SHAPE);
     if (shape === null) return;
@@ -189,7 +189,8 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     if (hasEffect) sparkleAt(first);
   }
   /**
-   * Adds a box that is cut to the nail. Its first child is the mask, and its second one has the coordinates of the view.
+   * Adds a box that is cut to the shape of the nail. Its first child is the mask, and its second one has the
+   * coordinates of the view.
    */
   private addMaskBox(parent: Sprite, nail: Image, url: string): Sprite {
     const texture = mgrRes.tryLoadRes(url, RES_TYPE.IMAGE) as Texture | null;
@@ -209,12 +210,12 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
     const parent = type?.bUseClipperParent ? this.shapeClippers.get(slot) : this.resNode;
     const container = type?.bUseShapeContainer ? this.nodeShapeContainers.get(slot) : this.nodeRootContainer;
     const chosen = type && this.cusomtPartParents[type.id];
-    // Varnish waits until there are nails.
+    // Varnish must wait until there are nails.
     if (!(chosen ?? parent) || !container) return [];
     return createPartPictures(partId, { slot, container, parent: chosen ?? parent!, root: this.resNode });
   }
 
-  /** Brings the slots of a type in line with the model. What has not changed keeps its pictures. */
+  /** Updates the slots of a type from the model. Unchanged slots keep their pictures. */
   refreshPartType(partType: ManicurePartTypeId) {
     this.callIfLoaded(() => {
       const { slotCount = 0 } = typeOf(partType) ?? {};
@@ -258,7 +259,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
 
   private replace({ partType, index, partId, worldPosition, bUndo }: ViewCommands['CMD_AVATAR_PART_REPLACE']) {
     if (partType === MPartType.SHAPE) {
-      // All nails have the shape of the first slot, so an order for each of them builds the hand only once.
+      // All nails have the shape of the first slot, so only the order for that one rebuilds the hand.
       if (index === 1) this.refreshAll(true);
       return;
     }
@@ -373,13 +374,13 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
 
   // Questions.
 
-  /** The slot that is nearest to a point of the stage. */
+  /** The slot that is closest to a point of the stage. */
   calcNearestIndex(partType: ManicurePartTypeId, { x, y }: XY): Nearest {
     if (!this.callable) return [null, null];
     const nails = new Map([...this.nodeShapeContainers].map(([slot, { node }]) => [slot, node]));
     return nearestSlot(partType, this.resNode.globalToLocal({ x, y }), nails, this.resNode);
   }
-  /** The slot that a thing dropped there is meant for, or null when it misses. */
+  /** The slot for a thing that is dropped at this point, or null if it is too far away. */
   clacHitPartIndex(partType: ManicurePartTypeId, point: XY, extra = 0): number | null {
     const [slot, distance] = this.calcNearestIndex(partType, point);
     const { hitTestDistance = 0 } = typeOf(partType) ?? {};
@@ -398,7 +399,7 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   }
 }
 
-/** What is painted on a nail is cut to the first picture of its shape. */
+/** The paint on a nail is cut to the first picture of the nail's shape. */
 const maskOf = (shape: ManicurePartId, finger: number) =>
   db.get_manicure_shape_db_map()[shape]?.[finger - 1]?.resources[0]?.[1] ?? '';
 

@@ -6,7 +6,7 @@ import { Sprite, type XY } from '../../../../platform';
 const WHITE = '#ffffff';
 const RADIUS = 10;
 
-/** Its children show only where dots and lines were drawn. */
+/** A node whose children are only visible where dots and lines were drawn. */
 export class MaskClipper extends Sprite {
   readonly drawNode = new Sprite();
 
@@ -24,7 +24,7 @@ export class MaskClipper extends Sprite {
     this.drawDot(point.x, point.y, radius);
   }
 
-  /** Draws a dot every `step` units. With jitter, each is larger or smaller by up to this much. */
+  /** Draws a dot every `step` units. With `jitter`, the radius of each varies by up to this much. */
   drawLine(from: XY, to: XY, radius = 0, jitter = 0, start = 0, step = 1) {
     const length = Mathf.distance(from, to);
     for (let way = start; way <= length; way += step) {
@@ -52,7 +52,7 @@ export class MaskClipper extends Sprite {
     // An empty mask would show everything.
     this.drawNode.graphics.drawRect(-1e5, -1e5, 1, 1, WHITE);
   }
-  /** Does nothing. @public For a mask that shows what lies outside of it. */
+  /** Does nothing. @public For a mask that shows what is outside of it. */
   setMaskInverted(_isInverted: boolean) {}
 
   reuse() {

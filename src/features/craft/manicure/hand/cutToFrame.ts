@@ -1,6 +1,6 @@
 import { Sprite } from '../../../../platform';
 
-/** Shows a hand only inside a frame, where the arm and the tablecloth end. */
+/** Shows a hand only inside a frame, because the arm and the tablecloth end there. */
 export function cutToFrame(hand: Sprite, frame: Sprite, margin = 16) {
   const window = frame.addChild(new Sprite());
   const { width, height } = frame;

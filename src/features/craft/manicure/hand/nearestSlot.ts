@@ -1,4 +1,4 @@
-/** Finds the slot that a thing dropped on the hand is meant for. */
+/** Finds the slot for a thing that is dropped on the hand. */
 import type { ManicurePartTypeId } from '../../../../contracts/rows';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { db } from '../../../../data/tables/db';
@@ -6,7 +6,7 @@ import type { Sprite, XY } from '../../../../platform';
 import { MPartType } from '../../../../tables/manicure';
 import { ringLayoutOf } from '../layouts';
 
-/** The slot with its distance. Slot 0 and null stand for none. */
+/** The slot and its distance. Slot 0 or null means none. */
 export type Nearest = readonly [slot: number | null, distance: number | null];
 
 const NAIL_TYPES: readonly ManicurePartTypeId[] = [
@@ -16,7 +16,7 @@ const NAIL_TYPES: readonly ManicurePartTypeId[] = [
   MPartType.DECAL_FRONT,
   MPartType.NAIL_DECORATION,
 ];
-/** Where single things can be dropped, in the hand's own space. */
+/** Where single things can be dropped, in the hand's coordinates. */
 const FIELDS: Readonly<
   Record<number, { readonly left: number; readonly right: number; readonly top: number; readonly bottom: number }>
 > = {
@@ -24,7 +24,7 @@ const FIELDS: Readonly<
   [MPartType.WRIST_DECORATION]: { left: -180, right: 180, top: -460, bottom: 0 },
   [MPartType.PET_DECORATION]: { left: 200, right: 400, top: -400, bottom: -200 },
 };
-/** A ring is drawn to the nail of its finger from this near. */
+/** A ring that is this close to a nail goes to that finger. */
 const NAIL_REACH = 100;
 
 const middleOf = (nail: Sprite, root: Sprite) => nail.localToAncestor({ x: nail.width / 2, y: nail.height / 2 }, root);
@@ -34,7 +34,7 @@ function lowest(slots: readonly number[], scoreOf: (slot: number) => number): nu
   return slots.reduce((best, slot) => (scoreOf(slot) < (best ? scoreOf(best) : Infinity) ? slot : best), 0);
 }
 
-/** `point` lies in the space of the root, and `nails` are the boxes of the nails by slot. */
+/** `point` is in the coordinates of the root, and `nails` are the boxes of the nails by slot. */
 export function nearestSlot(
   partType: ManicurePartTypeId,
   point: XY,

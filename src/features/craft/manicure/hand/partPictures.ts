@@ -1,4 +1,4 @@
-/** Builds the pictures of a part and lays them on the hand. */
+/** Creates the pictures of a part, and places them on the hand. */
 import type { ManicurePartId } from '../../../../contracts/rows';
 import { db } from '../../../../data/tables/db';
 import type { Image, Sprite } from '../../../../platform';
@@ -6,7 +6,7 @@ import type { ManicureEffect, ManicurePartLayout } from '../../../../tables/mani
 import { layoutOf, resourcesOf } from '../layouts';
 import { mgrManicure } from '../mgrManicure';
 
-/** What a part is placed against: the box of a nail, or a point at the hand's origin. */
+/** What a part is placed relative to: the box of a nail, or a point at the origin of the hand. */
 export interface Container {
   readonly node: Sprite;
   readonly normalizeScale: number;
@@ -16,13 +16,13 @@ export interface Lying {
   readonly slot: number;
   readonly container: Container;
   readonly parent: Sprite;
-  /** The view's root, in whose coordinates pictures are placed. */
+  /** The root of the view. Pictures are placed in its coordinates. */
   readonly root: Sprite;
 }
 
 const PER_PICTURE = 1;
 
-/** Answers with the pictures in the order of the part's resources. Layout files count y upwards. */
+/** Returns the pictures in the order of the part's resources. In layout files, y points up. */
 export function createPartPictures(partId: ManicurePartId, lying: Lying): Image[] {
   const part = db.get_manicure_part_db(partId);
   const type = db.get_manicure_part_type_db_map()[part?.type ?? 0];
@@ -60,7 +60,7 @@ function lay(picture: Image, layout: ManicurePartLayout, { container, root }: Ly
   picture.rotation = rotate + node.rotation;
 }
 
-/** Pictures that lie over the first one and go with it. */
+/** Adds pictures in front of the first one, which move with it. */
 function addEffects(first: Image, effects: readonly ManicureEffect[] = []) {
   for (const { resType, id, order, pos, scaleX, scaleY, rotate } of effects) {
     const effect = first.addChild(mgrManicure.createResNode(resType, id));

@@ -5,7 +5,7 @@ import { db } from '../../../../data/tables/db';
 const HAND = 9901;
 const USUAL_SHAPE = 1004;
 
-/** Loads the usual hand, so that it is whole when a screen opens. */
+/** Loads the usual hand, so that it is complete when a screen opens. */
 export function preloadHand(loader: ResLoader) {
   const nails = db.get_manicure_shape_db_map()[USUAL_SHAPE] ?? [];
   const pictures = [db.get_manicure_part_db(HAND), ...nails].flatMap((row) => row?.resources ?? []);

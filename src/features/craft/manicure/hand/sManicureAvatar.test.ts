@@ -10,7 +10,7 @@ startData({
   manicure_part_type_db: { [SHAPE]: type(SHAPE, 1004), [VARNISH]: type(VARNISH), [RING]: type(RING) },
 });
 
-test('a hand is the same after it was a text', () => {
+test('a hand stays the same when it is turned into text and back', () => {
   const hand = new sManicureAvatar();
   hand.onCmd('CMD_AVATAR_PART_REPLACE', { partType: VARNISH, index: 3, partId: 2005 });
   hand.onCmd('CMD_AVATAR_PART_REPLACE', { partType: RING, index: 4, partId: 5001 });
@@ -19,16 +19,16 @@ test('a hand is the same after it was a text', () => {
   expect([copy.getPartId(VARNISH, 3), copy.getPartId(VARNISH, 2)]).toEqual([2005, null]);
 });
 
-test('words after a comma do not count', () => {
+test('text after a comma is ignored', () => {
   const hand = new sManicureAvatar().fillBySerializeText('1|1002,7@1002@|2001@@|||||||');
   expect([hand.getPartId(SHAPE, 1), hand.getPartId(SHAPE, 5), hand.getPartId(VARNISH)]).toEqual([1002, 1004, 2001]);
 });
 
-test.each(['', '2|||||||||', '1||2001@||||||', 'nails'])('"%s" is no hand', (text) => {
+test.each(['', '2|||||||||', '1||2001@||||||', 'nails'])('"%s" is not a hand', (text) => {
   expect(new sManicureAvatar().fillBySerializeText(text).isAllUsedPartIsDefault()).toBe(true);
 });
 
-test('what is taken off gives way to the usual part', () => {
+test('a part that is removed is replaced by the usual one', () => {
   const hand = new sManicureAvatar().fillByParts({ [SHAPE]: { 1: { partId: 1001 } }, [RING]: { 4: { partId: 5001 } } });
   hand.fillByParts({ [SHAPE]: { 1: { partId: null } }, [RING]: { 4: { partId: null } } });
   expect([hand.getPartId(SHAPE), hand.getPartId(RING, 4)]).toEqual([1004, null]);

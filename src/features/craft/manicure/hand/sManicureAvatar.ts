@@ -3,7 +3,7 @@ import { Logger } from '../../../../core/Logger';
 import { db } from '../../../../data/tables/db';
 import { MPartType } from '../../../../tables/manicure';
 
-/** What lies in a slot; null is nothing. */
+/** The part in a slot; null is none. */
 export interface Slot {
   partId: ManicurePartId | null;
 }
@@ -17,7 +17,7 @@ export interface SlotOrder {
 export interface ReplaceOrder extends SlotOrder {
   readonly partId: ManicurePartId;
 }
-/** What a hand is told to do. Model and view take the same orders, the model first. */
+/** Orders that change a hand. Model and view take the same ones, the model first. */
 export interface ModelCommands {
   CMD_AVATAR_PART_REPLACE: ReplaceOrder;
   CMD_AVATAR_PART_REMOVE: SlotOrder;
@@ -38,7 +38,7 @@ const SERIALIZE_FORMAT_TYPES = [
 
 const typeOf = (partType: ManicurePartTypeId) => db.get_manicure_part_type_db_map()[partType];
 
-/** Which part lies where on a hand. */
+/** Which part is in which slot of a hand. */
 export class sManicureAvatar {
   private allParts: HandParts = {};
   private readonly commands: { [Name in keyof ModelCommands]: (order: ModelCommands[Name]) => void } = {
@@ -68,13 +68,13 @@ export class sManicureAvatar {
   onCmd<Name extends keyof ModelCommands>(command: Name, order: ModelCommands[Name]) {
     const run = this.commands[command];
     if (run) run(order);
-    else Logger.warn(`sManicureAvatar: nobody knows the command ${command}`);
+    else Logger.warn(`sManicureAvatar: unknown command ${command}`);
   }
 
   getPartId(partType: ManicurePartTypeId, index = 1): ManicurePartId | null {
     return this.allParts[partType]?.[index]?.partId ?? null;
   }
-  /** Each part once, in the order of their texts. */
+  /** Each used part once, sorted as texts. */
   getUsedPartIds(): ManicurePartId[] {
     const ids = Object.values(this.allParts).flatMap((slots) => Object.values(slots).map(({ partId }) => partId));
     return [...new Set(ids.filter((id) => id !== null))].sort();
@@ -85,13 +85,13 @@ export class sManicureAvatar {
   isPartUsed(partId: ManicurePartId): boolean {
     return this.getUsedPartIds().includes(partId);
   }
-  /** @public For a hand that cannot be kept before it is painted. */
+  /** @public For screens that cannot save a hand before it is painted. */
   isAllUsedPartIsDefault(): boolean {
     const defaults = Object.values(db.get_manicure_part_type_db_map()).map(({ defaultId }) => defaultId);
     return this.getUsedPartIds().every((id) => defaults.includes(id));
   }
 
-  /** Puts a part into the slots in which it is shown as a whole, and answers with the orders for the view. */
+  /** Puts a part into the slots that show it completely, and returns the orders for the view. */
   showPart(partId: ManicurePartId): ReplaceOrder[] {
     const type = typeOf(db.get_manicure_part_db(partId)?.type ?? 0);
     if (!type) return [];
@@ -131,7 +131,7 @@ export class sManicureAvatar {
     this.setToDefault();
     const [version, ...pieces] = text.split('|');
     if (Number(version) !== SERIALIZE_VERSION || pieces.length !== SERIALIZE_FORMAT_TYPES.length) {
-      Logger.warn(`sManicureAvatar: this text is no hand: ${text}`);
+      Logger.warn(`sManicureAvatar: this text is not a hand: ${text}`);
       return this;
     }
     for (const [place, partType] of SERIALIZE_FORMAT_TYPES.entries()) {

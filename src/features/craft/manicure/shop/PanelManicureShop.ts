@@ -21,24 +21,24 @@ import { mgrManicure } from '../mgrManicure';
 
 export const CUSTOMER_AD = 'manicure_shop_stage_add';
 
-/** The statistics stage that lasts while the shop is open, and the events of its buttons. */
+/** The statistics stage that lasts while the shop is open, and the statistics events of its buttons. */
 const STAGE = 13009;
 const EVENT = { opened: 2640, suits: 2642, book: 2643, started: 2644 };
-/** The place of this screen among those with a strip of other games. */
+/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES_SLOT = 6;
 
 const PLACES = [0, 1, 2] as const;
 type Place = (typeof PLACES)[number];
-/** Where the picture of a customer stands, by her number. */
+/** The horizontal offset of a customer's picture, by her number. */
 const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -50, 8: -50 };
 
-/** The middle of the widest screen, where the customer comes to rest. */
+/** Where the customer stops: the middle of the widest screen. */
 const NPC_X = 384;
 const ARRIVAL = { effect: '215', above: 60 } as const;
-/** Two buttons stand this far from the middle, and a single one in it. */
+/** How far from the middle two buttons stand. A single one is in the middle. */
 const BESIDE = 120;
 
-/** The suits that lead back to their own pages. */
+/** For these suits, closing leads back to the page of the suit. */
 const COLLECTED_SUITS: readonly string[] = [SUITID_NAME_MAP.DNW, SUITID_NAME_MAP.KRGZ];
 
 const NODES = {
@@ -65,13 +65,16 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** The player's nail shop. Up to three customers wait; she does the nails of one, or calls another one in for an ad. */
+/**
+ * The player's nail shop. Up to three customers wait. She does the nails of one of them, or calls another one for an
+ * ad.
+ */
 export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelManicureShop']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectedIndex: Place | null = null;
   private enterMainWhenClose = true;
-  /** The offer of the ad was counted. */
+  /** Whether the statistics have counted the offer of the ad. */
   private bStatis = false;
   private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
@@ -138,7 +141,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     this.onSelectStage(PLACES.find((place) => stageIds[place] !== null) ?? 0, true);
   }
 
-  /** Shows who waits at a place. With `force` it does so again, and without magic. */
+  /** Shows the customer at a place. With `force` this also happens for the current place, but without an effect. */
   private onSelectStage(index: Place, force = false) {
     if (index === this.selectedIndex && !force) return;
     this.selectedIndex = index;
@@ -163,7 +166,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     const middle = { x: stage.width / 2, y: stage.height / 2 - ARRIVAL.above };
     if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
   }
-  /** Nobody is here, but somebody would come for an ad. */
+  /** Offers to call somebody for an ad, since this place is empty. */
   private offerCall(isEmpty: boolean) {
     this.buttonAdvAdd.node.visible = true;
     placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });
@@ -190,7 +193,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     this.onSelectStage(2);
   }
 
-  // What the player does next.
+  // Going on from here.
 
   on_click_buttonStart() {
     if (this.selectedIndex === null) return _G.sendMsg('UI_SHOW_TIP', '请先选择一个顾客');
@@ -210,7 +213,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     mgrAlert.openPanelLoading('PanelManicureShopBook');
   }
 
-  /** Leads back to what the player collects here, or home. */
+  /** Leads back to what the player is collecting, or to the hub. */
   on_click_buttonClose() {
     const { mgrCollect } = registry;
     const leave = () => {

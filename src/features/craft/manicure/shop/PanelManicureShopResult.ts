@@ -19,13 +19,13 @@ const HAND_SCALE = 0.43;
 const SPARKLES = { effect: '197', scale: 0.3, below: 100 } as const;
 const CONFETTI = '214';
 
-/** Where the customer and her hand come to rest, and how far away they begin. */
+/** Where the customer and her hand stop, and from how far away they come. */
 const ROLE_X = -100;
 const HAND_X = 125;
 const AWAY = 500;
 const SLIDE = 0.5;
 const GROW = 0.3;
-/** Where the picture of a customer stands, by her number. */
+/** The horizontal offset of a customer's picture, by her number. */
 const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -100, 8: -50 };
 
 const NODES = {
@@ -41,7 +41,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A customer shows her new nails. What she pays is the player's already. */
+/** A customer shows her new nails. The player already has what she pays. */
 export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureShopResult']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

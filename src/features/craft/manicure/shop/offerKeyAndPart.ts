@@ -10,7 +10,10 @@ const PART_AD = 'get_lanjiaowei_part';
 
 const roleIdx = ROLEIDX_NAME_MAP.LJW;
 
-/** After the pay comes a key to the girl in the mirror, while the player needs one, and then a part of her suit for an ad. */
+/**
+ * After the payment, offers a key for the girl in the mirror, if the player needs one, and then a part of her suit for
+ * an ad.
+ */
 export function offerKeyAndPart() {
   offerInTurn(offerPart);
   if (registry.mgrCollect.lacksChipsOfRole(roleIdx))

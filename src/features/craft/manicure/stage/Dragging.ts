@@ -5,16 +5,16 @@ import { type PointerInput, type Sprite, stage, type XY } from '../../../../plat
 const FLY_BACK = 0.3;
 
 interface Acts {
-  /** The finger takes the thing up. */
+  /** The finger picks up the thing. */
   press(point: XY): void;
   move(point: XY): void;
   /** The finger lets go, or leaves the screen. */
   release(): void;
 }
 
-/** A finger takes a thing from its place and carries it over the screen. */
+/** A finger takes a thing from its place and moves it over the screen. */
 export class Dragging {
-  /** Where the finger was when it last moved, also in an earlier drag. */
+  /** The last place of a moving finger, even from an earlier drag. */
   last: XY | null = null;
   private isHeld = false;
   private isFlying = false;
@@ -45,7 +45,7 @@ export class Dragging {
     this.acts.release();
   }
 
-  /** The thing flies back to its place. Touches wait until it is there. */
+  /** The thing flies back to its place. Touches are ignored until it is there. */
   flyBack(thing: Sprite, home: XY, done: Done) {
     this.isFlying = true;
     const land = () => {

@@ -10,9 +10,9 @@ import { mgrManicure } from '../mgrManicure';
 import { getPartByAd } from './partAd';
 
 interface PartItemContext {
-  /** Called with an owned part that was tapped. */
+  /** Runs with an owned part that was tapped. */
   readonly fOnClickItem?: (partId: ManicurePartId) => void;
-  /** The list shows what a suit consists of. */
+  /** Set when the list shows the parts of a suit. */
   readonly bSuit?: boolean;
 }
 type Part = Readonly<Pick<ManicurePartRow, 'id' | 'icon' | 'costItemId' | 'costCount' | 'bAdGet'>>;
@@ -29,7 +29,7 @@ const NODES = {
   cc_nodeLocked: 'Sprite',
 } as const;
 
-/** A part of the nail shop, with what it costs or whether it is new. */
+/** A part of the nail shop, with its price, or a mark if it is new. */
 export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, NODES) {
   override resourceName = 'res/prefab/ManicureShopPartItem.json';
   private partData: Part | null = null;

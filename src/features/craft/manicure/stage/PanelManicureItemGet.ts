@@ -8,7 +8,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = { cc_spriteIcon: 'Sprite', cc_buttonClose: 'UIButton', cc_buttonYes: 'UIButton' } as const;
 
-/** Shows a part of the nail shop that she has just got. */
+/** Shows a part of the nail shop that the player has just got. */
 export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['PanelManicureItemGet']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

@@ -34,16 +34,16 @@ import { PART_AD } from './partAd';
 import { StepBar } from './StepBar';
 import { Tray } from './Tray';
 
-/** Statistics events: a step is done (0) or left (1), and the customer is served. */
+/** Statistics events: a step is finished (0) or left (1), and the customer's nails are done. */
 const EVENT = { firstStep: 2645, submitted: 2651 };
 const LEFT = 1;
-/** The place of this screen among those with a strip of other games. */
+/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES = { slot: 12, height: 300 };
-/** A single thing is placed when it is dropped this near to the middle of the hand. */
+/** A single thing is put on if it is dropped this close to the middle of the hand. */
 const REACH = 350;
 const ITEM_SCALE = 0.7;
 const FADE = 0.3;
-/** What she wears at her wrist is her own, and the hand is no part. */
+/** What the customer wears at her wrist is her own, and the hand itself is not a part. */
 const NEVER_NEW: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
 
 const NODES = {
@@ -78,7 +78,7 @@ const NODES = {
 
 const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type ?? 0);
 
-/** The nails of a customer: step by step, parts are picked from the list and put on her hand. */
+/** The nails of a customer: step by step, the player chooses parts from the list and puts them on the hand. */
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -86,7 +86,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private readonly structAvatar = new sManicureAvatar();
   private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
-  /** Hers, or on offer here. */
+  /** Parts that the player owns, or can get here. */
   private readonly offered = Object.values(db.get_manicure_part_db_map()).filter(
     ({ id, costItemId, bAdGet }) => mgrManicure.isPartOwend(id) || costItemId || bAdGet,
   );
@@ -96,7 +96,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private isSubmitted = false;
   private draft: Draft<BegunHand> | null = null;
 
-  /** The part that lies on the tray, and the slots that were filled with it. */
+  /** The part on the tray, and the slots that it was put into. */
   private curPartId: ManicurePartId | null = null;
   private readonly showPartFlag = new Set<number>();
 
@@ -104,7 +104,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private tray: Tray | null = null;
   private dragging: Dragging | null = null;
 
-  // The guide draws the way of the finger between these two.
+  // The guide shows the finger's way between these two points.
 
   static getStartPos(): XY {
     return getSelfGlobalPos(mgrPanel.findPanel(PanelManicureShopSelect)?.nodeIcon);
@@ -228,7 +228,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     mgrGuide.sendMsgKey('MANICURE_PART_SELECT');
   }
 
-  /** The slots that the part on the tray can go into. */
+  /** The slots that can take the part on the tray. */
   private get openSlots(): number[] {
     const type = this.curPartId === null ? undefined : typeOf(this.curPartId);
     const slots = Mathf.makeArray(type?.slotCount ?? 0).map((place) => place + 1);
@@ -250,7 +250,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private drag(point: XY) {
     this.tray?.carry(point);
     const isBrush = this.curPartId !== null && !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
-    // A brush works wherever it goes. With the last nail it is done.
+    // A brush works all along its way. After the last nail it is released.
     if (isBrush && this.checkFinger()) this.dragging?.release();
   }
   private drop() {
@@ -259,7 +259,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     if (this.checkFinger()) this.nextAction();
     else this.dragging?.flyBack(this.imageBrush, tray.home, () => tray.putBack());
   }
-  /** Places the part where it touches the hand, and answers whether it is now everywhere it can be. */
+  /** Puts the part on if it touches the hand, and returns whether it is now everywhere it can be. */
   private checkFinger(): boolean {
     const partId = this.curPartId;
     const type = partId === null ? undefined : typeOf(partId);
@@ -292,7 +292,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.addOperateCount();
     mgrGuide.sendMsgKey('MANICURE_PART_END');
   }
-  /** The part on the tray is done with. */
+  /** The part on the tray is finished. */
   private nextAction() {
     this.hideHints();
     this.tray?.hide();
@@ -333,7 +333,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     const parts = this.structAvatar.getUsedParts();
     mgrAlert.openPanelLoading('PanelManicureShopResult', { stageId, itemInfo, parts }, () => this.close());
   }
-  /** Marks all parts on the hand as used, and answers how many were new. */
+  /** Marks all parts on the hand as used, and returns how many were new. */
   private useNewParts(): number {
     const fresh = this.structAvatar.getUsedPartIds().filter((id) => {
       const part = db.get_manicure_part_db_map()[id];

@@ -17,7 +17,7 @@ interface Nodes {
   readonly spriteStar: Sprite;
 }
 
-/** The upright bar that fills with the work of a step. A marker rises with it, and a star pops when it is full. */
+/** The vertical bar that shows the progress of a step. A marker rises with it, and a star pops up when it is full. */
 export class StepBar {
   constructor(private readonly nodes: Nodes) {
     nodes.barMaskProgress.style = UIBarMask.STYLE_VERTICAL;
@@ -32,7 +32,7 @@ export class StepBar {
     this.nodes.imageProgress.y = this.height;
   }
 
-  /** Rises to this share of the step's work, which may be more than all of it. */
+  /** Moves the bar to this share of the step's work. The share can be more than 1. */
   riseTo(share: number) {
     const { barMaskProgress, imageProgress } = this.nodes;
     const { height } = this;

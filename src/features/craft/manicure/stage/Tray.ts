@@ -1,7 +1,7 @@
 import type { Image, Sprite, XY } from '../../../../platform';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 
-/** Where the wet tip of a brush lies, seen from the finger that holds it. */
+/** Where the wet tip of a brush is, relative to the finger that holds it. */
 const TIP = { x: -32, y: -35 };
 
 interface Nodes {
@@ -19,7 +19,7 @@ interface Nodes {
   readonly nodeBrushCheckPoint: Sprite;
 }
 
-/** What was picked lies on the tray, from which the finger takes it: a brush with varnish, or the thing itself. */
+/** The chosen part lies on a tray, where the finger takes it: a brush with varnish, or the thing itself. */
 export class Tray {
   constructor(private readonly nodes: Nodes) {
     this.hide();
@@ -67,11 +67,11 @@ export class Tray {
     this.nodes.imageBrush.visible = false;
   }
 
-  /** Where the carried thing touches, on the stage. */
+  /** The point of the carried thing that touches the hand, on the stage. */
   get touch(): XY {
     return getSelfGlobalPos(this.nodes.nodeBrushCheckPoint);
   }
-  /** The tray, in the space of the carried thing. */
+  /** The place of the tray, in the coordinates of the carried thing. */
   get home(): XY {
     return this.nodes.imageBrush.parent!.globalToLocal(getSelfGlobalPos(this.nodes.nodeIcon));
   }

@@ -6,7 +6,9 @@ export const PART_AD = 'manicure_part_get';
 
 let partAd: AskedAd<typeof PART_AD> | undefined;
 
-/** Plays the ad that gives a part of the nail shop. The part is hers even when the list has closed meanwhile. */
+/**
+ * Plays the ad that gives a part of the nail shop. The player gets the part even if the list has been closed meanwhile.
+ */
 export function getPartByAd(partId: ManicurePartId) {
   partAd ??= new AskedAd(
     PART_AD,

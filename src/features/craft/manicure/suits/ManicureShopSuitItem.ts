@@ -19,7 +19,7 @@ const NODES = {
   cc_suitName: 'Label',
 } as const;
 
-/** A suit in the list: its hand, and how much of it the player has. */
+/** A suit in the list: its hand, and how many of its parts the player has. */
 export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/ManicureShopSuitItem.json';
   private hand: SuitHand | null = null;
@@ -27,7 +27,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
 
   override onCreateComplete() {
     this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
-    // The window is part of the finished picture, too.
+    // The frame is also part of the finished picture.
     cutToFrame(this.nodeAvatar, this.stillHand, MARGIN);
     const open = () => mgrAlert.openPanelLoading('PanelManicureShopSuitDetail', { suitId: this.suitId });
     addScrollViewClick(this.nodeBox, open, null, true);
@@ -45,7 +45,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
     });
   }
 
-  /** Each nail has a mask. This many hands are light only as finished pictures. */
+  /** Each nail has a mask, so this many hands are only fast as finished pictures. */
   private keepPicture() {
     this.stillHand.isStill = true;
   }

@@ -15,7 +15,7 @@ import { mgrManicure } from '../mgrManicure';
 import { preloadSuit, SuitHand } from './SuitHand';
 
 const HAND_SCALE = 0.5;
-/** Two buttons stand this far from the middle, and a single one in it. */
+/** How far from the middle two buttons stand. A single one is in the middle. */
 const BESIDE = 100;
 
 const NODES = {

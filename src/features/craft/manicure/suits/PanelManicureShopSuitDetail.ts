@@ -36,7 +36,7 @@ const NODES = {
   cc_scrollView: listOf<ManicureShopPartItem>(),
 } as const;
 
-/** One suit of the nail shop: its hand, its parts, and the diamonds for whoever has them all. */
+/** One suit of the nail shop: its hand, its parts, and the diamonds for a player who has all of them. */
 export class PanelManicureShopSuitDetail extends withNodes(
   PanelBase3D<PanelContexts['PanelManicureShopSuitDetail']>,
   NODES,

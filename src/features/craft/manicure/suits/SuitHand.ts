@@ -9,14 +9,14 @@ import { sManicureAvatar } from '../hand/sManicureAvatar';
 
 type Suit = Readonly<Pick<ManicureShopSuitRow, 'partIds' | 'parts'>>;
 
-/** Lays a suit on a bare hand: exactly as it says, or else each part where it is shown as a whole. */
+/** Puts a suit on a bare hand: as its row says, or else each part where it shows completely. */
 function wearSuit(hand: sManicureAvatar, { parts, partIds }: Suit): sManicureAvatar {
   hand.setToDefault();
   const isWhole = Object.keys(parts?.[MPartType.SHAPE] ?? {}).length > 0;
   return isWhole ? hand.fillByParts(parts) : hand.showParts(partIds);
 }
 
-/** Loads the pictures of a suit, so that its hand is whole at once. */
+/** Loads the pictures of a suit, so that its hand is complete at once. */
 export function preloadSuit(loader: ResLoader, { partIds }: Suit) {
   for (const id of partIds) {
     const nails = db.get_manicure_shape_db_map()[id];
@@ -34,7 +34,7 @@ export class SuitHand {
     Object.assign(parent, scaleTo(scale));
     this.view.create(() => this.view.setParent(parent));
   }
-  /** `shown` runs when the hand is whole, which it is at once after `preloadSuit`. */
+  /** `shown` runs when the hand is complete. After `preloadSuit`, that is at once. */
   show(suit: Suit, shown?: Done) {
     wearSuit(this.structAvatar, suit);
     this.view.refreshAll();

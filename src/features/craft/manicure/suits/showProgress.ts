@@ -2,7 +2,7 @@ import type { Label } from '../../../../platform';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 import { mgrManicure } from '../mgrManicure';
 
-/** Shows in a bar and in whole percent how much of a suit the player has. */
+/** Shows how much of a suit the player has, in a bar and in percent. */
 export function showProgress(suitId: string, bar: UIBarMask, value: Label) {
   const { curValue, maxValue } = mgrManicure.getShopSuitProgress(suitId);
   const share = maxValue ? curValue / maxValue : 0;

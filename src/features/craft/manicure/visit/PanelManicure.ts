@@ -21,13 +21,13 @@ import { preloadHand } from '../hand/preloadHand';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 import { Dragging } from '../stage/Dragging';
 
-/** Statistics events: a part is put on (0) or the player leaves at it (1), and all nails are done. */
+/** Statistics events: a part is put on (0), or the player leaves at this part (1); all nails are done. */
 const EVENT = { firstPart: 2586, done: 2589 };
 const LEFT = 1;
 const HAND = { scale: 0.85, y: -50, seconds: 0.5 };
-/** A thing is put on when it is dropped this near to the middle of the hand, and a brush paints a nail from this near. */
+/** A thing is put on if it is dropped this close to the middle of the hand. A brush paints a nail from this close. */
 const REACH = { thing: 350, brush: 50 };
-/** Where the carried picture and the tip of the brush lie, seen from the finger. */
+/** Where the carried picture and the tip of the brush are, relative to the finger. */
 const CARRIED = { x: -30, y: -30 };
 const TIP = { x: -40, y: -40 };
 const NAILS = [1, 2, 3, 4, 5];
@@ -48,7 +48,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The nails of a visitor. What she wishes for lies ready, one thing after the other. */
+/** The nails of a visitor. The things that she wants are ready, one after the other. */
 export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManicure']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -147,7 +147,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
     else dragging?.flyBack(carried, HOME, () => this.putBack());
   }
 
-  /** Paints the nail under the brush, and answers whether all nails are painted. */
+  /** Paints the nail under the brush, and returns whether all nails are painted. */
   private checkFinger({ x, y }: XY): boolean {
     const part = this.curPartDb;
     if (!part?.brushIcon) return false;

@@ -32,7 +32,9 @@ import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 
-/** Statistics: the time on this screen, its opening, the end of the show, and what becomes of a visit, by stage. */
+/**
+ * Statistics: the time spent on this screen, its opening, the end of the show, and what happens to a visit, by stage.
+ */
 const STAGE = 13006;
 const EVENT = { opened: 2581, visit: 2582, over: 2591 };
 const VISIT = { changed: 0, started: 1, came: 2, left: 3 };
@@ -42,12 +44,12 @@ const CHIP_AD = 'get_alzs_chip';
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
-/** The visitor stands between the window with the nails of which she dreams, and the buttons. */
+/** The space for the visitor, between the window with the nails that she wants, and the buttons. */
 const ROOM = { above: 190, below: 130 };
 const GLITTER = '193';
 const OUT = { top: -150, left: -150, bottom: 400 };
 const SLIDE = 0.3;
-/** The work begins when she has held out her hand, or after this many seconds. */
+/** The work begins when the visitor has held out her hand, or after this many seconds. */
 const PATIENCE = 3;
 const SPEAKS_PERCENT = 50;
 const SHARE = { shareIdx: 12, desc: '快让朋友们看看你的美甲吧！', descWithoutShare: '美甲真好看！' };
@@ -75,7 +77,7 @@ const NODES = {
 
 const visitorOf = ({ npcId }: ManicureStageRow) => db.get_cp_npc_map()[npcId];
 
-/** All that a visitor needs to show herself. */
+/** Loads everything that a visitor needs. */
 function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   const visitor = visitorOf(look);
   if (!visitor) return;
@@ -84,7 +86,7 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
   for (const id of clips) loader.addAnimationId(id);
 }
 
-/** A partner visits the shop and shows which nails she wishes for. Afterwards the player's doll shows them. */
+/** A visitor comes to the shop and shows which nails she wants. Afterwards the player's doll wears them. */
 export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['PanelManicurePreview']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -96,14 +98,14 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
 
   private readonly stageDataArr = Object.values(db.get_manicure_stage_db_map()) as ManicureStageRow[];
   private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
-  /** The visitor who comes next; she stays on offer until an ad brings her. */
+  /** The next visitor. She stays the same until an ad brings her. */
   private nextStageData: ManicureStageRow | null = null;
   private isNextLoaded = false;
-  /** The ad was watched before the next visitor had loaded. */
+  /** Set if the ad was watched before the next visitor had loaded. */
   private bShowSuc = false;
   private isStarting = false;
   private isLeaving = false;
-  /** The glitter round the buttons. */
+  /** The glitter around the buttons. */
   private readonly glitter: Particle[] = [];
 
   private readonly changeAd = this.own(
@@ -144,7 +146,10 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
   }
-  /** The hand shows only inside the round window. A drawn shape can cut what is itself cut to pictures. */
+  /**
+   * The hand is only visible inside the round window. This needs a drawn shape as the mask, since the hand itself is
+   * masked by pictures.
+   */
   private cutPreview() {
     const { width } = this.spritePreviewMask;
     const round = this.spritePreviewMask.addChild(new Sprite());
@@ -192,7 +197,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   }
   private createNpc() {
     const visitor = this.stageData && visitorOf(this.stageData);
-    // While the doll shows her nails, a visitor for whom a late ad was watched waits until the next time.
+    // While the doll shows her nails, a visitor whose ad ended late waits until the next time.
     if (!this.stageData || !visitor || this.isDisposed || this.avatar) return;
     this.countVisit(VISIT.came);
     const npc = new NpcAvatar(visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId);
@@ -210,7 +215,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.structAvatar.showParts(this.stageData.partIds);
     this.viewAvatar.refreshAll();
   }
-  /** Waits, speaks, or holds out her hand. */
+  /** Makes the visitor wait, speak, or hold out her hand. */
   private playClip(index: 0 | 1 | 2) {
     const visitor = this.stageData && visitorOf(this.stageData);
     const body = visitor?.manicureBodyAnimIds?.[index];
@@ -263,7 +268,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.createNpc();
   }
 
-  // Her nails.
+  // Doing the nails.
 
   on_click_buttonStart() {
     const { stageData } = this;
@@ -287,7 +292,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   private setButtons(isOn: boolean) {
     for (const button of [this.buttonAdvChange, this.buttonStart]) button.interactable = isOn;
   }
-  /** The player has left the nails undone. */
+  /** The player has come back without finishing the nails. */
   private comeBack() {
     if (this.isDisposed) return;
     this.isStarting = false;
@@ -296,7 +301,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.playUiAnim(true, () => this.setButtons(true));
   }
 
-  /** The doll wears the nails now, and shows them. */
+  /** The doll now wears the nails, and shows them. */
   private showAvatar() {
     for (const { node } of [this.buttonAdvChange, this.buttonStart, this.buttonClose]) node.visible = false;
     for (const effect of this.glitter) effect.hide();
@@ -319,7 +324,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   on_click_buttonAd() {
     this.chipAd.play();
   }
-  /** Who collects the book sees there how the chip mends it. All others see the chip here. */
+  /** A player who is collecting the book sees there how the chip repairs it. Others see the chip here. */
   private onChipWon() {
     const { mgrCollect } = registry;
     const chip = mgrCollect.giveChipOfStaff(STAFF);
@@ -336,7 +341,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     const { shareIdx, desc, descWithoutShare } = SHARE;
     mgrAlert.tryOpenShare(this, shareIdx, desc, descWithoutShare, goOn, goOn, goOn);
   }
-  /** Back to what she collects, or to where she came from. */
+  /** Leads back to what the player is collecting, or to where she came from. */
   private goOn(hasKey: boolean) {
     const close = () => this.close();
     const isForStaff = registry.mgrCollect.getCollectStaffId() === STAFF;

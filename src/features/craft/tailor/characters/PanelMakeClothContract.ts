@@ -19,20 +19,20 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Chooses who tries on the garments of the handmade wardrobe. Somebody who is still locked does so for an ad. */
+/** Chooses who tries on the garments of the handmade wardrobe. A locked character does so for an ad. */
 export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
   private clickIndex: ContractIdx = mgrGame.contractIndex ?? 0;
-  /** The chosen character comes for an ad. */
+  /** Whether the chosen character needs an ad. */
   private bAdv = false;
   private isAdActive = false;
   private readonly ad = this.own(
     new AskedAd(TRY_AD, (idx) => {
       if (idx === null) return;
-      // Who has left meanwhile finds the character here the next time.
+      // If the player has left meanwhile, the character is available the next time.
       mgrMakeClothMain.pushAdvSus(idx);
       if (!this.isClosing) this.dressAs(idx);
     }),
@@ -72,7 +72,9 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     if (this.bAdv) this.ad.play(this.clickIndex);
     else this.dressAs(this.clickIndex);
   }
-  /** She stands in the wardrobe in her own clothes. The player's doll, who stays at home, keeps what she wears. */
+  /**
+   * The character stands in the wardrobe in her own clothes. The player's doll stays at home, and keeps her clothes.
+   */
   private dressAs(idx: ContractIdx) {
     _G.sendMsg('SET_PARTS', idx === mgrGame.contractIndex ? {} : { parts: mgrGame.getContractPart(idx) });
     this.close();

@@ -14,7 +14,7 @@ import { growIn } from '../../../../ui/effects/entrances';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
 
-/** The garment floats beside her, smaller than it is, and turns. */
+/** The garment floats beside the character, smaller than in reality, and turns. */
 const GARMENT = { place: new Vector3(0.35, 0.7, 0.5), size: 0.5, round: 20 };
 const GROWS = 0.3;
 
@@ -26,7 +26,7 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** A garment has just been drawn: the player can keep it and wear it at once. No way leads here yet. */
+/** A new garment is finished: the player can keep it, and wear it at once. No way leads here yet. */
 export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['PanelMakeClothEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

@@ -11,7 +11,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The customers of the shop. An ad invites one of them, and she comes next. No way leads here yet. */
+/** The customers of the shop. For an ad, the player invites one of them, who then comes next. No way leads here yet. */
 export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -22,7 +22,7 @@ interface Marks {
   readonly isForAd: boolean;
 }
 
-/** One of those who can try on the garments of the handmade wardrobe. */
+/** A character who can try on the garments of the handmade wardrobe. */
 export class makeCllothContractIem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/makeCllothContractIem.json';
   idx: ContractIdx = 0;

@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonGo: 'UIButton',
 } as const;
 
-/** She comes when the shop is still open. */
+/** Invites a customer. She only comes if the shop is still open. */
 function invite(roleId: ContractIdx): boolean {
   if (!mgrPanel.findViewByName('PanelMakingClothes')) return false;
   mgrMakeClothMain.setClickRoleId(roleId);
@@ -39,7 +39,7 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   private roleId: ContractIdx = -1;
   private readonly ad = this.own(new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId)));
 
-  /** With `isAdActive` those who can come may be invited. */
+  /** With `isAdActive`, available customers can be invited. */
   refreshItem(roleId: ContractIdx, isAdActive: boolean) {
     this.callIfLoaded(() => {
       this.roleId = roleId;

@@ -10,10 +10,10 @@ import { ParticleNode } from '../../../../render/models/ParticleNode';
 import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { Atelier } from '../Atelier';
 
-/** Seconds that an effect on her body plays. */
+/** For how many seconds an effect on the body plays. */
 const ON_BODY = 5;
 
-/** One thing that she does, with the light that goes with it. */
+/** One thing that the character does, with its effect. */
 export interface ShowAct {
   readonly body: AnimationId;
   readonly face: AnimationId;
@@ -37,13 +37,13 @@ export class FashionShow {
   }
 
   /**
-   * `dressed` follows when she wears the garment that is on the workbench, or her own clothes without one. A character who
-   * is not there shows nothing.
+   * `dressed` runs when the character wears the garment from the workbench, or her own clothes if there is none. An
+   * unknown character shows nothing.
    */
   constructor(panel: PanelBase3D, role: ContractIdx, garment: PartId | null, dressed: Done) {
     this.room = new Atelier(panel, 'ResultCamera');
     if (!db.get_role_contract_db(role)) return;
-    // She may be dressed before this constructor ends.
+    // The character may be dressed before this constructor ends.
     const tell = () => panel.scheduleOnce(0, dressed);
     const avatar = new RoleAvatar(mgrGame.lookOf(role), (loaded) => {
       loaded.bUseTempDiy = true;

@@ -36,7 +36,10 @@ const SAVE_AD = 'diy_save';
 const AGAIN = 20219;
 const SLOT = { cat: 15, strip: 14, share: 23 };
 
-/** Seconds: she gets ready, her answer is seen, and the buttons come in any case. */
+/**
+ * Seconds until the character is ready, until the player has seen her reaction, and until the buttons appear in any
+ * case.
+ */
 const TIME = { ready: 0.8, joy: 2, patience: 12 };
 
 const USUAL_ACTS: readonly ShowAct[] = [
@@ -45,7 +48,7 @@ const USUAL_ACTS: readonly ShowAct[] = [
 ];
 const PRAISE = ['好喜欢呀', '你真棒，设计的很好呢', '你设计的我都喜欢'];
 
-/** How a character shows her dress, and how she answers it. */
+/** How a character shows her dress, and how she reacts to it. */
 function actsOf(role: ContractIdx): readonly ShowAct[] {
   const row = db.get_make_clothes_customer_db_map()[role];
   if (!row) return USUAL_ACTS;
@@ -55,7 +58,7 @@ function actsOf(role: ContractIdx): readonly ShowAct[] {
   ];
 }
 
-/** She jumps for joy, and then looks forward to what comes. */
+/** The customer jumps for joy, and then waits. */
 const HAPPY = [ANIMATION_DB_ID.xz_gaoxin_gaoxin, ANIMATION_DB_ID.guke_gk_idle01] as const;
 
 const NODES = {
@@ -71,21 +74,23 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad. */
+/**
+ * The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad.
+ */
 export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['PanelDIYResultShow']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;
-  /** The player's own design is counted once, when she has seen it, and costs one of today's designs. */
+  /** The player's own design is counted once, when she has seen it, and uses up one of today's designs. */
   private isCounted = false;
   private isSpent = false;
   private isRewarded = false;
-  /** Runs when the show of a new garment has closed. */
+  /** Runs when the panel with a new garment has closed. */
   private whenBack: Done | null = null;
   private readonly suitProgress = new SimpleRichText();
   private readonly saveAd: AskedAd<typeof SAVE_AD> = this.own(new AskedAd(SAVE_AD, () => this.keep()));
 
-  /** What the customer has paid. The player's own design has none. */
+  /** What the customer has paid; null for the player's own design. */
   private get settled() {
     return this.context.settled ?? null;
   }
@@ -117,7 +122,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (!this.layoutButtons.node.visible) growIn(this.layoutButtons.node);
   }
 
-  // Verdict, share, quest and reward follow each other.
+  // The result, sharing, the quest and the reward follow each other.
 
   private giveVerdict() {
     if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE)!;
@@ -148,7 +153,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private offerShare() {
     if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return this.tryShowUnlockPart();
-    // Whichever way the player leaves it, the share panel lets her go on once.
+    // However the player leaves the share panel, the story goes on once.
     let isOver = false;
     const goOn = () => {
       if (!isOver) this.tryShowUnlockPart();
@@ -168,7 +173,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.isSpent = true;
     spendDesign();
   }
-  /** Shows how many designs the customer's garment still needs. The last one has brought it. */
+  /** Shows how many designs the customer's garment still needs. With the last one the player gets it. */
   private tryShowUnlockPart() {
     if (this.isDisposed) return;
     this.count();
@@ -220,7 +225,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonSave() {
     this.saveAd.play();
   }
-  /** The ad is paid: the garment is saved, and she wears it. Where there is no room for it, the next ad is free. */
+  /** The ad is over: the garment is saved, and the doll wears it. If there is no room for it, the next ad is free. */
   private keep() {
     const { partId } = this.context;
     if (!mgrDIY.saveDiy(partId)) return this.saveAd.makeUp('衣服没能保存');
@@ -230,7 +235,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override dispose() {
     if (this.isDisposed) return;
-    // Whoever leaves early loses nothing.
+    // A player who leaves early loses nothing.
     if (this.stage) {
       FileRecord.removeDataFromFile(GARMENT_DRAFT);
       this.count();

@@ -26,7 +26,7 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   override buildUi() {
     const { roleId, partId } = this.context;
-    // Taps are answered, but the show goes on.
+    // Taps have a sound, but don't stop the show.
     addClickEvent(this.resNode, () => {});
     this.stage = this.own(
       new FashionShow(this, roleId, partId, () => this.stage?.play([GIVES], () => this.showPresent())),

@@ -8,13 +8,13 @@ import { mgrMakeClothMain } from '../mgrMakeClothMain';
 const PART_AD = 'get_wudaoruiqiao_part';
 
 interface Ways {
-  /** Runs when the player goes on to the page of the character whose chips are won here. */
+  /** Runs when the player goes on to the page of the character whose chips can be won here. */
   readonly leave: Done;
-  /** The player has got a part of the suit. */
+  /** Runs when the player has got a part of the suit. */
   readonly partGot: Done;
 }
 
-/** After the pay comes what the customer had promised in the shop. */
+/** After the payment, offers what the customer has promised in the shop. */
 export function offerFollowUp({ leave, partGot }: Ways) {
   switch (extraReward()) {
     case 'birdChip':
@@ -42,7 +42,7 @@ function offerSuitPart(partGot: Done) {
     desc: '辛苦啦，快来\n领取属于你的\n套装吧！',
     roleIdx: DANCER,
     sucCallback: () => {
-      // An ad gives it once, even if this customer's dress is shown again.
+      // The ad gives the part once, even if this customer's dress is shown again.
       if (mgrMakeClothMain.rewardPartId === itemId) mgrMakeClothMain.rewardPartId = null;
       mgrAlert.addAndAlert(itemInfo);
       partGot();

@@ -4,7 +4,7 @@ import { judge, payFor } from './pay';
 const style = { id: 1, modelId: 'gown', colorId: 4001, printingId: 5001, decorativeId: 6001 };
 const nothing = { modelId: undefined, colors: [], prints: [], hangings: [] };
 
-test('a wish is met by whatever was used, and what nobody wishes for does not count', () => {
+test('a wish is fulfilled by anything that was used, and other things do not count', () => {
   expect(judge(style, { modelId: 'cape', colors: [4002, 4001], prints: [5001], hangings: [6002] })).toEqual({
     met: 2,
     wishes: 4,
@@ -25,7 +25,7 @@ test.each([
   expect(payFor(reward, { met, wishes })).toEqual({ itemId: '1001', count });
 });
 
-test('the second item of a reward counts, and without items nothing is paid', () => {
+test('if a reward has a second item, that one is paid, and without items nothing is paid', () => {
   const all = { met: 1, wishes: 1 };
   expect(payFor({ items: ['1001', '1000'], amounts: [90, 7], minReward: 1 }, all)).toEqual({
     itemId: '1000',

@@ -1,16 +1,16 @@
-/** How well a garment meets its customer's wishes, and what she pays for it. */
+/** How well a garment fulfils its customer's wishes, and what she pays for it. */
 import type { HangingId, ItemId, ModelId, PaintColorId, PaintPrintId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 
 /** What a customer pays for a garment. */
 export interface GarmentReward {
-  /** What she pays when nothing was right. */
+  /** What the customer pays if nothing was right. */
   minReward: number;
   items: ItemId[];
   amounts: number[];
 }
-/** What went into a garment. */
+/** What was used for a garment. */
 export interface Used {
   readonly modelId: ModelId | undefined;
   readonly colors: readonly PaintColorId[];
@@ -21,15 +21,15 @@ export interface Verdict {
   readonly met: number;
   readonly wishes: number;
 }
-/** A customer has her dress. */
+/** The result of an order: a customer has got her dress. */
 export interface Settled {
-  /** All of her wishes were met. */
+  /** Whether all of her wishes were fulfilled. */
   readonly isRight: boolean;
-  /** The player has it already. */
+  /** What she has paid. The player already has it. */
   readonly pay: ItemInfo | null;
 }
 
-/** A wish is met by anything that was used, whatever it was used for. */
+/** A wish is fulfilled if its id is among all used things, whatever kind they are. */
 export function judge(
   { modelId, colorId, decorativeId, printingId }: Readonly<MakeClothesStyleRow>,
   used: Used,
@@ -39,7 +39,7 @@ export function judge(
   return { met: wishes.filter((wish) => materials.includes(wish)).length, wishes: wishes.length };
 }
 
-/** The second item and the second amount of a reward count where they are set. */
+/** If a reward has a second item or a second amount, these are used instead of the first. */
 export function payFor(
   { items = [], amounts = [], minReward = 0 }: Partial<GarmentReward>,
   { met, wishes }: Verdict,

@@ -10,7 +10,7 @@ import { type GarmentReward, judge, payFor, type Settled } from './pay';
 /** Statistics event: a design is done. */
 const DONE = 20205;
 
-/** What the customer wished for, and what went into her dress. */
+/** What the customer wanted, and what was used for her dress. */
 interface Order {
   readonly roleId: ContractIdx;
   readonly styleId: number | undefined;
@@ -21,18 +21,18 @@ interface Order {
   readonly usedHangings: readonly HangingId[];
 }
 
-/** Counts a design for the garment that this character gives for many. */
+/** Counts a design towards the garment that this character gives after a number of them. */
 export function countDesign(role: Order['roleId']) {
   mgrDIY.keepPresentsBack(() => models.mGoal.commit('DIY_CLOTHES', 1, role));
   registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.garment);
 }
-/** Takes one of the designs that the player has today. */
+/** Uses up one of today's designs. */
 export function spendDesign() {
   mgrDIY.addDailyCount(-1);
   GameStatistics.statisCommonEvent(DONE);
 }
 
-/** A customer gets her dress, and pays at once: the page may close while she still shows it. */
+/** A customer gets her dress, and pays at once, since the page may close while she still shows it. */
 export function settle(order: Order): Settled {
   const { roleId, styleId, usedModelId, usedColors, usedPrints, usedHangings, rewardsData } = order;
   countDesign(roleId);

@@ -37,10 +37,10 @@ import { WalkingCustomer } from './WalkingCustomer';
 const DESIGN_AD = 'making_clothes';
 const GRID_AD = 'grid_ad_making_clothes';
 const PRESENT_AD = 'video_open_suit_reward';
-/** How many designs come with one ad. */
+/** How many designs one ad gives. */
 const DESIGNS_FOR_AD = 3;
 
-/** Statistics events of the buttons. The value of `served` tells how the player pays. */
+/** Statistics events of the buttons. The value of `served` says how the player pays. */
 const EVENT = { refused: 20202, served: 20204, wardrobe: 20206, ownDesign: 26008 };
 const SERVED_BY = { count: 0, ad: 1 };
 
@@ -48,7 +48,7 @@ const SERVED_BY = { count: 0, ad: 1 };
 const SLOT = { cat: 20, otherGame: 2, present: 1, strip: 16 };
 
 const SLIDE = 0.3;
-/** How far the three groups of buttons slide away while nobody is in the shop. */
+/** How far the three groups of buttons slide away while the shop is empty. */
 const AWAY = 270;
 
 const BIRD_CHIP = 'res/icon_chip/icon_pyq.png';
@@ -82,7 +82,7 @@ const NODES = {
 } as const;
 
 /**
- * The tailor's shop. Customers walk in with a wish; the player makes them a dress, sends them away, or designs for
+ * The tailor's shop. Customers come in with a wish. The player makes them a dress, sends them away, or designs for
  * herself.
  */
 export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['PanelMakingClothes'] | undefined>, NODES) {
@@ -92,11 +92,11 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private roleId: ContractIdx | null = null;
   private styleData: Readonly<MakeClothesStyleRow> | null = null;
   private rewardsData: GarmentReward = { minReward: 0, items: [], amounts: [] };
-  /** The part of a suit that she has promised: the player is asked before she sends her away. */
+  /** The part of a suit that the customer has promised. The player is asked before she sends her away. */
   private rewardId: PartId | null = null;
-  /** Whether she has walked in and waits for an answer. */
+  /** Whether the customer has come in and waits for an answer. */
   private bClick = false;
-  /** The next customer was invited from the book. */
+  /** Whether the next customer was invited from the book. */
   private bInviteCustomers = false;
   private bCanShowReward = false;
 
@@ -125,7 +125,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
     this.buttonPYQ.node.visible = false;
-    // What needs a customer comes in with the first one.
+    // The buttons that need a customer appear with the first one.
     this.bottomNode.y = AWAY;
     this.topRight.x = AWAY;
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
@@ -138,7 +138,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.customer = this.own(new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true))));
     this.goOnWithDraft();
   }
-  /** Her half-made garment still hangs on the stand. */
+  /** The player has an unfinished garment, which still hangs on the stand. */
   private goOnWithDraft() {
     const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
     if (begun) mgrDIY.startDIY(begun.roleId, begun.styleId, begun.rewardsData, begun.bFree, () => this.close());
@@ -182,7 +182,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.bInviteCustomers = true;
     this.letOut(true);
   }
-  /** Moves the buttons to their places with 0, and away with 1. */
+  /** Moves the buttons to their places (0) or away (1). */
   private slide(away: 0 | 1) {
     const offset = away * AWAY;
     const option = away ? OPTION.SINE_IN : OPTION.BACK_OUT;
@@ -207,7 +207,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.bInviteCustomers = false;
   }
 
-  /** Shows in her speech bubble what she brings beside her pay. */
+  /** Shows in the customer's speech bubble what she brings in addition to her pay. */
   private showPromise() {
     const reward = extraReward();
     this.rewardId = reward === 'suitPart' ? drawSuitPart() : null;
@@ -217,7 +217,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     else if (reward === 'dancerChip') this.imageReward.loadImage(DANCER_CHIP);
     else if (item) this.imageReward.loadImage(item.icon);
   }
-  /** How many more designs for her unlock her garment. */
+  /** Shows how many more designs for this customer unlock her garment. */
   private createTitle() {
     const { mQuest } = models;
     const garment = this.garmentOfCustomer();
@@ -238,12 +238,12 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     return modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId);
   }
 
-  /** The first customer may bring a garment for an ad. */
+  /** Sometimes the first customer offers a garment for an ad. */
   private offerPresent(roleId: ContractIdx) {
     mgrGame.shwoJumpOtherGame(SLOT.otherGame);
     if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.present])) return;
     const customer = db.get_role_contract_db(roleId);
-    // The dialog draws the ad's chance itself.
+    // `checkActive` would draw whether the ad is offered. The dialog does that itself.
     if (!customer || !mgrAdv.getActive(PRESENT_AD)) return;
     const garment = Object.values(db.get_make_clothes_model_db_map())
       .filter(({ id }) => !mgrDIY.isPartUnlocked(`${id}`))
@@ -256,7 +256,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     });
   }
 
-  // The workshop.
+  // Making a dress.
 
   private designFor(roleId: ContractIdx | null, isOwn: boolean) {
     if (roleId === null || !this.styleData || this.isClosing) return;
@@ -303,7 +303,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     });
   }
 
-  // Ways out.
+  // Leaving.
 
   on_click_buttonWardrobe() {
     GameStatistics.statisCommonEvent(EVENT.wardrobe);

@@ -15,15 +15,15 @@ const GOES = ANIMATION_DB_ID.guke_zouchuqu;
 const WAITS = ANIMATION_DB_ID.guke_gk_idle01;
 const PASTIMES = [ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03];
 
-/** While she waits she may do something else after each pause of this many seconds. */
+/** While the customer waits, she may do something else after each pause of this many seconds. */
 const BOREDOM = { seconds: 5, percent: 50 };
 
-/** The figure in the tailor's shop: one customer after the other walks in, waits and walks out. */
+/** The figure in the tailor's shop: one customer after the other comes in, waits and leaves. */
 export class WalkingCustomer {
   private readonly avatar: RoleAvatar;
-  /** The clothes of who comes next. */
+  /** The clothes of the next customer. */
   private loader: ResLoader | null = null;
-  /** What follows the end of the walk that she is on. */
+  /** Runs at the end of the current walk. */
   private walked: Done | null = null;
   private readonly passTime = () => {
     if (Mathf.randomEnable(BOREDOM.percent)) this.avatar.playAnimations([randomOne(PASTIMES)!, WAITS], true);
@@ -47,7 +47,7 @@ export class WalkingCustomer {
 
   comeIn(idx: ContractIdx, arrived: Done) {
     const outfit = mgrPart.checkDefaultParts(db.get_role_contract_db(idx)?.defaultParts ?? []);
-    // Nothing covers the shop meanwhile: its doors stay open.
+    // The clothes load without a loading screen, since the shop stays open.
     this.loader?.dispose();
     this.loader = new ResLoader('WalkingCustomer');
     mgrPart.addPartResList(outfit, this.loader, false);
@@ -60,7 +60,7 @@ export class WalkingCustomer {
   leave(gone: Done) {
     this.loader?.dispose();
     this.loader = null;
-    // She has not come in yet.
+    // The customer has not come in yet.
     if (!this.avatar.active) return gone();
     this.stopPastimes();
     this.startWalk([GOES], () => {
@@ -71,11 +71,11 @@ export class WalkingCustomer {
   private startWalk(clips: readonly [AnimationId, ...AnimationId[]], ended: Done) {
     this.avatar.active = true;
     this.walked = ended;
-    // Only what follows the walk repeats.
+    // Only the last clip, after the walk, repeats.
     this.avatar.playAnimations(clips, clips.length > 1, 0);
-    // She may have been sent on another walk since.
+    // The customer may have started another walk meanwhile.
     const arrive = () => this.walked === ended && this.endWalk();
-    // A walk that could not be loaded is over at once.
+    // A walk whose clip failed to load ends at once.
     if (isClipLoaded(clips[0])) this.avatar.whenOver(arrive);
     else arrive();
   }
@@ -85,7 +85,7 @@ export class WalkingCustomer {
     walked?.();
   }
 
-  /** From now on she does something else now and then. */
+  /** From now on, the customer sometimes does something else. */
   startPastimes() {
     this.panel.schedule(BOREDOM.seconds, this.passTime);
   }

@@ -12,7 +12,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Asks whether to send away a customer who brings a part of a suit. */
+/** Asks whether to send away a customer who has promised a part of a suit. */
 export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['PanelDIYChangeCustomer']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

@@ -10,28 +10,30 @@ import { FILM_CUES } from './filmCues';
 
 const FILM = 'penhui_gushi';
 const TALK = 'diy_1';
-/** At these steps of the talk the film goes on: a fairy comes, she paints the dress, and both friends wave. */
+/** The film goes on at these steps of the talk: a fairy comes, she paints the dress, and both friends wave. */
 const CHAPTERS = [2, 5, 11];
-/** The step that follows when the player wishes for stars on the dress. */
+/** The talk reaches this step if the player wants stars on the dress. */
 const STARS_WISHED = 7;
-/** Seconds for which the last picture stays when the film ends before the talk. */
+/** For how many seconds the last picture stays if the film ends before the talk. */
 const LAST_PICTURE = 1;
 
-/** A fairy paints a stained dress, and it is more beautiful than before. */
+/** A fairy paints a stained dress, which is then more beautiful than before. */
 class PaintedDressFilm extends StoryFilm {
   protected readonly script: FilmScript = { film: FILM, cues: FILM_CUES[FILM] };
 }
 
-/** The story of the tailor's shop, before the first visit: two friends act it, and their talk runs over the film. */
+/**
+ * The story of the tailor's shop, before the first visit: two friends act in a film, and their talk is shown over it.
+ */
 export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: 'Sprite' }) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   film: PaintedDressFilm | null = null;
-  /** The step at which the talk is. */
+  /** The current step of the talk. */
   private step = 0;
   private chapter = 0;
   private isFilmRunning = false;
-  /** What the player wants on the dress. The film has both. */
+  /** What the player wants on the dress. The film has both versions. */
   private wish: 'flowers' | 'stars' = 'flowers';
 
   static addStoryFiles(loader: ResLoader) {
@@ -50,7 +52,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
       mgrDIY.setCinemaFinished();
       this.scheduleOnce(LAST_PICTURE, () => this.close());
     });
-    // The talk may begin while the film still loads.
+    // The talk may begin while the film is still loading.
     this.film.director.once('START', this, () => {
       this.isFilmRunning = true;
       this.followTalk();
@@ -79,7 +81,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
     while (step >= (CHAPTERS[this.chapter] ?? Number.POSITIVE_INFINITY)) {
       this.chapter += 1;
       for (const look of ['flowers', 'stars'] as const) {
-        // The node above is the film's own, which switches it on and off.
+        // The parent node belongs to the film, which turns it on and off.
         const dress = film.director.findChildPath(`${look}/mesh`);
         if (dress) dress.active = look === this.wish;
       }

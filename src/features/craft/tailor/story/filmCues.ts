@@ -2,7 +2,7 @@
 import type { FilmCues } from '../../../../scripts/timeline/cues';
 
 export const FILM_CUES = {
-  /** A fairy paints a stained dress. The film waits for the talk over it, and its last pose holds until that ends. */
+  /** A fairy paints a stained dress. The film waits for the talk, and holds its last pose until the talk ends. */
   penhui_gushi: {
     figures: [
       { path: 'ty_shenti00', role: 14 },

@@ -7,9 +7,9 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrDIY } from '../../garments/mgrDIY';
 
-/** A garment that nobody has painted yet is pale. */
+/** A garment that was never painted is pale. */
 const PALE = 0.8;
-/** A design of the older form is one large picture, of which the mask shows the part that lies on the garment. */
+/** A design in the old format is one large picture. The mask shows the part of it that the garment uses. */
 const OLDER_DESIGN = { place: -25, scale: 0.15, mask: -40 };
 
 const NODES = { cc_icon: 'Sprite', cc_falg: 'Sprite', cc_select: 'Sprite' } as const;

@@ -8,15 +8,15 @@ import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 const OPENS = 'idle2';
 const FLARE = 'eff_ui_box_flare';
-/** Seconds after the box has begun to open. */
+/** Seconds after the box starts to open. */
 const TIME = { rises: 1.3, fades: 0.6, fading: 1 };
-/** The model is made in metres, and its middle is above her feet. */
+/** The model is measured in metres, and its middle is above the ground. */
 const SIZE = 3.1;
 const MIDDLE = 0.8;
-/** A painted garment loses its colour, and waits for a new one. */
+/** The garment loses its paint, and shows this plain colour. */
 const PAINT = new Vector4(1, 0.62, 0.78, 1);
 
-/** A present opens, and a garment floats out of it that has no colour yet. */
+/** A present opens, and an unpainted garment floats out of it. */
 export class GarmentBox {
   private readonly box = new SpineNode(SPINE_DB_ID.ui_hezi);
   private readonly garment: GModel | null = null;

@@ -20,10 +20,13 @@ const ON_HANDS: readonly (readonly [bone: string, effect: EffectId])[] = [
 ];
 const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
 const FLARE: EffectId = 'eff_ui_box_flare';
-/** The present needs the other half of the screen. */
+/** The character moves aside, since the present needs the other half of the screen. */
 const BESIDE_PRESENT = new Vector3(-0.28, 0, -0.3);
 
-/** Seconds: effects play, the button waits and grows, and comes in any case. */
+/**
+ * Seconds: for how long effects play, until the button appears, for how long it grows, and until it appears in any
+ * case.
+ */
 const TIME = { effects: 5, wait: 2, grow: 0.3, patience: 10 };
 
 const NODES = {
@@ -32,7 +35,7 @@ const NODES = {
   cc_buttonReceive: 'UIButton',
 } as const;
 
-/** A customer thanks the player for many designs: out of a present comes a garment that she can paint from now on. */
+/** A customer thanks the player for many designs: a present contains a garment that she can paint from now on. */
 export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYPartGet']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   override canStandTwice = true;

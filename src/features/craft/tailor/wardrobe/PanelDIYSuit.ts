@@ -20,7 +20,7 @@ const NODES = {
 } as const;
 
 /**
- * The two suits whose parts are won in the crafting games, and how many of them the player has.
+ * The two suits whose parts are won in the crafting games, and how many parts the player has.
  * No way leads here yet.
  */
 export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {

@@ -27,15 +27,15 @@ import { Atelier } from '../Atelier';
 import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import { DIYWardrobeItem } from './DIYWardrobeItem';
 
-/** All of her shows between the title and the list. */
+/** The whole doll is visible between the title and the list. */
 const ROOM = { above: 136, below: 286 };
 
 const OTHER_GAMES = { slot: 18, height: 350 };
 const TRIED_BY_OTHERS = 20207;
 
-/** How far from their places the groups start, and when they set off. */
+/** How far from their places the groups start, and when they start to move. */
 const SLIDE = { top: -300, left: -300, bottom: 500, delay: 0.3, seconds: 0.3 };
-/** The first entry for which the list shows its right end when a new garment comes. */
+/** From this entry on, the list scrolls to its right end to show a new garment. */
 const FIRST_AT_RIGHT = 8;
 const SCROLL = 0.1;
 
@@ -58,9 +58,9 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly modelDataArr = Object.values(db.get_make_clothes_model_db_map());
-  /** The garment that she tries on. */
+  /** The garment that is tried on. */
   private selectedPartId: PartId | null = null;
-  /** The clothes of somebody else who tries on in the place of the player's doll. */
+  /** The clothes of another character, who tries on garments instead of the player's doll. */
   private outfit: PartMap | null = null;
   avatar: RoleAvatar | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
@@ -133,7 +133,10 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.scrollView.updateItems();
     this.buttonSummit.node.visible = this.selectedPartId !== null;
   }
-  /** Her clothes, with the garment that she tries on in the place of her own, whose ornament goes with it. */
+  /**
+   * The doll's clothes, with the garment that is tried on instead of her own. An ornament on her own garment is also
+   * removed.
+   */
   private look(): PartMap {
     const clothes = mgrPart.checkDefaultParts(this.outfit ?? mgrPart.partsWear);
     const garment = this.selectedPartId;
@@ -149,7 +152,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       '算了',
     );
   }
-  /** Somebody else tries on, or the player's doll wears something new. The chosen garment stays on. */
+  /** Another character tries on garments, or the player's doll wears something new. The chosen garment stays on. */
   private changeCharacter(parts: PartMap | null) {
     this.outfit = parts;
     if (!this.avatar?.isInit) return;

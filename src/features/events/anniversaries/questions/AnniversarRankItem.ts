@@ -15,7 +15,7 @@ interface Character {
   readonly headIcon: string;
 }
 
-/** A character from the fourth place on. The player's favourite stands out. */
+/** A character from the fourth place on. The player's favourite is highlighted. */
 export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/AnniversarRankItem.json';
 

@@ -17,7 +17,7 @@ interface Context {
   readonly fonClick: (role: ContractIdx) => void;
 }
 
-/** A character who may be the player's favourite. */
+/** A character whom the player can choose as her favourite. */
 export class AnniversarReviewRoleItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/AnniversarReviewRoleItem.json';
   private role: ContractIdx = 0;

@@ -15,7 +15,7 @@ interface Context {
   readonly fonClick: (role: RoleId) => void;
 }
 
-/** A character whose chip the player may choose. A mark tells that she is here already. */
+/** A character whose chip the player can choose. A mark shows that she is already unlocked. */
 export class AnniversarReviewRoleItem1 extends withNodes(ViewBase<Context>, NODES) {
   static readonly file = 'res/prefab/AnniversarReviewRoleItem1.json';
   override resourceName = AnniversarReviewRoleItem1.file;

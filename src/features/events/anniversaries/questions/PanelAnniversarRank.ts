@@ -25,17 +25,17 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** Of the seconds that are counted, each month has 30 days. */
+/** A year in seconds, since each month counts as 30 days. */
 const YEAR = 12 * 30 * 24 * 3600;
 
-/** The player's place grows by three with every second since the last 26 September. */
+/** The player's place rises by three every second since the last 26 September. */
 export function myRank(now: Date) {
   const days = (now.getMonth() + 1 - 9) * 30 + now.getDate() - 26;
   const seconds = ((days * 24 + now.getHours()) * 60 + now.getMinutes()) * 60 + now.getSeconds();
   return 3 * (seconds < 0 ? seconds + YEAR : seconds);
 }
 
-/** The popularity of the characters, which is drawn anew each time. */
+/** The popularity of the characters, which is drawn again each time. */
 export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

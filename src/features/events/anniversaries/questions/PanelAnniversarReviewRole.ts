@@ -26,7 +26,7 @@ export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES)
   override openAndCloseAnimEnabled = true;
 
   private readonly roles = Object.values(db.get_anniversary_rank_db_map()).map(({ id }) => id);
-  /** 0 is nobody: the ranking leaves out the character who has this index. */
+  /** 0 is nobody, because the ranking leaves out the character with this index. */
   private selectRole: ContractIdx = 0;
 
   override buildUi() {

@@ -10,7 +10,7 @@ import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { TWO_ANNIVERSARY_ROLE } from '../mgrTwoAnniversary';
 import { AnniversarReviewRoleItem1 } from './AnniversarReviewRoleItem1';
 
-/** Contracts from this one on are powers and the deer. */
+/** From this index on, contracts are powers and the deer. */
 const POWERS = 100;
 
 const NODES = {
@@ -22,17 +22,20 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** At the end of the second review: whose chip the player would like. */
+/** The question at the end of the second review: whose chip the player wants. */
 export class PanelAnniversarReviewRole1 extends withNodes(
   PanelBase<PanelContexts['PanelAnniversarReviewRole1']>,
   NODES,
 ) {
   private readonly contracts = Object.values(db.get_role_contract_db_map());
-  /** Everybody but the anniversary's own character. */
+  /** Everybody except the anniversary's own character. */
   private readonly roles = this.contracts
     .filter(({ contractIdx }) => contractIdx < POWERS && contractIdx !== TWO_ANNIVERSARY_ROLE)
     .map(({ roleId }) => roleId);
-  /** Only those in the list count. Nobody wins the powers, and so her choice would lead nowhere. */
+  /**
+   * Only the characters in the list count. Otherwise the powers would always be missing, and the choice would lead
+   * nowhere.
+   */
   private readonly allUnlocked = this.roles.every((role) => this.isOwned(role));
   private selectRole: RoleId = '';
 
@@ -44,7 +47,7 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(AnniversarReviewRoleItem1.file);
   }
-  /** She cannot leave before she has chosen. */
+  /** The player cannot leave before she has chosen, so the panel needs its list. */
   protected override get canStand() {
     return mgrRes.tryLoadRes(AnniversarReviewRoleItem1.file) !== null;
   }

@@ -11,7 +11,7 @@ import { AnniversarMonthItem } from './AnniversarMonthItem';
 import { ANSWER } from './answers';
 
 const EVENT = 42003;
-/** The months of this year show first. */
+/** The months of this year are shown first. */
 const FIRST_YEAR = 2020;
 
 const NODES = {
@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A question of the review: when the player has made her first contract. */
+/** A question of the review: when the player made her first contract. */
 export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -55,7 +55,7 @@ export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES)
     this.listAge.updateList(this.years.length, null, 0, true, false);
     this.listMonth.updateList(this.months.length, null, 0, true, false);
   }
-  /** The month stays chosen, even where the new year does not list it. */
+  /** The month stays chosen, even if the new year does not list it. */
   private chooseYear(year: number) {
     this.year = year;
     this.months = this.monthsOf(year);

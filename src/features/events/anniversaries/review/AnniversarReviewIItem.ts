@@ -4,16 +4,16 @@ import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import type { ReviewEntry, ReviewManager } from '../ReviewManager';
 
-/** The first entry comes after half a second, and each further one half a second later. */
+/** Seconds until the first entry, and from each entry to the next. */
 const STEP = 0.5;
-/** Each part of an entry opens in this time. */
+/** How many seconds each part of an entry takes to open. */
 const POP = 0.1;
 const PULSE = 0.4;
 /** The foot steps down this far, and rises again while the text opens. */
 const TREAD = 20;
 
 const OPEN = { scaleX: 1 };
-/** Lines on the right run to the left. */
+/** Lines on the right lead to the left. */
 const MIRRORED = { scaleX: -1 };
 
 const NODES = {
@@ -40,7 +40,7 @@ const NODES = {
   cc_spriteLine4: 'Sprite',
 } as const;
 
-/** An entry of the game's history, to the left or to the right of the way. */
+/** An entry of the game's history, on the left or the right of the path. */
 export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManager>, NODES) {
   override resourceName = 'res/prefab/AnniversarReviewIItem.json';
   private footY = 0;
@@ -49,7 +49,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
     this.footY = this.spritefootLeft2.y;
   }
 
-  /** `index` is the entry's place on its page. */
+  /** `index` is the index of the entry on its page. */
   fill({ time, desc }: ReviewEntry, index: number) {
     this.callIfLoaded(() => {
       this.stopEntrance();
@@ -70,7 +70,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
     for (const node of [this.labelTip, this.spriteFootprintleft1, this.spriteFootprintRight1]) node.visible = !time;
   }
 
-  /** All that the entrance moves. */
+  /** Everything that moves in the entrance. */
   private get moving() {
     return {
       popping: [
@@ -112,7 +112,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
       this.openText(this.spriteLine4, MIRRORED, this.spriteLine1, { ...PROP.SCALE1, ...MIRRORED });
     });
   };
-  /** The foot treads on its circle, and rises while the text opens. */
+  /** The foot steps on its circle, and rises while the text opens. */
   private enter(circle: Sprite, foot: Sprite, trodden: () => void) {
     tween(circle).to(POP, { scaleX: 1, scaleY: 1.1 }).to(POP, PROP.SCALE1).start();
     tween(foot)
@@ -136,7 +136,7 @@ export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManag
       .start();
   }
 
-  /** The marker calls until the player has added something to the history. */
+  /** The marker pulses until the player has added something to the history. */
   private pulse(marker: Sprite) {
     const isAnswered = () => this.context.getPlayerQuestionnaireData().length > 0;
     tween(marker, true)

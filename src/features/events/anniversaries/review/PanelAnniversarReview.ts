@@ -6,12 +6,12 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAnniversary } from '../mgrAnniversary';
 import { ReviewPanel } from './ReviewPanel';
 
-/** How many questions are asked at the end of the way. */
+/** How many questions the player is asked at the end of the path. */
 const QUESTIONS = 2;
 const SHARE_SLOT = 45;
 const CAT_SLOT = 45;
 
-/** Statistics events: the player walks on; the last page comes again though the gift was taken; she takes the gift. */
+/** Statistics events: the player goes on; she sees the last page again after taking the gift; she takes the gift. */
 const WALKS_ON = 42002;
 const SEES_END_AGAIN = 42006;
 const TAKES_GIFT = 42007;

@@ -10,21 +10,21 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrTwoAnniversary } from '../mgrTwoAnniversary';
 import { ReviewPanel } from './ReviewPanel';
 
-/** Who has every character gets diamonds from this one. */
+/** This character gives diamonds to a player who has every character. */
 const GIVER = 'r68';
 const DIAMONDS: ItemInfo = { itemId: CURRENCY.diamond, count: 99 };
 
-/** Statistics events: the player walks on from a page; she has chosen a character; she takes the gift. */
+/** Statistics events: the player goes on from a page; she has chosen a character; she takes the gift. */
 const WALKS_ON = 90004;
 const CHOOSES = 90005;
 const TAKES_GIFT = 90006;
 
-/** The gift comes down from this far above its place. */
+/** How far above its place the gift appears. */
 const DROP = 50;
 
 const NODES = { cc_spriteRole: 'Sprite' } as const;
 
-/** The review of the second anniversary. At its end, the player chooses a character and gets a chip of hers. */
+/** The review of the second anniversary. At its end, the player chooses a character and gets one of her chips. */
 export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
   protected override readonly manager = mgrTwoAnniversary;
 
@@ -84,7 +84,9 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
     mgrAlert.alertItems(gifts);
     this.close();
   }
-  /** A chip with all that belongs to it. Who needs none of hers any more gets diamonds. */
+  /**
+   * Gives a chip with everything that comes with it, or diamonds if the player needs no more chips of this character.
+   */
   private takeGifts(): ItemInfo[] {
     const [character] = this.contracts;
     const chip = this.gift !== DIAMONDS && character && registry.mgrCollect.giveChipOfRole(character.contractIdx);

@@ -13,12 +13,12 @@ import { AnniversarReciewPageItem } from './AnniversarReciewPageItem';
 const STARS = EFFECT_DB_ID['83_ui_loop_star_04'];
 const PAGE_SIZE = 3;
 
-/** Statistics: the event that a review opens, and the stage that lasts until it closes. */
+/** Statistics: the event when a review opens, and the stage that lasts until it closes. */
 const OPENS = 42001;
 const STAGE = 42013;
 /** Statistics events: the player leaves the last page, with the gift or without. */
 const LEAVES_LAST_PAGE: Record<'withGift' | 'withoutGift', StatisticsId> = { withGift: 42006, withoutGift: 42007 };
-/** The ways out, as values of the first event. */
+/** How the player leaves, as a value of the first event. */
 const BY = { ok: 1, back: 2 } as const;
 
 const NODES = {
@@ -32,7 +32,7 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** A walk through the game's history, page by page. At its end lies a gift. */
+/** A walk through the history of the game, page by page. There is a gift at the end. */
 export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -48,7 +48,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     const { manager, listReview } = this;
     this.addEffect(STARS).play();
     this.spriteEnd.visible = false;
-    // Who has seen it all walks through it again from the first pages.
+    // A player who has seen the whole review starts again from the first pages.
     this.curPge = manager.anniversaryEnd ? 1 : manager.curPge;
     this.registerMsg({ ANNIVERSAR_SUR_CLICK: () => this.showAnswer() });
     listReview.onItemCreate = () => fadeInEntry(new AnniversarReciewPageItem(manager));
@@ -59,7 +59,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     mgrVideoRecorder.startRecordGameVideo();
   }
 
-  /** The further the way, the longer it takes to walk there. */
+  /** The longer the way to the page, the longer it takes to scroll there. */
   protected updateList() {
     const entries = this.manager.getDatas();
     this.pages = Array.from({ length: Math.ceil(entries.length / PAGE_SIZE) }, (_, page) =>
