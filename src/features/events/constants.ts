@@ -2,10 +2,10 @@
 
 import type { QuestId } from '../../contracts/rows';
 
-/** Ads that compensate a player, by compensation. */
+/** How many ads each gift for lost saves needs, by task. */
 export const maxNumberArr: Readonly<Record<number, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
 
-/** The quest that gives chips of character 12 to those who come during her event. */
+/** The quest that gives chips of character 12 during her event. */
 export const NING_HENG_QUEST: QuestId = '7047';
 
 /** The gift for players who come from the channel's side bar. */

@@ -93,7 +93,7 @@ export class mgrCompensate extends _mgrBase {
     this.saveData();
   }
 
-  // The gifts. `done` runs when she goes to choose a doll.
+  // The gifts. `done` runs when the player goes on to choose a doll.
 
   static unLockDoll(done: Done) {
     this.saveProgress(1);
@@ -135,7 +135,7 @@ export class mgrCompensate extends _mgrBase {
     mgrAlert.alertDialog(`恭喜你获得${suits.length}套精美套装`);
   }
 
-  /** Opens the older partners and couples of the couple test. */
+  /** Opens the older partners and couples in the couple test. */
   static unLockPartner() {
     Logger.log('解锁所有拍档图鉴');
     const { mgrCp } = registry;

@@ -24,7 +24,7 @@ import type { GiftReceiverItem } from './GiftReceiverItem';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
-/** What she and her envelope do: they come, wait, and hand the gift over. */
+/** The clips of the sender and her envelope: they come, wait, and hand the gift over. */
 const SENDER = {
   comes: CLIP.zhaopian_anim_in,
   waits: CLIP.zhaopian_anim_idle,
@@ -36,7 +36,7 @@ const ENVELOPE = {
   gives: CLIP.xingfeng_zhaopian_song,
 } as const;
 type Clips = Readonly<Record<'comes' | 'waits' | 'thanks', AnimationId>>;
-/** The friend comes, waits, and is glad. */
+/** The clips of the friend: he comes, waits, and is glad. */
 const BOY: Clips = {
   comes: CLIP.jinchang_nan_jinchang,
   waits: CLIP.jinchang_nan_jc_idle,
@@ -48,15 +48,15 @@ const GIRL: Clips = {
   thanks: CLIP.nv_guanpei_06_intro,
 };
 /**
- * These clips were made for other scenes, and do not stand where the figure is: the boy hovers like a spirit, and the girl
- * has her place beside a friend. Their bodies are moved by this many metres.
+ * These clips were made for other scenes, and are not at the place of the figure: the boy floats like a spirit, and the
+ * girl stands beside a friend. Their bodies are moved by this many metres.
  */
 const CORRECTIONS: Readonly<Record<AnimationId, readonly [x: number, y: number, z: number]>> = {
   [BOY.comes]: [0, -0.055, 0],
   [BOY.waits]: [0, -0.055, 0],
   [GIRL.thanks]: [-0.265, 0, 0.3],
 };
-/** Seconds in which a body goes from one clip to the next. */
+/** How many seconds a body takes to go from one clip to the next. */
 const BLENDS = 0.3;
 
 const ARRIVES: EffectId = '83_ui_once_bao_14';
@@ -67,17 +67,17 @@ const FLYING = 'xinfeng 1';
 const CAMERA = { fieldOfView: 25, y: 0.64, distance: 8 } as const;
 const PLACE = { sender: -0.4, receiver: 0.4 } as const;
 const RECEIVER_SIZE = 0.95;
-/** The two turn to each other, by this many degrees. */
+/** The two turn towards each other by this many degrees. */
 const TURNED = 30;
 const TURNS = 0.2;
 const FADE = 0.1;
 
-/** Seconds: the sender's entry, and from the choice to each further moment. */
+/** Seconds: for the sender's entrance, and from the choice of a friend to each later moment. */
 const TIME = { enters: 3.167, receiverComes: 2, flies: 1.5, over: 6 } as const;
-/** Where the controls wait for their entry. */
+/** Where the controls wait before they slide in. */
 const OUT = { topLeft: -300, list: 500 } as const;
 
-/** Statistics event: the gift was given, and the screen is left. */
+/** Statistics event: the player leaves the screen after giving the gift. */
 const GIVEN = 57013;
 
 const NODES = {
@@ -92,30 +92,30 @@ const NODES = {
 } as const;
 
 /**
- * A princess gives what was made to a friend, whom the player chooses. It brings a chip, or a surprise once all are
- * there.
+ * A princess gives what was made to a friend, whom the player chooses. The player gets a chip for it, or a surprise if
+ * she has all of them.
  */
 export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The friend who was chosen; null as long as there is none. */
+  /** The chosen friend; null if there is none yet. */
   private selectId: NpcId | null = null;
   private sender!: RoleAvatar;
   private envelope: Model | null = null;
   private trail: ParticleNode | null = null;
   private isGiving = false;
-  /** The player is on her way out: nothing more opens here. */
+  /** True while the player leaves, when nothing more may open. */
   private isLeaving = false;
 
   protected abstract readonly Item: new (
     context: GiftReceiverItem['context'],
   ) => GiftReceiverItem;
-  /** What is collected with such gifts. */
+  /** The chip that the player collects with such gifts. */
   protected abstract readonly chip: { readonly itemId: ItemId; readonly needed: number; readonly dropId: string };
-  /** Statistics: the stages that end when the player leaves before and after the gift. */
+  /** Statistics stages that end when the player leaves, before and after the gift. */
   protected abstract readonly stages: { readonly back: number; readonly done: number };
 
-  /** The gift is given, and with that the client for whom it was made has all that she wished for. */
+  /** Counts the gift. With that, the wish of the client for whom it was made is fulfilled. */
   protected abstract countGift(npcId: NpcId): void;
   /** Offers the next chip. */
   protected abstract offerChip(): void;
@@ -154,7 +154,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     scrollView.updateList(npcIds.length);
   }
 
-  /** She comes with her envelope; then the controls slide in. */
+  /** The princess comes with her envelope, then the controls slide in. */
   private enter() {
     const { root } = this.scene3DBack;
     this.sender = this.own(root.addChild(new RoleAvatar(this.outfit)));
@@ -221,7 +221,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     const face = npc.npcFaceAnimationIds[1][2];
     const act = (...ids: AnimationId[]) => receiver.playAnimations(ids, face ? [face] : []);
     act(clips.comes, clips.waits);
-    // It is hers at once, also if she leaves before she has seen it.
+    // The player gets the surprise at once, even if she leaves before she has seen it.
     const surprise = this.lacksChips ? null : this.giveSurprise();
 
     this.scheduleOnce(TIME.receiverComes, () => {

@@ -15,7 +15,7 @@ interface Context {
   readonly onTap: (npcId: NpcId) => void;
 }
 
-/** Somebody who can be given a present. */
+/** A friend who can get a present. */
 export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODES) {
   private npcId: NpcId = 0;
 

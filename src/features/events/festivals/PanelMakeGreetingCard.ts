@@ -21,14 +21,16 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { CARD_STEP, type CardStep, isCardPartLocked, makeGreetingCardItem } from './makeGreetingCardItem';
 import { mgrGreetingCard } from './mgrGreetingCard';
 
-/** Each step has an ad that unlocks an entry, and two statistics events: that it is done, and with which choice. */
+/**
+ * Each step has an ad that unlocks an entry, and two statistics events: for the end of the step, and for the choice.
+ */
 const STEPS = {
   [CARD_STEP.pose]: { ad: 'unlock_greeting_card_anim', done: 57007, choice: 57008 },
   [CARD_STEP.frame]: { ad: 'unlock_greeting_card_frame', done: 57009, choice: 57010 },
 } as const;
 
 const FIELD_OF_VIEW = 25;
-/** The card lies round her; her crown and her soles keep off its edges. */
+/** How far the doll's head and feet stay from the edges of the card, which surrounds her. */
 const MARGIN = 16;
 
 const NODES = {
@@ -49,12 +51,12 @@ export class PanelMakeGreetingCard extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curSelecType: CardStep = CARD_STEP.pose;
-  /** The choice of this step; null until something is tapped. */
+  /** The choice in this step; null until something is tapped. */
   private selectId: number | null = null;
   private readonly animIds = Object.values(db.get_greeting_card_anim_db_map()).map(({ id }) => id);
   private readonly frameIds = Object.values(db.get_greeting_card_frame_db_map()).map(({ id }) => id);
   private avatar!: RoleAvatar;
-  /** Hold her body and her face still. */
+  /** These keep the doll's body and face still. */
   private players: AnimatorFixedPlayer[] = [];
 
   private readonly ads = {
@@ -76,7 +78,7 @@ export class PanelMakeGreetingCard extends withNodes(
   }
 
   override buildUi() {
-    // What lies behind the 3D scene.
+    // These are drawn behind the 3D scene.
     if (this.bg) this.bg.zOrder = -2;
     this.boxBg.zOrder = -1;
     this.createScene3DBack(1, FIELD_OF_VIEW);
@@ -120,7 +122,7 @@ export class PanelMakeGreetingCard extends withNodes(
     this.refreshList();
     this.preview(id);
   }
-  /** An ad was watched. What it unlocks is chosen at once, if its step still lasts. */
+  /** Unlocks what the ad was watched for. If its step is still going on, it is also chosen. */
   private unlock(step: CardStep, params: { readonly selectId: string } | null) {
     if (!params) return;
     const id = Number(params.selectId);

@@ -26,10 +26,10 @@ const TIPS: Readonly<Record<Step, { readonly picture: string; readonly word: str
 const OPENS: SoundId = 'duanwu_01';
 const BURST: EffectId = '116_ui_once_bao_10';
 
-/** Statistics event of the first step, which the others follow. */
+/** Statistics event of the first step. The numbers of the others follow. */
 const STEP_DONE = 67003;
 
-/** The list is a grid of three columns, from whose cells the choices fly to the plate. */
+/** The list is a grid with three columns. Choices fly from its cells to the plate. */
 const GRID = { columns: 3, left: 185, columnWidth: 185, rows: [338, 498] } as const;
 const FLIGHT = 0.3;
 const FADE = 0.2;
@@ -53,15 +53,15 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A rice dumpling is made of a filling, a flavour and a shape, and packed into a gift box. */
+/** The player makes a rice dumpling from a filling, a flavour and a shape, and packs it into a gift box. */
 export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectType: Step = ZONGZI_STEP.filling;
-  /** The choice of this step; null until something is tapped. */
+  /** The choice in this step; null until something is tapped. */
   private selectId: number | null = null;
   private readonly selectDatas: Partial<Record<Step, number>> = {};
-  /** What lies on the plate appears there when its picture has arrived. */
+  /** The picture that flies to the plate. What it stands for appears there when it arrives. */
   private arriving: Sprite | null = null;
   private isPacking = false;
 
@@ -145,7 +145,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     else this.pack();
   }
 
-  /** The three become one, which lies in the gift box. */
+  /** The three choices become one dumpling, which is put into the gift box. */
   private pack() {
     this.isPacking = true;
     tween(this.spriteAnimIcon, true);

@@ -14,7 +14,7 @@ import { sendGreetingCardItem } from './GiftReceiverItem';
 const GIVES = 57011;
 const RECEIVER = 57012;
 
-/** Who shall get the pretty card? */
+/** The player chooses who gets the greeting card. */
 export class PanelSendGreetingCard extends GiftPanel {
   protected readonly Item = sendGreetingCardItem;
   protected readonly chip = { itemId: 'pet_twd_chip', needed: 4, dropId: '63' };

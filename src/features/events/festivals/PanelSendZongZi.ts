@@ -14,7 +14,7 @@ const ASKS: SoundId = 'duanwu_02';
 /** Statistics event: a friend gets the rice dumpling. */
 const GIVES = 67006;
 
-/** Who shall taste the rice dumpling? */
+/** The player chooses who gets the rice dumpling. */
 export class PanelSendZongZi extends GiftPanel {
   protected readonly Item = sendZongZiItem;
   protected readonly chip = { itemId: 'candy_box_chip', needed: 4, dropId: '63' };

@@ -11,7 +11,7 @@ export type CardStep = (typeof CARD_STEP)[keyof typeof CARD_STEP];
 const rowOf = (id: number, step: CardStep) =>
   step === CARD_STEP.pose ? db.get_greeting_card_anim_db(id) : db.get_greeting_card_frame_db(id);
 
-/** Whether the pose or the frame still waits for its ad. */
+/** Whether the pose or the frame still needs an ad. */
 export function isCardPartLocked(id: number, step: CardStep) {
   const isUnlocked =
     step === CARD_STEP.pose ? mgrGreetingCard.checkIfUnlockedAnim(id) : mgrGreetingCard.checkIfUnlockedFrame(id);
@@ -27,7 +27,7 @@ const NODES = {
 } as const;
 
 interface Context {
-  /** `isLocked` says whether the entry shows its ad badge. */
+  /** `isLocked` says whether the entry has an ad badge. */
   readonly onTap: (id: number, isLocked: boolean) => void;
 }
 

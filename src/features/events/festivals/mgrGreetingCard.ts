@@ -3,7 +3,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { SAVED } from './saved';
 
-/** Knows which poses and frames of the greeting cards the player has unlocked. They stay so for good. */
+/** Notes which poses and frames of the greeting cards the player has unlocked, for good. */
 export class mgrGreetingCard extends _mgrBase {
   private static unlockedAnimInfo: Record<string, true> = {};
   private static unlockedFrameInfo: Record<string, true> = {};

@@ -16,7 +16,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 /** Statistics event: the player goes to an activity. */
 const GOES = 2632;
 const STORY_AD = 'find_true_love_start';
-/** Seconds after an ad until the buttons are chosen anew. */
+/** Seconds after an ad until the offered buttons are chosen again. */
 const CHOSEN_ANEW = 1;
 
 const NODES = {
@@ -31,13 +31,13 @@ const NODES = {
 } as const;
 
 interface Context {
-  /** The newest activity. */
+  /** The newest activity, which has a mark. */
   readonly newest: Readonly<HotActivityRow> | undefined;
-  /** The list closes when the player goes there. */
+  /** The list, which closes when the player goes to an activity. */
   readonly list: PanelBase;
 }
 
-/** What an offer shows, and where it leads. Some change when the player has what they gave. */
+/** What an activity shows, and where it leads. Some look different when the player already has their reward. */
 export function faceOf(row: Readonly<HotActivityRow>) {
   if (row.v2Func && mgrGame[row.v2Func]()) {
     const { texturUrl2, jumpId2, jumpContext2, statisticsId2 } = row;
@@ -123,7 +123,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     }
     this.context.list.close();
   }
-  /** An ad has opened a house or a course. It stays open when the list has closed meanwhile. */
+  /** An ad has opened a house or a course. It stays open, even if the list has been closed meanwhile. */
   private unlocked({ houseId, unlockid }: Readonly<HotActivityAdunlockRow>): boolean {
     if (houseId && registry.mgrRoleHouse.getRoleHouseAdvCount(houseId) > 0) return false;
     if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
@@ -132,7 +132,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private enterStory(): boolean {
     if (!this.context.list.isInFront || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
-    // It is used up when the play has loaded: she may turn back before.
+    // The free wish is used up when the play has loaded, since the player may turn back before.
     mgrAdv.addFreeWishes(STORY_AD, 1);
     this.go();
     return true;

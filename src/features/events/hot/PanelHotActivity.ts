@@ -14,12 +14,12 @@ const SHOWN = 4;
 
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
 
-/** What is on at the moment: a list of pictures, each with a way into a game. */
+/** The current activities: a list of pictures, each of which leads to a game. */
 export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** An entry is its picture: without one, nobody knows where it leads. */
+  /** The first pictures load in advance: without its picture, an entry does not say where it leads. */
   override addPreloadRes(loader: ResLoader) {
     for (const row of hotActivities().slice(0, SHOWN)) loader.addImage(faceOf(row).picture);
   }

@@ -7,7 +7,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const STORY_AD = 'find_true_love_start';
-/** The games that follow need the room of these pictures. */
+/** These pictures are freed for the next game, which needs the memory. */
 const PICTURES = 'res/ui/pnl_hot/banner';
 
 const NODES = {
@@ -20,7 +20,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Four games that are fun just now. */
+/** Four games that are offered as fun right now. */
 export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

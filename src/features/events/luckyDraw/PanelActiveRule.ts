@@ -3,7 +3,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mailLine } from './mailLine';
 
-/** These channels want no other way to the maker than their own. */
+/** On these channels, the rules must not name any other way to contact the maker. */
 const CHANNELS_WITHOUT_CONTACT: readonly string[] = [
   'kuaishou',
   'douyin',
@@ -22,7 +22,7 @@ const LAST_RULES = [
 
 const NODES = { cc_labelRuleContent: 'Label', cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** The rules of the prize wheel. The view has the first three; this adds the end of the third, and the others. */
+/** The rules of the prize wheel. The view has the first three; this adds the end of the third one and the rest. */
 export class PanelActiveRule extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 

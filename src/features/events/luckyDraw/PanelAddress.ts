@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The form that tells where a prize is sent to. */
+/** The form for the address to which a prize is sent. */
 export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddress']>, NODES) {
   override openAndCloseAnimEnabled = true;
 

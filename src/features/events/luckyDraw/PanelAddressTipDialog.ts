@@ -11,7 +11,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Asks whether the player wants to say where her prize is sent to. */
+/** Asks whether the player wants to enter the address for her prize. */
 export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['PanelAddressTipDialog']>, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -5,7 +5,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
 
-/** A statistics event with its values. */
+/** Statistics event, with its values. */
 const CARD = 20043;
 const STEP = { opened: 0, entered: 1, closed: 2 } as const;
 

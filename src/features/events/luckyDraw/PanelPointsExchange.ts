@@ -12,7 +12,7 @@ import { itemsOf, sortOffers } from './prizes';
 
 const NODES = { cc_scrollView1: listOf<PrizeItem>(), cc_btnClose: 'UIButton', cc_labelPoint: 'Label' } as const;
 
-/** Here the points of the wheel are exchanged for prizes. */
+/** The player exchanges points of the wheel for prizes. */
 export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   private offers: readonly PointsOffer[] = [];

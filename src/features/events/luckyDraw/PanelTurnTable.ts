@@ -27,11 +27,11 @@ const DRAWS = 20044;
 const SLOTS = 12;
 const ANGLE = 360 / SLOTS;
 
-/** The pointer goes round twice, and then on to the prize. Times are in seconds. */
+/** The pointer goes round twice, then on to the prize. Times are in seconds. */
 const TWO_ROUNDS = { seconds: 2.4, angle: 720 } as const;
 const SECONDS_PER_SLOT = 0.1;
 
-/** Who comes back so soon sees the last answers again. */
+/** For this many seconds the last answers of the server are used again. */
 const ANSWERS_HOLD = 30;
 const LONGEST_WAIT = 5;
 
@@ -65,14 +65,14 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** Until then the last answers hold. */
+  /** When the last answers were requested. */
   static lastRequestTime = 0;
 
   private state: number = LUCK_DRAW.READY;
   private slots: TurnLuckItem[] = [];
   private exchangeTip: UITip | null = null;
   private shownPoints: number | null = null;
-  /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
+  /** What was drawn but not shown yet. A player can draw again while the pointer still turns. */
   private drawn: Drawn[] = [];
   private readonly ad: AskedAd<typeof AD> = this.own(
     new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw((reason) => this.ad.makeUp(reason || undefined))),
@@ -158,7 +158,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     this.spriteDrawText.loadImage(curDrawState === DRAW_STATE.forAd ? BUTTON_TEXT.drawForAd : BUTTON_TEXT.draw);
     this.spriteDraw.gray = curDrawState === DRAW_STATE.noneLeft;
   }
-  /** Shows the points, and gives how many have come since they were last shown. */
+  /** Shows the points, and returns how many were added since they were last shown. */
   private updatePoint() {
     const points = models.mItem.getItemCount(CURRENCY.drawPoints);
     const growth = points - (this.shownPoints ?? points);
@@ -167,7 +167,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     return growth;
   }
 
-  // A draw.
+  // Drawing.
 
   on_click_buttonDraw() {
     if (this.state === LUCK_DRAW.PLAY || this.isClosing) return;
@@ -185,7 +185,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       this.playRotate(place, slot);
     } else {
       Logger.error('奖励异常');
-      // While the pointer turns, its end shows this prize too.
+      // If the pointer still turns, its end shows this prize as well.
       if (this.state !== LUCK_DRAW.PLAY) this.endSpin();
     }
   }
@@ -204,7 +204,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       })
       .start();
   }
-  /** Shows what was drawn. It is hers already, but for the address of what is sent by post. */
+  /** Shows what was drawn. The player already has it; only the address for things sent by post is missing. */
   private endSpin() {
     this.state = LUCK_DRAW.END;
     const growth = this.updatePoint();
@@ -245,7 +245,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   }
 }
 
-/** Whether the player has the points for one of the offers. */
+/** Whether the player has enough points for one of the offers. */
 function canExchange() {
   const points = models.mItem.getItemCount(CURRENCY.drawPoints);
   return (mgrLuckDraw.getExchangeList() ?? []).some(({ needScore }) => needScore <= points);

@@ -48,7 +48,7 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
   private onTap(offer: PointsOffer) {
     if (offer.status !== OFFER_OPEN) return mgrAlert.alertText('已达到该物品最大兑换次数.');
     const exchange = () => mgrLuckDraw.requestItemExchange(offer.exchangeId, NO_SHIPPING, offer.needScore);
-    // The server says by itself that the points are not enough.
+    // If there are too few points, the server says so itself.
     if (!models.mItem.enoughItem(CURRENCY.drawPoints, offer.needScore)) return exchange();
     const content = `是否确定兑换【${offer.itemName}】奖品?`;
     if (isSentByPost(offer)) {

@@ -13,13 +13,13 @@ const NODES = {
   cc_labelRewardName: 'Label',
 } as const;
 
-/** A line of news about a winner. The lines rise, and each comes in again below the others with other news. */
+/** A line with news about a winner. The lines move up, and each comes in again at the bottom with other news. */
 export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/RandPlayer.json';
 
-  /** The moment from which the lines rise. */
+  /** When the lines began to move. */
   static startTime = 0;
-  /** The height of a line, and how far it rises in a second. */
+  /** The height of a line, and how far it moves in a second. */
   static readonly deltaY = 30;
   private offset = 0;
 
@@ -34,7 +34,7 @@ export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
   override update() {
     const { deltaY, startTime } = RandPlayer;
     const risen = deltaY * (Timer.time - startTime);
-    /** How far the line has gone beyond the upper edge. After a pause that may be several rounds. */
+    /** How far the line is beyond the upper edge. After a pause, this can be several rounds. */
     const beyond = risen - this.offset - deltaY;
     if (beyond >= 0) {
       const round = ROWS * deltaY;

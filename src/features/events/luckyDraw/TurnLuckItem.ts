@@ -3,7 +3,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_spriteIcon: 'Sprite', cc_labelNum: 'Label', cc_spriteLight: 'Sprite' } as const;
 
-/** A prize on the wheel. It stands above the wheel's middle, about which it turns. */
+/** A prize on the wheel. It turns around the wheel's middle. */
 export class TurnLuckItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/TurnLuckItem.json';
 

@@ -7,7 +7,7 @@ import { mgrLuckDraw } from './mgrLuckDraw';
 import { listChances } from './PanelRewardProbability';
 import { sortOffers, spreadPrizes } from './prizes';
 
-/** G is a prize of the game, R one that is sent by post. */
+/** G is a prize in the game, R a real one that is sent by post. */
 test.each([
   ['G1 G2 G3 G4 G5 G6 G7 G8 R1 R2 R3 R4', 'G1 R4 G2 R3 G3 R2 G4 R1 G5 G6 G7 G8'],
   ['R1 G1 R2 G2 R3 G3 R4 G4 R5 G5 R6 G6', 'G1 R6 G2 R5 G3 R4 G4 R3 G5 R2 R1 G6'],
@@ -24,7 +24,7 @@ test.each([
   ).toBe(spread);
 });
 
-test('the likeliest prize comes first', () => {
+test('the most likely prize comes first', () => {
   const prizes = [1, 1, 2, undefined].map((weight, place) => ({ itemName: `${place}`, weight }));
   expect(listChances(prizes).map(({ name, rate }) => `${name}: ${rate}`)).toEqual([
     '2: 50%',
@@ -35,7 +35,7 @@ test('the likeliest prize comes first', () => {
   expect(listChances([1, 2].map((weight) => ({ itemName: '', weight })))[0]?.rate).toBe('66.6667%');
 });
 
-test('offers that she can take come first', () => {
+test('offers that the player can take come first', () => {
   const offers = ['b2', 'c1', 'a2', 'a1'].map((itemName) => ({ itemName, status: Number(itemName[1]) }));
   expect(sortOffers(offers).map(({ itemName }) => itemName)).toEqual(['a1', 'c1', 'a2', 'b2']);
 });
@@ -69,7 +69,7 @@ test.each([
   const lost = vi.fn();
   mgrLuckDraw.requestLuckyDraw(lost);
   expect(send.mock.calls[0]?.slice(0, 2)).toEqual(sent && [sent, 'userId=a%26b&openId=c&copChannelId=0&appId=fairy']);
-  // The line fails.
+  // The connection fails.
   (send.mock.contexts[0] as HttpRequest | undefined)?.event('ERROR', '');
   expect(lost).toHaveBeenCalledTimes(1);
 });

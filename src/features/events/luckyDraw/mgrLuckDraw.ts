@@ -30,7 +30,7 @@ const PATH = {
   address: '/roulettedraw/updatedeliveryinfo',
 } as const;
 
-/** What the server answers on each path. */
+/** The server's answers, by path. */
 interface Answers {
   [PATH.summary]: Messages['MSG_GET_ACCUMULATE_DATA'];
   [PATH.wheel]: Messages['MSG_GET_GETROULETTE_LIST'];
@@ -43,18 +43,18 @@ type Path = keyof Answers;
 
 const ANSWER = { done: 1, refused: 0 } as const;
 
-/** Addresses of players only go out encrypted, or to a server on this machine. */
+/** Players' addresses are only sent encrypted, or to a server on this machine. */
 const SAFE_SERVER = /^https:\/\/|^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$)/;
 
-/** Enough invented winners for an afternoon at the wheel. */
+/** How many winners are invented, enough for an afternoon at the wheel. */
 const WINNERS = 100;
 
 /**
- * The game's side of the lucky-draw server, which decides every draw, counts the player's points and sends real things by
- * post. Prizes and points are hers as soon as an answer comes, whatever panel is open then.
+ * The game's side of the lucky-draw server, which decides every draw, counts the player's points and sends real things
+ * by post. The player gets prizes and points as soon as an answer arrives, whichever panel is open.
  */
 export class mgrLuckDraw extends _mgrBase {
-  /** The last good answer on each path. */
+  /** The last valid answer for each path. */
   static luckDrawData: Partial<Answers> = {};
   static curDrawState: number = DRAW_STATE.unknown;
   static shippingInformation: Saved<typeof SAVED.KEY_SHIPPING_INFORMATION> = null;
@@ -76,7 +76,7 @@ export class mgrLuckDraw extends _mgrBase {
     FileRecord.setData(SAVED.KEY_SHIPPING_INFORMATION, this.shippingInformation);
   }
 
-  // What the server has told.
+  // What the server has answered.
 
   static getResidueCount() {
     return this.luckDrawData[PATH.summary]?.residueCount ?? 0;
@@ -91,7 +91,7 @@ export class mgrLuckDraw extends _mgrBase {
     return this.luckDrawData[PATH.offers]?.exchangeItemList;
   }
 
-  // Requests. Each returns at once, and the answer goes to everyone as a message.
+  // Requests. Each returns at once, and the answer is sent to everyone as a message.
 
   static requestAccumulateData() {
     this.requestRouletteData(PATH.summary, {}, (answer) => {
@@ -105,7 +105,7 @@ export class mgrLuckDraw extends _mgrBase {
       _G.sendMsg('MSG_GET_GETROULETTE_LIST', answer);
     });
   }
-  /** `lost` runs when no draw comes of it. A server that refuses says why, and then tells what is left for today. */
+  /** `lost` runs if nothing was drawn. A server that refuses gives a reason, and then says what is left for today. */
   static requestLuckyDraw(lost?: (reason: string) => void) {
     const drawn = (answer: Answers[typeof PATH.draw]) => {
       this.give(answer, ITEM_REASON.prizeWheel);
@@ -145,7 +145,7 @@ export class mgrLuckDraw extends _mgrBase {
   private static give(prize: Parameters<typeof itemsOf>[0], reason: number) {
     for (const { itemId, count } of itemsOf(prize)) models.mItem.addItem(itemId, count, reason);
   }
-  /** The bag shows as many points as the server has counted. */
+  /** Sets the player's points to the number that the server has counted. */
   private static updateScore(total: number) {
     const points = CURRENCY.drawPoints;
     const change = total - models.mItem.getItemCount(points);
@@ -153,12 +153,12 @@ export class mgrLuckDraw extends _mgrBase {
     else if (change > 0) models.mItem.addItem(points, change, ITEM_REASON.pointsExchanged);
   }
 
-  /** Online parameters cannot change the address: players' addresses go where the build says. */
+  /** Online parameters cannot change this address: players' addresses only go where the build says. */
   private static get postUrl() {
     const url = CVConfig.getBuildConfig().s_lucky_draw_url;
     return SAFE_SERVER.test(url) ? url.replace(/\/$/, '') : '';
   }
-  /** `failed` gets the server's reason, which is empty when no good answer comes. */
+  /** `failed` gets the server's reason, which is empty if there was no valid answer. */
   private static requestRouletteData<Asked extends Path>(
     path: Asked,
     own: Readonly<Record<string, string | number>>,
@@ -202,8 +202,8 @@ function readAnswer(text: string, path: Path): { code?: number; msg?: string } |
   try {
     return JSON.parse(text);
   } catch {
-    // The text may repeat what was sent, so it is not logged.
-    Logger.error('mgrLuckDraw: the answer is no JSON', path);
+    // The answer may repeat what was sent, such as an address, so it is not logged.
+    Logger.error('mgrLuckDraw: the answer is not JSON', path);
     return null;
   }
 }

@@ -1,4 +1,4 @@
-/** What can be said of a prize without asking anybody. */
+/** What is known about a prize without asking the server. */
 import type { PrizeItems } from '../../../contracts/messages';
 import type { ItemInfo } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
@@ -10,13 +10,13 @@ interface Prize {
 /** A prize without items is a real thing, and is sent by post. */
 export const isSentByPost = ({ virtualItem }: Prize) => !virtualItem?.length;
 
-/** The items of a prize, without those that this edition of the game does not know. */
+/** The items of a prize, without those that this edition of the game does not have. */
 export function itemsOf({ virtualItem = [] }: Prize): ItemInfo[] {
   const items = virtualItem.map(([itemId, count]) => ({ itemId: `${itemId}`, count }));
   return items.filter(({ itemId }) => db.get_item_db(itemId));
 }
 
-/** Spreads the things that are sent by post between the other prizes, the last of them first. */
+/** Spreads the prizes that are sent by post between the others, starting with the last. */
 export function spreadPrizes<Each extends Prize>(prizes: readonly Each[]): Each[] {
   const spread = prizes.filter((prize) => !isSentByPost(prize));
   for (const [place, prize] of prizes.filter(isSentByPost).reverse().entries()) {
@@ -25,7 +25,7 @@ export function spreadPrizes<Each extends Prize>(prizes: readonly Each[]): Each[
   return spread;
 }
 
-/** Offers that she can take come first, and each group goes by its names. */
+/** Offers that the player can take come first. Each group is sorted by name. */
 export function sortOffers<Offer extends { status: number; itemName: string }>(offers: readonly Offer[]): Offer[] {
   const group = ({ status }: Offer) => (status === OFFER_OPEN ? 0 : 1);
   const byName = (one: Offer, other: Offer) =>

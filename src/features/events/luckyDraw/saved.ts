@@ -1,9 +1,9 @@
-/** What is kept of the prize wheel. */
+/** What is saved about the prize wheel. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
 export const SAVED = saveKeys({
-  /** Where prizes are sent to. Nobody but the lucky-draw server gets it, and it is never logged. */
+  /** The address for prizes. Only the lucky-draw server gets it, and it is never logged. */
   KEY_SHIPPING_INFORMATION: shape.nullable(
     shape.fields({ phoneNumber: shape.number(0), address: shape.text(''), userName: shape.text('') }),
   ),

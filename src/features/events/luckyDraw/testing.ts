@@ -1,4 +1,7 @@
-/** For tests, samples and the small server in `tools/luckyDraw`: what is on the wheel, and what points are exchanged for. */
+/**
+ * For tests, samples and the small server in `tools/luckyDraw`: the prizes on the wheel, and what points can be
+ * exchanged for.
+ */
 import type { PointsOffer, PrizeItems, WheelPrize } from '../../../contracts/messages';
 import { CURRENCY } from '../../../tables/items';
 
@@ -8,7 +11,7 @@ const prize = (awardIndex: number, itemName: string, icon: string, weight: numbe
 const offer = (exchangeId: number, itemName: string, icon: string, needScore: number, virtualItem: PrizeItems = []) =>
   ({ exchangeId, itemName, imgUrl: picture(icon), needScore, status: 1, virtualItem }) satisfies PointsOffer;
 
-/** Those without items are sent by post. */
+/** Prizes without items are sent by post. */
 export const PRIZES: readonly WheelPrize[] = [
   prize(1, '钻石x10', 'diamond', 20, [[CURRENCY.diamond, 10]]),
   prize(2, '金币x500', 'coin', 20, [[CURRENCY.coin, 500]]),

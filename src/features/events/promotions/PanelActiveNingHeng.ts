@@ -8,7 +8,7 @@ import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { NING_HENG_QUEST } from '../constants';
 
-/** Statistics event: the card opens = 0, the player goes to the character's quests = 1. */
+/** Statistics event: the card opens (0), or the player goes to the character's quests (1). */
 const EVENT = 2720;
 const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙子', '碎片！');
 
@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonToGo: 'UIButton',
 } as const;
 
-/** Gives chips of character 12 to those who come during her event. No way leads here yet. */
+/** Gives chips of character 12 during her event. No way leads here yet. */
 export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

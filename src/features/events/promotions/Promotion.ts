@@ -3,9 +3,9 @@ import type { Done } from '../../../contracts/shared';
 
 export type Count = readonly [event: StatisticsId, value: number];
 
-/** What differs between the cards. */
+/** How the promotion cards differ. */
 export interface Promotion {
-  /** Statistics events: the card opens, the player goes to the feature, or she closes the card. */
+  /** Statistics events: the card opens, the player goes on to the feature, or she closes the card. */
   readonly counts: {
     readonly opened: readonly Count[];
     readonly left?: readonly Count[];
@@ -13,12 +13,15 @@ export interface Promotion {
   };
   /** Leads to the feature. */
   readonly go: Done;
-  /** The card closes at once when the player goes. Else it closes with all other screens, or stays beneath. */
+  /**
+   * Set if the card closes as soon as the player goes on. Otherwise it closes together with all other screens, or stays
+   * below.
+   */
   readonly closes?: true;
-  /** The card offers the button of the native banner. With it, some cards stand higher. */
+  /** Set if the card has the button of the native banner. Some cards then move up. */
   readonly banner?: 'usual' | 'raised';
-  /** The button to the feature grows and shrinks. */
+  /** Set if the button to the feature grows and shrinks. */
   readonly breathes?: true;
-  /** The card opens and closes without a motion, and hides a popup below it. */
+  /** Set if the card opens and closes without an animation. It then hides a popup below it. */
   readonly isPlain?: true;
 }

@@ -9,9 +9,9 @@ import type { Count, Promotion } from './Promotion';
 
 /** The place of the banner's button in `b_show_adv_btn_to_banner`. */
 const BANNER_SLOT = 1;
-/** The button to the feature and that of the banner stand this far from the middle. */
+/** How far from the middle the button to the feature and that of the banner are. */
 const ASIDE = 110;
-/** A card with a banner leaves room for it at the foot of the screen. */
+/** A card with a banner moves up, to leave room for it at the bottom of the screen. */
 const RAISED = -100;
 
 const NODES = {
@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A poster that may open by itself over the hub. It leads into the feature that it shows. */
+/** A poster that can open by itself on the hub. It leads to the feature that it shows. */
 export class PromotionCard extends withNodes(PanelBase, NODES) {
   override panelStyle: PanelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -41,7 +41,7 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
     addClickEvent(this.spriteContent, () => this.go());
     if (this.promotion.breathes) playBreathe(this.goButton);
   }
-  /** One card's view has another name for its button. */
+  /** One of the views has a different name for this button. */
   private get goButton() {
     return (this.buttonToGo ?? this.buttonGo).node;
   }

@@ -1,4 +1,4 @@
-/** All cards that promote a feature, in the order of their slots. `PANELS` makes a class of each line. */
+/** All cards that promote a feature, in the order of their slots. `PANELS` makes a class from each line. */
 import type { JumpContext } from '../../../contracts/jumps';
 import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
@@ -19,7 +19,7 @@ const jump =
     mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
 const open = (panel: PanelName) => () => mgrAlert.openPanelLoading(panel);
 
-/** Most cards count so. */
+/** Most cards are counted like this. */
 const usual = (event: StatisticsId): Promotion['counts'] => ({ opened: [[event, 0]], left: [[event, 1]] });
 const opening = (event: StatisticsId): Promotion['counts'] => ({ opened: [[event, 0]] });
 const eachWay = (event: StatisticsId): Promotion['counts'] => ({
@@ -28,14 +28,14 @@ const eachWay = (event: StatisticsId): Promotion['counts'] => ({
   closed: [[event, 0]],
 });
 
-/** The place where a quest of the houses goes on, or the first house. */
+/** Goes to where a quest of the houses continues, or else to the first house. */
 function goToHouseQuest() {
   const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
   const { jumpId, jumpContext } = db.get_role_house_special_event_db_map()[curQuestId ?? ''] ?? {};
   if (jumpId) mgrJumpPanel.jumpTo(jumpId, _G.EMPTY_FUN, jumpContext);
   else mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_HOUSE_MAP, _G.EMPTY_FUN, { houseId: 'House_TGZ' });
 }
-/** The hub closes once the test is there. */
+/** The hub closes when the test is open. */
 function goToRoleTest() {
   mgrAlert.openPanelLoading('PanelRoleTestPreview', undefined, () => _G.sendMsg('ADVERTISING_JUMP_FINISH'));
 }

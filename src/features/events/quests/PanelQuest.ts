@@ -28,10 +28,10 @@ const AD = 'quest_finish';
 const OPENS = 7001;
 const SHINE: EffectId = '117';
 
-/** Whose clothes the gift for all quests holds, in the order of its drops. */
+/** The owners of the clothes in the gift for all quests, in the order of its drops. */
 const OWNERS = ['契约婉筠', '水之芮荞'] as const;
 
-/** What all quests together lead to. */
+/** What the player gets for finishing all quests. */
 function headline(): string {
   const { daily_quest_lottery_drop_id: drops, daily_quest_dianmond_count: diamonds } = db.game_cnf;
   const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
@@ -55,14 +55,14 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Today's six quests, and the gift for all of them. */
+/** Today's six quests, and the gift for finishing all of them. */
 export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private questIds: readonly QuestId[] = [];
-  /** The quest that an ad finishes. It stays the same as long as it runs. */
+  /** The quest that an ad can finish. It stays the same until it is done. */
   private adQuest: QuestId | undefined;
-  /** The quests that the ad for all of them finishes. */
+  /** The quests that are finished by the ad for all of them. */
   private openQuests: readonly QuestId[] = [];
   private readonly adForAll = this.own(new AskedAd(AD, () => this.openQuests.length > 0 && this.collectAll()));
 
@@ -78,7 +78,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     };
     this.showHeadline();
     for (const id of mgrDailyQuest.getCurQuests()) {
-      // What cannot be done any more counts as done.
+      // A quest that can no longer be done counts as done.
       if (models.mQuest.isUpdatable(id) && !mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.finishQuest(id);
     }
     this.refresh();
@@ -111,7 +111,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     this.chooseAd();
     this.listQuest.updateList(this.questIds.length);
   }
-  /** An ad finishes all quests that are open, or one of them. */
+  /** Offers an ad that finishes all open quests, or one of them. */
   private chooseAd() {
     const hasAd = mgrAdv.getActive(AD);
     const open = hasAd ? this.questIds.filter((id) => models.mQuest.isUpdatable(id)) : [];

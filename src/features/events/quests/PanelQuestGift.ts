@@ -18,7 +18,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Diamonds for all quests of the day, for a player who has every garment of the draw. Whoever closes it takes them too. */
+/**
+ * Diamonds for all quests of the day, for a player who has every garment of the draw. Closing the panel also takes
+ * them.
+ */
 export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   private readonly ad = this.own(
     new AskedAd(AD, () => {
@@ -46,7 +49,7 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonGet() {
-    // An ad that is on its way brings more. Should it fail, the gift is still there.
+    // If an ad is playing, it will give more. If it fails, the gift is still there.
     this.closeWith(() => this.ad.isPlaying || mgrDailyQuest.getDailyAward(false));
   }
   on_click_buttonClose() {

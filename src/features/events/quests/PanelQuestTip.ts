@@ -4,7 +4,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** After each quest, the two whose clothes can be won ask to be taken home. */
+/** After each quest, the two characters whose clothes can be won ask to be taken home. */
 export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -13,7 +13,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playTipRot } from '../../../ui/effects/loops';
 import { mgrDailyQuest } from './mgrDailyQuest';
 
-/** The place of the quests' button in the list of chances to hide an ad's flag. */
+/** The place of this button in the list of chances to hide the flag of an ad. */
 const HIDDEN_FLAG_SLOT = 3;
 
 const NODES = {
@@ -36,11 +36,11 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
 
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    // The words on the button move into its middle by themselves.
+    // The text on the button moves to the middle by itself.
     this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[HIDDEN_FLAG_SLOT]);
   }
 
-  /** `withAd` offers to finish the quest by an ad. */
+  /** `withAd` offers an ad that finishes the quest. */
   setData(questId: QuestId, withAd: boolean) {
     this.questId = questId;
     this.callIfLoaded(() => this.refresh(withAd));
@@ -63,7 +63,10 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
     return desc.replace('%d', `${models.mQuest.getDbValue(this.questId)}`);
   }
 
-  /** Collects the quest, and reminds the player of the gift for all of them. An ad may have finished it. */
+  /**
+   * Takes the reward of the quest, and reminds the player of the gift for all quests. An ad may have finished the
+   * quest.
+   */
   private commitQuest(forced: boolean, questId = this.questId): boolean {
     const rewards = mgrDailyQuest.collect(questId, forced);
     mgrAlert.alertItems(rewards, true, () => {

@@ -20,11 +20,11 @@ import { CURRENCY } from '../../../tables/items';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { SAVED } from './saved';
 
-/** The quests of the first pool are short. This many of them come before those of the second. */
+/** How many quests come from the first pool, which has short ones. The others come from the second. */
 const SHORT_QUESTS = 4;
 const POOL = { short: 1, long: 2 } as const;
 
-/** A turn of the wheel in the doll's room. */
+/** Pays for a turn of the wheel in the doll's room. */
 const TICKET = 'dress_up_room_lottery_ticket';
 const TICKETS_WITH_GIFT = 2;
 
@@ -32,14 +32,17 @@ const TICKETS_WITH_GIFT = 2;
 const TAKES_DIAMONDS = 7008;
 const BY_AD = 3;
 
-/** Draws six quests a day, and gives something for each of them and for all. */
+/** Draws six quests a day, and gives something for each of them and for all together. */
 export class mgrDailyQuest extends _mgrBase {
   static override onload() {}
   static override beginDay() {
     this.payOldQuests();
     this.drawQuests();
   }
-  /** What the quests of her last day have earned is hers before others take their places. She sees it at home. */
+  /**
+   * Before new quests replace the old ones, the player gets what she has earned with them. She sees it when she is on
+   * the hub.
+   */
   private static payOldQuests() {
     const rewards = this.getCurQuests().flatMap((id) =>
       models.mQuest.isCommitable(id) ? this.collect(id, false) : [],
@@ -68,7 +71,7 @@ export class mgrDailyQuest extends _mgrBase {
     }
   }
 
-  /** False when the quest asks for something that cannot be won any more. */
+  /** Whether the quest can still be done. Something that it asks for may no longer be available. */
   static checkQuestCanBeFinish(questId: QuestId): boolean {
     for (const goal of db.get_quest_db(questId)?.goals ?? []) {
       const { actionId: action, targetId = '' } = db.get_goal_db(goal) ?? {};
@@ -79,7 +82,7 @@ export class mgrDailyQuest extends _mgrBase {
     return true;
   }
 
-  // The quests of today.
+  // Today's quests.
 
   static getCurQuests(): QuestId[] {
     return models.mQuest.getQuestByType(QUEST_TYPE.daily);
@@ -94,8 +97,8 @@ export class mgrDailyQuest extends _mgrBase {
     return this.getCurQuests().filter((id) => quests.isCommitable(id) || quests.isFinish(id)).length;
   }
   /**
-   * Collects a quest's reward and a ticket, and returns both for showing. A quest that is not done only gives them when
-   * it is `forced`, as by an ad.
+   * Takes a quest's reward and a ticket, and returns both to be shown. With `forced`, as after an ad, the quest need
+   * not be done.
    */
   static collect(questId: QuestId, forced: boolean): ItemInfo[] {
     const rewards = models.mQuest.commit(questId, forced);
@@ -104,7 +107,7 @@ export class mgrDailyQuest extends _mgrBase {
     return [...rewards, { itemId: TICKET, count: 1 }];
   }
 
-  // The gift for all of them: a free draw of a garment, or diamonds for those who have all garments.
+  // The gift for all quests: a free draw of a garment, or diamonds for players who have all garments.
 
   static get isGiftWaiting(): boolean {
     return !this.isDailyAward && this.getCompleteCount() >= db.game_cnf.daily_quest_count;
@@ -121,7 +124,7 @@ export class mgrDailyQuest extends _mgrBase {
     const questDb = first && db.get_quest_db(first);
     if (questDb) _G.sendMsg('QUEST_STATE_CHANGE', { state: QUEST_STATE.FINISHED, questDb });
   }
-  /** Gives the diamonds, three times as many for an ad. False when today's gift was taken before. */
+  /** Gives the diamonds, three times as many for an ad. Returns false if today's gift was already taken. */
   static getDailyAward(withAd: boolean): boolean {
     if (this.isDailyAward) return false;
     const diamonds = db.game_cnf.daily_quest_dianmond_count;
@@ -133,7 +136,7 @@ export class mgrDailyQuest extends _mgrBase {
     );
     return true;
   }
-  /** Draws the garment in her place, where she did not come to it. */
+  /** Draws the garment for a player who has not taken the gift herself. */
   private static takeGift(): ItemInfo[] {
     const [, board] = mgrPartLottery.getLotteryItems(db.game_cnf.daily_quest_lottery_drop_id);
     const garment = randomOne((board ?? []).filter(({ itemId }) => !models.mItem.isOwned(itemId)));
@@ -141,7 +144,7 @@ export class mgrDailyQuest extends _mgrBase {
     if (!FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) gifts.push({ itemId: TICKET, count: TICKETS_WITH_GIFT });
     return gifts.map((gift) => models.mItem.give(gift, ITEM_REASON.dailyReward));
   }
-  /** The gift brings tickets too, once a day. They are shown before `next` runs. */
+  /** The gift also brings tickets, once a day. They are shown before `next` runs. */
   static giveTickets(next: () => void) {
     if (FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) return next();
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
@@ -149,18 +152,18 @@ export class mgrDailyQuest extends _mgrBase {
   }
 }
 
-/** One entry for each item, with all that there is of it. */
+/** One entry for each item, with its total count. */
 function summedUp(items: readonly ItemInfo[]): ItemInfo[] {
   const counts = new Map<ItemId, number>();
   for (const { itemId, count } of items) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
   return Array.from(counts, ([itemId, count]) => ({ itemId, count }));
 }
 
-/** What the part shops can still sell to her. */
+/** What the part shops can still sell to the player. */
 const goodsLeft = () =>
   Object.values(db.get_item_db_map()).filter(({ id, costItem }) => costItem && !models.mItem.isOwned(id));
 const canBuySomething = () => goodsLeft().length > 0;
-/** Whether goods for this much of a currency are left. Who has bought everything can spend no more. */
+/** Whether there are goods left for this much of a currency. A player who has bought everything cannot spend more. */
 function canSpend(currency: ItemId, amount: number) {
   const goods = goodsLeft().filter(({ costItem }) => costItem === currency);
   return goods.reduce((sum, { costCount = 0 }) => sum + costCount, 0) >= amount;

@@ -3,8 +3,8 @@ import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
 export const SAVED = saveKeys({
-  /** The gift for all quests of today was taken. */
+  /** Whether today's gift for all quests was taken. */
   DAILY_QUEST_AWARD: shape.flag(false),
-  /** So were the tickets that come with it. They are given before the gift is chosen. */
+  /** Whether the tickets that come with it were given. The player gets them before she chooses the gift. */
   DAILY_QUEST_TICKETS: shape.flag(false),
 });

@@ -27,26 +27,26 @@ const AD = 'sign_adv';
 /** The places of this screen in the lists of online parameters. */
 const SLOT = { dimFlag: 2, buttonStyle: 0 } as const;
 
-/** Statistics events: the screen opens; it is left though a present is ripe. */
+/** Statistics events: the screen opens; the player leaves although a present is ripe. */
 const OPENS = 7301;
 const LEAVES = 2508;
 
 const GARDEN_COMES = 'zlvsd_24';
 const POP: EffectId = '145';
 const SHINE: EffectId = '118';
-/** The middle of a blossom, in its node. */
+/** The middle of a blossom, relative to its node. */
 const BLOSSOM = { x: 40, y: 36 } as const;
 
-/** When each stem begins to grow, in seconds after the board has come. */
+/** When each stem starts to grow, in seconds after the board has arrived. */
 const GROWTH_DELAYS = [0.4, 0.5, 0.2, 0.6, 0];
 const BOARD_COMES = 0.8;
 const OPENED = 2;
 
-/** In delay mode, the take button comes when these seconds have been counted down. */
+/** In delay mode, the button for taking a present appears after a countdown of this many seconds. */
 const COUNT_DOWN = 3;
 const COUNT_DOWN_AFTER = 2;
 
-/** So that two or three buttons fit side by side. */
+/** Scales with which two or three buttons fit side by side. */
 const SCALE = { two: 0.8, three: 0.7 } as const;
 
 const WORDS = { one: '免费领取', all: '全部领取' } as const;
@@ -85,7 +85,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Where buttons stand, from the middle of their group. Those without a place are hidden. */
+/** The places of the buttons, from the middle of their group. A button without a place is hidden. */
 interface Places {
   readonly take?: number;
   readonly wait?: number;
@@ -93,18 +93,18 @@ interface Places {
   readonly giveUp?: number;
 }
 
-/** The garden of the daily sign-in, where five presents a day grow on their stems. */
+/** The garden of the daily sign-in, where five presents a day grow on stems. */
 export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private items: SignItem[] = [];
   private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));
-  /** At first only the ad is offered. */
+  /** Whether only the ad is offered at first. */
   private isDelayed = false;
-  /** Who wants no ad has to say so. */
+  /** Whether there is a button to refuse the ad. */
   private isStrict = false;
-  /** A tick decides whether the take button plays the ad. */
+  /** Whether a tick box decides if the button plays the ad. */
   private hasTick = false;
   private tick: RewardTick | null = null;
   private buttonScale = 1;
@@ -141,7 +141,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     return [this.line0, this.line1, this.line2, this.line3, this.line4];
   }
 
-  // The opening: the garden comes, the presents grow, and then the buttons.
+  // The opening: first the garden appears, then the presents grow, then the buttons appear.
 
   override onDialogOpenAnim(done: Done) {
     mgrSound.playSound(GARDEN_COMES);
@@ -182,9 +182,9 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.addEffect(SHINE, this.bg.localToGlobal({ x: width / 2, y: height / 2 })).play();
   }
 
-  // What can be done now. Each mode has a layout of its own.
+  // The buttons that are possible now. Each mode has its own layout.
 
-  /** Shows how ripe the presents are, and the buttons that fit. `isFirst` says that the screen is just opening. */
+  /** Shows how ripe the presents are, with the right buttons. `isFirst` means that the screen is just opening. */
   updateItems(isFirst = false) {
     const { index, nextTime } = mgrSign.signData;
     const isRipe = mgrSign.canGetAward();
@@ -270,7 +270,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private readonly startCountDown = () => this.updateCountDown(COUNT_DOWN);
-  /** The countdown rests while an ad is showing. */
+  /** The countdown stops while an ad is playing. */
   private readonly countOn = () => this.updateCountDown(this.ad.isPlaying ? this.secondsLeft : this.secondsLeft - 1);
   updateCountDown(seconds: number) {
     if (seconds <= 0) return this.updateItems();
@@ -288,7 +288,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (this.spriteRewardLayout.visible && this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.takePresents(false);
   }
-  /** The open blossom gives its present as the button does. The others only bounce. */
+  /** A tap on the open blossom takes its present, like the button. The others only bounce. */
   private onClickItem(place: number) {
     const canTake = mgrSign.canGetAward() && this.buttonGet.node.visible;
     if (canTake && place === mgrSign.signData.index) this.on_click_buttonGet();
@@ -306,7 +306,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   private onClickMask() {
     if (this.buttonAdv.node.visible) this.on_click_buttonAdv();
   }
-  /** The ad gives all that is left. For the last present, it only saves the wait. */
+  /** The ad gives all presents that are left. If there is only one, the ad saves the wait for it. */
   private onAdWatched(): boolean {
     if (mgrSign.signData.index >= PRESENTS) return false;
     this.takePresents(mgrSign.signData.index < PRESENTS - 1);
@@ -333,7 +333,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   }
 }
 
-/** Lets a node slide in from the left to where it stands. */
+/** Makes a node slide in from the left to its place. */
 function comeFrom(node: Sprite, from: number, delay: number, easing: typeof OPTION.BACK_OUT | typeof OPTION.SINE_OUT) {
   const { x } = node;
   node.x = from;

@@ -7,13 +7,15 @@ import type { Label, Sprite } from '../../../platform';
 import { ITEM_TYPE } from '../../../tables/items';
 import { ViewBase } from '../../../ui/base/ViewBase';
 
-/** Seconds between two looks at the clock. */
+/** Seconds between two updates of the time. */
 const TICK = 0.5;
 
-/** The marks of a present: the open blossom, the closed one, the tick on what was taken, and the time that is left. */
+/**
+ * The marks of a present: the open blossom, the closed one, the tick for a taken present, and the time that is left.
+ */
 type Mark = 'on' | 'off' | 'getted' | 'time';
 
-/** One of the day's presents. It lies in a blossom, which opens when the present is ripe. */
+/** One of the day's presents. It is in a blossom that opens when the present is ripe. */
 export class SignItem extends ViewBase<void> {
   private ripeTime = 0;
 

@@ -11,19 +11,19 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from './saved';
 
-/** The presents of a day. */
+/** How many presents a day has. */
 export const PRESENTS = 5;
-/** After the last day of the table, this many of its days take turns. */
+/** After the last day of the table, this many of its last days repeat. */
 const REPEATED_DAYS = 3;
 
-/** Statistics event: the first present is taken. Those of the others follow. */
+/** Statistics event: the first present is taken. The numbers of the others follow. */
 const TAKES_PRESENT = 7302;
 /** The value of that event. */
 const GIVEN = { one: 0, allByAd: 1 } as const;
 
 /**
- * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends with the
- * next day of play, but only if one of its presents was taken.
+ * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends on the next
+ * day of play, but only if a present was taken.
  */
 export class mgrSign extends _mgrBase {
   static signData: Saved<typeof SAVED.KEY_SIGN_DATA>;
@@ -41,7 +41,7 @@ export class mgrSign extends _mgrBase {
     FileRecord.setData(SAVED.KEY_SIGN_DATA, this.signData);
   }
 
-  /** The row of the table for the present sign-in day. */
+  /** The row of the table for the current sign-in day. */
   static dayToIndex() {
     const { day } = this.signData;
     const single = db.get_sign_db_arr().length - REPEATED_DAYS;
@@ -59,7 +59,7 @@ export class mgrSign extends _mgrBase {
     return !this.isTodayFinish && this.signData.nextTime <= Timer.time;
   }
 
-  /** Gives the next present, or with `all` each one that is left. Whether it is ripe is for the caller to know. */
+  /** Gives the next present, or with `all` every one that is left. The caller must check whether it is ripe. */
   static getAward(all = false) {
     const { signData } = this;
     const { index } = signData;

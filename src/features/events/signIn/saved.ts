@@ -4,7 +4,7 @@ import * as shape from '../../../core/save/shape';
 import { db } from '../../../data/tables/db';
 
 export const SAVED = saveKeys({
-  /** The day of the sign-in, the presents taken on it, and when the next one is ripe. */
+  /** The day of the sign-in, the number of presents taken on it, and when the next one is ripe. */
   KEY_SIGN_DATA: shape.fields({
     day: shape.index(0),
     index: shape.index(0),

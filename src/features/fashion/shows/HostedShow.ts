@@ -16,9 +16,9 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A show with a host, who greets both guests while a character tells what it is about. */
+/** A show with a host who greets both guests, while a character explains what it is about. */
 export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
-  /** One of the balls of the new year. The quiz borrows its host and its character. */
+  /** One of the new-year balls. The quiz also uses its host and its character. */
   protected readonly stageData = randomOne(Object.values(db.get_fashion_show3_stage_db_map()))!;
   protected host: ShowHost | null = null;
   private titleBox!: SlidingNode;
@@ -50,7 +50,7 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     this.host = this.own(new ShowHost(npcId, avatar));
   }
 
-  /** The host greets both and leaves the stage. */
+  /** The host greets both guests and leaves the stage. */
   protected greet(left: () => void) {
     this.titleBox.slideIn();
     const done = () => {

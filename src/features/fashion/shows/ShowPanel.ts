@@ -35,7 +35,7 @@ export const IDLES: readonly AnimationId[] = [
   CLIP.zbs_xuanze01,
   CLIP.zbs_xuanze03,
 ];
-/** What she feels about a pick, by its button. The last one is pure joy. */
+/** The doll's faces after a pick, by its button. The last one is pure joy. */
 export const FACES: readonly AnimationId[] = [
   CLIP.face_paishou_face_paishou01,
   CLIP.face_paishou_face_paishou02,
@@ -46,59 +46,59 @@ const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
 const APPLAUSE = 'zlvsd_20';
 const CLOTH = 'fx_cloth';
-/** Seconds in which a second garment is not heard. */
+/** For this many seconds the sound of changing clothes is not repeated. */
 const CLOTH_PAUSE = 0.3;
 
-/** The shine in which a new part appears. It is made for the screen: among the dolls it must be small. */
+/** The effect with which a new part appears. It was made for the screen, so it must be small in the 3D scene. */
 const SPARK: EffectId = '177';
 const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
-/** Metres a second. */
+/** Metres per second. */
 const SPEED = 1;
-/** A slow frame slows the walk, so that no stretch of the way is skipped. */
+/** A frame counts for at most this many seconds, so that no part of the way is skipped. */
 export const LONGEST_STEP = 0.05;
 const BLINKS_EVERY = 3;
 const MARK_BELOW = 0.2;
 const HIPS = 'Bip001';
 
-/** What the camera of a show sees from one of its places. */
+/** A place of the show's camera. */
 export interface CameraPose {
   readonly x?: number;
   readonly y: number;
   readonly z: number;
-  /** Degrees; it looks down with a negative angle. */
+  /** Degrees. With a negative angle, the camera looks down. */
   readonly tilt: number;
 }
 const FIELD_OF_VIEW = 60;
-/** The camera looks from above at the beginning. */
+/** At the start, the camera looks down from above. */
 const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
 const FLIGHT = { waits: 0.6, seconds: 2 } as const;
 
 type Avatar = RoleAvatar | NpcAvatar;
 
 /**
- * A show in which the player's character and an opponent stand on a stage. A subclass names its stage and tells what
- * happens there, as the states of `fsm`; here is what all shows do.
+ * A show in which the player's character and an opponent stand on a stage. A subclass names its stage, and describes
+ * what happens there as the states of `fsm`. This class has what all shows share.
  */
 export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionShow']> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected abstract readonly stageId: ModelId;
-  /** Where the camera flies to from above. */
+  /** Where the camera flies to from its first place. */
   protected abstract readonly opening: CameraPose;
 
   protected stage!: RunwayStage;
   protected myRoleAvatar!: RoleAvatar;
   protected enemyRoleAvatar!: RoleAvatar;
-  /** The mark of the player's doll. */
+  /** The mark above the player's doll. */
   protected myTitleNode!: Model;
   private guests: readonly NpcAvatar[] = [];
   private shadows: readonly (readonly [GroundShadow, Avatar])[] = [];
 
   protected readonly fsm = this.own(new SimpleFSM());
-  /** Seconds of walking since the two have blinked. */
+  /** How many seconds the two have walked since they last blinked. */
   private waitTime = 0;
 
   // Loading.
@@ -113,7 +113,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected override get canStand() {
     return isModelLoaded(this.stageId) && isBodyLoaded();
   }
-  /** Adds what somebody wears on the stage, with the doll's body. */
+  /** Loads an outfit, together with the doll's body. */
   protected addOutfit(loader: ResLoader, outfit: Outfit) {
     mgrPart.addPartResList(outfit, loader, true);
   }
@@ -122,7 +122,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     if (row) for (const model of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(model);
   }
 
-  /** In what a character comes to the show, one part of each type. */
+  /** The parts that a character wears when she comes to the show, one of each type. */
   protected ownParts(idx: ContractIdx): PartId[] {
     return partsOf(mgrPart.checkDefaultParts(mgrGame.lookOf(idx)));
   }
@@ -151,14 +151,14 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.shadows = [...this.shadows, [this.scene3DBack.root.addChild(new GroundShadow()), avatar]];
   }
 
-  /** Sets the stage up. `ready` follows when it stands. */
+  /** Sets up the stage. `ready` runs when it is there. */
   protected setUpStage(ready: Done) {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.placeCamera(BIRDS_EYE);
     this.stage = this.own(new RunwayStage(this.scene3DBack.root, this.stageId));
     this.stage.whenReady(this.ifOpen(ready));
   }
-  /** Puts both characters on the stage, each with an idle of her own, and the mark on the player's. */
+  /** Puts both characters on the stage, each with her own idle clip, and the mark above the player's. */
   protected createWalkers(myOutfit: Outfit, enemyOutfit: Outfit) {
     const { root } = this.scene3DBack;
     const put = (outfit: Outfit, place: string) => {
@@ -184,7 +184,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.addShadow(guest);
     return guest;
   }
-  /** Somebody who does not come back makes room in memory. */
+  /** Removes a guest who does not come back, to free memory. */
   protected removeGuest(guest: NpcAvatar) {
     for (const [shadow, owner] of this.shadows) if (owner === guest) shadow.destroy();
     this.shadows = this.shadows.filter(([, owner]) => owner !== guest);
@@ -192,7 +192,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     guest.destroy();
   }
 
-  /** Two different idles. */
+  /** Two different idle clips. */
   protected drawIdles(): [AnimationId, AnimationId] {
     return randomGotArrayDatas(IDLES, 2) as [AnimationId, AnimationId];
   }
@@ -220,7 +220,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     if (done) motion.call(this.ifOpen(done));
     motion.start();
   }
-  /** The camera comes down from above. */
+  /** The camera flies down from above. */
   protected flyIn(done: Done) {
     this.scheduleOnce(FLIGHT.waits, () => this.moveCamera(this.opening, FLIGHT.seconds, done));
   }
@@ -231,7 +231,10 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected startWalk() {
     for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playAnimation(WALK, true, null, 0.1);
   }
-  /** Moves both and the camera on for a frame, but not beyond `end`. Answers how far the player's doll is. */
+  /**
+   * Moves both characters and the camera for one frame, but not beyond `end`. Returns how far the player's doll has
+   * come.
+   */
   protected walkOn(seconds: number, end: number): number {
     const step = Math.min(seconds, LONGEST_STEP);
     const mine = this.myRoleAvatar.transform;
@@ -247,7 +250,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     }
     return mine.localPositionZ;
   }
-  /** She turns to `angle`, and is there after `seconds`. */
+  /** The character turns to `angle`, and arrives after `seconds`. */
   protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, seconds: number, done?: Done) {
     const motion = tween(avatar.transform, true).to(seconds, { localPositionX: place.x, localPositionZ: place.z });
     if (done) motion.call(this.ifOpen(done));
@@ -257,12 +260,12 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     avatar.transform.localRotationEuler = new Vector3(0, angle, 0);
   }
 
-  // Small things.
+  // Smaller helpers.
 
-  /** A new part appears in a shine. */
+  /** Puts on a new part, with an effect. */
   protected dress(avatar: RoleAvatar, parts: Outfit) {
     this.sparkle(avatar);
-    // Both dolls often change at once.
+    // Both dolls often change at the same time.
     mgrSound.playSoundIfTimeout(CLOTH, 'dress', CLOTH_PAUSE);
     if (avatar.isInit) avatar.setParts(parts);
   }
@@ -303,7 +306,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
 }
 
-/** How far a clip carries somebody aside from where she stands, as when two dance together. */
+/** How far a clip moves a figure sideways from its place, for instance in a dance for two. */
 function asideOf(avatar: Avatar): number {
   const body = avatar instanceof RoleAvatar ? avatar.baseBody : avatar.body;
   return (body?.callable && body.getChild(HIPS)?.transform.localPositionX) || 0;

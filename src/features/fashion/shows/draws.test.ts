@@ -4,7 +4,7 @@ import { drawAnswers } from './quiz/questions';
 
 const often = <Value>(draw: () => Value) => Array.from({ length: 100 }, draw);
 
-test('three different dances are offered, with a new one that she knows already', () => {
+test('three different dances are offered, one of them new but already known', () => {
   const dances = [1, 2, 3, 4, 5].map((id) => ({ id, bNew: id > 3 }));
   const idsOf = (known: readonly number[]) =>
     often(() => drawDances(dances, ({ id }) => known.includes(id)).map(({ id }) => id));
@@ -12,7 +12,7 @@ test('three different dances are offered, with a new one that she knows already'
   for (const offer of idsOf([1, 4])) expect([new Set(offer).size, offer.includes(4)]).toEqual([3, true]);
 });
 
-test('each round of the quiz has its own wrong themes, and none is right elsewhere', () => {
+test('each round of the quiz has its own wrong themes, and none of them is right in another round', () => {
   const rounds = ['a', 'b'].map((rightTitle) => ({ rightTitle }));
   const themes = [...'abcdefgh'].map((title) => ({ title }));
   for (const answers of often(() => drawAnswers(rounds, themes))) {

@@ -24,7 +24,7 @@ const tables = {
 } as unknown as Parameters<typeof startHub>[1];
 const start = () => startHub([mgrFashionShow, mgrFashionShow3], tables);
 
-test('opponents come from the dolls and humans of the open editions, and are never oneself', () => {
+test("opponents come from the dolls and humans of the open editions, and are never the player's own character", () => {
   start();
   expect(new Set(often(() => mgrFashionShow.getEnemyRoleIdx(1)))).toEqual(new Set([2, 5]));
   expect(new Set(often(() => mgrFashionShow3.getEnemyRoleIdx(1)))).toEqual(new Set([5]));
@@ -32,7 +32,7 @@ test('opponents come from the dolls and humans of the open editions, and are nev
   expect(mgrFashionShow.getNpcDataByRoleIdx(1)?.id).toBe(3);
 });
 
-test('a character is lent for one kind of show', () => {
+test('a character is only lent for one kind of show', () => {
   start();
   mgrFashionShow.addTrialedRoleId(4);
   expect([mgrFashionShow.trialedRoleIdxes, mgrFashionShow3.trialedRoleIdxes]).toEqual([[4], []]);
@@ -40,7 +40,7 @@ test('a character is lent for one kind of show', () => {
   expect(mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 
-test('marks add up to their total, and fit the outcome', () => {
+test('scores add up to their total, and fit the result', () => {
   for (const [first, second, third] of often(() => getJudgeScoresByTotalScore(30))) {
     expect([first, sum([first, second, third]), second >= 8 && second <= 10]).toEqual([10, 30, true]);
   }

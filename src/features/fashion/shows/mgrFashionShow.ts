@@ -10,11 +10,11 @@ import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show
 export class mgrFashionShow extends CastManager {
   static override onload() {}
 
-  /** Draws the opponent. The player need not have collected her. */
+  /** Draws the opponent, who may be a character that the player has not collected. */
   static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
     return randomOne(performers().filter((idx) => idx !== own));
   }
-  /** How a winner dances with her partner. Who has none gets any. */
+  /** How a winner dances with her partner. If she has none, a random one comes. */
   static getNpcDataByRoleIdx(idx: ContractIdx): Readonly<FashionShowResultAnimationRow> | null {
     const dances = Object.values(db.get_fashion_show_result_animation_db_map());
     const partner = db.get_role_contract_db_map()[idx]?.fashionShowNpcId;

@@ -21,7 +21,7 @@ const shows = new DailyCount(
   2,
 );
 
-/** The new-year show: its free runs, its opponents, and the dances that were seen. */
+/** The new-year show: its free runs, its opponents, and the dances that the player has seen. */
 export class mgrFashionShow3 extends CastManager {
   static override onload() {}
 

@@ -1,17 +1,17 @@
-/** How the judges of the fashion shows arrive at their marks. */
+/** How the judges of the fashion shows choose their scores. */
 import { Mathf } from '../../../core/tools/Mathf';
 
 const ROUNDS = 5;
 const BEST_ROUND = 20;
 
-/** The marks of the three judges of the runway. Only the second one is held to 1 to 10. */
+/** The scores of the three judges of the runway. Only the second one is kept between 1 and 10. */
 export function getJudgeScoresByTotalScore(total: number): [number, number, number] {
   const first = Math.ceil(total / 3);
   const second = Mathf.clamp(first + Mathf.randomPlusOrMinus() * Mathf.random(1, 2), 1, 10);
   return [first, second, Math.max(0, total - first - second)];
 }
 
-/** Splits a total of 5 to 100 into five marks, each from 1 to 20. */
+/** Splits a total of 5 to 100 into five scores, each from 1 to 20. */
 export function splitScore(total: number): number[] {
   const scores: number[] = [];
   let rest = total;
@@ -23,7 +23,7 @@ export function splitScore(total: number): number[] {
   return [...scores, rest];
 }
 
-/** The marks of both sides for an outcome that is known beforehand. The player wins a tie. */
+/** Invents the scores of both sides for a result that is already known. The player wins a tie. */
 export function genScores(bWin: boolean): { selfScores: number[]; enemyScores: number[] } {
   const own = Mathf.random(60, 99);
   const other = bWin ? Mathf.random(60, own) : Mathf.random(own + 1, 100);

@@ -26,10 +26,10 @@ const start = (stages: readonly number[], isNewPlayer = true) =>
     isNewPlayer,
   );
 
-test('a won stage brings the player up in its ranking, and only a better time counts', () => {
+test('winning a stage moves the player up in its ranking, and only a better time counts', () => {
   start([1]);
   const place = () => mgrSkating.getRankDatas(1, mgrRank.uid);
-  // The first day is a new one too, so the others have practised.
+  // The first day also counts as a new one, so the others have already practised.
   expect([place()?.rank, place()?.time]).toEqual([6, 100]);
   const times = [30, 35, 28].map((time) => {
     mgrSkating.setStageData(1, time);
@@ -46,13 +46,13 @@ test('a won stage brings the player up in its ranking, and only a better time co
   expect(mgrSkating.getStageRandDatas(2)).toBeNull();
 });
 
-test('a stage that comes later gets its ranking too', () => {
+test('a stage that is added later also gets a ranking', () => {
   start([1]);
   start([1, 2], false);
   expect(mgrSkating.getStageRandDatas(2)?.length).toBe(3);
 });
 
-test('won runs are counted where asked for, and four of them pay for a reward', () => {
+test('won runs are counted if the online parameters want it, and four of them pay for a reward', () => {
   start([]);
   const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
   const reward = vi.fn();
@@ -63,7 +63,7 @@ test('won runs are counted where asked for, and four of them pay for a reward', 
   expect([mgrSkating.getPassStage2ndCount(), reward.mock.calls.length, told.mock.calls.length]).toEqual([1, 1, 1]);
 });
 
-test('full energy brings the staff', () => {
+test('full energy gives the staff', () => {
   start([]);
   const staff = [90, 30].map((energy) => {
     mgrSkating.addFanFanEnergy(energy);

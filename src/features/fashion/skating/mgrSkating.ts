@@ -11,9 +11,9 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 import * as stageRanking from './stageRanking';
 
-/** How many won runs of the second phase pay for one chip. */
+/** How many won runs of the second phase one chip costs. */
 const CHIP_PRICE = 4;
-/** Statistics event: an ad has opened a suit. */
+/** Statistics event: an ad has unlocked a suit. */
 const SUIT_UNLOCKED = 42028;
 
 type Progress = ReturnType<typeof record>;
@@ -30,7 +30,7 @@ class Skating extends _mgrBase {
     stageRanking.refreshAllRankData();
   }
 
-  /** The best time of a stage in seconds, or null while it was not won. */
+  /** The best time of a stage in seconds; null if it was never won. */
   static getStageData(stageId: number): number | null {
     return record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
   }
@@ -54,7 +54,7 @@ class Skating extends _mgrBase {
     change({ _unlockSuitIds: [...record()._unlockSuitIds, suitId] });
   }
 
-  /** Whether the reward for the stage's challenge was taken. */
+  /** Whether the reward of the stage was taken. */
   static isGetStageReward(stageId: number): boolean {
     return record()._stageRewardDatas.includes(stageId);
   }
@@ -62,7 +62,7 @@ class Skating extends _mgrBase {
     if (!this.isGetStageReward(stageId)) change({ _stageRewardDatas: [...record()._stageRewardDatas, stageId] });
   }
 
-  /** Counts a won run of the second phase, where the online parameters ask for it. */
+  /** Counts a won run of the second phase, if the online parameters want it. */
   static addPassStage2ndCount() {
     if (db.cop.show_over_role_extra_button_switch !== 1) return;
     change({ _passStage2ndCount: this.getPassStage2ndCount() + 1 });
@@ -70,7 +70,7 @@ class Skating extends _mgrBase {
   static getPassStage2ndCount(): number {
     return record()._passStage2ndCount;
   }
-  /** Spends won runs on a reward, or tells the player that she has too few. */
+  /** Pays for a reward with won runs, or tells the player that she has too few. */
   static tryGetRewardByPassStage2ndCount(reward: Done) {
     const left = this.getPassStage2ndCount() - CHIP_PRICE;
     if (left < 0) return mgrAlert.alertText('通关次数不足，暂时无法获得奖励');
@@ -78,7 +78,7 @@ class Skating extends _mgrBase {
     reward();
   }
 
-  /** What the third phase has gathered. With enough of it a staff comes. */
+  /** The energy from the third phase. When it is full, the player gets a staff. */
   static getFanFanEnergy(): number {
     return record()._fanFanEnergy;
   }
@@ -90,7 +90,7 @@ class Skating extends _mgrBase {
   }
 }
 
-/** Skating: best times and rankings, suits, and what the three phases pay. */
+/** Skating: best times and rankings, suits, and the rewards of the three phases. */
 export const mgrSkating = Object.assign(Skating, stageRanking);
 
 registry.mgrSkating = mgrSkating;

@@ -4,7 +4,7 @@ import { Label, Sprite, stage } from '../../../../platform';
 import { step } from '../../../../platform/testing';
 import { JudgeRow } from './JudgeRow';
 
-test('each judge comes in with a shine, but none shines over the next screen when the player has left', () => {
+test('each judge comes in with an effect, but none plays over the next screen if the player has left', () => {
   const shine = vi.spyOn(mgrAlert, 'playParticleEffect').mockReturnValue(null);
   const screen = stage.addChild(new Sprite());
   const judge = () => ({ head: screen.addChild(new Sprite()), mark: new Label() });

@@ -9,7 +9,7 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 const MARKS: EffectId = 'fx_dafen';
 const MARKS_PLAY = 2;
 
-/** A judge rests this far below her place. */
+/** A judge waits this far below her place. */
 const BELOW = 300;
 const SLIDE = 0.3;
 /** Seconds from one judge to the next. */
@@ -21,7 +21,7 @@ export interface Judge {
   readonly mark: Label;
 }
 
-/** The three judges of a duel. They come in one after the other, and each holds up a mark. */
+/** The three judges of a duel. They come in one after the other, and each holds up a score. */
 export class JudgeRow {
   private readonly homes: readonly number[];
 
@@ -44,10 +44,10 @@ export class JudgeRow {
     }
   }
   private celebrate(head: Sprite) {
-    // The player may have left while the judges came in.
+    // The player may have left while the judges were coming in.
     if (!head.destroyed) mgrAlert.playParticleEffect(MARKS, getSelfGlobalPos(head), MARKS_PLAY);
   }
-  /** The last one goes first. */
+  /** The judges leave, the last one first. */
   goOut() {
     const last = this.judges.length - 1;
     for (const [i, { head }] of this.judges.entries()) {

@@ -30,10 +30,10 @@ const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 const STATE = { init: 1, avatarMoving: 2, display: 3, finish: 4 } as const;
 
-/** Statistics events: the time in the duel, and the way out before or after its end. */
+/** Statistics events: the time spent in the duel, and leaving it before or after its end. */
 const EVENT = { stage: 80018, leaves: 80016 };
 
-/** What the camera sees: the walk, the dance of the winner, and its end. */
+/** The camera during the walk, during the winner's dance, and at its end. */
 const POSE = {
   walk: { y: 1.3, z: -6.8, tilt: -9 },
   dance: { y: 1.3, z: 19.5, tilt: -9 },
@@ -47,16 +47,16 @@ const ENEMY_PICKS_EVERY = 2;
 const BEST = 'zlvsd_02';
 const PRAISE = [0, 1, 2].map((i) => `res/ui/pnl_inside/text${i}.png`);
 
-/** How she poses before the judges. Each of the two has a pose of her own. */
+/** The poses in front of the judges, one for each of the two. */
 const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
-/** What the player's doll and the opponent think of the other, whoever wins. */
+/** How the player's doll and the opponent look at each other, whoever wins. */
 const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan] as const;
 const LOSES: AnimationId = CLIP.xz_nanguo_nanguo;
-/** Seconds of a walk from the end of the runway to the judges. */
+/** Seconds for the walk from the end of the runway to the judges. */
 const WALKS = 1.2;
 
 const PARTNER = { walks: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
-/** The dances of a winner. */
+/** How many dances a winner can do. */
 const VARIANTS = 4;
 
 const NODES = {
@@ -78,19 +78,19 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** One of the two: who she is, what she has picked, and where her score shows. */
+/** One of the two: who she is, what she has chosen, and where her score is shown. */
 interface Side {
   readonly idx: ContractIdx;
   readonly picks: (OutfitUnitId | null)[];
   readonly box: ScoreBox;
   score: number;
-  /** Without the factors. The judges go by it. */
+  /** The score without the factors, on which the judges base theirs. */
   plain: number;
 }
 
 /**
- * The runway duel. Both walk towards the judges; on five stretches of the way the player picks what fits the theme best.
- * The winner dances with her partner, and the duel pays whoever has won.
+ * The runway duel. Both walk towards the judges, and on each of five sections the player picks what fits the theme
+ * best. The winner dances with her partner, and gets a reward.
  */
 export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   protected override readonly stageId = MODEL.fashion_show_stage;
@@ -103,15 +103,15 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private hers!: Side;
   private judges!: JudgeRow;
 
-  /** A picked piece is not on its way. */
+  /** False while a chosen piece is flying. */
   private bCanChoose = true;
   private pickBox!: PickBox;
   private isBoxUp = false;
-  /** The winner's partner, and how the two dance. */
+  /** The winner's partner, and the dance of the two. */
   private partner: NpcAvatar | null = null;
   private danceData: FashionShowResultAnimationRow | null = null;
 
-  /** The last round whose stretch was entered, and the last one that was judged. */
+  /** The last round that has begun, and the last one that was scored. */
   private entered = -1;
   private judged = -1;
 
@@ -139,7 +139,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       for (const id of clips.flat()) loader.addAnimationId(id);
     }
   }
-  /** Her own look, but a plain dress, so that all that is picked shows. */
+  /** The character's own look, but with a plain dress, so that everything she picks is visible. */
   private getOriginPartIds(idx: ContractIdx): PartId[] {
     const parts = this.ownParts(idx);
     const dress = parts.findLastIndex((id) => typeOf(id) === PART_TYPE.dress);
@@ -233,7 +233,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.schedule(ENEMY_PICKS_EVERY, this.pickForEnemy);
   }
 
-  /** Shows what the present round offers. The three buttons change places. */
+  /** Shows what the current round offers. The three buttons change places. */
   private refreshChoosePartInfo() {
     const places = this.buttons.map(({ node }) => node.x);
     Mathf.shuffle(places);
@@ -256,7 +256,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   on_click_buttonItem3() {
     this.choosePartItem(2);
   }
-  /** Between two stretches a pick still changes the last round, and counts from the next judging on. */
+  /** Between two sections, a pick still changes the last round. It counts from the next scoring on. */
   private choosePartItem(place: number) {
     const unit = this.rounds[this.curRoundNum]?.units[place];
     if (!this.bCanChoose || !unit) return;
@@ -291,7 +291,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     }
   }
 
-  // Before the judges.
+  // In front of the judges.
 
   private get bWin() {
     return this.mine.score > this.hers.score;
@@ -343,7 +343,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.face(avatar, 0);
     avatar.playAnimation(idle, true);
   }
-  /** She poses, and the judges hold up their marks. */
+  /** The character poses, and the judges hold up their scores. */
   private present(avatar: RoleAvatar, pose: AnimationId, side: Side) {
     this.face(avatar, 0);
     avatar.playAnimation(pose, false, null, 0.15);
@@ -354,7 +354,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.judges.comeIn(this.config?.npcRoleIds ?? [], marks);
   }
 
-  /** The winner comes forward, and her partner joins her. */
+  /** The winner steps forward, and her partner joins her. */
   private honour(display: { readonly x: number; readonly z: number }, idle: AnimationId) {
     const [winner, loser] = this.bWin
       ? [this.myRoleAvatar, this.enemyRoleAvatar]
@@ -377,7 +377,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       this.danceTogether(winner);
     });
   }
-  /** He comes while the winner does not know yet that she has won. */
+  /** The partner already comes before the winner knows that she has won. */
   private callPartner(z: number) {
     this.danceData = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
     this.partner = this.danceData && this.addGuest(this.danceData.npcId);

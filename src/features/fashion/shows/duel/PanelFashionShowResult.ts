@@ -19,9 +19,9 @@ import { DUEL_DROP, offerSpecial, PART_AD, SPECIAL_AD } from './payDuel';
 
 const QUEEN = ROLEIDX_NAME_MAP.YKF;
 const CHIP = 'yikefu_chip';
-/** Statistics events. The chips that she then has are added to `chip`. */
+/** Statistics events. The player's new number of chips is added to `chip`. */
 const EVENT = { won: 34009, lost: 34010, chip: 34010 };
-/** The place of this dialog among the offers to share, and among those of the lucky cat. */
+/** The place of this dialog in the settings for sharing, and in those for the lucky cat. */
 const SHARE_SLOT = 41;
 const BANNER_SLOT = 17;
 
@@ -37,7 +37,7 @@ const NODES = {
 } as const;
 
 /**
- * Tells how a duel has ended, and offers a chip of the queen for an ad; who has all chips gets a part instead.
+ * Shows how a duel has ended, and offers a chip of the queen for an ad. A player who has all chips gets a part instead.
  * No way leads here yet.
  */
 export class PanelFashionShowResult extends withNodes(
@@ -47,7 +47,7 @@ export class PanelFashionShowResult extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The drop whose item is on offer. */
+  /** The drop with the item that is offered. */
   private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));
@@ -97,7 +97,7 @@ export class PanelFashionShowResult extends withNodes(
       GameStatistics.statisCommonEvent(EVENT.chip + models.mItem.getItemCount(CHIP));
       mgrAlert.openPanelLoading('PanelClassRoleGetYiKeFu', { bReward: true });
     } else {
-      // The player gets what she was shown; this only moves the drop on.
+      // The player gets the item that she was shown. This only moves the drop on to its next one.
       models.mDrop.makeDrop(this.dropId);
       mgrAlert.addAndAlert(rewardInfo);
       countGift(rewardInfo);

@@ -11,7 +11,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { countGift } from './gifts';
 import { DUEL_DROP, SPECIAL_AD } from './payDuel';
 
-/** Statistics event of this dialog, with a value for what happens. */
+/** Statistics event of this dialog. Its value says what happens. */
 const DIALOG = 34008;
 const HAPPENS = { opens: 0, refuses: 1, asksForAd: 2 };
 const BANNER_SLOT = 18;
@@ -40,7 +40,7 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   }
   private giveReward() {
     const { dropRewards } = this.context;
-    // The player gets what she was shown; this only moves the drop on.
+    // The player gets the items that she was shown. This only moves the drop on to its next ones.
     models.mDrop.makeDrop(DUEL_DROP.special);
     mgrAlert.addAndAlertItems(dropRewards);
     countGift(dropRewards[0]);

@@ -10,7 +10,7 @@ const rounds = [round('a', 6), round('b', 5), round('c', 4), round('d', 3), roun
 
 test.each([
   ['all best', ['a3', 'b3', 'c3', 'd3', 'e3'], { total: 6 + 10 + 12 + 12 + 10, plain: 20, rightCount: 5 }],
-  ['a wrong one after two best ones', ['a3', 'b3', 'c1'], { total: 6 + 10 + 3, plain: 12, rightCount: 2 }],
+  ['a wrong pick after two best ones', ['a3', 'b3', 'c1'], { total: 6 + 10 + 3, plain: 12, rightCount: 2 }],
   ['a missed round', ['a3', null, 'c3'], { total: 6 + 8, plain: 10, rightCount: 2 }],
   ['nothing', [], { total: 0, plain: 0, rightCount: 0 }],
 ])('each best pick raises the factor of later rounds: %s', (_, picks, score) => {

@@ -1,4 +1,4 @@
-/** What a duel asks in its rounds, and what each side earns there. */
+/** What a duel asks for in its rounds, and what each side scores there. */
 import type { FashionShowStageRow, OutfitUnitId } from '../../../../tables/fashion-show';
 
 export const ROUND_NUM = 5;
@@ -6,7 +6,7 @@ export const ROUND_NUM = 5;
 export interface DuelRound {
   readonly units: readonly OutfitUnitId[];
   readonly best: OutfitUnitId;
-  /** What each unit is worth. */
+  /** How many points each unit is worth. */
   readonly scores: readonly number[];
 }
 
@@ -20,12 +20,12 @@ export const roundsOf = (stage: FashionShowStageRow): readonly DuelRound[] => [
 
 export interface DuelScore {
   readonly total: number;
-  /** The values alone, which the judges share among them. */
+  /** The points without the factors. The judges split them among themselves. */
   readonly plain: number;
   readonly rightCount: number;
 }
 
-/** Each best pick raises the factor of all later rounds. A round without a pick leaves it as it is. */
+/** Each best pick raises the factor of all later rounds. A round without a pick does not change it. */
 export function scoreOf(rounds: readonly DuelRound[], picks: readonly (OutfitUnitId | null)[]): DuelScore {
   let [total, plain, rightCount] = [0, 0, 0];
   for (const [i, { units, best, scores }] of rounds.entries()) {

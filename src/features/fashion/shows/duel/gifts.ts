@@ -1,4 +1,4 @@
-/** What the two dialogs after a duel have in common. */
+/** What the two dialogs after a duel share. */
 import type { ItemInfo } from '../../../../contracts/shared';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { CURRENCY } from '../../../../tables/items';

@@ -1,4 +1,4 @@
-/** What follows a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
+/** What the player gets after a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
@@ -7,12 +7,12 @@ import { models } from '../../../../data/models/models';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
-/** The drops of the runway: the queen's parts in their order, the special gift, the usual one. */
+/** The drops of the runway: the queen's parts in order, the special gift, and the usual one. */
 export const DUEL_DROP = { parts: '64', special: '65', usual: '63' } as const;
 export const PART_AD = 'get_fashion_show_result_reward';
 export const SPECIAL_AD = 'get_fashion_show_special_reward';
 
-/** The characters whose chips are won here, the latest first. */
+/** The characters whose chips can be won here, the newest first. */
 const WON_HERE: readonly ContractIdx[] = [ROLE.LTWJ, ROLE.GZKC, ROLE.YKF];
 
 export function payDuel() {
@@ -48,7 +48,7 @@ function offerPart(itemInfo: ItemInfo) {
   });
 }
 
-/** Answers whether there was something to offer. */
+/** Returns whether there was something to offer. */
 export function offerSpecial(): boolean {
   const dropRewards = models.mDrop.makeDrop(DUEL_DROP.special, true);
   if (!dropRewards.length) return false;

@@ -9,7 +9,7 @@ import { ShowEntryPanel } from './ShowEntryPanel';
 
 const CHIP = 'dcgz_chip';
 const COUNT_AD = 'fashion_show3_count_get';
-/** The shows that an ad adds. */
+/** How many shows an ad adds. */
 const WITH_AD = 3;
 
 const NODES = {
@@ -22,7 +22,7 @@ const NODES = {
   cc_spriteChip5: 'Sprite',
 } as const;
 
-/** The way into the new-year show. Two shows a day are free, and an ad gives three more. */
+/** The screen before the new-year show. Two shows a day are free, and an ad gives three more. */
 export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow3;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW3;

@@ -12,7 +12,7 @@ const PRINCESS = ROLEIDX_NAME_MAP.DaGZ;
 
 const NODES = { cc_nodeContractMXZ: 'Sprite', cc_buttonLtwjContract: 'UIButton' } as const;
 
-/** The way into the quiz show. */
+/** The screen before the quiz show. */
 export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW4;

@@ -22,7 +22,7 @@ const EVENT: Readonly<Record<EntryAct | 'opens' | 'stage' | 'seesThunder' | 'see
   confirms: 80005,
   tries: 80006,
   begins: 80007,
-  /** The time that is spent here. */
+  /** The time spent on this screen. */
   stage: 80017,
   seesQueen: 34002,
   seesSuit: 34018,
@@ -39,7 +39,10 @@ const NODES = {
   cc_buttonLtwjContract: 'UIButton',
 } as const;
 
-/** The way into the runway duel. Its prizes help to collect three characters and a suit, of which it shows one. */
+/**
+ * The screen before the runway duel. The prizes of the duel help to collect three characters and a suit; one of these
+ * is shown.
+ */
 export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow;
 
@@ -56,7 +59,7 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
 
   private showPromotion() {
     const { nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit } = this;
-    // The latest character comes first.
+    // The newest character comes first.
     const characters = [
       [ROLE.LTWJ, nodeContractLtwj],
       [ROLE.GZKC, nodeContractGZKC],
@@ -90,7 +93,7 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     this.showCharacter(ROLE.LTWJ);
   }
 
-  /** Who came here to collect something returns to it. */
+  /** A player who came here to collect something goes back to its page. */
   protected override leave(covered: () => void) {
     const character = registry.mgrCollect.getCollectRoleIdx();
     if (character === ROLE.YKF || character === ROLE.GZKC) backToCollection(character, { covered, doJump: true });

@@ -9,12 +9,12 @@ import { freeView } from '../../../../ui/base/freeView';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-/** The pictures of this screen are large, and the show that follows needs their room. */
+/** The pictures of this screen are large, so they are freed for the show that follows. */
 const PICTURES = ['res/ui/pnl_fashion_show/versus', 'res/icon/character/large/'];
 
 const NODES = { cc_spriteEnemyRole: 'Sprite', cc_spriteMyRole: 'Sprite', cc_spriteVS: 'Sprite' } as const;
 
-/** Shows who meets whom, and opens the show. */
+/** Shows both opponents, and opens the show. */
 export class PanelFashionShowTransition extends withNodes(
   PanelBase<PanelContexts['PanelFashionShowTransition']>,
   NODES,
@@ -26,7 +26,7 @@ export class PanelFashionShowTransition extends withNodes(
   }
   private openShow() {
     if (this.isDisposed) return;
-    // What the last show has left goes, as behind a curtain.
+    // Frees what the last show has left in memory, as the loading curtain would.
     endFreshness();
     _G.poolManager.releaseLeftovers();
     const begin = () => {

@@ -20,9 +20,9 @@ import { FashionshowRoleItem } from './FashionshowRoleItem';
 const { ANIMATION_DB_ID: CLIP } = db;
 
 const FIELD_OF_VIEW = 25;
-/** The camera stands further away on a taller screen, so that a doll is always as many pixels tall. */
+/** The camera is further away on a taller screen, so that a doll always has the same height in pixels. */
 const CAMERA = { y: 1, distance: 8 } as const;
-/** The dolls stand so far back that the buttons leave their feet free. */
+/** The dolls stand this far back, so that the buttons don't cover their feet. */
 const DEPTH = -2;
 
 interface Place {
@@ -33,7 +33,7 @@ interface Place {
 const MINE: Place = { x: -0.4, turned: 40, idles: [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04] };
 const HERS: Place = { x: 0.4, turned: -40, idles: [CLIP.zbs_xuanze01, CLIP.zbs_xuanze03] };
 
-/** Seconds in which the player sees who has come. */
+/** How many seconds the player has to see her opponent. */
 const MEETS = 1.5;
 
 const NODES = {
@@ -51,16 +51,16 @@ const NODES = {
 /** What the player does here, for shows that count it. */
 export type EntryAct = 'changes' | 'cancels' | 'confirms' | 'tries' | 'begins';
 
-/** The way into a show: the player chooses who walks, and sees her opponent. */
+/** The screen before a show: the player chooses who takes part, and sees her opponent. */
 export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The manager of this show. */
   protected abstract readonly shows: typeof CastManager & { getEnemyRoleIdx(own: ContractIdx): ContractIdx | null };
-  /** Which show the transition leads to; without it, the duel. */
+  /** The show that the transition leads to. Without it, the duel. */
   protected readonly jumpPanel?: PanelContexts['PanelFashionShowTransition']['jumpPanel'];
 
-  /** The main buttons are live. They are not from the start of a show until it has covered this screen. */
+  /** Whether the main buttons work. They don't from the start of a show until it covers this screen. */
   protected bClickBegin = true;
 
   private myRoleAvatar: RoleAvatar | null = null;
@@ -150,9 +150,9 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
       mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.reset()),
     );
   }
-  /** Runs when the show has loaded: who turns back before has spent nothing. */
+  /** Runs when the show has loaded. A player who turns back earlier has spent nothing. */
   protected payForShow() {}
-  /** After the show the player returns to a fresh screen. */
+  /** After the show, the player comes back to the screen in its first state. */
   private reset() {
     if (this.isDisposed) return;
     this.clearDolls();

@@ -28,7 +28,7 @@ const POSE = {
   end: { y: 1.25, z: 17.9, tilt: -4 },
 } satisfies Record<string, CameraPose>;
 
-/** How she changes, by round. */
+/** The clip for changing clothes, by round. */
 const CHANGES: readonly AnimationId[] = [
   CLIP.zouxiu_huanzhuang_hz03,
   CLIP.zouxiu_huanzhuang_hz03,
@@ -44,20 +44,20 @@ const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 const OFFERED = 3;
 const BEST_SCORE = 100;
 
-/** The host stands this far from each of the two, and this far from the winner at the end. */
+/** How far the host is from each of the two, and how far from the winner at the end. */
 const BESIDE = 0.2;
 const APART = 0.3;
-/** Seconds of the winner's way to the host. */
+/** How many seconds the winner takes to walk to the host. */
 const WALKS = 1.2;
 
-/** Seconds in which the player may choose a dance. */
+/** How many seconds the player has to choose a dance. */
 const CHOOSES = 5;
-/** A dance that is not longer than this is danced twice. */
+/** A dance up to this length is danced twice. */
 const SHORT_DANCE = 6;
 
 const SHARE = { id: 58, words: '快和小伙伴们分享吧！', otherwise: '恭喜你完成了舞会公主！' };
 
-/** The parts from which each round draws. */
+/** The parts that each round draws from. */
 const poolsOf = (row: Readonly<FashionShow3StageRow>) => [
   row.partIds1,
   row.partIds2,
@@ -84,8 +84,8 @@ const NODES = {
 } as const;
 
 /**
- * The new-year show. Both guests of a ball walk to their host and dress on the way; who is asked to dance was decided
- * before they set off.
+ * The new-year show. Both guests of a ball walk to their host and dress on the way. The winner, who is asked to dance,
+ * is already decided before they start.
  */
 export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   protected override readonly stageId = MODEL.fashion_show_new_year_stage;
@@ -103,7 +103,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   private curRoundNum = 0;
   private hasPicked = false;
-  /** The last round whose stretch of the way was entered, and the last one that counts. */
+  /** The last round that has begun, and the last one that counts. */
   private entered = -1;
   private judged = -1;
 
@@ -193,7 +193,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.refreshChoosePartInfo();
     this.pickBox.slideIn();
   }
-  /** Who has picked nothing gets any of the three. */
+  /** If the player has picked nothing, one of the three things is drawn. */
   private endRound(round: number) {
     this.judged = round;
     this.calcScore();
@@ -235,7 +235,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     if (part !== undefined) this.dress(this.enemyRoleAvatar, [part]);
   }
 
-  /** The rounds so far count, whatever was picked. */
+  /** Adds up the scores of all rounds so far. */
   private calcScore() {
     const { selfScores, enemyScores } = this.scores;
     for (const [box, scores] of [
@@ -248,7 +248,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     }
   }
 
-  // The verdict.
+  // The result.
 
   private enterDisplay() {
     const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
@@ -313,7 +313,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     this.danceBox.timeLeft = 1;
     this.danceBox.slideIn();
   }
-  /** Who does not choose gets a dance that she does not know yet, at best a new one. */
+  /** If the player does not choose, she gets a dance that she does not know yet, if possible a new one. */
   private exeDance() {
     if (this.waitDanceTime <= 0) return;
     this.waitDanceTime -= Timer.deltaTime;
@@ -369,7 +369,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       if (this.isDisposed) return;
       mgrAlert.tryOpenShare(this, SHARE.id, SHARE.words, SHARE.otherwise, leave, leave, leave);
     };
-    // Without a button of its own, the stage must not wait for a dialog that fails to load.
+    // The stage has no button of its own, so it must not wait for a dialog that fails to load.
     mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
   }
   private offerChip() {

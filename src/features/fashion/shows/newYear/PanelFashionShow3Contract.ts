@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { ChipOfferPanel } from '../../../../hub/chips/ChipOfferPanel';
 
-/** After a won new-year show the player may get one more chip of 铎琮公主. */
+/** After winning a new-year show, the player can get one more chip of 铎琮公主. */
 export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['PanelFashionShow3Contract']> {
   protected override readonly hasFrame = true;
 

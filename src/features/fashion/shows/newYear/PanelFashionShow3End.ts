@@ -6,7 +6,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
 import { PRIZE } from '../prize';
 
-/** Seconds in which the light behind the prize turns once. */
+/** How many seconds the light behind the prize takes to turn once. */
 const TURN = 5;
 
 const NODES = {
@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** The end of the new-year show and of the quiz. It shows the prize, which was paid when she won. */
+/** The end of the new-year show and of the quiz. It shows the prize, which the player already has. */
 export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['PanelFashionShow3End']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -4,7 +4,7 @@ import type { FashionShow3AnimRow } from '../../../../tables/fashion-show';
 
 const OFFERED = 3;
 
-/** Three dances to choose from. Once a new one has been danced, one of the new ones that she knows is always among them. */
+/** Draws three dances to choose from. If the player has danced a new one before, one of those is always among them. */
 export function drawDances<Dance extends Pick<FashionShow3AnimRow, 'bNew'>>(
   dances: readonly Dance[],
   isKnown: (dance: Dance) => boolean,

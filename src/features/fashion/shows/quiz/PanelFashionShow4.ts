@@ -32,7 +32,7 @@ const POSE = {
   whole: { y: 1.3, z: -6.8, tilt: -4 },
   end: { y: 1.3, z: -9, tilt: -4 },
 } satisfies Record<string, CameraPose>;
-/** What the camera shows of a new part, by the close-up of its type. */
+/** The camera for a close-up of a new part, by the part's type. */
 const CLOSE_UPS: readonly CameraPose[] = [
   { x: -0.62, y: 1.5, z: -11, tilt: -8 },
   { x: -0.6, y: 1.4, z: -10.5, tilt: -8 },
@@ -45,15 +45,15 @@ const PARTNER = { comes: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_
 const COUPLE_POSES = 4;
 
 const ROUNDS = 5;
-/** The count at which a gauge is full, and points for each. */
+/** How many answers fill a gauge, and the points for each answer. */
 const ROUND_NUM = 10;
 const SCORE = 50;
 const RIGHT = 2;
 const WRONG = -1;
 
-/** Seconds that the clock shows. A round goes on after them. */
+/** How many seconds the clock counts. The round continues after that. */
 const CLOCK = 40;
-/** The opponent takes this much longer than the table says. */
+/** How many seconds the opponent takes in addition to the time in the table. */
 const ENEMY_THINKS = 2.5;
 const CHANGES = { count: 5, every: 5 } as const;
 const BUTTONS_Y = [49, 104, 160, 215];
@@ -78,8 +78,8 @@ const NODES = {
 } as const;
 
 /**
- * The quiz. Both dolls are dressed part by part, and the player guesses the theme before the opponent tells it. Who has
- * more right answers poses with a partner.
+ * The quiz. Both dolls put on part after part, and the player must guess the theme before the opponent does. The one
+ * with more right answers poses with a partner.
  */
 export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   protected override readonly stageId = MODEL.fashion_show_stage_ndwc;
@@ -89,7 +89,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     Object.values(db.get_fashion_show4_stage_db_map()),
     ROUNDS,
   );
-  /** For each round its four answers, of which the first is right. */
+  /** Four answers for each round. The first one is right. */
   private readonly titleTurnArr = drawAnswers(this.stageDataArr, Object.values(db.get_fashion_show4_title_db_map()));
   private answerBox!: SlidingNode;
   private myScore!: ScoreBox;
@@ -105,7 +105,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private curChooseIdxes: readonly number[] = [];
   private bEnemyChoose = false;
   private bTurnChooseOver = true;
-  /** Seconds since the round began, as far as the clock goes. */
+  /** How many seconds the round has lasted, up to the end of the clock. */
   private roundTime = 0;
   private turnPartCount = 0;
   private turnMyUsedPartIds: readonly PartId[] = [];
@@ -119,7 +119,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
   }
-  /** The parts of all rounds together would take too much memory, so they come round by round. */
+  /** The parts of all rounds together would take too much memory, so each round loads its own. */
   private addRound(loader: ResLoader, round: number) {
     this.addOutfit(loader, this.stageDataArr[round]?.showPartIds ?? []);
   }
@@ -239,9 +239,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.labelTurn.text = '';
   }
 
-  /** Both put on one more part. They begin with the same one. */
+  /** Both put on one more part. The first one is the same for both. */
   private changeParts() {
-    // What they wore in the rounds before goes.
+    // Frees the clothes of the rounds before.
     _G.poolManager.gc();
     const parts = this.round?.showPartIds ?? [];
     const isFirst = this.turnPartCount === 0;
@@ -371,7 +371,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       this.scheduleOnce(6, () => this.fsm.setNextState(STATE.finish));
     });
   }
-  /** He waits in the wings while the last answer is celebrated. */
+  /** The partner waits beside the stage while the last answer is celebrated. */
   private callPartner() {
     const { myRoleIdx, enemyRoleIdx } = this.context;
     this.couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? myRoleIdx : enemyRoleIdx);

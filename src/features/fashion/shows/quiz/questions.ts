@@ -3,7 +3,7 @@ import type { FashionShow4StageRow, FashionShow4TitleRow } from '../../../../tab
 
 const WRONG = 3;
 
-/** For each round the right theme, and then three wrong ones. No theme comes twice in a show. */
+/** For each round, the right theme and then three wrong ones. No theme comes twice in a show. */
 export function drawAnswers(
   rounds: readonly Pick<FashionShow4StageRow, 'rightTitle'>[],
   themes: readonly Pick<FashionShow4TitleRow, 'title'>[],

@@ -10,7 +10,7 @@ import { SlidingNode } from './SlidingNode';
 
 const BELOW = 500;
 const FLIGHT = 0.3;
-/** What shows for a thing without a picture. */
+/** Pictures for things that have none. */
 const OUTLINES = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
 
 interface Parts {
@@ -19,7 +19,7 @@ interface Parts {
   readonly buttons: readonly UIButton[];
 }
 
-/** The box from which the player picks one of three things, while a bar runs out. */
+/** The box with three things, of which the player picks one while a time bar runs out. */
 export class PickBox extends SlidingNode {
   private icons: readonly string[] = [];
 
@@ -37,14 +37,14 @@ export class PickBox extends SlidingNode {
     }
     this.mark(null);
   }
-  /** Marks what was picked. */
+  /** Marks the thing that was picked. */
   mark(picked: number | null) {
     for (const [place, { node }] of this.parts.buttons.entries()) {
       const mark = getChild(node, 'spriteActive');
       if (mark) mark.visible = place === picked;
     }
   }
-  /** The share of the time that is left. */
+  /** Sets how much time is left, as a share. */
   set timeLeft(share: number) {
     this.parts.countDown.progress = share;
   }

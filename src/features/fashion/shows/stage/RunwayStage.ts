@@ -11,10 +11,10 @@ const { paizi01, paizi02, paizi03, paizi04, paizi05, fx_orange_line, fx_green_li
 const SIGNS: readonly ModelId[] = [paizi01, paizi02, paizi03, paizi04, paizi05];
 const FLIP: AnimationId = db.ANIMATION_DB_ID.paizi_fan;
 
-/** The stage stands this far in the picture. */
+/** The z of the stage in the scene. */
 const DEPTH = -10;
 
-/** The two halves of the audience, which jump in turn. */
+/** The two halves of the audience, which jump by turns. */
 const FANS = ['fansA', 'fansB'] as const;
 const CHEER = { height: 0.12, seconds: 0.42 } as const;
 const jumpUp = () =>
@@ -24,17 +24,17 @@ const jumpUp = () =>
 
 interface Light {
   readonly z: number;
-  /** This light shines until the walkers have passed. */
+  /** The light that shines until the walkers have passed. */
   readonly before: Model;
   readonly after: Model;
 }
 
-/** The stage of a show: a model with places that it names, and on a runway its signs and lights. */
+/** The stage of a show: a model with named places, and on a runway also with signs and lights. */
 export class RunwayStage {
   private readonly model: Model;
   private readonly signs: Model[] = [];
   private lights: readonly Light[] = [];
-  /** Where each round begins and ends on the way. */
+  /** Where each round begins and ends on the runway. */
   ranges: readonly (readonly [start: number, end: number])[] = [];
 
   static addPreloadRes(loader: ResLoader, stage: ModelId) {
@@ -53,7 +53,7 @@ export class RunwayStage {
     if (!this.model.callable) Logger.error(`${id} 加载失败!`);
     this.whenReady(() => this.setUp());
   }
-  /** Calls back when the stage stands, which is at once if it was loaded before. */
+  /** Calls back when the stage is loaded, which may be at once. */
   whenReady(call: Done) {
     this.model.callIfLoaded(call);
   }
@@ -102,7 +102,7 @@ export class RunwayStage {
     const signs = round === undefined ? this.signs : this.signs.slice(round, round + 1);
     for (const sign of signs) sign.playAnim(FLIP, 0, false);
   }
-  /** The lights change their colour up to where the walkers are. */
+  /** Changes the colour of the lights that the walkers have passed. */
   lightUpTo(z: number) {
     for (const light of this.lights) {
       if (light.z > z || light.after.enable) continue;
@@ -110,7 +110,7 @@ export class RunwayStage {
       light.before.hide();
     }
   }
-  /** The audience jumps this many times. */
+  /** Makes the audience jump this many times. */
   cheer(jumps = 2) {
     FANS.forEach((name, half) => {
       const fans = this.model.findChild(name);

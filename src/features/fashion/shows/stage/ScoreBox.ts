@@ -3,11 +3,11 @@ import type { Label, Sprite } from '../../../../platform';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 
-/** How far the mark moves along the gauge. */
+/** How far the number moves along the gauge. */
 const TRAVEL = 259;
 const COUNTS = 1;
 const MOVES = 0.3;
-/** How far beyond the edge a box rests before it comes in. */
+/** How far outside the screen a box waits before it slides in. */
 const ASIDE = 200;
 
 /** The nodes of the two boxes: the player's at the left edge, her opponent's at the right. */
@@ -19,7 +19,7 @@ export const SCORE_NODES = {
   cc_labelEnemyScore: 'Label',
   cc_barMaskEnemyScore: 'UIBarMask',
 } as const;
-/** The numbers that climb along their gauges, where a show has them. */
+/** The numbers that move along the gauges, in shows that have them. */
 export const SCORE_MARK_NODES = {
   cc_spriteMyScoreTip: 'Sprite',
   cc_labelMyRightNum: 'Label',
@@ -32,18 +32,18 @@ interface Parts {
   readonly box: Sprite;
   readonly score: Label;
   readonly gauge: UIBarMask;
-  /** Climbs along the gauge with a number: a factor, or how many answers were right. */
+  /** Moves along the gauge with a number: a factor, or how many answers were right. */
   readonly mark: Sprite | undefined;
   readonly factor: Label | undefined;
 }
 
-/** The box at the edge of the screen with the score of one side, and a gauge, along which a number may climb. */
+/** The box at the edge of the screen with the score of one side. It has a gauge, along which a number can move. */
 export class ScoreBox {
   private shown = 0;
   private readonly home: number;
   private readonly top: number;
 
-  /** `away` is how far it rests beyond the edge before it comes in. */
+  /** `away` is how far outside the screen the box waits before it slides in. */
   constructor(
     private readonly parts: Parts,
     away: number,
@@ -60,7 +60,7 @@ export class ScoreBox {
     tween(this.parts.box).delay(delay).to(MOVES, { x: this.home }, OPTION.BACK_OUT).start();
   }
 
-  /** The score counts up from what showed before. */
+  /** The score counts up from the old value. */
   showScore(score: number) {
     const label = this.parts.score;
     tween(label, true)
@@ -72,7 +72,7 @@ export class ScoreBox {
   fill(share: number) {
     this.parts.gauge.progressTo(share, null, COUNTS);
   }
-  /** Shows a factor of up to `highest`. */
+  /** Shows a factor, at most `highest`. */
   showFactor(factor: number, highest: number) {
     const { factor: label, gauge, mark } = this.parts;
     const share = factor / highest;

@@ -24,16 +24,16 @@ const WOMAN: Manners = {
   walks: CLIP.nv_move_nv_move,
 };
 
-/** Where the host waits at first, and where the wings of the stage are. */
+/** Where the host waits at first, and how far the sides of the stage are from its middle. */
 const FIRST_PLACE = { x: 0, z: -11.5 };
 const WINGS = 5;
-/** Seconds in which the host crosses half of the stage, from its middle to the wings. */
+/** How many seconds the host takes from the middle of the stage to its side. */
 const CROSSES = 3;
 const GREETS = 3;
 
 type Motion = ReturnType<typeof tween<Transform>>;
 
-/** Who leads through a show: greets everybody, and comes back to say who has won. */
+/** The host of a show: greets everybody, and comes back to say who has won. */
 export class ShowHost {
   private readonly clips: Manners;
   private readonly face: AnimationId;
@@ -65,7 +65,7 @@ export class ShowHost {
   private readonly walk = () => this.play(this.clips.walks);
   private readonly judge = () => this.play(this.clips.judges, this.clips.waits);
 
-  /** Dances on with the winner. */
+  /** Dances with the winner, over and over. */
   dance(clip: AnimationId) {
     this.avatar.playAnimations([clip], [this.face], true, 0);
   }
@@ -73,7 +73,7 @@ export class ShowHost {
     this.wait();
   }
 
-  /** Greets everybody, and goes off to the right. */
+  /** Greets everybody, and leaves to the right. */
   greetAndLeave(left: Done) {
     this.play(this.clips.greets, this.clips.walks);
     this.motion
@@ -89,7 +89,7 @@ export class ShowHost {
   }
 
   /**
-   * Comes back along a line before the two, and looks them over one after the other; then waits for the winner at `last`.
+   * Comes back along a line in front of the two, looks at one after the other, and then waits for the winner at `last`.
    */
   judgeBoth(
     line: number,

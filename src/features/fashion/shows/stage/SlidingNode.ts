@@ -3,12 +3,12 @@ import type { Sprite, XY } from '../../../../platform';
 
 const SLIDE = 0.3;
 
-/** A node that waits beyond the edge of the screen, from where it slides to its place and back. */
+/** A node that waits outside the screen, slides to its place, and back. */
 export class SlidingNode {
   private readonly home: XY;
   private readonly hidden: XY;
 
-  /** `aside` and `below` say how far away it waits. */
+  /** `aside` and `below` say how far away the node waits. */
   constructor(
     private readonly node: Sprite,
     { aside = 0, below = 0 }: { aside?: number; below?: number },

@@ -9,7 +9,7 @@ import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrSkating } from '../mgrSkating';
 import { HonorRankItem } from './HonorRankItem';
 
-/** The time of a player who has not won the stage. */
+/** The time of a player who has never won the stage. */
 const NO_TIME = 100;
 const BANNER_SLOT = 22;
 
@@ -24,7 +24,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The fastest on a stage, and the player's own place. */
+/** The fastest players of a stage, and the player's own place. */
 export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -14,7 +14,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SKATING_PHASE } from '../../constants';
 
-/** Statistics events: what was chosen on this screen, and the doors to phases and suits. */
+/** Statistics events: what the player chooses on this screen, and the ways to phases and suits. */
 const CHOSEN = 51001;
 const CHOICE = { opened: 0, second: 1, first: 2, third: 3 };
 const EVENT = { suitZSY: 47001, suitCGZ: 47002, first: 47003, second: 47004 };
@@ -36,7 +36,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The three ways to skate: against the clock, from the chaser, and for the fan staff. */
+/** The three ways to skate: against the clock, away from a chaser, and for the fan staff. */
 export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.opened);
@@ -90,7 +90,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
     mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { bFromPreview: true });
   }
 
-  /** Who collects a prize of the ice goes back to its page; all others go home. */
+  /** A player who is collecting a prize of the skating goes back to its page; others go to the hub. */
   on_click_buttonClose() {
     const { mgrCollect } = registry;
     const close = () => this.close();

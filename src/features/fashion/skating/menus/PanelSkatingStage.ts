@@ -12,7 +12,7 @@ import { SkatingStageItem } from './SkatingStageItem';
 
 const STAGE = 42017;
 const EVENT = { opened: 42018, suit: 42019 };
-/** The part of a character's page that tells where her chips are won. */
+/** The section of a character's page that shows where her chips are won. */
 const CHIPS_PAGE = 5;
 
 const NODES = {

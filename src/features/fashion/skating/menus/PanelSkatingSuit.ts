@@ -20,7 +20,7 @@ import { mgrSkating } from '../mgrSkating';
 import { isLocked, SkatingSuitItem } from './SkatingSuitItem';
 
 const AD_POINT = 'unlock_skating_suit';
-/** The row of the suit that she wears at first. */
+/** The row of the suit that the doll wears at first. */
 const FIRST_SUIT = 2;
 const RUNS = {
   [SKATING_PHASE.first_phase]: 'PanelFashionSkating',
@@ -29,7 +29,7 @@ const RUNS = {
 } as const;
 const STAGES: Readonly<Record<number, number | undefined>> = SKATING_STATISTICS;
 const FIELD_OF_VIEW = 30;
-/** The doll stands between the upper edge of the screen and the box with the suits. */
+/** The space for the doll, between the top of the screen and the box with the suits. */
 const ROOM = { above: 84, below: 376 };
 
 const NODES = {
@@ -38,7 +38,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** What she wears on the ice. */
+/** The player chooses what the doll wears for skating. */
 export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['PanelSkatingSuit']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -67,7 +67,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     this.fillList();
   }
 
-  /** Suits of her own are always there, those for an ad only while there is one. */
+  /** Suits that the player owns are always listed, those for an ad only while there is one. */
   private fillList() {
     const hasAd = mgrAdv.checkActive(AD_POINT);
     const suits = Object.values(db.get_skating_suit_db_map());
@@ -97,7 +97,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   private unlock(row: SkatingSuitRow | null) {
     if (!row) return;
-    // An ad also pays when the player has left meanwhile.
+    // The ad counts even if the player has left meanwhile.
     mgrSkating.unLockSuit(row.id);
     if (this.isDisposed) return;
     this.wear(row);

@@ -11,11 +11,11 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const FIELD_OF_VIEW = 30;
-/** The doll's room above the dialog, in pixels from the middle of the screen. */
+/** The space for the doll above the dialog, in pixels from the middle of the screen. */
 const ROOM = { top: -420, bottom: 190 };
 const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** This suit belongs to 邹凇怡: only she skates in it. */
+/** Says that this suit belongs to 邹凇怡, and only she can skate in it. */
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -29,7 +29,7 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     mgrPart.addPartResList(this.outfit, loader, true);
   }
   override buildUi() {
-    // She stands before the dark mask, behind the dialog.
+    // The doll stands in front of the dark mask, behind the dialog.
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const middle = _G.canvasHeight / 2;
     frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });

@@ -14,10 +14,10 @@ const NODES = {
   cc_spriteGo: 'Sprite',
 } as const;
 
-/** The name of a stage stands above her time, or in the middle of its row. */
+/** The name of a stage is above the best time, or in the middle of its row. */
 const NAME_Y = { withTime: 12, alone: 28 } as const;
 
-/** A stage in the list, with the player's best time. Each opens when the one before it was won. */
+/** A stage in the list, with the player's best time. Each opens when the one before it has been won. */
 export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/SkatingStageItem.json';
   private row: SkatingStageRow | null = null;

@@ -17,7 +17,7 @@ const NODES = {
 
 export const isLocked = ({ id, bAd }: SkatingSuitRow) => !!bAd && !mgrSkating.isUnlockSuit(id);
 
-/** An outfit for the ice. */
+/** An outfit for skating. */
 export class SkatingSuitItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/SkatingSuitItem.json';
   private row: SkatingSuitRow | null = null;

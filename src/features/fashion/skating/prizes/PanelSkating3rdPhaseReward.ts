@@ -45,7 +45,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The fans of a run become energy. When there is enough of it, the fan staff can be called. */
+/** The fans from a run turn into energy. When there is enough, the player can call the fan staff. */
 export class PanelSkating3rdPhaseReward extends withNodes(
   PanelBase3D<PanelContexts['PanelSkating3rdPhaseReward']>,
   NODES,
@@ -124,7 +124,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     tween(spark)
       .then(bezierFromTo(FLIGHT, from, { x, y }))
       .call(() => {
-        // The sparks arrive in the order in which they left.
+        // The sparks arrive in the order in which they started.
         this.removeEffect(TRAIL);
         spark.destroy();
         if (index % 3 === 0) this.addEffect(RING).play(this.node2Camera(this.nodeTarget));
@@ -149,7 +149,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   }
   override dispose() {
     super.dispose();
-    // Screens of the ice that lie below close too.
+    // The other skating screens, which are below this one, also close.
     if (this.isCalled) _G.sendMsg('CALL_JHWS_SUCCESS');
     this.isCalled = false;
   }

@@ -25,7 +25,7 @@ const CHOSEN = 42029;
 const CHOICE = { bought: 0, ad: 1, left: 2 };
 const DANCE_PART = 49006;
 const { CGZ, HJTGZ, MJKC, ZSY } = SUITID_NAME_MAP;
-/** The suits of the dances are given, not sold. */
+/** The suits of the dances are free. */
 const FREE: readonly string[] = [MJKC, HJTGZ];
 
 const NODES = {
@@ -39,7 +39,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Parts of a suit for a won run, for diamonds or an ad. After a dance they are free. */
+/** Parts of a suit after a won run, for diamonds or an ad. After a dance they are free. */
 export class PanelSkatingChallengeRewardNew extends withNodes(
   PanelBase<PanelContexts['PanelSkatingChallengeRewardNew']>,
   NODES,
@@ -87,7 +87,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.give(true);
   }
 
-  /** Gives all parts at once, then shows them in turn. */
+  /** Gives all parts at once, then shows them one after the other. */
   private give(isBought = false) {
     if (this.isGiven) return;
     this.isGiven = true;

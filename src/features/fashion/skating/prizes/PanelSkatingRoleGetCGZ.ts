@@ -17,7 +17,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 const ROLE = ROLEIDX_NAME_MAP.CGZ;
 const PRICE = 100;
 const AD_POINT = 'get_changongzhu_chip';
-/** Statistics event: the first chip follows this one. */
+/** The statistics event before that of the first chip. */
 const GOT = 47005;
 const BLINK = 0.15;
 
@@ -34,7 +34,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The chips of 蝉公主, who chases skaters. Who has all four can call her. No way leads here yet. */
+/** The chips of 蝉公主, who chases skaters. A player who has all four can call her. No way leads here yet. */
 export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -5,7 +5,7 @@ import type { Label, Sprite } from '../../../../platform';
 interface SuitTexts {
   readonly picture: string;
   readonly name: string;
-  /** Where its parts are won, and what is said when one was won. Without these the view's own words stay. */
+  /** Says where the parts are won, and that one was won. Without these, the view keeps its own text. */
   readonly list?: string;
   readonly reward?: string;
 }
@@ -34,7 +34,7 @@ interface Nodes {
   readonly labelName: Label;
   readonly labelDesc: Label;
 }
-/** Shows whose suit it is, and the words for its `list` or a `reward`. */
+/** Shows whose suit it is, and the text for its `list` or a `reward`. */
 export function showSuit(
   suit: SuitId | undefined,
   words: 'list' | 'reward',

@@ -15,7 +15,7 @@ import { SkatingPanel } from './SkatingPanel';
 
 const PICKED_UP: SoundId = 'cj';
 
-/** The gloves with which the chaser reaches out. */
+/** The chaser's gloves, which are visible when she reaches out. */
 const GLOVES: PartId = '25061';
 const { cgz_anim_cgz_fjl, cgz_anim_cgz_zhua01, cgz_anim_cgz_zhua02, cgz_fei_cgz_fei, tgz_jump02_tgz_jump02 } =
   ANIMATION_DB_ID;
@@ -27,15 +27,15 @@ const CLIPS: readonly AnimationId[] = [
   tgz_jump02_tgz_jump02,
 ];
 
-/** The chaser is close for this many seconds, at the start and after a fall. */
+/** For how many seconds the chaser is close, at the start and after a fall. */
 const START_CHASE = 2;
 const CHASE = 4;
 
-/** The camera comes this much nearer while the chaser is close, and then changes its distance at these paces. */
+/** How much closer the camera is while the chaser is close, and how fast its distance changes. */
 const cameraMoveDeltaDis = 1.5;
 const CAMERA_PACE = { fallsBack: 0.5, catchesUp: 1.5 };
 
-/** A ramp of this height, how steep it is, and what pulls her down again. */
+/** The height of a ramp, how steep it is, and the gravity after it. */
 const hillHeight = 0.7;
 const STEEPNESS = 0.625;
 const g = 1.2;
@@ -43,7 +43,9 @@ const g = 1.2;
 const RAMP = 'zhangai05';
 const LONG = 'zhangai06';
 
-/** A run before a chaser. She catches up when the skater falls; who falls again meanwhile is caught. */
+/**
+ * A run away from a chaser. She catches up when the skater falls. If the skater falls again meanwhile, she is caught.
+ */
 export abstract class ChasePanel extends SkatingPanel {
   protected override readonly cameraZ = -11;
   protected override readonly lossStep = 0.74;
@@ -53,10 +55,10 @@ export abstract class ChasePanel extends SkatingPanel {
   private curRunState: 'running' | 'chased' | 'caught' = 'running';
   private curCameraType: 'normal' | 'near' = 'near';
   private bStopCgzMove = false;
-  /** How far the camera usually is from the skater. */
+  /** The usual distance between the camera and the skater. */
   private delataZInAvatarAndCameta = 0;
   private slope: 'uphill' | 'downhill' | null = null;
-  /** Seconds since she left the top of a ramp. */
+  /** Seconds since the skater left the top of a ramp. */
   private airTime = 0;
   private lastCollideNode: TrackThing | null = null;
 
@@ -118,7 +120,7 @@ export abstract class ChasePanel extends SkatingPanel {
     this.curRunState = 'running';
   }
 
-  /** She has fallen twice: she can only buy her way out. */
+  /** The skater has fallen twice, so the chaser catches her. Now she can only pay to go on. */
   private reachOut() {
     this.skater.holdStill();
     this.bStopCgzMove = false;
@@ -147,7 +149,7 @@ export abstract class ChasePanel extends SkatingPanel {
     this.fsm.setNextState(FASHION_SKATING_STATE.finish);
   }
 
-  // The way.
+  // The track.
 
   protected override advance(seconds: number) {
     const way = seconds * this.SPEED;
@@ -192,7 +194,7 @@ export abstract class ChasePanel extends SkatingPanel {
     this.lastCollideNode = obstacle;
     super.hit(obstacle);
   }
-  /** A ramp lifts her, and does no harm. */
+  /** A ramp lifts the skater, and does not hurt her. */
   protected override hurts(obstacle: TrackThing) {
     if (!obstacle.name.startsWith(RAMP)) return true;
     this.slope = 'uphill';

@@ -17,10 +17,10 @@ import type { Move } from './Skater';
 import { SkatingPanel } from './SkatingPanel';
 
 const FALL_SPEED = 0.5;
-/** The seconds that a revive gives. */
+/** How many seconds a revival adds. */
 const MORE_TIME = 10;
 
-/** These stages begin with a lesson. */
+/** These stages start with a lesson. */
 const LESSONS = {
   1: { guide: 'ENTER_SKATING_STAGE', move: 'aside' },
   2: { guide: 'ENTER_SKATING_STAGE2', move: 'down' },
@@ -47,7 +47,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   private passedTime = 0;
   /** The only move that a lesson allows now. */
   private mustDoAnimType: Move | null = null;
-  /** Where the lesson about jumping stops the run. */
+  /** Where the run stops for the lesson about jumping. */
   private jumpLessonZ: number | null = null;
 
   private get stageId() {
@@ -87,7 +87,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     if (lesson && mgrGuide.dispatchGuide(lesson.guide)) this.waitFor(lesson.move);
   }
   private tick() {
-    // Who reaches the end in this very frame is in time.
+    // If the skater reaches the end in this same frame, she is in time.
     if (this.bStopMoving || this.fsm.isSwitching) return;
     this.restTime -= 1;
     this.showTime();
@@ -95,7 +95,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     this.unschedule(this.tick);
     this.bStopMoving = true;
     const fOnClick = (isPaid?: boolean) => this.onRevive(isPaid);
-    // The time may run out behind the question whether she wants to leave.
+    // The time can run out while the player is asked whether she wants to leave.
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick }));
   }
   private showTime() {
@@ -119,7 +119,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     super.enterDisplay();
   }
 
-  // Lessons: the run waits for the one move that they ask for.
+  // Lessons: the run waits for a certain move.
 
   private waitFor(move: Move) {
     this.bStopMoving = true;
@@ -159,7 +159,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     const context = { stageId: this.stageId, fOnClose };
     mgrAlert.openPanelLoading('PanelHonorRank', context);
   }
-  /** Shows the player what skating can bring her next. */
+  /** Shows the player what she can win by skating next. */
   private leadOn() {
     const { mgrCollect } = registry;
     const { ZSY } = ROLEIDX_NAME_MAP;
@@ -172,7 +172,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     } else if (this.hasStageReward) this.showEarned();
     else this.offerSuitPart();
   }
-  /** Nobody is asked to pay for what she has, as two stages may give the same. */
+  /** Two stages can give the same parts, and nobody is asked to pay for what she owns. */
   private get hasStageReward() {
     const isOwned = (id: PartId) => models.mItem.isOwned(id);
     return mgrSkating.isGetStageReward(this.stageId) || this.stageData.partIds.every(isOwned);

@@ -12,7 +12,7 @@ import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
 import { ChasePanel } from './ChasePanel';
 
-/** The second phase of skating: the flight from a chaser, over ramps. */
+/** The second phase of skating: the skater flees from a chaser, over ramps. */
 export class PanelFashionSkating2ndPhase extends ChasePanel {
   protected override readonly offers = { share: 48, cat: 47 };
 

@@ -15,7 +15,7 @@ import { ChasePanel } from './ChasePanel';
 import { flyRequest } from './flyRequest';
 import type { PrizeKind } from './Track';
 
-/** Nothing farther away along the track can be touched, or pulled. */
+/** How near things along the track must be to be touched, and to be pulled by a magnet. */
 const TOUCHED = 6;
 const PULLED = 4;
 const PULL_SECONDS = 0.3;
@@ -27,7 +27,10 @@ const NODES = {
   cc_labelFanFanNum: 'Label',
 } as const;
 
-/** The third phase of skating: before the same chaser she gathers pieces of fans, with the help of magnets. */
+/**
+ * The third phase of skating: the skater flees from the same chaser and collects pieces of fans, with the help of
+ * magnets.
+ */
 export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   protected override readonly offers = { share: 51, cat: 49 };
 
@@ -90,7 +93,10 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
     this.bHaveMagnet = false;
     this.skater.effects.hide('magnet');
   }
-  /** Pulls a prize to where the skater is now. It counts when it gets there, or when she touches it on its way. */
+  /**
+   * Pulls a prize to the place where the skater is now. It counts when it arrives there, or when she touches it on its
+   * way.
+   */
   private checkMagnetFunc(prize: TrackThing, gathered: Done) {
     if (prize.isTouched || prize.beMagneted || !this.isWithin(prize, PULLED)) return;
     prize.beMagneted = true;
@@ -114,7 +120,7 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
     this.showEarned();
     this.offerMore();
   }
-  /** She may try this track again, or after a win another one. */
+  /** Starts the track again, or after a win another one. */
   override on_click_buttonAgain() {
     const others = Object.values(db.get_skating_stage_3rd_phase_db_map()).map(({ id }) => id);
     const stageId = (this.bWin && randomOne(others)) || this.stageId;

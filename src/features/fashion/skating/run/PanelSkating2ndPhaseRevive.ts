@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { RevivePanel } from './RevivePanel';
 
-/** The chaser reaches out for the skater, who can buy her way out. */
+/** The chaser has caught the skater. The player can pay to go on. */
 export class PanelSkating2ndPhaseRevive extends RevivePanel {
   constructor(context: PanelContexts['PanelSkating2ndPhaseRevive']) {
     super(context, 'skating_2nd_revive');

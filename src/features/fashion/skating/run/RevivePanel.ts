@@ -15,7 +15,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A lost run may go on, for diamonds or an ad. Only the first answer counts. */
+/** Offers to continue a lost run for diamonds or an ad. Only the first answer counts. */
 export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
   private readonly ad: AskedAd<RevivePoint>;
 
@@ -37,7 +37,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
   on_click_buttonAdv() {
     if (!this.isClosing) this.ad.play();
   }
-  /** Nothing brings back a run that was given up. */
+  /** A run that was given up cannot be continued. */
   private onAdWatched(): boolean {
     if (this.isClosing) return false;
     this.answer(true);

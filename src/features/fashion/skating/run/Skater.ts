@@ -16,13 +16,16 @@ const cameraXPosArr = [-0.8, 0, 0.8] as const;
 const MIDDLE = 1;
 const LANE_CHANGE = 0.2;
 
-/** Her height, and how much of it a jump lifts and a duck leaves, each for this many seconds. */
+/**
+ * The skater's height; how long a jump lasts and how high it lifts her feet; how long she ducks and how tall she is
+ * then.
+ */
 const STANDING = 1.5;
 const JUMP = { seconds: 0.565, bottom: 0.7 };
 const DUCK = { seconds: 1.05, height: 1 };
 const FALL_SECONDS = 1.1;
 
-/** She looks down the track, and leans into the wind. */
+/** The skater looks down the track, and leans forward. */
 const LEANING = { x: 15, y: -180, z: 0 };
 
 const TRAIL: EffectId = '83_e_loop_trail_01';
@@ -44,18 +47,18 @@ export const SKATER_CLIPS: readonly AnimationId[] = [
 ];
 export const SKATER_EFFECTS: readonly EffectId[] = [TRAIL];
 
-/** What a lesson may ask for, and a swipe can do. */
+/** The moves that a swipe makes, and that a lesson can ask for. */
 export type Move = 'aside' | 'up' | 'down';
 
-/** The skater: she changes lanes, jumps, ducks and falls, and the camera goes with her from lane to lane. */
+/** The skater: she changes lanes, jumps, ducks and falls. The camera follows her from lane to lane. */
 export class Skater implements SkaterBody {
   readonly avatar: RoleAvatar;
   private readonly shadow = new GroundShadow();
   readonly effects: EffectSlots<'pickUp' | 'pickUp2' | 'rush' | 'shield' | 'magnet'>;
-  /** Her lane, from 0 on the left to 2 on the right. */
+  /** The skater's lane, from 0 on the left to 2 on the right. */
   curPoxIndex = MIDDLE;
 
-  // The moves that are open to her. After a fall there are none.
+  // The moves that are possible now. After a fall there are none.
   private couldDoLeft = true;
   private couldDoRigt = true;
   private couldDoUp = true;
@@ -66,7 +69,7 @@ export class Skater implements SkaterBody {
   private roleCollideYOrigin = 0;
   private moveAnimationId: AnimationId = huabing_move01;
 
-  /** `mayMove` is asked before each move. */
+  /** `mayMove` is called before each move. */
   constructor(
     scene: Sprite3D,
     private readonly camera: Camera,
@@ -85,7 +88,7 @@ export class Skater implements SkaterBody {
     else this.avatar.once('LOADED', this, done);
   }
 
-  // Where she is.
+  // The skater's place.
 
   get x() {
     return this.avatar.transform.localPositionX;
@@ -105,7 +108,7 @@ export class Skater implements SkaterBody {
   get laneX() {
     return xPosArr[this.curPoxIndex]!;
   }
-  /** Her shadow follows her. To be called in every frame. */
+  /** Moves the shadow with the skater. Call this in every frame. */
   castShadow() {
     this.shadow.follow(this.avatar);
   }
@@ -129,7 +132,7 @@ export class Skater implements SkaterBody {
   private skateOn() {
     this.avatar.playAnimation(this.moveAnimationId, true);
   }
-  /** Lets her skate fast, or as usual. What she is doing goes on to its end. */
+  /** Makes the skater skate fast, or normally. A move that has begun is finished first. */
   skateFast(isFast: boolean) {
     this.moveAnimationId = isFast ? huabing_move02 : huabing_move01;
     const { curBodyAnim } = this.avatar;
@@ -139,7 +142,7 @@ export class Skater implements SkaterBody {
     this.avatar.playAnimation(id, false);
   }
 
-  // Moves. Each ends the jump or duck before it.
+  // Moves. Each one ends the jump or duck before it.
 
   doLeft() {
     if (!this.begin('aside', this.couldDoLeft)) return;
@@ -195,7 +198,7 @@ export class Skater implements SkaterBody {
     return true;
   }
 
-  /** She stumbles, and can do nothing until `recovered` is called. */
+  /** The skater stumbles, and cannot move until `recovered` runs. */
   doFall(recovered: Done) {
     this.banAnimOperate();
     this.act(huabing_slip);
@@ -210,12 +213,12 @@ export class Skater implements SkaterBody {
   banAnimOperate() {
     this.isBanned = true;
   }
-  /** She can do nothing until `resetAnimState` is called. */
+  /** The skater cannot move until `resetAnimState` is called. */
   holdStill() {
     this.banAnimOperate();
     timer.clear(this, this.recover);
   }
-  /** She stands upright, and all moves are open to her. */
+  /** The skater stands upright, and all moves are possible. */
   resetAnimState() {
     this.isBanned = false;
     this.couldDoLeft = this.couldDoRigt = true;
@@ -226,12 +229,12 @@ export class Skater implements SkaterBody {
 
   // The end.
 
-  /** She glides to the middle, upright. */
+  /** The skater glides to the middle, upright. */
   glideToMiddle(seconds: number) {
     this.avatar.transform.localRotationEulerX = 0;
     this.glideTo(0, 0, seconds);
   }
-  /** What she is told to play from now on is not followed by skating. */
+  /** From now on, the skating clip does not follow after other clips. */
   stopSkating() {
     this.avatar.off('Exit', this, this.skateOn);
   }

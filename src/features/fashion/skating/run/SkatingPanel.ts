@@ -37,16 +37,16 @@ import { GLOWS, type PrizeKind, Track } from './Track';
 const MUSIC: SoundId = 'hb_01';
 
 const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, nearPlane: 0.2, farPlane: 200 };
-/** A slow frame makes the run slower; it never leaps over anything. */
+/** A frame counts for at most this many seconds, so that the skater never jumps over anything. */
 const LONGEST_STEP = 0.05;
 const FINISH_SPEED = 2;
 
-/** How far off the screen the nodes wait, in design pixels. */
+/** How far outside the screen the nodes wait, in design pixels. */
 const AWAY = 500;
 const FLAG_WAY = 255;
 const INTRO_DELAY = 0.6;
 const POP = 0.3;
-/** Seconds that a burst on the track lasts, and its last sparks. */
+/** How many seconds an effect on the track plays, and how long its last sparks stay. */
 const BURST = [0.5, 1] as const;
 const BURST_Y = 0.6;
 
@@ -64,7 +64,7 @@ const EFFECT = {
 const WON = { picture: 'res/ui/pnl_skating_show/art_03.png', voice: 'zlvsd_22' } as const;
 const LOST = { picture: 'res/ui/pnl_skating_show/art_09.png', voice: 'zlvsd_19' } as const;
 
-/** An obstacle whose name begins so breaks when it is hit. */
+/** Obstacles whose names start with this break when they are hit. */
 const FRAGILE = 'zhangai04';
 
 const NODES = {
@@ -83,19 +83,19 @@ const NODES = {
 type Context = PanelContexts['PanelFashionSkating'] | undefined;
 
 /**
- * A skating run in three lanes: swipes let the skater dodge, jump and duck, and she gathers what lies on her way. The
- * phases say what hurries her, and what a run is worth.
+ * A skating run in three lanes: with swipes the skater dodges, jumps and ducks, and she collects what is on her way.
+ * The phases add a reason to hurry, and the rewards.
  */
 export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected abstract readonly stageData: Readonly<SkatingTrackRow>;
-  /** The camera's place at the start, and how much nearer it comes when the run is lost. */
+  /** The camera's place at the start, and how much closer it comes after a lost run. */
   protected abstract readonly cameraZ: number;
   protected abstract readonly lossStep: number;
-  /** The run waits while the player is asked whether she wants to leave. */
+  /** Whether the run stops while the player is asked if she wants to leave. */
   protected abstract readonly waitsForExit: boolean;
-  /** The slot of the offers to share and to shake the cat. */
+  /** The places of the run in the settings for sharing, and in those for the lucky cat. */
   protected abstract readonly offers: { readonly share: number; readonly cat: number };
 
   protected track!: Track;
@@ -103,16 +103,16 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   private swipes: Swipes | null = null;
   protected readonly fsm = this.own(new SimpleFSM());
 
-  /** Track units a second. */
+  /** In units of the track per second. */
   protected SPEED = 0;
-  /** The run waits for a lesson, for the end of a count-down, or for an answer to an offer. */
+  /** Whether the run is stopped for a lesson, a countdown, or an offer. */
   protected bStopMoving = false;
-  /** Whether the run waits for an answer to the question whether the player wants to leave. */
+  /** Whether the run is stopped because the player is asked if she wants to leave. */
   private isAsking = false;
   protected bHaveShield = false;
   protected baoshiNum = 0;
   protected jinbiNum = 0;
-  /** Whether she has crossed the finish line. */
+  /** Whether the skater has crossed the finish line. */
   protected bWin = false;
 
   protected get partIds(): readonly PartId[] {
@@ -155,12 +155,12 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected get isFinished() {
     return this.fsm.getState() === FASHION_SKATING_STATE.finish;
   }
-  /** The seconds of this frame that count. */
+  /** How many seconds this frame counts for. */
   private get frameStep() {
     return Math.min(Timer.deltaTime, LONGEST_STEP);
   }
 
-  /** Puts all away that comes in later. */
+  /** Hides everything that appears later. */
   protected playUiOut() {
     for (const { node } of [this.buttonAgain, this.buttonClose]) Object.assign(node, PROP.SCALE0);
     this.buttonAgain.node.visible = false;
@@ -171,7 +171,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.barMask.progress = 0;
     this.spritePosFlag.x = 0;
   }
-  /** Brings in what the run needs, and then calls `done`. */
+  /** Shows what the run needs, and then calls `done`. */
   protected abstract playUiIn(done: Done): void;
   protected popIn(button: 'buttonClose' | 'buttonAgain', delay: number) {
     tween(this[button].node, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
@@ -194,7 +194,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.SPEED = this.stageData.normalSpeed;
     this.track.whenLoaded(() => this.skater.whenLoaded(() => this.prepare()));
   }
-  /** Track and skater are there. */
+  /** Runs when the track and the skater are loaded. */
   protected prepare() {
     const { start } = this.track.marks;
     this.skater.z = start;
@@ -214,7 +214,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.skater.banAnimOperate();
     this.swipes?.dispose();
   }
-  /** A lesson may ask for one move only. */
+  /** Whether the move is allowed. A lesson may only allow one. */
   protected mayMove(_move: Move) {
     return true;
   }
@@ -260,7 +260,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     return this.track.prizesOf(kind).filter((prize) => !prize.isTouched && this.checkIsCollide(prize));
   }
 
-  /** Looks for what is counted. */
+  /** Collects the things that are counted. */
   protected checkTreasures() {
     this.gather('baoshi', () => {
       this.baoshiNum += 1;
@@ -298,7 +298,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.skater.effects.hide('rush');
   }
 
-  /** She runs into an obstacle. A shield takes the blow. */
+  /** The skater runs into an obstacle. If she has a shield, it protects her. */
   protected hit(obstacle: TrackThing) {
     this.burst(EFFECT.hit, obstacle.position);
     if (!this.hurts(obstacle)) return;
@@ -326,7 +326,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     effect.playAndAutoDestroy(...BURST);
   }
   protected abstract doFall(): void;
-  /** She stumbles, and skates on at the usual speed. */
+  /** The skater stumbles, and then skates on at the usual speed. */
   protected stumble(speed: number) {
     this.SPEED = speed;
     this.skater.doFall(() => {
@@ -334,7 +334,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     });
   }
 
-  /** Praises her when she gets past an obstacle in her lane. */
+  /** Praises the player when the skater gets past an obstacle in her lane. */
   private checkIfPerfect() {
     for (const obstacle of this.track.obstacles) {
       if (obstacle.isJudged || obstacle.isTouched || this.skater.z > obstacle.end) continue;
@@ -350,7 +350,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     tween(this.spritePefect, true).to(0.2, { x: 0 }, OPTION.BACK_OUT).delay(0.1).to(0.1, PROP.SCALE0).start();
   }
 
-  /** Counts 3, 2, 1 while the run waits. */
+  /** Counts 3, 2, 1 while the run is stopped. */
   protected doCountDown(done: Done) {
     this.bStopMoving = true;
     countDown(this, this.nodeCountDown, this.labelCountDown, () => {
@@ -359,7 +359,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     });
   }
 
-  // Behind the course she glides to the finish line.
+  // After the course, the skater glides to the finish line.
 
   protected enterDisplay() {
     const { end, finish } = this.track.marks;
@@ -392,12 +392,12 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   protected enterFinish() {
     this.unschedule(this.endSpeedUp);
-    // What she has won is hers before the screens that show it.
+    // The player gets what she has won before the screens that show it.
     for (const { itemId, count } of this.earned) models.mItem.addItem(itemId, count);
     this.track.hideObstacles();
     this.SPEED = FINISH_SPEED;
     this.skater.stopSkating();
-    // Who leaves now would lose her reward.
+    // Leaving now would lose the reward, so the button disappears.
     this.buttonClose.node.visible = false;
     const { skater, camera, track } = this;
     const seconds = this.bWin
@@ -419,9 +419,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.popIn('buttonClose', 0);
     this.payOut();
   }
-  /** Shows the player what she has earned, and leads her on. */
+  /** Shows the player what she has earned, and leads on. */
   protected abstract payOut(): void;
-  /** What the run has earned. A lost one earns nothing. */
+  /** What the run has earned. A lost run earns nothing. */
   private get earned(): ItemInfo[] {
     const items = [
       { itemId: CURRENCY.coin, count: this.jinbiNum },

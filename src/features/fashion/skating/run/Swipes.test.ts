@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type PointerInput, Sprite } from '../../../../platform';
 import { Swipes } from './Swipes';
 
-/** The moves that a finger makes on its way through these points, from 0, 0 on. */
+/** The moves of a finger that goes through these points, starting at 0, 0. */
 function movesOf(...points: readonly (readonly [x: number, y: number])[]): string[] {
   const moves: string[] = [];
   const node = new Sprite();
@@ -24,9 +24,9 @@ function movesOf(...points: readonly (readonly [x: number, y: number])[]): strin
 }
 
 test.each([
-  ['50 pixels are too few', [[50, 0]], []],
+  ['50 pixels are not enough', [[50, 0]], []],
   [
-    '51 are a move, and 50 more add none',
+    "51 make a move, and 50 more don't make another",
     [
       [51, 0],
       [101, 0],
@@ -34,7 +34,7 @@ test.each([
     ['right'],
   ],
   [
-    'a long swipe makes several',
+    'a long swipe makes several moves',
     [
       [-60, 0],
       [-120, 0],
@@ -42,7 +42,7 @@ test.each([
     ],
     ['left', 'left', 'left'],
   ],
-  ['a slanting one makes two at once', [[60, -60]], ['right', 'up']],
+  ['a diagonal swipe makes two at once', [[60, -60]], ['right', 'up']],
   [
     'small steps add up',
     [

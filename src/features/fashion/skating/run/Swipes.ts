@@ -1,7 +1,7 @@
 import type { Done } from '../../../../contracts/shared';
 import type { PointerInput, Sprite } from '../../../../platform';
 
-/** A move needs more than this many stage pixels. */
+/** A move needs more than this many pixels of the stage. */
 const moveEffectDis = 50;
 
 interface Moves {
@@ -11,9 +11,9 @@ interface Moves {
   doDown: Done;
 }
 
-/** Makes moves out of what a finger does on a node. A long swipe makes several. */
+/** Turns what a finger does on a node into moves. A long swipe makes several. */
 export class Swipes {
-  /** Where the finger was pressed, or made its last move. */
+  /** Where the finger went down, or made its last move. */
   private from: { x: number; y: number } | null = null;
 
   constructor(
@@ -37,7 +37,7 @@ export class Swipes {
     const y = stageY - this.from.y;
     if (Math.max(Math.abs(x), Math.abs(y)) <= moveEffectDis) return;
     this.from = { x: stageX, y: stageY };
-    // A slanting swipe may be two moves.
+    // A diagonal swipe can make two moves.
     if (x > moveEffectDis) this.moves.doRight();
     if (x < -moveEffectDis) this.moves.doLeft();
     if (y < -moveEffectDis) this.moves.doUp();

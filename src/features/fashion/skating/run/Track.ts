@@ -7,7 +7,7 @@ import { TrackScenery } from '../../track/TrackScenery';
 import { TrackThing } from '../../track/TrackThing';
 
 const GLOW: EffectId = '83_e_loop_glow_01';
-/** The prizes by the beginnings of their names, each with what glows round it. */
+/** The prizes, by the start of their names, each with the effect around it. */
 const PRIZES = {
   baoshi: GLOW,
   jinbi: GLOW,
@@ -16,15 +16,15 @@ const PRIZES = {
   quickenNode: '83_e_loop_rushprop_01',
   shieldNode: '83_e_loop_shieldprop_01',
 } as const satisfies Record<string, EffectId>;
-/** The beginning of a prize's name. */
+/** The start of a prize's name. */
 export type PrizeKind = keyof typeof PRIZES;
 
 export const GLOWS: readonly EffectId[] = [...new Set(Object.values(PRIZES))];
 
-/** The track stands so far ahead of the place that it was made for. */
+/** The track is this far ahead of the place that it was made for. */
 const PLACE_Z = -3;
 
-/** The track of a run: its marks, and what stands on it. The skater runs towards the smaller z. */
+/** The track of a run: its marks, and the things on it. The skater runs towards smaller values of z. */
 export class Track {
   obstacles: readonly TrackThing[] = [];
   /** The start, the end of the course, the finish line, and where the winner stops. */
@@ -61,7 +61,7 @@ export class Track {
   prizesOf(kind: PrizeKind): readonly TrackThing[] {
     return this.prizes.get(kind) ?? [];
   }
-  /** The z of a mark, or null when the track has none of that name. */
+  /** The z of a mark; null if the track has no mark of that name. */
   markAt(name: string): number | null {
     return this.model.getChild(name)?.transform.position.z ?? null;
   }
@@ -72,7 +72,7 @@ export class Track {
     return { start, end, finish, winner: this.markAt('endPosNode3') ?? finish };
   }
 
-  /** Shows what the skater can see from there. */
+  /** Shows what the skater can see from this place. */
   showAround(z: number) {
     this.scenery?.follow(z);
   }

@@ -1,4 +1,4 @@
-/** How a run ends for all to see: she celebrates, or is sad, and the camera comes closer. */
+/** The end of a run: the skater celebrates or is sad, and the camera comes closer. */
 import { tween } from '../../../../core/motion/tween';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import type { Camera } from '../../../../platform';
@@ -8,14 +8,16 @@ import type { Track } from './Track';
 const { face_zbs_face_xihuan, huabing_ending02, huabing_idle02, xz_nanguo_nanguo } = ANIMATION_DB_ID;
 export const FINALE_CLIPS = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo, face_zbs_face_xihuan] as const;
 
-/** How the camera comes down to her: its height and pitch, and how far it goes on after a win. */
+/** How the camera moves in on the skater: its height and pitch, and how far it goes on after a win. */
 const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };
-/** Seconds for a sad skater to be seen. */
+/** For how many seconds a sad skater is shown. */
 const LOSS_SECONDS = 2;
-/** The height of her blades. The clips of the ice lift her by it, but anybody can be sad. */
+/**
+ * The height of the skate blades. Skating clips already lift the skater by this, but the sad clip is not one of them.
+ */
 const BLADES = 0.024;
 
-/** She glides on to the winner's place. Gives the seconds that this takes. */
+/** The skater glides to the winner's place. Returns how many seconds that takes. */
 export function celebrate({ avatar }: Skater, camera: Camera, { finish, winner }: Track['marks'], speed: number) {
   const seconds = Math.abs(winner - finish) / speed;
   avatar.playAnimations([huabing_ending02, huabing_idle02], true);
@@ -26,7 +28,7 @@ export function celebrate({ avatar }: Skater, camera: Camera, { finish, winner }
   return seconds;
 }
 
-/** She stands where she is, and the camera comes nearer by `step`. Gives the seconds that this takes. */
+/** The skater stays where she is, and the camera comes closer by `step`. Returns how many seconds that takes. */
 export function mourn({ avatar, laneX }: Skater, camera: Camera, step: number) {
   avatar.playAnimation(xz_nanguo_nanguo, true);
   avatar.transform.localPositionY = BLADES;

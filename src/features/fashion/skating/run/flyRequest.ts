@@ -5,11 +5,11 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 
-/** Plays at the counter when the request has reached it. */
+/** The effect at the counter when the request arrives there. */
 export const REACHED: EffectId = '132';
 const REACHED_SECONDS = 2;
 
-/** Shows what the player has to do, and lets it fly into the node that counts it. */
+/** Shows what the player has to do, and lets it fly to the node that counts it. */
 export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
   request.visible = true;
   const { x, y } = request.parent!.globalToLocal(getSelfGlobalPos(counter));
