@@ -1,4 +1,4 @@
-/** Quests of the two power trials, by what the player does for them. */
+/** Quests of the two power trials, by what the player must do. */
 import type { QuestId } from '../../contracts/rows';
 
 export const POWER_TEST_FIRE_QUEST = {

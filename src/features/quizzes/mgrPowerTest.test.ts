@@ -34,7 +34,7 @@ test('a character keeps the powers that she was given', () => {
   expect([mgrPowerTest.isPowerPart('11002'), mgrPowerTest.isPowerPart('11002', fire)]).toEqual([true, false]);
 });
 
-test('a new player has the first quests of both trials; a list that is there is kept when the other is missing', () => {
+test('a new player has the first quests of both trials; an existing list is kept if the other one is missing', () => {
   expect(mgrPowerTest.questsOf(fire)).toEqual(['7000', '7001', '7005']);
   expect(mgrPowerTest.questsOf(water)).toEqual(['7020', '7021', '7024', '7031']);
 

@@ -19,7 +19,7 @@ const FIRST_QUESTS: Readonly<Record<Power, readonly QuestId[]>> = {
   [POWER.water]: [WATER.ROLE_TEST, WATER.PLAY_DANCE, WATER.LAJI, WATER.MANICURE_SHOP],
 };
 
-/** The marks that a button can have, by the screens whose quests it serves. */
+/** The marks that a button can have: one for each screen whose quests can need it. */
 const MARKS: readonly { panel: PanelName; icon: string; quests: () => readonly QuestId[] }[] = [
   {
     panel: 'PanelNingHengQuest',
@@ -30,12 +30,12 @@ const MARKS: readonly { panel: PanelName; icon: string; quests: () => readonly Q
   { panel: 'PanelPowerTest', icon: 'fireIcon', quests: () => mgrPowerTest.questsOf(POWER.fire) },
 ];
 
-/** Fire and water: who has these powers, what she then wears, and the quests of the two trials. */
+/** Fire and water: which characters have these powers, what they wear then, and the quests of the two trials. */
 export class mgrPowerTest extends _mgrBase {
   private static rolePowers: Record<ContractIdx, Record<string, true>> = {};
   private static quests: Record<string, QuestId[]> = {};
   private static questCommitData: Record<string, number> = {};
-  /** The screens whose marks come first; the last one that was opened leads. */
+  /** The order of the marks: the screen that was opened last comes first. */
   private static iconPriority: string[] = [];
 
   static override onload() {
@@ -77,7 +77,7 @@ export class mgrPowerTest extends _mgrBase {
   static getFirstQuest(power: Power) {
     this.setQuests(power, FIRST_QUESTS[power]);
   }
-  /** Draws new quests for a trial. Those of the old ones that were taken on are dropped. */
+  /** Draws new quests for a trial. Old quests that are still running are cancelled. */
   static randomQuest(power: Power) {
     const type = power === POWER.fire ? QUEST_TYPE.fireTrial : QUEST_TYPE.waterTrial;
     for (const id of models.mQuest.getQuestByType(type)) models.mQuest.cancel(id);
@@ -100,13 +100,13 @@ export class mgrPowerTest extends _mgrBase {
     if (fire) FileRecord.setData(SAVED.KEY_POWER_QUEST, fire);
     if (water) FileRecord.setData(SAVED.KEY_POWER_QUEST_DATA, { [POWER.water]: water });
   }
-  /** Does nothing; it is called when the quests of a trial or their states change. */
+  /** Does nothing. It is called when the quests of a trial change, or their states. */
   static refreshQuestState() {}
-  /** Whether no quest of the trial runs. */
+  /** Whether all quests of the trial are finished. */
   static isAllQuestFinished(power: Power): boolean {
     return !this.questsOf(power).some((id) => models.mQuest.isUpdatable(id));
   }
-  /** How many quests of the trial were collected. */
+  /** For how many quests of the trial the player has taken the reward. */
   static getCommitCount(power: Power): number {
     return this.questCommitData[power] ?? 0;
   }
@@ -115,13 +115,13 @@ export class mgrPowerTest extends _mgrBase {
     FileRecord.setData(SAVED.KEY_POWER_QUEST_COMMIT_DATA, this.questCommitData);
   }
 
-  // Marks on the buttons that serve a quest.
+  // Marks on buttons that the player needs for a quest.
 
-  /** The screen's mark comes before the others. */
+  /** Puts the mark of this screen before the others. */
   static activePanel(panelName: string) {
     if (panelName) this.iconPriority = [panelName, ...this.iconPriority.filter((name) => name !== panelName)];
   }
-  /** Shows at most one mark on a button: that of a quest which its action serves. */
+  /** Shows at most one mark on a button: that of a quest that needs its action. */
   static checkIcon(button: Sprite | null, actionId: ActionId, subTag?: string) {
     if (!button) return;
     const places = new Map(this.iconPriority.map((name, place) => [name, place]));
@@ -134,7 +134,7 @@ export class mgrPowerTest extends _mgrBase {
       isShown ||= icon.visible;
     }
   }
-  /** Whether one of the quests needs the action. None does, so all marks stay hidden. */
+  /** Whether one of the quests needs the action. This is always false, so all marks stay hidden. */
   static checkAction(_quests: readonly QuestId[], _actionId: ActionId, _subTag?: string): boolean {
     return false;
   }

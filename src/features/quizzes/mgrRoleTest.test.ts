@@ -47,7 +47,7 @@ test.each([
   expect(mgrRoleTest.finishTest(picks)?.id).toBe(result);
 });
 
-test('the last chip unlocks a character, once; each is kept and reported', () => {
+test('the last chip unlocks a character, once; every chip is saved and reported', () => {
   posted.length = 0;
   mgrRoleTest.addRoleTestedCount(SUMMER);
   expect(contractUnlock).not.toHaveBeenCalled();
@@ -61,7 +61,7 @@ test('the last chip unlocks a character, once; each is kept and reported', () =>
   expect(mgrRoleTest.getRoleTestedCount(SUMMER)).toBe(0);
 });
 
-test('enough chips of a power allow its call, and unlock nobody', () => {
+test('with enough chips a power can be called, but nobody is unlocked', () => {
   mgrRoleTest.addRoleTestedCount(FIRE);
   expect(mgrRoleTest.checkRoleTestUnlocked(FIRE)).toBe(false);
   mgrRoleTest.addRoleTestedCount(FIRE);

@@ -12,7 +12,7 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { SAVED } from './saved';
 
 const PICKS = 6;
-/** Statistics events: the first chip of these characters has the next number, and so on. */
+/** Statistics events for the chips of these characters. The number of chips is added. */
 const CHIP_EVENTS: Readonly<Record<number, StatisticsId>> = {
   [ROLEIDX_NAME_MAP.XJGZ]: 61001,
   [ROLEIDX_NAME_MAP.SSGZ]: 62001,
@@ -21,7 +21,7 @@ const CHIP_EVENTS: Readonly<Record<number, StatisticsId>> = {
 /** The value of a chip's event. */
 const CHIP_FROM = { game: 1, ad: 2 } as const;
 
-/** The role tests. How often a character was tested is also the number of her chips, where tests unlock her. */
+/** The role tests. For characters who are unlocked by tests, the number of tests is also the number of chips. */
 export class mgrRoleTest extends _mgrBase {
   static readonly oneAdRoleIdxes = oneAdRoleIdxes;
   static readonly roleTestRewardParts = roleTestRewardParts;
@@ -36,7 +36,7 @@ export class mgrRoleTest extends _mgrBase {
     this.lightedPrintingIds = FileRecord.getData(SAVED.DREAM_TEST_LIGHTED_PRINTING);
   }
 
-  /** The result of six picked colours: it depends on those that were picked most often. */
+  /** The result for six chosen colours. It depends on the ones that were chosen most often. */
   static finishTest(colorIds: readonly number[]): RoleTestRow | undefined {
     if (colorIds.length !== PICKS) {
       Logger.warn('颜色数据出错，需要6个颜色数据', colorIds);
@@ -49,7 +49,7 @@ export class mgrRoleTest extends _mgrBase {
       ({ colorMaxRatio, maxColorIds }) => colorMaxRatio.includes(most) && this.isArrDataEqual(maxColorIds, favourites),
     );
   }
-  /** Whether both lists hold the same numbers, in any order. */
+  /** Whether both lists contain the same numbers, in any order. */
   static isArrDataEqual(one: readonly unknown[], other: readonly unknown[]): boolean {
     const sorted = (list: readonly unknown[]) => list.map(Number).sort((a, b) => a - b);
     return `${sorted(one)}` === `${sorted(other)}`;
@@ -73,7 +73,7 @@ export class mgrRoleTest extends _mgrBase {
     this.roleTestedCount[idx] = count;
     FileRecord.setData(SAVED.ROLE_TESTED_COUNT, this.roleTestedCount);
   }
-  /** Whether the tests have brought enough. A character is then unlocked, while a power or a pet only may be called. */
+  /** Whether there were enough tests. A character is then unlocked, but a power or a pet can only be called. */
   static checkRoleTestUnlocked(idx: ContractIdx): boolean {
     if (mgrGame.isContractUnlock(idx)) return true;
     const row = db.get_role_contract_db(idx);
@@ -95,13 +95,13 @@ export class mgrRoleTest extends _mgrBase {
   static addRecordAdTest(roleId: RoleId) {
     FileRecord.setData(SAVED.TEST_AD, { ...FileRecord.getData(SAVED.TEST_AD), [roleId]: true });
   }
-  /** @public For what comes after this many tests. */
+  /** @public For screens that depend on the number of tests. */
   static getRecordTestCount(id: string | number): number {
     const counts = FileRecord.getData(SAVED.TEST_COUNT);
     Logger.log('查看次数', counts);
     return counts[id] ?? 0;
   }
-  /** @public For what comes after this many tests. */
+  /** @public For screens that depend on the number of tests. */
   static addRecordTestCount(id: string | number) {
     const counts = FileRecord.getData(SAVED.TEST_COUNT);
     FileRecord.setData(SAVED.TEST_COUNT, { ...counts, [id]: (counts[id] ?? 0) + 1 });

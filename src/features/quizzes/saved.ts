@@ -7,23 +7,23 @@ export const gift = shape.nullable(shape.entry({ itemId: shape.text(), count: sh
 const questIds = shape.listOf(shape.text());
 
 export const SAVED = saveKeys({
-  /** The roles that came out of a paid test. */
+  /** The roles that were the result of a paid test. */
   TESTED_ROLE_DATA: shape.marks(),
-  /** How many tests, and so how many chips, each character has. */
+  /** How many tests each character has had, which is also the number of her chips. */
   ROLE_TESTED_COUNT: shape.counts(),
-  /** The printings of the dream test that are lit. */
+  /** The prints of the dream test that are lit up. */
   DREAM_TEST_LIGHTED_PRINTING: shape.marks(),
   TEST_COUNT: shape.counts(),
-  /** The roles whose answer an ad has revealed. */
+  /** The roles whose answer was shown by an ad. */
   TEST_AD: shape.marks(),
-  /** The result of a paid fate test that the player has not seen. */
+  /** The result of a paid fate test that the player has not seen yet. */
   fate_result_due: shape.nullable(shape.entry({ id: shape.number(), gift })),
 
   /** The powers of each character. */
   KEY_ROLE_POWER: shape.mapOf(shape.marks()),
-  /** The quests of the fire trial. They are absent before the first start. */
+  /** The quests of the fire trial. Missing before the first start. */
   KEY_POWER_QUEST: shape.optional(questIds),
-  /** The quests of the water trial, under its power. */
+  /** The quests of the water trial, by its power. */
   KEY_POWER_QUEST_DATA: shape.mapOf(questIds),
   KEY_POWER_QUEST_COMMIT_DATA: shape.counts(),
 });

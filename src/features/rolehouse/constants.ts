@@ -1,10 +1,10 @@
 /** Codes and numbers of the character houses. */
 
-/** After one event between two nodes: BREAK tries no further nodes, STOP ends the whole touch. */
+/** What follows after an event between two nodes: BREAK tries no further nodes, STOP ends the whole touch. */
 export const RESULT_CODE = { NONE: 0, STOP: 1, BREAK: 2 } as const;
 export const STOP_EVENT = { code: RESULT_CODE.STOP } as const;
 
-/** Nodes of an exported scene. */
+/** The types of nodes in an exported scene. */
 export const HOUSE_NODE_TYPE = {
   NORMAL: -1,
   PART: 0,
@@ -16,7 +16,7 @@ export const HOUSE_NODE_TYPE = {
   HIDE: 6,
 } as const;
 
-/** A node's class name chooses among plain parts, scribbles and curtains. */
+/** The class name of a node: a plain part, the drawing board, or a curtain. */
 export const HOUSE_PART_CLASS = {
   HousePartBase: 'HousePartBase',
   HousePartTuYa: 'HousePartTuYa',
@@ -25,7 +25,7 @@ export const HOUSE_PART_CLASS = {
 /** @public For code that moves single things of a house. */
 export const HousePartState = { idle: 'idle' } as const;
 
-/** The moments at which a node of a house runs its scripts. */
+/** The events for which a node of a house can have scripts. */
 export const HouseNodeEvent = {
   ContainerChanged: 'ContainerChanged',
   InitEvent: 'InitEvent',
@@ -50,22 +50,22 @@ export const HouseConditionCompareType = { Equal: 0, Bigger: 1, Smaller: 2, NotE
 /** @public For code that moves single things of a house. */
 export const HouseTweenTag = { TouchDown: 0 } as const;
 
-/** Ends the commands that a part has queued. */
+/** Ends the queued commands of a part. */
 export const STOP_CMD_EVENT = 'STOP_CMD_EVENT';
 
-/** A dragged part stays above the finger, and turns round after this much of a way in one direction. */
+/** A dragged part stays above the finger, and turns round after moving this far in one direction. */
 export const touch_fixed_offset = { x: 0, y: -30 } as const;
 export const auto_flip_offset_x = 30;
 
-/** A saved house of another version is not read. */
+/** Saved houses with another version are ignored. */
 export const HOUSE_DATA_VERSION = 3;
 export const SPINE_ROOT = 'res/spine/';
 export const IMAGE_ROOT = 'res/house/';
 
-/** Seconds that merging two materials takes, and between two offers of an event. */
+/** How many seconds it takes to merge two materials, and how many pass between two offers of an event. */
 export const mergeTime = 3600;
 export const alertEventCd = 90;
 
-/** Of the player's own drawing, in pixels. */
+/** The size of the player's own drawing, in pixels. */
 export const textureW = 50;
 export const textureH = 70;

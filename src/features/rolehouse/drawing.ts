@@ -11,12 +11,12 @@ let shown: Texture2D | null = null;
 function show(pixels: Uint8Array) {
   shown?.destroy();
   shown = createTextureFromData(pixels, textureW, textureH);
-  // The board paints it into a picture of its own, so that nothing shows the texture itself.
+  // The board copies the texture into its own picture. Without the lock, the texture would count as unused.
   shown.lock = true;
   return shown;
 }
 
-/** Keeps what a node shows as the player's drawing. */
+/** Saves what a node shows as the player's drawing. */
 export function setDrawTexture(drawing: Sprite) {
   const target = new RenderTexture(textureW, textureH);
   const scaleX = textureW / drawing.width;
@@ -30,7 +30,7 @@ export function setDrawTexture(drawing: Sprite) {
   show(pixels);
 }
 
-/** The player's drawing, or null when there is none or it is broken. */
+/** The player's drawing; null if there is none or it is damaged. */
 export function getDrawTexture(): Texture2D | null {
   if (shown && !shown.destroyed) return shown;
   const packed = fromBase64(FileRecord.getDataFromFile(FILE_DRAWING));

@@ -1,4 +1,4 @@
-/** The rankings of the skating stages. All others in them are invented, and skate faster every day. */
+/** The rankings of the skating stages. Everybody on them but the player is invented, and gets faster every day. */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
@@ -6,7 +6,7 @@ import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { SkatingStageRankRow } from '../../../tables/running';
 import { type Racer, SAVED, type StageRanking } from '../saved';
 
-/** The player's time until she has won the stage. */
+/** The player's time before she has won the stage. */
 const NO_TIME = 100;
 
 const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
@@ -28,7 +28,7 @@ function changeTimes(timeOf: (racer: Racer, stageId: number) => number) {
   save(record()._pvpRankDatas.map(changed));
 }
 
-/** Makes up the rankings that are missing. */
+/** Invents the missing rankings. */
 export function tryInitRank() {
   const rankings = record()._pvpRankDatas;
   const missing = Object.values(db.get_skating_stage_rank_db_map()).filter(
@@ -48,7 +48,7 @@ function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow
 }
 const bestTime = (stageId: number) => record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? NO_TIME;
 
-/** A new day: the others have practised. */
+/** On a new day, the others have practised and get faster. */
 export function refreshAllRankData() {
   changeTimes(({ uid, time }, stageId) => {
     const row = rowOf(stageId);
@@ -56,7 +56,7 @@ export function refreshAllRankData() {
     return Math.max(row.minTime, time - Mathf.random(...row.subTime));
   });
 }
-/** Brings the player's own time up to date. */
+/** Updates the player's own time. */
 export function refreshRankData(changedStage: number) {
   changeTimes(({ uid, time }, stageId) => {
     return stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time;

@@ -6,7 +6,7 @@ import type { PanelSummerParkour } from './PanelSummerParkour';
 
 const LEVEL_UP: SoundId = 'xzsjsj';
 
-/** The two boards of the menu, on which she raises her charm and her energy for coins. */
+/** The two boards in the menu, where the player raises her charm and her energy for coins. */
 export class LevelBoards {
   constructor(private readonly panel: PanelSummerParkour) {
     this.showCharm();

@@ -52,18 +52,20 @@ const { xz_gaoxin_gaoxin: HAPPY, xz_nanguo_nanguo: SAD, zjm_idle_01: IDLE } = AN
 const CHIP_LIGHT = '132';
 
 const FIELD_OF_VIEW = 80;
-/** With a nearer plane, far things would flicker. */
+/** If the near plane were closer, distant things would flicker. */
 const PLANES = { nearPlane: 0.2, farPlane: 200 };
-/** The tallest screens look past the upper edge of the sky, into the same blue. */
+/** On the tallest screens the camera sees beyond the upper edge of the sky. This is the same blue. */
 const SKY = { clearFlag: 'color', clearColor: new Vector4(0.33, 0.67, 0.97, 1) } as const;
-/** The camera behind her in the run. */
+/** The camera behind the doll during the run. */
 const BEHIND = { y: 2.5, z: -7.9, pitch: -24 };
-/** When the camera is before her, she is so tall on every screen, above the way into the run. */
+/**
+ * The doll's height on every screen while the camera is in front of her, and the space below her for the start button.
+ */
 const HER = { height: 620, below: 288 };
 const LEAN = 15;
 
 const EGG_TAPS = 8;
-/** Coins for each that she has gathered, before the stage raises them. */
+/** What each collected coin pays, before the stage raises it. */
 const PAY = { won: 5, lost: 2 };
 
 const GAUGE_SECONDS = 4;
@@ -109,8 +111,8 @@ const NODES = {
 } as const;
 
 /**
- * A walk through the summer. At each gate she puts on one of two garments, and her charm grows or shrinks. At the end it
- * must reach what the stage asks for.
+ * A walk through the summer. At each gate the doll puts on one of two garments, and her charm rises or falls. At the
+ * end it must be high enough for the stage.
  */
 export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['PanelSummerParkour']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -130,7 +132,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly fsm = this.own(new SimpleFSM());
 
   private bWin = false;
-  /** Whether she has found the egg, and walks as the summer fairy. */
+  /** Whether the player has found the egg, so that she walks as the summer fairy. */
   bColorEgg = false;
   private touchProgressCount = 0;
 
@@ -228,7 +230,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private get isAllPassed() {
     return mgrSummerParkour.getPassedStageId() >= mgrSummerParkour.getMaxStageId();
   }
-  /** Many taps on her chips find an egg: she walks as the summer fairy. */
+  /** Tapping the summer fairy's chips many times reveals an egg: the player then walks as the fairy. */
   private onTouchProgress() {
     this.touchProgressCount += 1;
     if (this.touchProgressCount < EGG_TAPS || !this.menu.bUiIn || !mgrSummerParkour.checkColorEgg()) return;
@@ -298,7 +300,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
       })
       .start();
   }
-  /** Pays the run at once, and notes the stage. Who has passed all of them plays for fun. */
+  /** Pays for the run at once, and notes the stage. A player who has passed all stages plays for fun. */
   private payRun(): number {
     if (this.isAllPassed) return 0;
     const { id } = this.stageData;

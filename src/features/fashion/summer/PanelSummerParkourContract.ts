@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ChipOfferPanel } from '../../../hub/chips/ChipOfferPanel';
 
-/** After a won summer run the player may get one more chip of the summer fairy. */
+/** After winning a summer run, the player can get one more chip of the summer fairy. */
 export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['PanelSummerParkourContract']> {
   constructor(context: PanelContexts['PanelSummerParkourContract']) {
     super(context, {

@@ -14,10 +14,13 @@ import { mgrFashionShow } from '../shows/mgrFashionShow';
 
 const FAIRY = ROLEIDX_NAME_MAP.PWJSB;
 const { zouxiu_jc_nan_zouxiu_nan_idle: IDLE, zouxiu_jc_nan_zouxiu_nan_move: WALK } = ANIMATION_DB_ID;
-/** Seconds until he stands beside her. */
+/** Seconds until the partner stands beside the fairy. */
 const ARRIVES = 2;
 
-/** The summer fairy, as whom the player walks when she has found the egg: her outfit, and the partner who awaits her. */
+/**
+ * The summer fairy, who walks instead of the doll when the player has found the egg: her outfit, and the partner who
+ * waits for her.
+ */
 export class SummerFairy {
   readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
   private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
@@ -34,7 +37,7 @@ export class SummerFairy {
     for (const id of [IDLE, WALK, ...poses.flat()]) loader.addAnimationId(id);
   }
 
-  /** Her partner comes, and they strike a pose. */
+  /** The partner comes, and the two strike a pose. */
   meetPartner(screen: ViewBase, scene: Sprite3D, avatar: RoleAvatar) {
     const { couple, row } = this;
     if (!couple || !row) return;

@@ -9,7 +9,7 @@ import type { Answer, Question } from './questions';
 
 const SIDES = ['part1', 'part2'] as const;
 
-/** A gate with two garments. She puts on the one that she walks through. */
+/** A gate with two garments. The doll puts on the one that she walks through. */
 export class SummerGate extends TrackThing {
   private answers: Question['answers'] | null = null;
   private readonly materials: UnlitMaterial[] = [];
@@ -27,7 +27,7 @@ export class SummerGate extends TrackThing {
       this.show(`${side}/style2`, iconOf(DbExt.getTag2(part)));
     }
   }
-  /** Puts a picture on a mesh, in place of the material that it came with. */
+  /** Puts a picture on a mesh, instead of its own material. */
   private show(path: string, url: Picture | undefined) {
     const mesh = getChild(this.node, path) as MeshSprite3D | null;
     if (!mesh || !url) return;
@@ -42,7 +42,7 @@ export class SummerGate extends TrackThing {
     this.materials.push(material);
   }
 
-  /** The garment that is nearer to her. In the middle it is the left one. */
+  /** The garment that is closer to the doll. In the middle, this is the left one. */
   answerAt(place: Vector3): Answer | undefined {
     const [left = 0, right = 0] = SIDES.map((side) => this.distanceTo(side, place));
     return this.answers?.[left <= right ? 0 : 1];

@@ -5,15 +5,15 @@ import { LevelBoards } from './LevelBoards';
 import { AWAY, SLIDE, slideIn } from './motions';
 import type { PanelSummerParkour } from './PanelSummerParkour';
 
-/** Each of the fairy's chips that the player owns shows in the menu. */
+/** The menu shows each of the fairy's chips that the player has. */
 const CHIP = 'pwjsb_chip';
 
-/** What stands round the player before a walk: the stage, the fairy's chips, and the boards of her levels. */
+/** The menu around the doll before a walk: the stage, the fairy's chips, and the boards with the player's levels. */
 export class SummerMenu {
-  /** The menu stands, and takes taps until a walk begins. */
+  /** Whether the menu is open. It accepts taps until a walk begins. */
   bUiIn = false;
   readonly levelBoards: LevelBoards;
-  /** What slides in and out, with where it waits. */
+  /** The nodes that slide in and out, each with the place where it waits. */
   private readonly sliding: readonly (readonly [
     Sprite,
     { x?: number; y?: number; scaleX?: number; scaleY?: number },
@@ -46,7 +46,7 @@ export class SummerMenu {
       })
       .start();
   }
-  /** Makes way for a walk. The button that leads back stays. */
+  /** Closes the menu for a walk. The back button stays. */
   close() {
     this.bUiIn = false;
     for (const [node, away] of this.sliding) tween(node, true).to(SLIDE, away, OPTION.BACK_IN).start();

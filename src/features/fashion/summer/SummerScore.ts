@@ -4,7 +4,7 @@ import { mgrSummerParkour } from './mgrSummerParkour';
 import { AWAY, slideIn } from './motions';
 import type { PanelSummerParkour } from './PanelSummerParkour';
 
-/** The coins and the charm of a walk, which show at the upper edge. */
+/** The coins and the charm of a walk, shown at the top of the screen. */
 export class SummerScore {
   coinNum = 0;
   charmNum = 0;
@@ -14,7 +14,7 @@ export class SummerScore {
     Object.assign(panel.spriteTitle, { y: -AWAY, visible: false });
   }
 
-  /** Begins with the charm of her level. */
+  /** Starts with the charm of the player's level. */
   open(stageName: string) {
     const { panel } = this;
     const level = db.get_summer_parkour_charm_level_db_map()[mgrSummerParkour.getCharmLevel()];
@@ -30,7 +30,7 @@ export class SummerScore {
     this.coinNum += 1;
     this.panel.labelCoinNum.text = `${this.coinNum}`;
   }
-  /** The change shows for a moment, and then the new charm. */
+  /** Shows the change for a moment, and then the new charm. */
   addCharm(gain: number) {
     this.charmNum += gain;
     const { labelCharmNum, labelCharmNumAdd: change } = this.panel;

@@ -9,13 +9,13 @@ import { TrackThing } from '../track/TrackThing';
 import { SummerGate } from './SummerGate';
 
 const SEGMENTS = 4;
-/** Where the first model stands. She walks towards the smaller z. */
+/** Where the first model stands. The doll walks towards smaller values of z. */
 const FIRST_Z = -3;
 const SKY_Y = -10;
 
 const { map_summer_stage_end, map_summer_stage_start, map_summer_sky_box } = db.MODEL_DB_ID;
 
-/** Draws the segments of a run. None comes twice while there are others. */
+/** Draws the segments of a run. None is repeated before all have been used. */
 export function drawSegments(numbers: readonly number[]): ModelId[] {
   let pool: number[] = [];
   return Array.from({ length: numbers.length ? SEGMENTS : 0 }, () => {
@@ -32,13 +32,13 @@ export const summerModels = (segments: readonly ModelId[]): ModelId[] => [
   map_summer_sky_box,
 ];
 
-/** The way through the summer: models in a row, with all that she meets on them. */
+/** The way through the summer: models in a row, with everything on them. */
 export class SummerTrack {
   gates: readonly SummerGate[] = [];
   coins: readonly TrackThing[] = [];
   butterflies: readonly TrackThing[] = [];
   obstacles: readonly TrackThing[] = [];
-  /** Where she starts, where the course ends, and where she stops. */
+  /** Where the doll starts, where the course ends, and where she stops. */
   marks = { start: 0, end: 0, stop: 0 };
 
   private readonly sky: Model;
@@ -85,7 +85,7 @@ export class SummerTrack {
     return this.models.flatMap((model) => model.getChild(group)?.children ?? []);
   }
 
-  /** The sky goes with her, and only what she can see is drawn. */
+  /** Moves the sky with the doll, and draws only what she can see. */
   follow(z: number) {
     for (const scenery of this.sceneries) scenery.follow(z);
     this.sky.setPosition(0, SKY_Y, z);

@@ -27,22 +27,24 @@ const EFFECT = {
 export const WALK_EFFECTS: readonly EffectId[] = Object.values(EFFECT);
 export const WALK_CLIPS = [FALL, STEP] as const;
 
-/** Track units a second. */
+/** In units of the track per second. */
 const WALKING_SPEED = 2;
-/** A late frame counts for no more seconds, or she would step over what stands in her way. */
+/** A frame counts for at most this many seconds, so that the doll never steps over an obstacle. */
 const LONGEST_STEP = 0.05;
 const PIXELS_A_UNIT = 100;
-/** She keeps this near to the middle of the way. */
+/** How far from the middle of the way the doll can go. */
 const FARTHEST_X = 1.5;
 const roleCollideHeight = 1.5;
 const STUMBLE_SECONDS = 1.1;
 
 const BUTTERFLY_CHARM = 5;
 const OBSTACLE_CHARM = -2;
-/** What a gate brings the summer fairy, who has no clothes to choose. */
+/** What the summer fairy gets at a gate, since she has no clothes to choose. */
 const EGG_SCORE = 20;
 
-/** The walk along the track: the finger steers her, and what she meets changes her clothes, her coins and her charm. */
+/**
+ * The walk along the track: the finger steers the doll, and the things on her way change her clothes, coins and charm.
+ */
 export class SummerWalk {
   private SPEED = WALKING_SPEED;
   private bCanOperate = false;
@@ -59,7 +61,7 @@ export class SummerWalk {
     this.bCanOperate = true;
     registerTouchHander(boxBackPanel, (touch) => this.onTouchSpriteBg(touch));
     avatar.playAnimation(STEP, true, null, 0.1);
-    // The clip walks a unit a second.
+    // The clip is made for a speed of one unit per second.
     avatar.baseBody.setSpeed(this.SPEED);
   }
   private onTouchSpriteBg({ isMove, pos }: Touch) {
@@ -70,14 +72,14 @@ export class SummerWalk {
     transform.localPositionX = Math.min(FARTHEST_X, Math.max(-FARTHEST_X, transform.localPositionX + way));
   }
 
-  /** She walks on for a frame, with the camera behind her. */
+  /** Moves the doll on for one frame, with the camera behind her. */
   advance() {
     const { avatar, camera, track } = this.panel;
     const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
     for (const { transform } of [avatar, camera]) transform.localPositionZ -= way;
     track.follow(avatar.transform.localPositionZ);
   }
-  /** Behind the last garment the finger lets go, and she comes back to the middle of the way. */
+  /** After the last garment the finger no longer steers, and the doll goes back to the middle of the way. */
   goToMiddle() {
     const { avatar, boxBackPanel, track } = this.panel;
     unRegisterTouchHander(boxBackPanel);
@@ -86,7 +88,7 @@ export class SummerWalk {
       .to(way / this.SPEED, { localPositionX: 0 })
       .start();
   }
-  /** From here on she stands. */
+  /** The doll stops here. */
   arrive() {
     this.hasArrived = true;
     this.panel.avatar.baseBody.setSpeed(1);
@@ -106,7 +108,7 @@ export class SummerWalk {
     }
     for (const obstacle of this.metOf(track.obstacles)) this.runInto(obstacle);
   }
-  /** What she touches now for the first time. */
+  /** The things that the doll touches now for the first time. */
   private metOf<Thing extends TrackThing>(things: readonly Thing[]): Thing[] {
     const { x, y, z } = this.panel.avatar.transform.position;
     const body = { x, z, bottom: y, top: y + roleCollideHeight };

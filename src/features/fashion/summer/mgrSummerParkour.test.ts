@@ -15,7 +15,7 @@ const tables = {
   },
 } as unknown as Parameters<typeof startHub>[1];
 
-test('each passed stage opens the next; the last one stays', () => {
+test('each passed stage opens the next one; after the last, it stays the same', () => {
   startHub([mgrSummerParkour], tables);
   const progress = () => [mgrSummerParkour.getPassedStageId(), mgrSummerParkour.getStageId()];
   const seen = [progress()];
@@ -32,7 +32,7 @@ test('each passed stage opens the next; the last one stays', () => {
   ]);
 });
 
-test('levels cost their price, and end with the table', () => {
+test('levels cost their price, and end where the table ends', () => {
   startHub([mgrSummerParkour], tables);
   const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
   const missing = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue(undefined as never);

@@ -6,7 +6,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
 import { SAVED } from '../saved';
 
-/** Runs in which the hidden egg can be found. */
+/** In how many runs the hidden egg can be found. */
 const EGGS = 2;
 
 type Progress = ReturnType<typeof record>;
@@ -16,11 +16,11 @@ const change = (changed: Partial<Progress>) => {
 };
 const highest = (rows: object) => Math.max(1, ...Object.keys(rows).map(Number));
 
-/** The summer run: how far the player has come, and what she has bought for it. */
+/** The summer run: how far the player has come, and the levels that she has bought. */
 export class mgrSummerParkour extends _mgrBase {
   static override onload() {}
 
-  /** The stage to be passed next. */
+  /** The next stage to pass. */
   static getStageId(): number {
     return Math.min(Math.max(1, record()._stageId), this.getMaxStageId());
   }
@@ -75,7 +75,7 @@ export class mgrSummerParkour extends _mgrBase {
     const questions = Object.values(db.get_summer_parkour_question_db_map());
     return questions.filter((question) => question.category === category).map(({ id }) => id);
   }
-  /** The part type of its good answers. */
+  /** The type of the parts that answer the question well. */
   static getPartTypeByQuestionId(id: number): number | undefined {
     const [first = ''] = db.get_summer_parkour_question_db_map()[id]?.rightPartIds ?? [];
     return db.get_item_db_map()[first]?.gid;

@@ -1,9 +1,9 @@
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 
-/** How far beside its place a node waits for its entrance. */
+/** How far from its place a node waits for its entrance. */
 export const AWAY = 500;
-/** Seconds for a node's way in or out. */
+/** How many seconds a node takes to slide in or out. */
 export const SLIDE = 0.3;
 
 /** Shows a node, and brings it to its place from wherever it waits. */

@@ -4,7 +4,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrSummerParkour } from './mgrSummerParkour';
 
-/** What she may put on at a gate, and the share of her charm that it adds. */
+/** A garment at a gate, and how much of her charm it adds, as a share. */
 export interface Answer {
   readonly partId: PartId;
   readonly score: number;
@@ -15,7 +15,7 @@ export interface Question {
   readonly answers: readonly [Answer, Answer];
 }
 
-/** Draws questions of one category. They ask for different types of clothes as long as there are any. */
+/** Draws questions of one category. If possible, each asks for a different type of clothes. */
 export function drawQuestions(category: number, count: number): Question[] {
   const all = mgrSummerParkour.getQuestionIdsByCategory(category);
   let pool = [...all];

@@ -5,10 +5,10 @@ const SOFT_DISC = 'res/effect/glow.png';
 const LILAC = new Vector4(0.3, 0.2, 0.55, 0.5);
 const WIDTH = 0.95;
 const LENGTH = 0.7;
-/** The shadow lies a little above the ground, which would swallow it otherwise. */
+/** The shadow is a little above the ground, which would hide it otherwise. */
 const HEIGHT = 0.015;
 
-/** The soft shadow of a runner. It stays on the ground when she leaps. */
+/** The soft shadow of a runner. It stays on the ground when she jumps. */
 export class GroundShadow extends MeshSprite3D {
   constructor() {
     super(PrimitiveMesh.createPlane(WIDTH, LENGTH));

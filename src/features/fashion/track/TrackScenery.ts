@@ -1,45 +1,46 @@
 import { type Sprite3D, Vector3 } from '../../../platform';
 
-/** What is farther ahead than this is not drawn. */
+/** Things that are further ahead than this are not drawn. */
 const AHEAD = 32;
-/** Things grow to their full size over the first units in which they are seen. */
+/** Things grow to their full size in the first units after they appear. */
 const GROWTH = 8;
-/** What she has passed shrinks behind her over one unit, before it hides her from the camera. */
+/** At these distances behind the runner, things shrink within one unit, before they can hide her from the camera. */
 const PASSED = { zhangais: 0.4, rewardNodes: 2, men: 0.4, luzhang: 0.4, jinbi: 1, hudie: 1, party: 40 };
-/** Glows only show when they are large enough to be seen. */
+/** Glows only appear when they are large enough to be seen. */
 const GLOW_AHEAD = 8;
-/** The pictures on a gate can be read from here. */
+/** The pictures on a gate appear at this distance, from which they can be recognised. */
 const PICTURES_AHEAD = 18;
 
 /**
- * The sky is this far away. Scenery beyond it is not drawn, nor what begins so far behind her that all of it has passed.
+ * How far away the sky is. Scenery beyond it is not drawn, nor scenery that begins this far behind the runner, since
+ * she has passed all of it.
  */
 const SKY = 150;
 const GONE = 48;
 
-/** The child of a thing that shows it. Its other children are effects, and "range", which shows nothing. */
+/** The child that contains the visible thing. The other children are effects, and "range", which is invisible. */
 const LOOK = 'look';
 const RANGE = 'range';
 
 interface Thing {
   readonly node: Sprite3D;
   readonly z: number;
-  /** Where it has been passed. */
+  /** Where the runner has passed the scenery. */
   readonly end: number;
-  /** The children that it shows beside its look, without the effects that the game adds. */
+  /** The other visible children, such as the pictures on a gate. The effects that the game adds are not among them. */
   readonly pictures: readonly Sprite3D[];
 }
 
 /**
- * Keeps a track light. A track has more than a hundred things, so only those near the runner are drawn; the sky goes with
- * her. It never touches the things themselves, which the run hides when they are taken.
+ * Keeps a track fast. A track has more than a hundred things, so only those near the runner are drawn, and the sky
+ * moves with her. The things themselves are not changed, since the run hides them when they are taken.
  */
 export class TrackScenery {
   private readonly sky: Sprite3D | null;
   private readonly things: readonly Thing[];
   private readonly scenery: readonly Pick<Thing, 'node' | 'z'>[];
 
-  /** `model` must stand at its place already. */
+  /** `model` must already be in its place. */
   constructor(private readonly model: Sprite3D) {
     this.sky = model.getChildByName('sky');
     this.scenery = (model.getChildByName('scenery')?.children ?? []).map((node) => ({
@@ -56,7 +57,7 @@ export class TrackScenery {
     );
   }
 
-  /** To be called in every frame, with the place of the runner in the scene. */
+  /** Call this in every frame, with the runner's z in the scene. */
   follow(runnerZ: number): void {
     if (this.model.destroyed) return;
     if (this.sky) this.sky.transform.localPositionZ = runnerZ - this.model.transform.position.z;

@@ -2,7 +2,7 @@ import { tween } from '../../../core/motion/tween';
 import { getChild } from '../../../core/tools/nodes';
 import { type Sprite3D, Vector3 } from '../../../platform';
 
-/** The space that the skater takes up: a line from her feet to her head. */
+/** The space that the skater takes up: a vertical line from her feet to her head. */
 export interface SkaterBody {
   readonly x: number;
   readonly z: number;
@@ -12,22 +12,22 @@ export interface SkaterBody {
 
 /** Half the depth of everything that can be touched. */
 const effZdis = 0.2;
-/** An obstacle of exactly this name is hit over its whole length. */
+/** Only an obstacle with exactly this name can be hit along its whole length. */
 const LONG = 'zhangai06';
 
 const FLAT = { height: 0.12, seconds: 0.25 };
 
 const place = new Vector3();
 
-/** An obstacle or a prize on the track. Two markers below it span the box in which the skater touches it. */
+/** An obstacle or a prize on the track. Two marker nodes mark the corners of the box in which the skater touches it. */
 export class TrackThing {
-  /** The skater has hit or taken it. Either counts once. */
+  /** Whether the skater has hit or taken the thing, which only counts once. */
   isTouched = false;
-  /** The skater has passed it, and was told so if she did it well. */
+  /** Whether the skater has passed the thing, and was praised if she did it well. */
   isJudged = false;
-  /** A magnet has begun to pull it. */
+  /** Whether a magnet has begun to pull the thing. */
   beMagneted = false;
-  /** The corners of the box, as seen from the thing's own place. */
+  /** The corners of the box, relative to the place of the thing. */
   private readonly low = new Vector3();
   private readonly high = new Vector3();
 
@@ -49,12 +49,12 @@ export class TrackThing {
   get z() {
     return this.node.transform.getPosition(place).z;
   }
-  /** Here the skater has passed it. */
+  /** Where the skater has passed the thing. */
   get end() {
     return this.name.startsWith(LONG) ? this.z + this.low.z : this.z;
   }
 
-  /** All bounds belong to the box. */
+  /** A skater exactly on an edge of the box also touches the thing. */
   touches({ x, z, bottom, top }: SkaterBody): boolean {
     this.node.transform.getPosition(place);
     const isLong = this.name === LONG;
@@ -69,7 +69,7 @@ export class TrackThing {
     return x >= place.x + this.low.x && x <= place.x + this.high.x;
   }
 
-  /** It is pressed flat, so that it does not hide who has run into it. */
+  /** Presses the thing flat, so that it does not hide the skater who has hit it. */
   flatten() {
     const { transform } = this.node;
     const show = (_thing: TrackThing, progress: number) => {

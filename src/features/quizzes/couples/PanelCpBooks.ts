@@ -7,11 +7,11 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { addMaskFilter2 } from '../../../ui/helper/pictures';
 import { mgrCp } from './mgrCp';
 
-/** The pages show ids up to these, and have these heights. */
+/** The last ids that the pages show, and the heights of the pages. */
 const LAST = { npc: 7, cp: 3 };
 const HEIGHT = { npc: 916, cp: 710 };
 const FADE = 0.3;
-/** Those whom she has not met are grey and pale. */
+/** Characters whom the player has not met are grey and pale. */
 const LOCKED_ALPHA = 0.45;
 
 const NODES = {
@@ -24,7 +24,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The books of partners and of pairs. Those whom the player has not met yet are pale and locked. */
+/** The books of partners and of couples. Those whom the player has not met are pale and locked. */
 export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -52,7 +52,7 @@ export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
   }
 }
 
-/** Fills the entries of a page. Each is a node whose name is the id of its row. */
+/** Fills the entries of a page. The name of each node is the id of its row. */
 function fillPage(
   page: Sprite,
   rows: Readonly<Record<string, CpNpcRow | CpNpcFixedRow>>,

@@ -13,7 +13,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The quests of the new year. Each reward is a gesture that her character then shows at home. */
+/** The new-year quests. Each gives a gesture, which the player's character then shows on the hub. */
 export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

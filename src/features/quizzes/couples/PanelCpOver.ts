@@ -16,7 +16,7 @@ const NODES = {
   cc_shareLayout: 'Sprite',
 } as const;
 
-/** The end of a partner test: the player's character asks whether this was the best partner. */
+/** The end of a partner test: the player's character asks if this was the best partner. */
 export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOver'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

@@ -35,10 +35,13 @@ import { SAVED } from './saved';
 
 const AD_POINT = 'cp_test_show';
 const PRICE = 100;
-/** The first three tests give a chip of this character. */
+/** The character whose chips the first three tests give. */
 const FAIRY = ROLEIDX_NAME_MAP.PWJ;
 const STAGE = 13005;
-/** Statistics events. The picks of a pair test follow `pairPick`; `bought` and `boughtPair` are 1 when she could pay. */
+/**
+ * Statistics events. `pairPick` is the number before the picks of a couple test; `bought` and `boughtPair` are 1 if the
+ * player had enough diamonds.
+ */
 const EVENT = { pick: 2302, pairPick: 2542, act: 2303, start: 2304, bought: 2557, boughtPair: 2558 };
 const CAT_SLOT = 5;
 
@@ -50,7 +53,7 @@ const EFFECT = { appears: '160', barBursts: '172', bar: '173' } satisfies Record
 const BAR_EFFECT_Y = 30;
 const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
-/** The act plays for this many seconds, and nobody leaves meanwhile. The recording ends a little earlier. */
+/** How many seconds the scene plays. Until then nobody can leave. The recording ends a little earlier. */
 const SHOW = { seconds: 8, recorded: 6 };
 
 const TEXT = {
@@ -83,8 +86,8 @@ const NODES = {
 } as const;
 
 /**
- * The partner test: she picks three symbols, one of each row, and a partner comes who acts with her character, or a pair
- * who act with each other.
+ * The partner test: the player picks three symbols, one from each row. Then a partner comes who plays a scene with her
+ * character, or a couple who play one together.
  */
 export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTest'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -94,23 +97,23 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   private picks!: SymbolPicks;
   private selectedAnimIdx = 0;
-  /** Whom the picks can bring. */
+  /** The characters who can come for the chosen symbols. */
   private cpTestResult: CpTestRow | undefined;
   private cpTestResultNpc: CpTestNpcRow | undefined;
-  /** Who comes. The first press decides it, also when its ad fails. */
+  /** The character who comes. This is decided when a button is first pressed, even if its ad fails. */
   private result: Result | null = null;
 
   private isSettled = false;
-  /** What the test has given, and the player has not seen. */
+  /** A chip that the test has given, but the player has not seen. */
   private chip: ItemId | null = null;
   private isLeaving = false;
-  /** The picking screen has given way to the show. */
+  /** Whether the screen with the symbols has gone, to make room for the show. */
   private bShowSuc = false;
   private isActLoaded = false;
-  /** The line was dead, and she has not waited for it. */
+  /** Whether the files failed to load, and the player did not wait for them. */
   private isActLost = false;
   private bShowed = false;
-  /** The show is running. It stands still while the page is hidden, so no clock tells its end. */
+  /** Whether the show is playing. It stops while the page is hidden, so a timer cannot tell when it ends. */
   private isPlaying = false;
 
   private get isPartnerMode() {
@@ -185,7 +188,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.nodeAnimations.getChildByName(`cc_buttonAnim${index}`)?.addChild(this.nodeSelected);
   }
 
-  // The start of the show.
+  // Starting the show.
 
   private offerStart() {
     mgrGuide.sendMsgKey('CP_SHOW_ANIM_BTN');
@@ -203,7 +206,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const shown = [
       ...(hasCost ? [buttonCost] : []),
       ...(isStrict ? [buttonCancel] : []),
-      // The place of a refused ad stays empty.
+      // If there is no ad, this place stays empty.
       buttonOk,
     ];
     nodeBtns.scaleX = nodeBtns.scaleY = shown.length === 3 ? 0.74 : 1;
@@ -240,7 +243,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     clearTween(this.buttonOk.node);
     Object.assign(this.buttonOk.node, PROP.SCALE_ALPHA1, { rotation: 0 });
     this.wobble();
-    // Where no ad is needed, the button goes at once.
+    // If no ad is needed, the button disappears at once.
     this.ad.play();
   }
   on_click_buttonCost() {
@@ -250,7 +253,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       GameStatistics.statisCommonEvent(event, 0);
       return mgrAlert.alertNotEnough(CURRENCY.diamond);
     }
-    // Nobody pays for symbols that bring nobody.
+    // If nobody comes for these symbols, the player does not pay.
     if (!this.draw() || !mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     this.reportStart();
     GameStatistics.statisCommonEvent(event, 1);
@@ -261,7 +264,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     GameStatistics.statisCommonEvent(EVENT.start);
     mgrGuide.sendMsgKey('CP_CLICK_ANIM');
   }
-  /** Decides who comes, once. False when the symbols bring nobody. */
+  /** Decides who comes, once. Returns false if nobody comes for these symbols. */
   private draw(): boolean {
     this.partnerShow.enjoyDraw();
     if (this.result && this.isActLost) this.startLoad(this.result);
@@ -287,7 +290,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   // The show.
 
-  /** The test is paid. It counts and gives its chip at once, also when she has left before the ad was over. */
+  /** The test is paid for. It counts and gives its chip at once, even if the player left before the ad was over. */
   private enterResult() {
     const { result } = this;
     if (this.isSettled || !result) return;
@@ -301,7 +304,10 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isDisposed) this.leave();
     else this.moveToShow();
   }
-  /** She has paid before, and has not seen who came: she may have left too early, or the page may have closed. */
+  /**
+   * Shows the result of an earlier test that the player paid for but did not see: she may have left too early, or
+   * closed the page.
+   */
   private resumeShow(): boolean {
     const due = FileRecord.getData(SAVED.cp_show_due);
     const result = due && (due.isPair ? pairAct(due.id) : partnerAct(due.id));
@@ -335,7 +341,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       })
       .start();
   }
-  /** Begins when both the picking screen is gone and all files are there. */
+  /** Starts when the screen with the symbols has gone and all files are loaded. */
   private tryShow() {
     if (!this.bShowSuc || !this.isActLoaded || this.bShowed || !this.result) return;
     if (this.isLeaving || this.isDisposed) return;
@@ -354,7 +360,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const context = { ...result, closeCallback: goOn, shareSucCallback: goOn };
     mgrAlert.openPanelLoading('PanelCpOver', context);
   }
-  /** Closes, once she has seen her chip. */
+  /** Closes the panel after the player has seen her chip. */
   private leave() {
     this.isLeaving = true;
     const itemId = this.chip;
@@ -378,7 +384,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     const row = db.get_cp_npc_map()[Number.parseInt(this.labelDebugInputNpcId.text, 10)];
     if (row) this.playAct(partnerResult(row, Number.parseInt(this.labelDebugInputAnimIdx.text, 10) || 0));
   }
-  /** Developers: plays an act without any picks. */
+  /** For developers: plays a scene without picking symbols. */
   playAct(result: Result) {
     if (this.isSettled) return;
     this.startLoad(result);
@@ -392,7 +398,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
 }
 
-/** Gives a chip of the fairy, as long as she lacks some. */
+/** Gives a chip of the fairy, if the player still needs one. */
 function takeChip(): ItemId | null {
   return registry.mgrCollect.giveChipOfRole(FAIRY)?.at(-1)?.itemId ?? null;
 }

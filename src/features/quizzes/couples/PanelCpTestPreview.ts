@@ -20,12 +20,12 @@ import { mgrPowerTest } from '../mgrPowerTest';
 import { HEARTS_FOR_NAILS, mgrCp } from './mgrCp';
 
 const FAIRY = ROLEIDX_NAME_MAP.PWJ;
-/** Statistics events. `nails` is 0 when hearts are missing, and 1 when she lets herself be led to a test. */
+/** Statistics events. `nails` is 0 if hearts are missing, and 1 if the player lets herself be led to a test. */
 const EVENT = { partner: 2502, pair: 2501, nails: 2580, newYear: 2912 };
 const GRID_SLOT = 5;
 const OTHER_GAMES = { slot: 17, height: 240 };
 
-/** A new heart comes from the button of its test: it starts this much above, and lands with a beat. */
+/** A new heart comes from the button of its test: it starts this far above it, and beats when it lands. */
 const HEART = { rise: 100, seconds: 0.5, large: 0.6, size: 0.5, beat: 0.1, effect: '195' };
 const NAILS_PAUSE = 0.5;
 
@@ -49,15 +49,17 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The way into the partner test. Three finished tests, each a heart, open the nails of visitors. */
+/**
+ * The screen before the partner test. Each finished test gives a heart, and three hearts open the nails of visitors.
+ */
 export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Whether closing leads back. That ends when the player jumps to another screen. */
+  /** Whether closing leads back. It does not after a jump to another screen. */
   private enterMainWhenClose = true;
-  /** A heart was won that has not shown yet. */
+  /** Whether a heart was won that has not been shown yet. */
   private bAddHeart = false;
-  /** The test that she has entered last. */
+  /** The test that the player opened last. */
   private lastIndex: (typeof MODE)[keyof typeof MODE] | 0 = 0;
   private bOpenManicure = false;
   private finger: Particle | null = null;
@@ -77,7 +79,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.registerMsg({
       MANICURE_HEART_CHANGE: (change) => {
         this.bAddHeart = change?.bAdd ?? false;
-        // An ad may end after she has come back here.
+        // An ad may end after the player has come back here.
         if (this.isFocus) this.refreshHearts();
       },
       JUMP_PANEL_BEFORE: () => {

@@ -16,15 +16,15 @@ import { Model } from '../../../render/models/Model';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const FIELD_OF_VIEW = 45;
-/** The doll stands above the box with the symbols while they are picked. */
+/** The doll's space above the box with the symbols, while the player picks them. */
 const PICKING = { above: 90, below: 312 };
 const STAGE: ModelId = 'showcase';
 
-/** Developers turn and move the camera with these keys. */
+/** For developers: these keys turn and move the camera. */
 const KEYS = { Q: 81, E: 69, R: 82, T: 84, F: 70, G: 71, P: 80 };
 const KEY_STEP = { degrees: 1, metres: 0.01 };
 
-/** The 3D side of the partner test: the player's character while the symbols are picked, and then the act of two. */
+/** The 3D scene of the partner test: the player's character while she picks symbols, and then the scene for two. */
 export class PartnerShow {
   private readonly eye: ActEye;
   private readonly cast: ActCast;
@@ -51,11 +51,11 @@ export class PartnerShow {
     this.showAvatar.playZaYang();
   }
 
-  /** She is glad about a picked symbol. */
+  /** The character is happy about a symbol. */
   enjoyPick() {
     this.showAvatar.playAnimation(MODEL_ANIM.MAIN_HUDONG3, false, MODEL_ANIM.MAIN_IDLE);
   }
-  /** She looks forward to her partner. */
+  /** The character is looking forward to her partner. */
   enjoyDraw() {
     this.showAvatar.playAnimation(MODEL_ANIM.MAIN_HUDONG2, false, MODEL_ANIM.MAIN_IDLE);
   }
@@ -63,7 +63,7 @@ export class PartnerShow {
     this.showAvatar.active = false;
   }
 
-  /** Loads all that the act needs. */
+  /** Loads everything that the scene for two needs. */
   load(result: Result, done: (hasWaited: boolean) => void) {
     const loader = new ResLoader();
     ActCast.addPreloadRes(loader, result);
@@ -75,7 +75,7 @@ export class PartnerShow {
     this.eye.lookAt(result);
   }
 
-  /** The developers' keys for the camera. */
+  /** Handles the developers' keys for the camera. */
   onKeyDown({ keyCode }: KeyInput) {
     if (!isDeveloper()) return;
     const { transform } = this.eye.pivot;

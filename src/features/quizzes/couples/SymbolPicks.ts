@@ -9,22 +9,22 @@ import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { PanelCpTest } from './PanelCpTest';
 
 const ROWS = 3;
-/** Seconds for a symbol to pop up, and from one of a row to the next. */
+/** How many seconds a symbol takes to pop up, and how many pass until the next one in its row. */
 export const POP = { seconds: 0.3, step: 0.2 };
 export const STORED: EffectId = '104';
 /** The trail of a symbol on its way to the bar is larger than others. */
 const TRAIL_SIZE = 1.5;
 
 interface PickEvents {
-  /** A symbol was tapped, as the first, second or third one: 0 to 2. */
+  /** Runs when a symbol is tapped. `turn` is 0 for the first, and 2 for the last. */
   readonly onPick: (id: number, turn: number) => void;
   readonly onComplete: (ids: readonly number[]) => void;
 }
 
-/** The three rows of symbols. The player picks one of each, and they fill the bar. */
+/** The three rows of symbols. The player picks one from each row, and fills a bar with them. */
 export class SymbolPicks {
   private readonly itemIdArr: number[] = [];
-  /** A picked symbol is on its way to the bar. */
+  /** True while a symbol flies to the bar. */
   private bAction = false;
   private readonly rows: readonly Sprite[];
 
@@ -42,7 +42,7 @@ export class SymbolPicks {
     }
   }
 
-  /** Shows the row whose turn it is. */
+  /** Shows the row from which the player picks now. */
   refresh() {
     const turn = this.itemIdArr.length;
     for (const [row, node] of this.rows.entries()) {
@@ -85,7 +85,7 @@ export class SymbolPicks {
   }
 }
 
-/** Gives a button its picture. It pops up later. */
+/** Gives a button its picture. The button pops up later. */
 export function fillButton(button: Sprite | null | undefined, picture: string | undefined, click: () => void) {
   if (!button) return;
   button.visible = false;

@@ -26,7 +26,7 @@ beforeEach(() => {
   mgrCp.onload();
 });
 
-test('whom she has met, and her hearts, outlast a restart', () => {
+test('the characters whom the player has met, and her hearts, are still there after a restart', () => {
   const hearts: unknown[] = [];
   const ear = listen({ MANICURE_HEART_CHANGE: (change) => hearts.push(change?.bAdd) });
   mgrCp.unlockNpc(3);
@@ -45,7 +45,7 @@ test('whom she has met, and her hearts, outlast a restart', () => {
   ]);
 });
 
-test('the first row with the picked symbols counts, and nobody meets herself', () => {
+test('the first row with the chosen symbols counts, and nobody meets herself', () => {
   const row = calcNpc([0, 4, 8])!;
   expect([row.id, calcNpc([0, 4, 7])]).toEqual([2, undefined]);
   // Partner 9 does not exist, and partner 1 is the character with contract 5.
@@ -53,6 +53,6 @@ test('the first row with the picked symbols counts, and nobody meets herself', (
   expect(calcResult(combination(3, 1), 5)).toBeNull();
 });
 
-test('an act has its own clips and its own camera', () => {
+test('a scene has its own clips and its own camera', () => {
   expect(partnerResult(friend(1), 4)).toMatchObject({ npcBodyAnimIds: ['e', 'e'], cameraZ: 3.33, bRotate: false });
 });

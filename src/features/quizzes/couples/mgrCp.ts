@@ -8,12 +8,12 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import type { NpcPairId } from '../../../tables/partners';
 import { SAVED } from './saved';
 
-/** How many finished tests open the nails of visitors. Each shows as a heart. */
+/** How many finished tests open the nails of visitors. Each is shown as a heart. */
 export const HEARTS_FOR_NAILS = 3;
 /** Statistics event: one of the first hearts is won. Its value is 0 for the first. */
 const HEART_WON = 2592;
 
-/** The partner test: whom the player has met, and how many hearts she has won. */
+/** The partner test: the characters whom the player has met, and how many hearts she has won. */
 export class mgrCp extends _mgrBase {
   private static data: Saved<typeof SAVED.npc_data> = { npc: {}, cp: {}, testCount: 0 };
 

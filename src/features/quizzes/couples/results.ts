@@ -1,4 +1,4 @@
-/** How three picked symbols lead to a partner or a pair, and to one of their acts. */
+/** How three symbols lead to a partner or a couple, and to one of their scenes. */
 import { type PairResult, type PartnerResult, pairResult, partnerResult } from '../../../avatar/partners/acts';
 import type { ContractIdx } from '../../../contracts/rows';
 import { randomOne } from '../../../core/tools/picks';
@@ -6,19 +6,21 @@ import { db } from '../../../data/tables/db';
 import type { CpItemId, CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { mgrRoleTest } from '../mgrRoleTest';
 
-/** The acts that a test can draw. Partners have two more, for developers. */
+/** The scenes that a test can draw. Partners have two more, for developers. */
 const PARTNER_ACTS = [0, 1, 2, 3];
 const PAIR_ACTS = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
 type Picks = readonly CpItemId[];
 
-/** The first row whose symbols are the picked ones, in any order. */
+/** The first row that has the chosen symbols, in any order. */
 const matching = <Row extends { readonly selectedItemIds: Picks }>(rows: Readonly<Record<string, Row>>, picks: Picks) =>
   Object.values(rows).find(({ selectedItemIds }) => mgrRoleTest.isArrDataEqual(selectedItemIds, picks));
 export const calcNpc = (picks: Picks): CpTestRow | undefined => matching(db.get_cp_test_map(), picks);
 export const calcNpcFixed = (picks: Picks): CpTestNpcRow | undefined => matching(db.get_cp_test_npc_map(), picks);
 
-/** Draws a partner and an act. Nobody meets herself: partners who are the player's character stay away. */
+/**
+ * Draws a partner and a scene. Partners who are the player's own character are left out, so that nobody meets herself.
+ */
 export function calcResult({ npcIds }: CpTestRow, character: ContractIdx | null): PartnerResult | null {
   const rows = db.get_cp_npc_map();
   const pool = npcIds.flatMap((id) => rows[id] ?? []);
@@ -30,7 +32,7 @@ export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null 
   return id === null ? null : pairAct(id);
 }
 
-/** One of the acts that a partner plays, or a pair. */
+/** One of the scenes of a partner. */
 export function partnerAct(id: number): PartnerResult | null {
   const row = db.get_cp_npc(id);
   return row ? partnerResult(row, randomOne(PARTNER_ACTS)!) : null;

@@ -20,7 +20,7 @@ const DUST = EFFECT_DB_ID['83_ui_loop_bgpartcile_01'];
 const STEP = { left: 0, answered: 1 } as const;
 
 const GROW = 0.3;
-/** How far off things stand before they slide in. */
+/** How far away things start to slide in. */
 const FROM = { title: -500, button: 500 };
 
 const NODES = {
@@ -53,14 +53,17 @@ const NODES = {
 
 type Result = PanelContexts['PanelDreamTestResult'];
 
-/** A dream in three steps of four choices: a magic circle, the place to which it leads, and a thing that she sees there. */
+/**
+ * A dream in three steps with four choices each: a magic circle, the place that it leads to, and a thing that the
+ * player sees there.
+ */
 export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly dream: Dream;
 
-  /** The present step, from 1 to 3. */
+  /** The current step, from 1 to 3. */
   private curRound = 1;
-  /** The present step waits for its answer. */
+  /** Whether the current step waits for its answer. */
   private isAsking = false;
   private circle = 0;
   private step3ItemIds: readonly DreamItemId[] = [];
@@ -82,7 +85,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     ];
   }
 
-  /** What the result is told besides the answers. */
+  /** The context for the result screen. */
   protected abstract contextOf(resultArr: Result['resultArr']): Result;
 
   override addPreloadRes(loader: ResLoader) {
@@ -136,7 +139,7 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     } else grow.call(() => this.isDisposed || this.showResult(this.step3ItemIds[index]!));
     grow.start();
   }
-  /** Shows what there is to see at the place. */
+  /** Shows the things at the chosen place. */
   private offerThings(place: number) {
     this.step3ItemIds = db.get_dream_test_final_choose_db(place)?.dreamItemIds.slice(0, 4) ?? [];
     for (const [index, button] of this.buttons[2]!.entries()) {

@@ -2,7 +2,7 @@ import type { DreamTestAnswers } from '../../../contracts/panels';
 import { DreamTestPanel } from './DreamTestPanel';
 import { GUARDIAN } from './dreams';
 
-/** The dream in which the player meets her guardian, who may give her a balloon. */
+/** The dream in which the player meets her guardian, who can give her a balloon. */
 export class PanelDreamTest extends DreamTestPanel {
   protected readonly dream = GUARDIAN;
 

@@ -2,7 +2,7 @@ import type { DreamTestAnswers } from '../../../contracts/panels';
 import { DreamTestPanel } from './DreamTestPanel';
 import { FEELINGS, RABBIT_DREAM } from './dreams';
 
-/** The dream in which the player finds somebody's feelings, and a piece of the rabbit. */
+/** The dream about somebody's feelings, which gives a piece of the rabbit. */
 export class PanelDreamTest1 extends DreamTestPanel {
   protected readonly dream = FEELINGS;
 

@@ -10,10 +10,10 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
-/** The picture turns round, and shows its colours. */
+/** The picture turns round to show its colours. */
 const TURN = { delay: 0.3, away: 0.5, back: 0.4 };
 
-/** Some prints are pale by themselves, so those that are not lit also show the paper behind them. */
+/** Some prints are pale anyway, so prints that are not lit are also half transparent. */
 const UNLIT_ALPHA = 0.4;
 
 const NODES = {
@@ -29,7 +29,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** The nine prints of the balloons. A dream lights one of them. */
+/** The nine prints on the balloons. A dream lights up one of them. */
 export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestPrinting']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -59,7 +59,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       const picture = slot?.getChildByName('imageIcon');
       if (!slot || !picture) continue;
       picture.loadImage(icon);
-      // The new one is lit before her eyes.
+      // A new print is only lit up while the player watches.
       setLit(picture, id !== printingId && mgrRoleTest.checkIfPrintingLighted(id));
       (slot.getChildByName('labelName') as Label).text = name;
     }

@@ -41,7 +41,7 @@ const GUARDIAN_EVENTS: Events = {
 const FEELINGS_EVENTS: Events = { bought: [61005, 1], ad: [61005, 2], left: [61005, 0], ok: [61006] };
 
 const FADE = 0.3;
-/** How far off things stand before they slide in. */
+/** How far away things start to slide in. */
 const FROM = { title: -300, buttons: 300, shadow: 600 };
 
 const NODES = {
@@ -69,12 +69,12 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Who waits at the end of a dream. She is only a shadow until the player pays or watches an ad. */
+/** The character at the end of a dream. She is only a shadow until the player pays or watches an ad. */
 export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestResult']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private resultData: DreamTestResultRow | undefined;
-  /** What the dream has brought; null until it is paid for. */
+  /** What the dream has given; null until it is paid for. */
   private gifts = this.context.gifts ?? null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.gifts && this.onAdWatched()));
   private text: SimpleRichText | null = null;
@@ -99,7 +99,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (title) this.labelTitle.text = title;
     this.resultData = findResult(resultArr);
     if (!this.resultData) {
-      // There is nothing to pay for.
+      // Without a result there is nothing to pay for.
       for (const { node } of [this.buttonAdvUnlock, this.buttonBuyUnlock]) node.visible = false;
       Logger.warn('不存在该结果', ...resultArr);
       return;
@@ -135,7 +135,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     growIn(node, { delay: 0.6 });
   }
 
-  // The ways to pay.
+  // Ways to pay.
 
   on_click_buttonBuyUnlock() {
     if (this.gifts) return;
@@ -149,7 +149,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private onAdWatched() {
     this.report('ad');
     if (!this.isDisposed) return this.unlock();
-    // Who has left before the ad was over still sees what it paid for, once she is at home.
+    // If the player has left before the ad was over, she sees the result the next time that she is on the hub.
     const gifts = takeGifts(this.resultData!, this.isRabbitDream);
     this.gifts = gifts;
     whenHome(() => mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, gifts }));
@@ -167,7 +167,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.boxBefore.visible = false;
     this.boxResult.visible = true;
     const { isNewPrint, balloon } = this.gifts!;
-    // A new print shows before its balloon.
+    // If there is a new print, it is shown before its balloon.
     const isBalloonNext = !isNewPrint && balloon !== null;
     if (!this.isRabbitDream && !isNewPrint) this.nodeBubble.visible = isBalloonNext;
     this.buttonOk.node.visible = !isBalloonNext;
@@ -176,7 +176,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
 
-  // The ways on.
+  // Ways out.
 
   on_click_buttonOk() {
     if (this.isClosing) return;

@@ -9,11 +9,13 @@ import { GModel } from '../../../render/models/GModel';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 
-/** Statistics event, with the part. */
+/** Statistics event. Its value is the part. */
 const SHOWN = 70006;
 const FIELD_OF_VIEW = 25;
 const DISTANCE = 4;
-/** The balloons are made for her fist, which holds them by the strings: here they stand upright, and face the player. */
+/**
+ * The balloons are made to be held by their strings in the doll's hand. Here they stand upright and face the player.
+ */
 const STANDS = { x: -0.09, y: -0.3, turn: [-90, 0, 0], size: 1.72 } as const;
 
 const NODES = {
@@ -23,7 +25,7 @@ const NODES = {
   cc_buttonReward: 'UIButton',
 } as const;
 
-/** A balloon out of a dream. The player's character takes it in her hand, and carries it home. */
+/** A balloon from a dream. The player's character takes it in her hand, and carries it to the hub. */
 export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestReward']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -45,7 +47,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     GameStatistics.statisCommonEvent(SHOWN, Number(rewardPartId));
     this.labelQiqiuName.text = this.part?.name ?? '';
     this.showBalloon();
-    // The light shines behind the balloon.
+    // The light is drawn behind the balloon.
     this.mask.zOrder = -2;
     this.spriteLight.zOrder = -1;
   }
@@ -56,7 +58,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     this.balloon.create();
     this.balloon.initAnimator();
     this.balloon.initPart();
-    // The scene grows with the height of the screen, and the words round the balloon do not.
+    // The scene becomes larger on taller screens, but the text around the balloon does not.
     const share = DESIGN.height / _G.canvasHeight;
     const size = STANDS.size * share;
     this.balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);

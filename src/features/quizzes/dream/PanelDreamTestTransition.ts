@@ -7,12 +7,12 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { RABBIT_DREAM } from './dreams';
 
-/** How far beside its place the picture comes from, and goes to. */
+/** How far from its place the picture starts and ends. */
 const ASIDE = 625;
 
 const NODES = { cc_spriteStart: 'Sprite' } as const;
 
-/** The way into a dream: the moon swings past, and the test begins. */
+/** The transition into a dream: the moon swings past, and the test begins. */
 export class PanelDreamTestTransition extends withNodes(
   PanelBase<PanelContexts['PanelDreamTestTransition'] | undefined>,
   NODES,

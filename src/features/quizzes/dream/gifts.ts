@@ -1,4 +1,6 @@
-/** What a paid dream brings is the player's at once, whatever becomes of the page. The screens that follow only show it. */
+/**
+ * What a paid dream gives, the player gets at once, whatever happens to the page. The screens that follow only show it.
+ */
 import type { DreamGifts } from '../../../contracts/panels';
 import type { DreamTestResultRow, PartId, PrintingId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
@@ -8,7 +10,10 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
 
-/** The dream of feelings brings a piece of the rabbit, the one of guardians lights a print and gives its balloon. */
+/**
+ * The dream about feelings gives a piece of the rabbit. The dream of the guardian lights up a print and gives its
+ * balloon.
+ */
 export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boolean): DreamGifts {
   if (isRabbitDream) {
     const hasChip = registry.mgrCollect.giveChipOfPet(PETID_NAME_MAP.TUZI) !== null;
@@ -19,7 +24,7 @@ export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boo
   return { hasChip: false, isNewPrint, balloon: giveBalloon(printingId) };
 }
 
-/** Gives a balloon of the print that the player does not have, if there is one. */
+/** Gives a balloon with this print that the player does not have, if there is one. */
 function giveBalloon(printingId: PrintingId): PartId | null {
   const balloons = db.get_dream_printing_db(printingId)?.rewardPartIds ?? [];
   const balloon = randomOne(balloons.filter((each) => !models.mItem.isOwned(each)));

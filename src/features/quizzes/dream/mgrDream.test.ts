@@ -25,7 +25,7 @@ beforeEach(() => {
   mgrDream.onload();
 });
 
-test('the parts of her suits are her hearts, and open the next suit and the next character', () => {
+test("the parts of a character's suits are her hearts, and open the next suit and the next character", () => {
   expect(mgrDream.getAllRole()).toEqual(['her', 'friend']);
   expect(['1', '2', '3'].map((suit) => mgrDream.isUnlockSuit(suit))).toEqual([
     SUIT_LOCK.open,
@@ -40,11 +40,11 @@ test('the parts of her suits are her hearts, and open the next suit and the next
   ]);
   own('a');
   expect(['1', '2', '3'].map((suit) => mgrDream.isUnlockSuit(suit))).toEqual([0, 0, 0]);
-  // All are there: the price is the first again.
+  // The suit is complete, so the price starts again with the first.
   expect([mgrDream.randomNextPart('1'), mgrDream.getNextPrice('1')]).toEqual([null, 10]);
 });
 
-test('a tip shows while she can pay for a part, or has a story to watch; what she has watched is kept', () => {
+test('a tip is shown while the player can pay for a part or has a story to watch; watched stories are saved', () => {
   expect(mgrDream.isTip).toBe(false);
   models.mItem.addItem(CURRENCY.coin, 10);
   expect([mgrDream.checkSuitTip('1'), mgrDream.isTip]).toEqual([true, true]);

@@ -22,8 +22,8 @@ export const SUIT_LOCK = {
 export type SuitLock = (typeof SUIT_LOCK)[keyof typeof SUIT_LOCK];
 
 /**
- * The stories of dreams, a feature that is closed. The parts of a character's suits are her hearts: who has them all may
- * watch the suit's story.
+ * The stories of dreams, a feature that is closed. The parts of a character's suits are her hearts. With all parts of a
+ * suit, the player can watch its story.
  */
 export class mgrDream extends _mgrBase {
   private static storyAdvUnlock: Record<string, number> = {};
@@ -55,7 +55,7 @@ export class mgrDream extends _mgrBase {
 
   // The parts.
 
-  /** The first missing part, in a round that begins anywhere. @public For dreams that give a part. */
+  /** A missing part, starting the search at a random one. @public For dreams that give a part. */
   static randomNextPart(suitId: SuitId): PartId | null {
     const parts = this.partsOf(suitId);
     const start = Mathf.random(parts.length);
@@ -71,7 +71,7 @@ export class mgrDream extends _mgrBase {
   static hasPartCount(suitId: SuitId): number {
     return this.partsOf(suitId).filter((part) => models.mItem.isOwned(part)).length;
   }
-  /** The price of the next part. A suit with more parts than prices begins anew. */
+  /** The price of the next part. If a suit has more parts than prices, the first price is used again. */
   static getNextPrice(suitId: SuitId): number {
     const prices = db.get_suit_db(suitId)?.prices ?? [];
     return prices[this.hasPartCount(suitId)] ?? prices[0] ?? 0;
@@ -79,7 +79,7 @@ export class mgrDream extends _mgrBase {
 
   // The hearts.
 
-  /** @public For a bar of the parts that dreams have given. */
+  /** @public For a bar that shows the parts from dreams. */
   static getAllPartCount(roleId: RoleId): number {
     return this.suitsOf(roleId).reduce((sum, suitId) => sum + this.partsOf(suitId).length, 0);
   }
@@ -95,7 +95,7 @@ export class mgrDream extends _mgrBase {
     return preRole && this.getRoleHeard(preRole) < preRoleHeart ? SUIT_LOCK.character : SUIT_LOCK.open;
   }
 
-  // What there is to do.
+  // Tips.
 
   /** Whether the player can pay for the next part, or has not watched the story of a complete suit. */
   static checkSuitTip(suitId: SuitId): boolean {
@@ -114,11 +114,11 @@ export class mgrDream extends _mgrBase {
 
   // The stories.
 
-  /** @public For stories that an ad opens. */
+  /** @public For stories that an ad can open. */
   static isAdvUnlockStory(storyId: string): boolean {
     return mgrAdv.getActive(AD_POINT) && storyId in this.storyAdvUnlock;
   }
-  /** @public For stories that an ad opens. */
+  /** @public For stories that an ad can open. */
   static unlockStoryByAdv(storyId: string) {
     this.storyAdvUnlock[storyId] = 1;
     this.saveData();
@@ -126,7 +126,7 @@ export class mgrDream extends _mgrBase {
   static isWatchedStroy(talkId: TalkId): boolean {
     return (this._storyWatch[talkId] ?? 0) > 0;
   }
-  /** @public For stories that an ad opens. */
+  /** @public For stories that an ad can open. */
   static WatchStory(talkId: TalkId) {
     this._storyWatch[talkId] = 1;
     this.saveData();

@@ -20,7 +20,7 @@ const REJOICES = ANIMATION_DB_ID.jiesuan_phjiesuan05;
 /** Seconds from the start of the show. */
 const AT = { flash: 1.6, change: 1.83, end: 5.6 };
 const FLASH_SIZE = 1.3;
-/** Seconds that the effects on her body play. */
+/** How many seconds the effects on the doll's body play. */
 const ON_BODY = 5;
 
 /** The player's character changes into the suit of the fate test, in a shower of petals. */

@@ -20,34 +20,34 @@ import { BOTTLES } from './bottles';
 const BEHIND = EFFECT_DB_ID['83_ui_loop_middleball_01'];
 const BEFORE = EFFECT_DB_ID['83_ui_loop_middleball_02'];
 const GLITTER = EFFECT_DB_ID['83_ui_loop_particle_01'];
-/** How the ball answers each drop. */
+/** The effect with which the ball reacts to each drop. */
 const ANSWER = { effect: '177' as EffectId, rise: 50, seconds: 2, linger: 1, scale: 0.3 };
-/** The ball rings a little higher with each colour, and the last one ends the tune. */
+/** The ball's sound gets a little higher with each colour, and the last one ends the tune. */
 const CHIMES: readonly SoundId[] = ['fate_drop1', 'fate_drop2', 'fate_drop3', 'fate_drop4', 'fate_drop5', 'fate_drop6'];
 
-/** Seconds that a drop flies. */
+/** How many seconds a drop flies. */
 export const FLIGHT = 0.5;
-/** The gems of a full wheel. */
+/** How many gems a full wheel has. */
 const WHEEL = 6;
-/** The glass swells when a drop falls in. */
+/** The scale of the glass for a moment when a drop falls in. */
 const SWELL = 1.06;
 
 interface Places {
   readonly back: Sprite;
   readonly front: Sprite;
-  /** The middle of the tree; the fairy floats at it. */
+  /** The middle of the tree, where the fairy floats. */
   readonly figures: Sprite;
   readonly glass: Sprite;
   readonly progress: Sprite;
 }
 
-/** The ball in the tree of fate, with the fairy in it. What falls in goes on circling there. */
+/** The ball in the tree of fate, with the fairy inside. Whatever falls in keeps circling there. */
 export class FateBall {
   private readonly fairy = new SpineNode(SPINE_DB_ID.ceshinv);
-  /** One for each drop. */
+  /** The gems, one for each drop. */
   private readonly particleModels: GModel[] = [];
   private readonly light: Particle;
-  /** The game's time at which the first drop fell in. */
+  /** When the first drop fell in, in game time. */
   private firstTime: number | null = null;
   private isDisposed = false;
 
@@ -86,7 +86,9 @@ export class FateBall {
     this.panel.playEffectOn(GLITTER, bottle);
   }
 
-  /** Two drops leave the bottle: one falls into the ball, the other tells the progress. `count` were there before. */
+  /**
+   * Two drops leave the bottle: one falls into the ball, the other shows the progress. There were `count` drops before.
+   */
   drop(colour: number, bottle: Sprite, count: number) {
     this.fly(colour, bottle, this.places.front, () => this.answer(colour, count));
     this.fly(colour, bottle, this.places.progress);
@@ -132,7 +134,7 @@ export class FateBall {
     model.setParent(this.panel.scene3DEffect.root);
     model.setPosition(place);
     model.playAnim(clip, 0, true);
-    // The gem takes its own place in the wheel, which has turned since the first one came.
+    // The gem gets its own place in the wheel, which has turned since the first one came.
     this.firstTime ??= Timer.time;
     const round = model.getAnimationDuration(clip);
     if (round) model.getAnimator()?.play(clip, 0, ((Timer.time - this.firstTime) / round + count / WHEEL) % 1);

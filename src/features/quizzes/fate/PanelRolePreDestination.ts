@@ -11,7 +11,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Everybody whom the fate test can find. */
+/** All characters whom the fate test can find. */
 export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;

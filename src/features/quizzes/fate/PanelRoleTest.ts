@@ -39,12 +39,15 @@ import { keepResult, showPaidResult } from './paidResult';
 const AD_POINT = 'role_test';
 const PRICE = 100;
 const DROPS = 6;
-/** Statistics events. `dropped` counts on with each colour; `asked` and `bought` say how she wants to pay, and whether. */
+/**
+ * Statistics events. `dropped` is the number for the first colour, and the others follow; `asked` and `bought` say how
+ * the player wants to pay, and whether she can.
+ */
 const EVENT = { shown: 9301, full: 9302, dropped: 20804, asked: 20810, left: 20811, bought: 2555, suit: 54005 };
 const BY = { diamonds: 0, ad: 1 };
 const CAT_SLOT = 4;
 const ICON_SLOT = 1;
-/** A bottle tips towards the ball. */
+/** How a bottle tips towards the ball. */
 const POUR = { degrees: 26, rise: 18 };
 
 const NODES = {
@@ -73,7 +76,7 @@ const NODES = {
   cc_buttonSuitReward: 'UIButton',
 } as const;
 
-/** The fate test: six colours fall into the ball, and the ball names a character. */
+/** The fate test: the player drops six colours into the ball, and the ball names a character. */
 export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRoleTest'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -82,9 +85,9 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     new AskedAd(AD_POINT, (paid) => paid && this.isInFront && this.reveal(paid.roleTestData, true)),
   );
 
-  /** The colours in the ball, in the order of their fall. */
+  /** The colours in the ball, in the order in which they fell in. */
   private readonly colorIdArr: number[] = [];
-  /** A drop is on its way. */
+  /** True while a drop is falling. */
   private bAction = false;
   private isPaid = false;
 
@@ -203,7 +206,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (!row) mgrAlert.alertText('缘分祈福失败，请退出后重新开始祈福');
     return row;
   }
-  /** Who has left before her ad was over plays something else, which the result would close. */
+  /** Does nothing if the player has left before her ad was over: the result would close the game that she plays now. */
   private reveal(roleTestData: RoleTestRow, isByAd = false): boolean {
     if (this.isPaid || this.isClosing) return false;
     this.isPaid = true;

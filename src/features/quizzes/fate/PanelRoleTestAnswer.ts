@@ -16,7 +16,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The colours that lead to each character. Who has not been met yet is told for an ad. */
+/** The colours that lead to each character. For characters whom the player has not met, an ad reveals them. */
 export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
@@ -27,7 +27,7 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
     const rows = answersInOrder();
     const hasSecrets = rows.some(({ id }) => !isAnswerKnown(id));
     if (hasSecrets) mgrAdv.statisVideoShow(AD_POINT);
-    // Asking draws for the ad's chance, so it is asked once, and not for each entry.
+    // Each call draws again whether the ad is offered, so there is one for all entries.
     const isOffered = hasSecrets && mgrAdv.checkActive(AD_POINT);
     this.scrollView.onItemCreate = () => fadeInEntry(new RoleTestAnswerItem((roleId) => this.ad.play({ roleId })));
     this.scrollView.onItemChange = (item, index) => {

@@ -36,13 +36,13 @@ const VIEW = 'res/ui/PanelRoleTestOver.json';
 export const STAGE = 36021;
 /** Statistics events. */
 const SHOWN = [9303, 20812];
-/** Seconds for a look at the result, before its gift covers it. */
+/** How many seconds the player has to read the result before the gift covers it. */
 const READS = 3;
 
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
 
-/** How the share of a deer's call is counted. */
+/** The number and the text for sharing the call of the deer. */
 const DEER_SHARE = 16;
 const DEER_WORDS = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
 
@@ -68,9 +68,14 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The result of the fate test: who suits the player best, what she has won, and the next step towards her. */
+/**
+ * The result of the fate test: who suits the player best, what she has won, and the next step towards that character.
+ */
 export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver'] | undefined>, NODES) {
-  /** Loads all that the screen may show, then opens it behind the curtain. `covered` runs when the curtain is closed. */
+  /**
+   * Loads everything that the screen can show, then opens it behind the curtain. `covered` runs when the curtain is
+   * closed.
+   */
   static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver'] = {}) {
     mgrAlert.openWait(PanelRoleTestOver.getResLoader(), () =>
       mgrAlert.openGameLoading(PanelRoleTestOver, context, covered),
@@ -150,7 +155,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     });
   }
 
-  /** They come with the gift: it must neither interrupt what she has begun nor be missed. */
+  /** The buttons appear together with the gift, so that the gift neither interrupts the player nor is missed. */
   private showWaysOn() {
     this.buttonClose.node.visible = true;
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
@@ -161,14 +166,14 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   // The reward.
 
-  /** Shows what the test has given besides its result. */
+  /** Shows what the test gives besides its result. */
   private showGift() {
     const gift = this.context?.gift;
     if (gift?.itemId === FRAGMENT) {
       mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
     } else if (gift) mgrAlert.alertSingleItem(gift);
   }
-  /** She puts on the suit that four fragments have brought. */
+  /** The character puts on the suit that four fragments have given. */
   private dressSuitReward() {
     if (this.dressing || this.isDisposed) return;
     this.buttonClose.node.visible = false;
@@ -240,7 +245,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
   }
 
-  // The way back.
+  // Going back.
 
   on_click_buttonClose() {
     this.backToCollectFunc();

@@ -33,9 +33,9 @@ const OTHER_GAMES = { slot: 2, height: 300 };
 
 const BALLS: readonly EffectId[] = ['83_ui_loop_ball_01', '83_ui_loop_ball_02', '83_ui_loop_ball_03'];
 
-/** Where the guide and the corners of the screen come from. */
+/** Where the guide and the corner buttons slide in from. */
 const FROM = { guide: -768, corner: -200 };
-/** The tests grow out of one point, to their places. */
+/** The tests grow from one point to their places. */
 const GROW = { y: -350, delay: 0.5, seconds: 0.4 };
 const BUBBLE = { seconds: 0.3, stays: 3 };
 
@@ -66,7 +66,10 @@ export class PanelRoleTestPreview extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 
-  /** Whether closing leads back to the hub or to the collected suit. Another scene that has begun leads on by itself. */
+  /**
+   * Whether closing leads back to the hub or to the suit that the player collects. It does not if another scene has
+   * begun, which leads on itself.
+   */
   private enterMainWhenClose = true;
   private effects: Particle[] = [];
 
@@ -116,7 +119,7 @@ export class PanelRoleTestPreview extends withNodes(
       CHANGE_QIQIU: () => this.close(),
     });
   }
-  /** Closes at once, for another scene that has begun. */
+  /** Closes at once, because another scene has begun. */
   makeWay() {
     this.enterMainWhenClose = false;
     this.close();

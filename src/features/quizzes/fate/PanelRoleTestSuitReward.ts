@@ -16,7 +16,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** The board of the fate test's suit, with a fragment that was just won. The fourth one has brought the suit. */
+/** The board of the fate test's suit, with the newest fragment. The fourth fragment gives the suit. */
 export class PanelRoleTestSuitReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleTestSuitReward'] | undefined>,
   NODES,

@@ -25,7 +25,7 @@ export class RoleTestAnswerItem extends withNodes(ViewBase<void>, NODES) {
   private roleId: RoleId = '';
   private answer: RoleTestAnswerRow['answer'] = [];
 
-  /** `askForAd` wants to see an ad for the answer. */
+  /** `askForAd` runs when the player wants to see an ad for the answer. */
   constructor(private readonly askForAd: (roleId: RoleId) => void) {
     super();
   }

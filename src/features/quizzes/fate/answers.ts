@@ -6,5 +6,5 @@ import { mgrRoleTest } from '../mgrRoleTest';
 
 export const answersInOrder = () => Object.values(db.get_role_test_answer_map()).sort(sort_db_by_order);
 
-/** The player has met the character in a test, or an ad has told her the colours. */
+/** The player knows an answer if she has met the character in a test, or if an ad has shown it. */
 export const isAnswerKnown = (role: RoleId) => mgrRoleTest.checkIsTested(role) || mgrRoleTest.getRecordTestAd(role);

@@ -1,10 +1,10 @@
-/** The five bottles of the fate test. A bottle's place is the id of its colour. */
+/** The five bottles of the fate test. A bottle's index is the id of its colour. */
 import type { AnimationId, EffectId, ModelId } from '../../../contracts/rows';
 
 interface Bottle {
-  /** The drop on its way. */
+  /** The effect of the falling drop. */
   readonly trail: EffectId;
-  /** What stays in the ball, and how it moves there. */
+  /** The gem that stays in the ball, and how it moves there. */
   readonly model: ModelId;
   readonly clip: AnimationId;
 }

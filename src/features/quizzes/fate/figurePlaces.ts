@@ -1,7 +1,7 @@
 import type { RoleId } from '../../../contracts/rows';
 import type { XY } from '../../../platform';
 
-/** The pictures of the characters all have the same frame, in which she stands in the middle. */
+/** For pictures that all have the same frame, with the character in the middle. */
 const IN_FRAME: XY = { x: 50, y: 190 };
 const FRAMED: readonly RoleId[] = [
   ...['main', 'r32', 'r33', 'r34', 'r35', 'r36', 'r37', 'r38', 'r39', 'r40', 'r41', 'r42', 'r43', 'r44', 'r45'],
@@ -9,7 +9,7 @@ const FRAMED: readonly RoleId[] = [
   ...['r61', 'r62', 'r63', 'r64', 'r65', 'r66', 'r67', 'r68', 'r132', 'r133'],
 ];
 
-/** Where the picture of each role stands on the screen of the result. */
+/** The place of each character's picture on the result screen. */
 export const ROLE_ID_TO_POS: Readonly<Record<RoleId, XY>> = {
   r1: { x: -10, y: 300 },
   r2: { x: 0, y: 300 },
@@ -24,7 +24,7 @@ export const ROLE_ID_TO_POS: Readonly<Record<RoleId, XY>> = {
   r16: { x: 50, y: 250 },
   r31: { x: 30, y: 250 },
   r14: { x: 20, y: 250 },
-  /** The deer is as wide as high. */
+  /** The picture of the deer is as wide as it is high. */
   r134: { x: 50, y: 330 },
   ...Object.fromEntries(FRAMED.map((id) => [id, IN_FRAME])),
 };

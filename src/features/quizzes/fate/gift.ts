@@ -1,4 +1,4 @@
-/** A paid fate test also gives something. It is the player's at once, and the result only shows it. */
+/** A paid fate test also gives something. The player gets it at once, and the result only shows it. */
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ContractIdx, ItemId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -11,13 +11,13 @@ import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { FRAGMENTS, rewardOf } from './rewards';
 
-/** Four of these bring the suit of the fate test. */
+/** Four fragments give the suit of the fate test. */
 export const FRAGMENT: ItemId = 'role_test_reward_fragment';
-/** Statistics event; the number of fragments is added. */
+/** Statistics event. The number of fragments is added. */
 const FRAGMENT_WON = 54000;
 const { DQQ } = ROLEIDX_NAME_MAP;
 
-/** Gives what follows from the player's aim, and answers what it was. Null when there is nothing more for her. */
+/** Gives the player something for what she is collecting, and returns it; null if she needs nothing more. */
 export function takeGift(isByAd: boolean): ItemInfo | null {
   const { mgrCollect } = registry;
   const partsLeft = findPartsLeft();
@@ -33,7 +33,7 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
   return reward && giveFragment();
 }
 
-/** Parts of the suit that she does not have, and in which its character does not come. */
+/** Parts of the suit that the player does not have, and that its character does not bring anyway. */
 function findPartsLeft() {
   const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
   const worn = db.get_role_contract_db(DQQ)?.defaultParts ?? [];

@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_textName: 'Label', cc_imageBg: 'Sprite', cc_owned: 'Sprite' } as const;
 
-/** One of those whom the fate test can find. */
+/** A character whom the fate test can find. */
 export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/preDestinationItem.json';
 

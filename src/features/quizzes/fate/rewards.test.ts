@@ -15,7 +15,7 @@ const hasAllOf =
 const ALL_CHIPS = hasAllOf(7, 30, 31, 32);
 
 test.each<[string, Partial<Collected>, ReturnType<typeof rewardOf>]>([
-  ['who collects nothing gets chips in a fixed order', {}, { kind: 'chip', character: 32 }],
+  ['a player who collects nothing gets chips in a fixed order', {}, { kind: 'chip', character: 32 }],
   ['the next character follows', { lacksChipsOf: hasAllOf(32) }, { kind: 'chip', character: 31 }],
   ['the fourth comes last', { lacksChipsOf: hasAllOf(32, 31, 30) }, { kind: 'chip', character: 7 }],
   ['then come the parts', { lacksChipsOf: ALL_CHIPS }, { kind: 'part' }],
@@ -23,13 +23,13 @@ test.each<[string, Partial<Collected>, ReturnType<typeof rewardOf>]>([
   ['in the end there is nothing left', { lacksChipsOf: ALL_CHIPS, partsLeft: [], fragments: 4 }, null],
   ['a collected character comes first', { character: 30 }, { kind: 'chip', character: 30 }],
   ['her last chip is not replaced by something else', { character: 7, lacksChipsOf: hasAllOf(7) }, null],
-  ['other characters are no aim of the test', { character: 20 }, { kind: 'chip', character: 32 }],
+  ['the test gives nothing for other characters', { character: 20 }, { kind: 'chip', character: 32 }],
   ['a suit gives its parts', { suit: '34' }, { kind: 'part' }],
   ['another one gives the same parts', { suit: '51' }, { kind: 'part' }],
   ['a complete suit gives nothing', { suit: '51', partsLeft: [] }, null],
   ['the suit of the test comes in fragments', { suit: '64', fragments: 3 }, { kind: 'fragment' }],
   ['all fragments are there', { suit: '64', fragments: 4 }, null],
-  ['suits that are won elsewhere are no aim of the test', { suit: '52' }, { kind: 'chip', character: 32 }],
+  ['the test gives nothing for suits that are won elsewhere', { suit: '52' }, { kind: 'chip', character: 32 }],
 ])('%s', (_, collected, reward) => {
   expect(rewardOf({ ...NOTHING, ...collected })).toEqual(reward);
 });

@@ -1,4 +1,4 @@
-/** What a fate test gives besides its result. That follows what the player is collecting. */
+/** What a fate test gives besides its result. This depends on what the player is collecting. */
 import type { ContractIdx, PartId, SuitId } from '../../../contracts/rows';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
@@ -8,22 +8,22 @@ export type FateReward =
   | { readonly kind: 'part' }
   | { readonly kind: 'fragment' };
 
-/** What the player has, and what she is out for. */
+/** What the player has, and what she is collecting. */
 export interface Collected {
   readonly character: ContractIdx | null | undefined;
   readonly suit: SuitId | null | undefined;
   readonly lacksChipsOf: (character: ContractIdx) => boolean;
-  /** The suit's parts that she may still win. */
+  /** The parts of the suit that the player can still win. */
   readonly partsLeft: readonly PartId[];
   readonly fragments: number;
 }
 
 export const FRAGMENTS = 4;
 const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
-/** The characters whose chips the test gives, in this order to a player who collects nothing. */
+/** The characters whose chips the test gives, in the order for a player who collects nothing. */
 const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
 
-/** Null when she has all that belongs to her aim. */
+/** Null if the player has everything for her current collection. */
 export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }: Collected): FateReward | null {
   const part = (): FateReward | null => (partsLeft.length > 0 ? { kind: 'part' } : null);
   const fragment = (): FateReward | null => (fragments < FRAGMENTS ? { kind: 'fragment' } : null);

@@ -19,18 +19,18 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 const BACKGROUND = 'res/ui/bg/dream_bg2.jpg';
 const HEART = 'res/ui/pnl_main/lv_bg.png';
 const HEART_LIGHT = 'res/ui/pnl_main/lv_bar.png';
-/** Petals that rain round her, and the light in her hand. */
+/** The petals that rain down around the doll, and the light in her hand. */
 const PETALS: EffectId = '143';
 const HAND_LIGHT: EffectId = '136';
 
-/** The heart with the new level is larger by this factor. */
+/** The scale of the heart with the new level. */
 const GROWN = 1.6;
-/** Without the clip she would never end her dance: the show then ends after this many seconds. */
+/** How many seconds the show lasts at most. If the clip is missing, the dance has no end. */
 const LONGEST = 6;
 
-/** The player has reached a new level: the doll dances for it, a heart counts on, and the reward follows. */
+/** The player has reached a new level: the doll dances, a heart shows the new number, and the reward follows. */
 export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupShow']> {
-  /** The player may have gone on to the next level by the time that she sees this one. */
+  /** `level` is passed in because the player may already have reached the next one when this is shown. */
   static openPanel(reward?: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
     for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addImage(picture);

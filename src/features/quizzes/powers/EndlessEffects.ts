@@ -5,11 +5,11 @@ import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 
-/** Effects that play in front of a panel for as long as it is the topmost one. */
+/** Effects that play in front of a panel as long as it is on top. */
 export class EndlessEffects {
   private effects: Particle[] = [];
 
-  /** Plays an effect where the node stands. */
+  /** Plays an effect at the place of the node. */
   add(id: EffectId, node: Sprite) {
     const effect = mgrAlert.playParticleForever(id, getSelfGlobalPos(node));
     if (effect) this.effects.push(effect);

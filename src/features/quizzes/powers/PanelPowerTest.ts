@@ -9,7 +9,7 @@ import { mgrPowerTest } from '../mgrPowerTest';
 import type { PowerTestQuestItem } from './PowerTestQuestItem';
 import { showTrials } from './trialList';
 
-/** The place of this screen among those with a strip of other games. */
+/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES = 1;
 const FLAME = { effect: '210', scale: 4 } as const;
 
@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The fire trial. When none of its quests runs, it leads to the contract that gives the power of fire. */
+/** The fire trial. When all its quests are done, it leads to the contract that gives the power of fire. */
 export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 

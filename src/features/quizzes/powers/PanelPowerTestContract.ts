@@ -26,10 +26,10 @@ import { EndlessEffects } from './EndlessEffects';
 import { PowetTestContractItem } from './PowetTestContractItem';
 
 const CONTRACT_AD = 'up_contract';
-/** Four of these ads give the power of fire. The welfare screen counts them. */
+/** Four of these ads give the power of fire. `mgrWelfare` counts them. */
 const WELFARE_AD = 'welfare_fire_contract';
 
-/** What differs between fire and water. `event` counts the ceremonies, with the character as value. */
+/** How the screens for fire and water differ. `event` counts the ceremonies; its value is the character. */
 const FORMS = {
   [POWER.fire]: {
     place: 'res/ui/bg/trial_fire_bg.jpg',
@@ -47,15 +47,15 @@ const FORMS = {
   },
 } as const satisfies Record<Power, object>;
 
-/** Statistics event: the player is asked about a character. Its values tell what she has answered. */
+/** Statistics event: the player is asked about a character. The value is her answer. */
 const ASKED = 2638;
 const ANSWER = { other: 0, upgrade: 1 };
 
 const WATER_LIGHT = '231';
-/** Where the pieces come from, and when. */
+/** Where the parts of the screen slide in from, and when. */
 const ENTRY = { delay: 0.6, corner: -200, board: -1000, messenger: 650 };
 const BREATH = { large: 1.1, small: 0.95, seconds: 1.2 };
-/** The ad button makes room for the cancel button. */
+/** How far the ad button moves to make room for the cancel button. */
 const BESIDE_CANCEL = 110;
 
 const NODES = {
@@ -80,7 +80,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player chooses who gets the power of fire or water, and the character comes in a ceremony. */
+/** The player chooses who gets the power of fire or water, and the character appears in a ceremony. */
 export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['PanelPowerTestContract']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -94,7 +94,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private readonly contractAd = this.own(
     new AskedAd(CONTRACT_AD, (asked) => {
       if (!asked || mgrPowerTest.hasRolePower(asked.contractIdx, this.context.powerId)) return false;
-      // It is paid for, also when somebody else's ceremony has begun meanwhile.
+      // The power is paid for, so the character gets it even if somebody else's ceremony has begun meanwhile.
       this.grantPower(asked.contractIdx);
       this.playContractAnim(asked.contractIdx);
       return true;
@@ -131,7 +131,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (powerId === POWER.water) this.effects.add(WATER_LIGHT, this.nodeEffect1);
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
-      // An ad for a doll was asked for in the list of characters, which gives her.
+      // An ad in the list of characters has unlocked a doll.
       CONTRACT_UNLOCK: () => this.refreshList(),
       WELFARE_ADV_COUNT_CHANGE: (gift) => {
         if (gift === 'fire') this.refreshBtns();
@@ -168,7 +168,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.refreshList();
     this.refreshBtns();
   }
-  /** Draws the list anew, where it is scrolled to. */
+  /** Draws the list again, without scrolling. */
   private refreshList() {
     this.scrollView.updateList(null, null, 0, true, false);
   }
@@ -236,7 +236,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     const { powerId, contractCallback } = this.context;
     this.tryRandomUnlock();
     this.grantPower(nextContract);
-    // Who has left meanwhile keeps what the ad has paid for.
+    // A player who has left meanwhile keeps what the ad has paid for.
     if (this.isClosing || this.isDisposed) return;
     GameStatistics.statisCommonEvent(this.form.event, nextContract);
     this.buttonUpContract.node.visible = false;
@@ -259,7 +259,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     mgrPowerTest.setRolePower(idx, powerId);
     if (tested !== undefined) mgrRoleTest.resetRoleTestedCount(tested);
   }
-  /** Four ads of the welfare give the power of fire: to the chosen character, or else to any who can have it. */
+  /** After four ads, gives the power of fire to the chosen character, or else to any who can have it. */
   private tryRandomUnlock() {
     const { mgrWelfare } = registry;
     if (!this.context.bWelfare || mgrWelfare.getFireAdvCount() < FIRE_CONTRACT_ADV_COUNT) return;
@@ -270,7 +270,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (chosen !== null) mgrPowerTest.setRolePower(chosen, POWER.fire);
     mgrWelfare.resetFireAdvCount();
   }
-  /** The new character is home, and no other screen is left there. */
+  /** The new character is on the hub, and all other screens are closed. */
   private onContractFinish() {
     this.contractAnim?.destroy();
     this.context.contractFinishCallback?.();

@@ -9,7 +9,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** Tells of those who have passed the trials before, and leads to the fire trial. */
+/** Shows the characters who have passed the trials before, and leads to the fire trial. */
 export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

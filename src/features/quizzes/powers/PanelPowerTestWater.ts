@@ -19,16 +19,16 @@ import { showTrials } from './trialList';
 
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 13008;
-/** Statistics events: the player upgrades a contract, or looks at those who have passed. */
+/** Statistics events: the player upgrades a contract, or looks at the characters who have passed. */
 const EVENT = { upgrade: 2715, pastRoles: 2702 };
-/** The place of this screen among those with a strip of other games. */
+/** The place of this screen in the settings for the strip of other games. */
 const OTHER_GAMES = { slot: 0, height: 220 };
 
 const WORDS =
   '<color:#ffffff fontSize:20>集齐【</><color:#ffff00 fontSize:20>我爱澈王子</>' +
   '<color:#ffffff fontSize:20>】，就可以\n把当前角色赋予水魔法</>';
 
-/** Where the two halves come from, and the seconds of the entry. */
+/** Where the two halves slide in from, and the times for that. */
 const FROM = { left: -400, right: 700, corner: -200 };
 const MOVE = 0.5;
 const LIST_DELAY = 0.5;
@@ -56,7 +56,10 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
 } as const;
 
-/** The water trial. Its quests bring drops, and one of each leads to the contract that gives the power of water. */
+/**
+ * The water trial. Its quests give drops. With one of each kind, it leads to the contract that gives the power of
+ * water.
+ */
 export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -86,7 +89,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
         if (questDb?.type === QUEST_TYPE.waterTrial) this.refreshQuests();
       },
       JUMP_PANEL: () => this.close(),
-      // A reward also brings new quests.
+      // A reward can also bring new quests.
       ITEM_CHANGE: () => this.refreshQuests(),
     });
     this.own(GameStatistics.stay(STAGE));

@@ -12,12 +12,12 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { local2local } from '../../../ui/helper/places';
 import { picturesOf, showCounts, TOKEN_NODES, TOKENS, tokenCounts } from './tokens';
 
-/** The light round the new drop. */
+/** The light around the new drop. */
 const LIGHT = '235';
 const GROW = 0.6;
 /** The new drop floats this far up and down. */
 const FLOAT = { up: -2, down: 3, seconds: 1 };
-/** The bend of its flight, and its size at the end. */
+/** The curve of the drop's flight, and its scale at the end. */
 const FLIGHT = { x: -50, y: -200, seconds: 0.5, size: 0.6 };
 const PULSE = { large: 1, size: 0.6, seconds: 0.2 };
 const PAUSE = 1;
@@ -33,8 +33,8 @@ const NODES = {
 } as const;
 
 /**
- * Shows a drop that the player has won. It flies to its place among the five, and she goes on to the water trial.
- * No way leads here yet.
+ * Shows a drop that the player has won. It flies to its place among the five kinds, and the player goes on to the water
+ * trial. No way leads here yet.
  */
 export class PanelPowerTestWaterItemGet extends withNodes(
   PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet'] | undefined>,
@@ -58,7 +58,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
     this.spriteIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
     this.fideIn();
   }
-  /** Before the flight the new drop does not count. */
+  /** The new drop is only counted after it has arrived. */
   private refreshCount(isAfterFlight: boolean) {
     const { item } = this;
     const counts = tokenCounts().map((count, index) =>

@@ -16,12 +16,12 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player chooses one of the five drops as the reward of the water trial, and new quests begin. */
+/** The player chooses one of the five drops as the reward of the water trial, and gets new quests. */
 export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The number of the chosen drop, from 1 on. */
+  /** The number of the chosen drop, counted from 1. */
   private selectedIdx = 0;
 
   private get buttons() {

@@ -9,7 +9,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 
-/** Statistics event: the player follows the first quest. The other quests have the next numbers. */
+/** Statistics event: the player follows the first quest. The numbers of the others follow. */
 const FOLLOWS = 2635;
 
 const NODES = {
@@ -29,7 +29,7 @@ export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bW
   override resourceName = 'res/prefab/PowerTestQuestItem.json';
 
   private questId: QuestId = '';
-  /** The quest's position in the trial. */
+  /** The quest's index in the trial. */
   private idx: number | null = null;
 
   refreshItem(questId: QuestId, position: number) {

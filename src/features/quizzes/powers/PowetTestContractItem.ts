@@ -8,9 +8,9 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
-/** This ad lends a locked character to the dress-up room. */
+/** The ad that lends a locked character to the dress-up room. */
 const TRIAL_AD = 'dress_up_room_trial_role';
-/** The entries that stand on one shelf. The first of them brings it. */
+/** How many entries share one shelf. The first of them draws it. */
 const PER_SHELF = 4;
 
 const NODES = {
@@ -24,9 +24,9 @@ const NODES = {
 } as const;
 
 interface Context {
-  /** Also tells whether the character is offered for an ad. */
+  /** `trial` says whether the character is offered for an ad. */
   fOnClickItem(idx: ContractIdx, trial: boolean): void;
-  /** No ad is offered here. */
+  /** Set if no ad is offered here. */
   bBanAd?: boolean;
 }
 
@@ -62,7 +62,7 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
     this.labelName.text = role?.name ?? '';
     this.spriteBtnFairy.visible = isLocked && this.hasTrial(row);
   }
-  /** The ad manager draws a chance whenever it is asked, so it is asked last. */
+  /** This comes last, because each call draws again whether the ad is offered. */
   private hasTrial({ trialVersionIdx }: Readonly<RoleContractRow>) {
     return !this.context.bBanAd && isInEdition({ versionIdx: trialVersionIdx }) && mgrAdv.checkActive(TRIAL_AD);
   }

@@ -1,4 +1,4 @@
-/** The five drops of the water trial. Each bears a sign, and together they spell "我爱澈王子". */
+/** The five drops of the water trial. Each has a character on it, and together they say "我爱澈王子". */
 import type { ItemId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import type { Label, Sprite } from '../../../platform';
@@ -31,7 +31,7 @@ export const picturesOf = (view: FieldsOf<typeof TOKEN_NODES>): readonly Sprite[
 
 export const tokenCounts = () => TOKENS.map((token) => models.mItem.getItemCount(token));
 
-/** Shows how many of each drop the player has. Those that she lacks are grey. */
+/** Shows how many drops of each kind the player has. Missing ones are grey. */
 export function showCounts(pictures: readonly Sprite[], counts: readonly number[]) {
   for (const [index, picture] of pictures.entries()) {
     const count = counts[index] ?? 0;

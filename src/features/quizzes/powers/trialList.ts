@@ -4,7 +4,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { PowerTestQuestItem } from './PowerTestQuestItem';
 
-/** Shows the quests of a trial in a list. They fade in after this many seconds. */
+/** Shows the quests of a trial in a list. They fade in after `delay` seconds. */
 export function showTrials(list: ReuseScrollList<PowerTestQuestItem>, power: Power, delay = 0) {
   list.onItemCreate = () =>
     fadeInEntry(new PowerTestQuestItem({ bFire: power === POWER.fire, bWater: power === POWER.water }), delay);

@@ -18,12 +18,12 @@ import { CONTRACT_TYPE } from '../../../tables/roles';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const CLIP = ANIMATION_DB_ID;
-/** All of the guardian shows above the card with the next sign. */
+/** The whole guardian is visible above the card with the next sign. */
 const CAMERA = { fieldOfView: 29, place: new Vector3(0.06, 0.73, 5.68), turn: new Vector3(-6, 0, 0) };
 const FLASH = EFFECT_DB_ID['83_e_once_flash_01'];
 const GLOW = EFFECT_DB_ID['83_e_once_glow_01'];
 
-/** Where everybody stands: a guardian alone, or the player's character beside a spirit. */
+/** Where the figures stand: a guardian alone, or the player's character beside a spirit. */
 const ALONE = {
   guardian: new Vector3(0.04, -0.44, 0.58),
   box: new Vector3(0, -0.48, 0.66),
@@ -80,18 +80,18 @@ const spiritOf = (role: ContractIdx | null): Spirit | null => {
 };
 
 /**
- * The 3D side of the star signs' show. A guardian dances herself; a spirit only brings the box, and the player's own
- * character comes to dance.
+ * The 3D scene of the star signs' show. A guardian dances herself; a spirit only brings the box, and then the player's
+ * own character comes to dance.
  */
 export class GuardianShow {
   private readonly spirit: Spirit | null;
-  /** Who wears the lucky dress and dances. */
+  /** The character who wears the lucky dress and dances. */
   private avatar: RoleAvatar | null = null;
   private npcAvatar: NpcAvatar | null = null;
   private leaving: NpcAvatar | null = null;
   private lihe: GModel | null = null;
   private readonly effects: Particle[] = [];
-  /** The owner of the timer for what the dancer does next. Whatever she is told to do cancels it. */
+  /** The owner of the timer for the dancer's next act. Each new order cancels it. */
   private readonly plans = {};
 
   static addPreloadRes(loader: ResLoader, guardian: ContractIdx | null) {
@@ -154,7 +154,7 @@ export class GuardianShow {
     npc.transform.localRotationEuler = BESIDE_SPIRIT.spiritTurn;
     this.actSpirit([CLIP.jinchang_nan_jinchang, CLIP.jinchang_nan_jc_idle], 0);
   }
-  /** The last clip goes on until the next act. */
+  /** The last clip repeats until the next act. */
   private actSpirit(clips: readonly AnimationId[], fade?: number) {
     if (this.spirit) this.npcAvatar?.playAnimations(clips, [this.spirit.face], true, fade);
   }
@@ -190,14 +190,14 @@ export class GuardianShow {
     this.lihe?.hide();
   }
 
-  /** The dancer puts on the lucky part, and shines. */
+  /** The dancer puts on the lucky part, with a light. */
   dress(partId: PartId) {
     const { avatar } = this;
     if (!avatar?.isInit) return;
     avatar.setParts([partId], false, () => avatar.showLuckyPartEffect());
     this.act(CLIP.xingzuo01_kai_xingzuo, CLIP.xz_gaoxin_gaoxin, CLIP.xingzuo01_idle_xingzuo);
   }
-  /** Box and spirit leave, and the dancer has the stage for herself. */
+  /** Box and spirit leave, and the dancer has the stage to herself. */
   clear() {
     this.hideBox();
     this.npcAvatarout();
@@ -206,7 +206,7 @@ export class GuardianShow {
   private stepForward() {
     const { avatar } = this;
     if (!avatar) return;
-    // She walks a metre a second.
+    // The character walks one metre per second.
     const { transform } = avatar;
     const seconds = Math.max(0.05, MIDDLE_X - transform.localPositionX);
     tween(transform, true).to(seconds, { localPositionX: MIDDLE_X, localRotationEulerY: 0 }).start();
@@ -221,7 +221,7 @@ export class GuardianShow {
     this.panel.scheduleOnce(TIME.spiritGoes, () => npc.destroy());
   }
 
-  /** She dances, and `danced` runs at the end. */
+  /** The character dances. `danced` runs at the end. */
   dance(clip: AnimationId | null, danced: Done) {
     this.npcAvatarout();
     if (clip) this.act(clip);
@@ -237,7 +237,7 @@ export class GuardianShow {
     this.act(CLIP.xz_nanguo_nanguo, CLIP.guke_gk_idle01);
   }
 
-  /** She goes on with the last of these clips. */
+  /** Plays these clips. The last one repeats. */
   private act(...clips: readonly AnimationId[]) {
     timer.clearAll(this.plans);
     this.avatar?.playAnimations(clips, true);

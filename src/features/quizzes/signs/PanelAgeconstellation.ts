@@ -21,7 +21,7 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** The player types her age, which decides who guards her. */
+/** The player types her age, which decides on her guardian. */
 export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['PanelAgeconstellation']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

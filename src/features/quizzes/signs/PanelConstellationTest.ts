@@ -22,9 +22,9 @@ import { keepShow, openPaidShow } from './paidShow';
 
 const AD_POINT = 'video_role_test_start';
 const PRICE = 100;
-/** What each step of a test adds to its sign, in percent. */
+/** How many percent each step of a test adds to its sign. */
 const STEP = 10;
-/** Statistics events; those of one sign follow the first two. */
+/** Statistics events. The id of the sign is added to `shown` and `started`. */
 const EVENT = { shown: 20813, started: 20825, startedAny: 20842 };
 const STARTED_BY = { diamonds: 0, ad: 1 } as const;
 const ICON_SLOT = 4;
@@ -42,12 +42,12 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The start of a star sign's show, for diamonds or an ad. */
+/** The screen that starts the show of a star sign, for diamonds or an ad. */
 export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.isInFront && this.startTest()));
-  /** The test is paid. */
+  /** Whether the test is paid for. */
   private isStarted = false;
 
   override buildUi() {
@@ -86,12 +86,12 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.started + mgrConstellationTest.getConstellationId(), by);
     GameStatistics.statisCommonEvent(EVENT.startedAny, by);
   }
-  /** Who has left meanwhile may look at another sign, or play something else. */
+  /** Does nothing if the player has left meanwhile: she may be looking at another sign, or playing something else. */
   private startTest(): boolean {
     if (this.isStarted || this.isClosing) return false;
     this.isStarted = true;
     models.mGoal.commit('CONSTELLATION_TEST', 1);
-    // Both kinds of fortune have the same name for her.
+    // For goals, both kinds of fortune telling are the same.
     models.mGoal.commit('ROLE_TEST', 1);
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();

@@ -20,7 +20,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The book of the star signs: the player chooses hers. */
+/** The book of the star signs, in which the player chooses hers. */
 export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -56,7 +56,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     const { mgrCollect } = registry;
-    // The book stays open below the screen to which it leads.
+    // The book stays open below the next screen.
     if (mgrCollect.getCollectRoleIdx() === CHIP_GIVER) backToCollection(CHIP_GIVER, { doJump: true });
     else if (mgrCollect.getCollectSuitId() === SUIT)
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());

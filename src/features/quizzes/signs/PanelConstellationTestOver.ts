@@ -35,14 +35,14 @@ import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
 import { SAVED } from './saved';
 
-/** The acts of the show, in their order. */
+/** The acts of the show, in order. */
 const ACT = { entrance: 1, box: 2, dance: 3, dress: 4, end: 5 } as const;
 type Act = (typeof ACT)[keyof typeof ACT];
 
 const AD_POINT = 'video_role_test_start_suit';
-/** What each act adds to the sign, in percent. */
+/** How many percent each act adds to the sign. */
 const STEP = 10;
-/** Statistics events: the card was pressed before an act; the dress was refused or worn; once more. */
+/** Statistics events: the card before an act was pressed; the dress was refused or worn; the player starts again. */
 const EVENT = {
   next: { [ACT.box]: 20843, [ACT.dance]: 20844, [ACT.dress]: 20845 },
   dress: 20840,
@@ -55,13 +55,13 @@ const OTHER_GAMES = { slot: 22, height: 350 };
 const BOX_BURSTS = EFFECT_DB_ID['83_ui_once_openbox_01'];
 const TRAIL = EFFECT_DB_ID['83_ui_loop_trailparticle_02'];
 const SHINES = EFFECT_DB_ID['83_ui_once_flash_02'];
-/** Where the dress comes to rest, from the middle of the screen. */
+/** Where the dress stops, measured from the middle of the screen. */
 const DRESS_PLACE = { x: 70, y: -46 };
-/** The foot of the bubble: beside the head of a guardian, or over that of a spirit. */
+/** Where the bubble points: beside the head of a guardian, or above that of a spirit. */
 const BUBBLE = { alone: { x: 364, y: 306 }, withSpirit: { x: 230, y: 236 } };
 
 const FADE = 0.3;
-/** Seconds from the press on the box. */
+/** Seconds after the box is pressed. */
 const OPENING = { icon: 1, trailWaits: 0.5, trailFlies: 1, trailStays: 0.5 };
 
 const PINK = '#ff4f9e';
@@ -71,7 +71,7 @@ const MAGENTA = '#d92fb0';
 const words = (color: string, text: string) => `<color:${color}>${text}</>`;
 const OUTLINE = { align: 'center', stroke: 2, strokeColor: '#ffffff' } as const;
 
-/** The id of a dance is that of its clip. */
+/** A dance has the same id as its clip. */
 const clipOf = ({ id }: DanceAnimRow): string => id;
 
 const NODES = {
@@ -122,8 +122,8 @@ const NODES = {
 } as const;
 
 /**
- * The show of a star sign in five acts: a guardian comes, a gift box opens, she dances in the lucky dress, the player may
- * keep it on, and a reward follows. A card leads from one act to the next.
+ * The show of a star sign in five acts: a guardian comes, a gift box opens, she dances in the lucky dress, the player
+ * can keep the dress, and a reward follows. A card leads from one act to the next.
  */
 export class PanelConstellationTestOver extends withNodes(
   PanelBase3D<PanelContexts['PanelConstellationTestOver']>,
@@ -131,22 +131,22 @@ export class PanelConstellationTestOver extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Who comes. */
+  /** The guardian who comes. */
   private readonly roleId = this.context.guardian;
   private partId: PartId = '';
   private dance: DanceAnimRow | null = null;
 
   private stage!: GuardianShow;
   private readonly fsm = this.own(new SimpleFSM());
-  /** A button of the act was pressed, and what it brings is still on its way. */
+  /** Whether a button of the act was pressed, and its effect is still going on. */
   private bClickStart = false;
-  /** The act to which the card leads. */
+  /** The act that the card leads to. */
   private curNext: Act = ACT.entrance;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.wearDress()));
   private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
-  /** Whether she has seen what the test has brought. */
+  /** Whether the player has seen what the test has given. */
   private isGiftShown = false;
 
   private get sign() {
@@ -214,7 +214,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.labelNextAge.text = `${mgrConstellationTest.getConstellationAge()}岁`;
     this.labelTestName.text = mgrConstellationTest.getProgressText(this.sign);
   }
-  /** Her name, and how many of her chips the player has. */
+  /** Shows the guardian's name, and how many of her chips the player has. */
   private showRole() {
     const { role } = this;
     this.spriteRole.visible = false;
@@ -224,7 +224,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.spriteHead.loadImage(role.headIcon);
     const wanted = role.unlockTestCount ?? 0;
     const count = Math.min(mgrRoleTest.getRoleTestedCount(role.contractIdx), wanted);
-    // Most guardians are won elsewhere: they have no chips to count.
+    // Most guardians have no chips, since they are won elsewhere.
     if (wanted === 0) this.nodeProgress.visible = false;
     this.barMaskProgress.progress = wanted > 0 ? count / wanted : 0;
     this.labelProgressLeft.text = `${count}`;
@@ -295,7 +295,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.loadDress();
     this.addSignProgress();
   }
-  /** The dress comes while the player looks at the box, so that nobody waits for it later. */
+  /** The dress loads while the player looks at the box, so that she does not have to wait for it later. */
   private loadDress() {
     const loader = new ResLoader();
     mgrPart.addPartResList([this.partId], loader);
@@ -409,11 +409,11 @@ export class PanelConstellationTestOver extends withNodes(
     GameStatistics.statisCommonEvent(EVENT.dress, DRESS.worn);
     this.bClickStart = this.ad.play();
   }
-  /** The ad is over. She gets the dress also when she has left meanwhile. */
+  /** The ad is over. The player gets the dress even if she has left meanwhile. */
   private wearDress() {
     const part = this.partId;
     if (part) {
-      // The hub looks for the lucky part as soon as she wears it.
+      // Set first, because the hub looks for the lucky part as soon as it is worn.
       mgrConstellationTest.setLuckPartId(part);
       mgrPart.setWearPart(part);
     }
@@ -434,7 +434,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.describe(38, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
     this.fadeIn(this.spriteTestEnd, FADE);
   }
-  /** The player has it since she paid for the test. */
+  /** Shows the gift, which the player has had since she paid for the test. */
   private showGift(seen: Done) {
     const { gift } = this.context;
     if (!gift || this.isGiftShown) return seen();
@@ -449,7 +449,7 @@ export class PanelConstellationTestOver extends withNodes(
     offerShare();
   }
 
-  // The ways out.
+  // Leaving.
 
   private backToCollectFunc() {
     const { mgrCollect } = registry;
@@ -467,7 +467,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.backToBook();
   }
   on_click_buttonClose() {
-    // Who leaves early still sees what she has won.
+    // A player who leaves early still sees what she has won.
     this.showGift(() => this.leave());
   }
   private leave() {

@@ -5,5 +5,5 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/colle
 export const STAGE = 20841;
 /** The character whose chips the signs give. */
 export const CHIP_GIVER = ROLEIDX_NAME_MAP.PZ;
-/** The suit that the signs give when she has all chips. */
+/** The suit that the signs give when the player has all chips. */
 export const SUIT = SUITID_NAME_MAP.GLGZ;

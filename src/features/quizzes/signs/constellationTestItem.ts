@@ -15,7 +15,7 @@ interface Context {
   readonly fOnClickItem: (constellationId: number) => void;
 }
 
-/** A star sign in the book, and how far the player is with it. */
+/** A star sign in the book, with the player's progress. */
 export class constellationTestItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/constellationTestItem.json';
 

@@ -1,4 +1,4 @@
-/** What a paid test brings is the player's at once, whatever becomes of the page. The show only tells of it. */
+/** What a paid test gives, the player gets at once, whatever happens to the page. The show only presents it. */
 import type { ContractIdx } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { registry } from '../../../core/registry';
@@ -7,12 +7,12 @@ import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER } from './constants';
 import { drawMissingPart, drawPart, rewardOf } from './rewards';
 
-/** Some characters are won by meeting them. */
+/** Some characters give a chip when the player meets them. */
 export function meetGuardian(guardian: ContractIdx | null) {
   if (guardian !== null && mgrRoleTest.oneAdRoleIdxes.includes(guardian)) registry.mgrCollect.giveChipOfRole(guardian);
 }
 
-/** Gives what follows from the player's aim, and answers what it was. Null when there is nothing more for her. */
+/** Gives the player something for what she is collecting, and returns it; null if she needs nothing more. */
 export function takeGift(): ItemInfo | null {
   const { mgrCollect } = registry;
   const reward = rewardOf({

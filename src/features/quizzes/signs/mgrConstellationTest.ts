@@ -7,17 +7,17 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import { SAVED } from './saved';
 
-/** The deer guards nobody: another character comes in its place. */
+/** The deer guards nobody. Another character takes its place. */
 const DEER: ContractIdx = 103;
-/** A sign with this many percent has made the player its expert. */
+/** At this percentage, the player is an expert of the sign. */
 const EXPERT = 100;
 
-/** The star signs: which one the player has chosen, how far each is, and the dress that brings her luck. */
+/** The star signs: the one that the player has chosen, her progress with each, and the dress that brings her luck. */
 export class mgrConstellationTest extends _mgrBase {
   private static constellationProgress: Record<number, number> = {};
   private static roleconstellationProgress: Record<ContractIdx, number> = {};
   private static luckyPartId: PartId | undefined;
-  // The sign and the age of the test that is running; 0 before the first one.
+  // The sign and age of the current test; 0 before the first one.
   private static constellationId = 0;
   private static constellationAge = 0;
 
@@ -43,7 +43,7 @@ export class mgrConstellationTest extends _mgrBase {
   static getRoleProgress(idx: ContractIdx): number {
     return this.roleconstellationProgress[idx] ?? 0;
   }
-  /** @public For games that bring a guardian nearer. */
+  /** @public For games that bring the player closer to a guardian. */
   static addRoleProgress(idx: ContractIdx, amount: number) {
     this.roleconstellationProgress[idx] = this.getRoleProgress(idx) + amount;
     this.saveData();
@@ -51,7 +51,7 @@ export class mgrConstellationTest extends _mgrBase {
   static isExpert(id: number): boolean {
     return this.getConstellationProgress(id) >= EXPERT;
   }
-  /** The sign's name, and how far it is. */
+  /** The sign's name with its progress. */
   static getProgressText(id: number): string {
     const name = this.getConstellationDb(id)?.name ?? '';
     const progress = this.getConstellationProgress(id);
@@ -79,7 +79,7 @@ export class mgrConstellationTest extends _mgrBase {
     this.constellationAge = age;
   }
 
-  /** Draws one of those who guard the chosen sign at the chosen age. */
+  /** Draws a guardian for the chosen sign and age. */
   static getRoleId(): ContractIdx | null {
     const rows = Object.values(db.get_constellation_test_over_db_map());
     const row = rows.findLast(({ constellationId }) => constellationId === this.constellationId);
@@ -89,7 +89,7 @@ export class mgrConstellationTest extends _mgrBase {
     return drawn === DEER ? ROLEIDX_NAME_MAP.GHP : drawn;
   }
 
-  /** The part that brings luck: the doll shines in it. */
+  /** The part that brings luck. The doll shines while she wears it. */
   static getLuckyPartId(): PartId | undefined {
     return this.luckyPartId;
   }

@@ -1,6 +1,6 @@
 /**
- * A paid show waits until the player has seen how it begins: she may turn back while it loads, or the page may close. Then it
- * comes as soon as she opens the book again.
+ * A paid show waits until the player has seen how it begins: she may turn back while it loads, or close the page. It is
+ * then shown as soon as she opens the book again.
  */
 import type { PanelContexts } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
@@ -9,13 +9,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { SAVED } from './saved';
 
-/** The show is that of the chosen sign and age. */
+/** Saves the show, together with the chosen sign and age. */
 export function keepShow(show: PanelContexts['PanelConstellationTestOver']) {
   const sign = mgrConstellationTest.getConstellationId();
   const age = mgrConstellationTest.getConstellationAge();
   FileRecord.setData(SAVED.sign_show_due, { ...show, sign, age });
 }
-/** Opens the show that waits, and answers whether there is one. `covered` runs when the curtain is closed. */
+/** Opens the show that waits, and returns whether there is one. `covered` runs when the curtain is closed. */
 export function openPaidShow(covered: Done): boolean {
   const due = FileRecord.getData(SAVED.sign_show_due);
   if (!due) return false;

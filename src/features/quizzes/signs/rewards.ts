@@ -7,13 +7,13 @@ import { CHIP_GIVER, SUIT } from './constants';
 const DROP = '22';
 
 interface Player {
-  /** The character and the suit that she is collecting. */
+  /** The character and the suit that the player is collecting. */
   readonly character: ContractIdx | null;
   readonly suit: SuitId | null;
   readonly lacksChips: boolean;
 }
 
-/** What the end of the show brings: first the chips of a character, then the parts of a suit. */
+/** What the show gives at the end: first the chips of a character, then the parts of a suit. */
 export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'missingPart' | 'part' | null {
   const chip = lacksChips ? 'chip' : null;
   if (character === CHIP_GIVER) return chip;
@@ -21,6 +21,6 @@ export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'mis
   return chip ?? 'part';
 }
 
-/** Draws a part of the suit that she does not have, if one is left. */
+/** Draws a part of the suit that the player does not have, if there is one. */
 export const drawMissingPart = (): ItemInfo | null => randomOne(models.mDrop.getMissingItems(DROP));
 export const drawPart = (): ItemInfo | null => drawMissingPart() ?? randomOne(models.mDrop.makeDrop(DROP));

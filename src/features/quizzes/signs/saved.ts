@@ -4,13 +4,13 @@ import * as shape from '../../../core/save/shape';
 import { gift } from '../saved';
 
 export const SAVED = saveKeys({
-  /** How far each sign is, in percent. It is absent before the first start. */
+  /** The progress with each sign, in percent. Missing before the first start. */
   constellationProgress: shape.optional(shape.counts()),
   /** The same for each character. No screen shows it. */
   roleconstellationProgress: shape.counts(),
-  /** The dress that shines at home. */
+  /** The lucky dress, which shines on the hub. */
   constellationLuckyPartId: shape.optional(shape.text()),
-  /** A paid show that the player has not seen. */
+  /** A paid show that the player has not seen yet. */
   sign_show_due: shape.nullable(
     shape.entry({ sign: shape.number(), age: shape.number(), guardian: shape.nullable(shape.number()), gift }),
   ),

@@ -38,7 +38,7 @@ beforeEach(() => {
   mgrConstellationTest.onload();
 });
 
-test('a new player has every sign at 0, and each step shows in its name', () => {
+test('a new player has every sign at 0, and each step is shown in its name', () => {
   expect(FileRecord.getData(SAVED.constellationProgress)).toEqual({ 1: 0, 2: 0 });
   const texts = [0, 30, 70].map((amount) => {
     mgrConstellationTest.addConstellationProgress(1, amount);
@@ -51,7 +51,7 @@ test.each([
   { age: 9, guardians: [3] },
   { age: 11, guardians: [3, 6] },
   { age: 15, guardians: [6] },
-])('the last row of a sign tells who comes at $age: $guardians', ({ age, guardians }) => {
+])('the last row of a sign decides who comes at age $age: $guardians', ({ age, guardians }) => {
   mgrConstellationTest.setConstellationId(2);
   mgrConstellationTest.setConstellationAge(age);
   const random = vi.spyOn(Math, 'random');
@@ -73,7 +73,7 @@ test.each([
   expect(rewardOf(player)).toBe(reward);
 });
 
-test('who collects the suit gets a part that she lacks, or nothing', () => {
+test('a player who collects the suit gets a missing part, or nothing', () => {
   const isOwned = vi.spyOn(models.mItem, 'isOwned').mockImplementation((id) => id === '12035');
   expect(drawMissingPart()).toMatchObject({ itemId: '10035', count: 1 });
   isOwned.mockReturnValue(true);

@@ -28,7 +28,7 @@ export class HouseAdvTag extends Image {
   private partName = '';
   private effect: Particle | null = null;
   private progress: { back: Image; fill: UIBarMask; label: Label } | null = null;
-  /** What was watched counts even if the house has closed meanwhile. */
+  /** The ad counts even if the house has been closed meanwhile. */
   private readonly ad = new AskedAd(
     'house_part_unlock',
     () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
@@ -49,7 +49,7 @@ export class HouseAdvTag extends Image {
     this.refreshProgress();
   }
 
-  /** How many ads the part needs. With 0 they are not counted, and the first one unlocks it. */
+  /** How many ads the part needs. If this is 0, the first one unlocks it. */
   private get adsNeeded() {
     if (db.cop.b_use_house_part_adv_count !== 1) return 0;
     return db.get_house_part_adv_db_map()[this.partName]?.advCount ?? 0;
@@ -81,7 +81,7 @@ export class HouseAdvTag extends Image {
     mgrRoleHouse.addRoleHousePartAdvCount(this.partName);
     if (mgrRoleHouse.getRoleHousePartAdvCount(this.partName) < this.adsNeeded) return this.refreshProgress();
     mgrRoleHouse.unlockPartInRoom(this.partName);
-    // She may have come back to the house meanwhile, where the part has a new tag.
+    // The player may have come back to the house meanwhile, where the part has a new tag.
     if (this.destroyed) return registry.HouseCenter.instance?.refreshTags(this.partName);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.destroy();

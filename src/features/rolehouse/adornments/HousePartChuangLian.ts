@@ -19,28 +19,28 @@ const SHARE = {
   text: '恭喜你解开了仙子小屋的新楼层，快把这个好消息告诉朋友们吧！',
   textWithoutVideo: '恭喜你解开了仙子小屋的新楼层！',
 } as const;
-/** Slots of the lucky cat. */
+/** The places for the lucky cat. */
 const CAT = { keyFound: 17, floorOpened: 7 } as const;
-/** This place of `b_show_advget_dialog_ratio` holds the chance that a friend is offered. */
+/** The place in `b_show_advget_dialog_ratio` with the chance that a friend is offered. */
 const FRIEND_OFFER = 2;
 
-/** Statistics events: a floor is open. */
+/** Statistics events: a floor was opened. */
 const OPENED: Readonly<Record<string, Readonly<Record<string, number>>>> = {
   House_SHC: { '2mask': 21017, '3mask': 21018 },
   House_WHP: { '2mask': 33017, '3mask': 33018 },
 };
-/** Behind this closer stands the machine that merges materials. */
+/** The machine that merges materials is behind this curtain. */
 const MERGING = { houseId: 'House_WHP', name: '3mask' } as const;
 
-/** The halves of the curtain draw apart in `drawing` seconds, and its rods fade just before the end. */
+/** The halves of the curtain move apart in `drawing` seconds, and its rods fade shortly before the end. */
 const TIMES = { drawing: 1.8, rodsWait: 1.3, rodsFade: 0.3, scrolling: 3 } as const;
 const WAY = 500;
 const HALVES = { view_l: -WAY, view_r: WAY } as const;
 const RODS = ['view_gan_l', 'view_gan_r'] as const;
-/** Where the house scrolls: the floor that has opened, from 0 at the top to 1. */
+/** How far the house scrolls to show the new floor, from 0 at the top to 1. */
 const FLOORS: Readonly<Record<string, number>> = { '2chuanlian': 0.5, '2mask': 0.5, '3chuanlian': 0, '3mask': 0 };
 
-/** The curtain or mask before a closed floor. It opens when its last lock is gone. */
+/** The curtain or mask in front of a closed floor. It opens when its last lock is gone. */
 export class HousePartChuangLian extends HousePartBase {
   private isOpening = false;
 
@@ -94,7 +94,7 @@ export class HousePartChuangLian extends HousePartBase {
       const rod = this.getChildByName(view);
       if (rod) tween<Sprite>(rod).delay(TIMES.rodsWait).to(TIMES.rodsFade, PROP.ALPHA0, OPTION.SINE_IN_OUT).start();
     }
-    // What hangs above the house is not saved with it, so the floor is open from now on.
+    // Nodes above the house are not saved with it, so the floor stays open from now on.
     moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
     const floor = FLOORS[this.name];
     if (floor !== undefined) this.house.scrollToPercent(floor, TIMES.scrolling);
@@ -102,7 +102,7 @@ export class HousePartChuangLian extends HousePartBase {
   }
 }
 
-/** Offers the first friend whom an ad lets in. */
+/** Offers the first friend who can come for an ad. */
 function offerFriend() {
   const [roleIds, houseId] = mgrRoleHouse.getroleList();
   const roleId = roleIds.find(

@@ -4,11 +4,11 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HousePartBase } from '../scene/HousePartBase';
 import type { NodeState } from '../scene/NodeRecord';
 
-/** Where the paper lies on the board. */
+/** The place of the paper on the board. */
 const PAPER = { x: 21, y: 26, width: textureW, height: textureH } as const;
 const ABOVE_THE_BOARD = 2;
 
-/** The drawing board. It shows what the player has drawn; what it does when it is let go stands in its row. */
+/** The drawing board, which shows the player's drawing. Its row says what happens when it is released. */
 export class HousePartTuYa extends HousePartBase {
   private readonly paper = Object.assign(new Sprite(), PAPER);
 
@@ -18,7 +18,7 @@ export class HousePartTuYa extends HousePartBase {
     this.paper.zOrder = ABOVE_THE_BOARD;
     this.resetTuYa();
   }
-  /** Shows the drawing as it was saved last. */
+  /** Shows the drawing that was last saved. */
   resetTuYa() {
     this.paper.texture = mgrRoleHouse.getDrawTexture();
   }
@@ -31,6 +31,6 @@ export class HousePartTuYa extends HousePartBase {
     super.touchDown(press);
     press.stopPropagation();
   }
-  /** Nothing happens before the finger is lifted. */
+  /** The board only reacts when the finger is lifted. */
   protected override triggerTouchDown() {}
 }

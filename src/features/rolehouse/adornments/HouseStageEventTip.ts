@@ -17,7 +17,7 @@ export function stageEventOf(partName: string) {
   return offer && db.get_role_house_trigger_stage_event_db_map()[offer.eventId];
 }
 
-/** Wobbles on a part that leads to a puzzle, and then to the puzzle's prize. */
+/** Wobbles on a part that leads to a puzzle, and afterwards to its prize. */
 export class HouseStageEventTip extends Box {
   private partName = '';
   private readonly messages = new MsgHandler();
@@ -36,7 +36,7 @@ export class HouseStageEventTip extends Box {
     if (this.partName) return;
     this.partName = partName;
     this.name = partName;
-    // A tap on the thing itself means the same.
+    // A tap on the part itself does the same.
     if (this.parent) addScrollViewClick(this.parent, () => this.onClick(), '', false, this);
     this.messages.registerListeners({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
     this.messages.startProcMsg();

@@ -8,7 +8,7 @@ import type { HousePartBase } from '../scene/HousePartBase';
 import { HouseAdvTag } from './HouseAdvTag';
 import { HouseStageEventTip, stageEventOf } from './HouseStageEventTip';
 
-/** What hangs on a part of a house. */
+/** The tags on a part of a house. */
 export class PartTags {
   /** Hangs on a locked part, and offers to unlock it when the part is tapped. */
   advTag: HouseAdvTag | null = null;
@@ -17,11 +17,11 @@ export class PartTags {
 
   constructor(private readonly part: HousePartBase) {}
 
-  /** Hangs a tag on a part that is locked, and takes it off one that is not. */
+  /** Adds the tag to a locked part, and removes it from an unlocked one. */
   checkAdvState() {
     const row = db.get_house_part_adv_db_map()[this.part.name];
     if (!row) return;
-    // Also without ads a locked part takes nobody in, so it must say why.
+    // Even on a day without ads a locked part does not work, so it must say why.
     if (mgrRoleHouse.isPartUnlock(this.part.name)) {
       this.advTag?.destroy();
       this.advTag = null;
@@ -34,12 +34,12 @@ export class PartTags {
     this.hang(this.advTag, offset, scale);
     this.advTag.initState(this.part.name);
   }
-  /** The ad's tag, while there is one. */
+  /** The ad's tag, if there is one. */
   get livingTag() {
     return this.advTag?.destroyed ? null : this.advTag;
   }
 
-  /** Hangs a tip on a part that leads to a stage whose prize is still missing. */
+  /** Adds a tip to a part that leads to a stage, if the player does not have its prize yet. */
   checkStageEventState() {
     const event = stageEventOf(this.part.name);
     if (!event) {
@@ -54,7 +54,7 @@ export class PartTags {
     this.hang(this.stageEventTip, offset, scale);
     this.stageEventTip.initState(this.part.name);
   }
-  /** Hangs something on the middle of the part, moved by an offset. */
+  /** Puts a tag on the middle of the part, moved by an offset. */
   private hang(tag: Sprite, [x, y]: Point, [scaleX, scaleY]: Point) {
     const { part } = this;
     Object.assign(part.addChild(tag), { x: part.width / 2 + x, y: part.height / 2 + y, scaleX, scaleY });

@@ -106,7 +106,7 @@ test('where ads are counted, the third one unlocks the part', () => {
   expect([unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([['toy'], true]);
 });
 
-test('an ad that ends after the house has closed still unlocks', () => {
+test('an ad that ends after the house was closed still unlocks the part', () => {
   const center = openHouse(HOUSE);
   toyIn(center).tags.advTag!.dispatchAdv();
   center.dispose();
@@ -138,13 +138,13 @@ test('diamonds unlock a part without an ad, if there are enough', () => {
   expect([unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([['toy'], true]);
 });
 
-test('a tip leads to its stage, then to the prize, and goes when she has that', () => {
+test('a tip leads to its stage, then to the prize, and disappears when the player has that', () => {
   unlocked = ['toy'];
   isOwned = false;
   const center = openHouse(HOUSE);
   const tip = toyIn(center).tags.stageEventTip!;
   const sent = vi.spyOn(_G, 'sendMsg');
-  // The thing itself means the same as the tip beside it.
+  // A tap on the thing itself does the same as one on the tip beside it.
   const [x, y] = middleOf(center, 'toy');
   for (const aside of [0, 60]) {
     sent.mockClear();
@@ -169,7 +169,7 @@ test('a tip leads to its stage, then to the prize, and goes when she has that', 
   sent.mockRestore();
 });
 
-test('the floor opens with the last key, for good', () => {
+test('the floor opens with the last key, and stays open', () => {
   const center = openHouse(HOUSE);
   const isClosed = () => loadFromRecord(HOUSE)!.child.some(({ name }) => name === '2chuanlian');
   const texts: string[] = [];

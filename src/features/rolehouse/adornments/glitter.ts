@@ -8,7 +8,7 @@ import type { HouseCenter } from '../scene/HouseCenter';
 
 const GLITTER: EffectId = '83_ui_loop_star_01';
 
-/** Lets the tag of a special part glitter, for as long as the tag is there. */
+/** Makes the tag of a special part glitter, as long as the tag is there. */
 export function glitter(tag: Sprite, partName: string) {
   if (!mgrRoleHouse.isShowEffect(partName)) return null;
   const effect = mgrAlert.playParticleForever(GLITTER, getSelfGlobalPos(tag));
@@ -16,7 +16,7 @@ export function glitter(tag: Sprite, partName: string) {
   return effect;
 }
 
-/** The first tag of a scene reports that the unlocking ad is offered there. */
+/** Counts the offer of the unlocking ad, once per scene. */
 export function countOffer(house: HouseCenter) {
   if (house.bStatistic) return;
   house.bStatistic = true;

@@ -9,7 +9,7 @@ import { tellNoAd } from '../tellNoAd';
 
 const PRICE = 100;
 
-/** Offers to unlock a part: for an ad, or where online parameters ask for it also for diamonds. */
+/** Offers to unlock a part for an ad, or also for diamonds if online parameters want that. */
 export function offerUnlock(ad: AskedAd<'house_part_unlock'>, partName: string, paid: Done) {
   const playAd = () => {
     if (mgrAdv.getActive('house_part_unlock')) ad.play(partName);

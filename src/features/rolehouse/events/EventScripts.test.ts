@@ -38,7 +38,7 @@ beforeEach(() => {
   replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
 });
 
-/** An action, from its commands: their names, each with its parameters. */
+/** An action made of commands. Each is a name with its parameters. */
 function does(...commands: (readonly [CommandName, ...(string | number)[]])[]) {
   return { cmd: commands.map(([name, ...params]) => ({ name, params: params.map(String) })) } satisfies HouseAction;
 }
@@ -67,7 +67,7 @@ function open(events: Events, rows: Readonly<Record<string, Partial<HousePartRow
   return { center, find, press, drop, value };
 }
 
-test('conditions see what the actions before them have done', () => {
+test('conditions depend on what earlier actions have done', () => {
   const isLit = { type: CONDITION.Switch1, key: '01', value: 1 };
   const many = { type: CONDITION.Var, key: 'taps', value: 2, compare: COMPARE.Bigger };
   const { press, value } = open({
@@ -85,7 +85,7 @@ test('conditions see what the actions before them have done', () => {
   expect(['taps', 'lit', 'always', 'never'].map(value)).toEqual([4, 2, 4, 0]);
 });
 
-test('an action that runs once at a time comes back, also when something stops it on its way', () => {
+test('an action that only runs once at a time can run again, even after it was stopped', () => {
   const hop = does(['setGlobalVar', 'hops', '+', 1], ['moveBy', 50, 0, 1, 1], ['setGlobalVar', 'ends', '+', 1]);
   const { find, press, value } = open({
     bell: { TouchDown: [when(ONCE, hop)] },
@@ -102,7 +102,7 @@ test('an action that runs once at a time comes back, also when something stops i
   expect(find('bell').x).toBeGreaterThan(550);
 });
 
-test('a part that is taken somewhere can be caught on its way, and is never lost', () => {
+test('a part that moves to a place can be caught on its way, and is never lost', () => {
   const { center, find } = open({ ball: { StartGame: [does(['moveToNode', 'bell', 1, 3])] } });
   step(1);
   hold(middleOf(center, 'ball'), [300, 300]);
@@ -113,7 +113,7 @@ test('a part that is taken somewhere can be caught on its way, and is never lost
   expect(loadFromRecord(HOUSE)!.child.some(({ name }) => name === 'ball')).toBe(true);
 });
 
-test('a part that flies to a place when it is dropped belongs to the room afterwards', () => {
+test('a part that flies to a place after it was dropped belongs to the room afterwards', () => {
   const { center, find, drop } = open({ ball: { part_box: [does(['moveToNode', 'bell', 1])] } });
   drop('ball', 'box');
   step(2);
@@ -133,7 +133,7 @@ test('a dropped part that sends another away stays in the room itself', () => {
   }
 });
 
-test('an action goes on after it has turned to a node that is no part, and never destroys the house', () => {
+test('an action also works on nodes that are not parts, and never destroys the house', () => {
   const hidesSide = does(['switchNode', 'left'], ['hide'], ['setGlobalVar', 'hidden', '+', 1], ['destory']);
   const { center, find, press, value } = open({ bell: { TouchDown: [hidesSide, does(['destroyNode', HOUSE])] } });
   press('bell');
@@ -141,7 +141,7 @@ test('an action goes on after it has turned to a node that is no part, and never
   expect(center.housePartRoot!.destroyed).toBe(false);
 });
 
-test('a box takes one thing a side, and gives all back together', () => {
+test('a box takes one thing on each side, and gives them all back together', () => {
   const into = (side: string) => [does(['put', 'single', side, 1], ['setGlobalVar', 'landed', '+', 1])];
   const back = does(['removeContainerPartsToNode', '', '', 'board', 1, 0.5], ['setGlobalVar', 'given', '+', 1]);
   const { find, press, drop, value } = open({
@@ -160,7 +160,7 @@ test('a box takes one thing a side, and gives all back together', () => {
   expect([find('ball').parent!.name, value('given')]).toEqual(['board', 1]);
 });
 
-test('what stops the word keeps a drop from all other parts', () => {
+test('an action that stops the event hides the drop from all other parts', () => {
   const setup = (first: HouseAction) => {
     const { drop, value } = open({
       ball: { part_box: [first, count('second')], part_shelf: [count('shelf')] },
@@ -173,7 +173,7 @@ test('what stops the word keeps a drop from all other parts', () => {
   expect(setup(does(['STOP_EVENT']))).toEqual([0, 0]);
 });
 
-test('a queue ends the others of its part, but not what they are at', () => {
+test('a queue ends the other queues of its part, but not their current steps', () => {
   const { find, press, value } = open({
     bell: { TouchDown: [does(['delayTime', 0.5], ['hide'], ['delayTime', 0.5], ['setGlobalVar', 'ends', '+', 1])] },
     box: { TouchDown: [does(['switchNode', 'bell'], ['stopCmd'])] },
@@ -185,7 +185,7 @@ test('a queue ends the others of its part, but not what they are at', () => {
   expect([find('bell').visible, value('ends')]).toEqual([false, 0]);
 });
 
-test('parts that answer each other for ever are stopped, and the house goes on', () => {
+test('parts that would answer each other forever are stopped, and the house still works', () => {
   const report = vi.spyOn(Logger, 'error').mockReturnValue();
   const { press, value } = open({
     bell: { TouchDown: [count('taps')], VarChange: [count('bell')] },
@@ -200,7 +200,7 @@ test('parts that answer each other for ever are stopped, and the house goes on',
   report.mockRestore();
 });
 
-test('an event file calls nothing but commands', () => {
+test('an event file can only call commands', () => {
   const names = ['constructor', 'toString', 'start', 'playSong'] as unknown as CommandName[];
   const { press, value } = open({
     bell: { TouchDown: [does(...names.map((name) => [name] as const)), count('taps')] },
@@ -209,7 +209,7 @@ test('an event file calls nothing but commands', () => {
   expect(value('taps')).toBe(1);
 });
 
-test('a house with a broken event file follows its table', () => {
+test('a house with a damaged event file uses its table instead', () => {
   const report = vi.spyOn(Logger, 'catchError').mockReturnValue();
   const { find, press } = open({}, { bell: { touchDownEvent: ['hide'] } }, BROKEN);
   expect(report).toHaveBeenCalledOnce();

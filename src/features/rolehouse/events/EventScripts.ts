@@ -11,14 +11,14 @@ import { runHouseCode } from './houseCode';
 import { getLocalVar } from './variables';
 import { runChain } from './verbs';
 
-/** One run of an action: which part answers which moment, and the action's place in its list. */
+/** One run of an action: the part that reacts, what caused it, and the place of the action in its list. */
 interface Run {
   readonly part: HousePartBase;
   readonly cause: Sprite | null;
   readonly key: string;
 }
 
-/** Houses that answer by an event file: actions with conditions, whose commands run in queues. */
+/** Houses that use an event file: it has actions with conditions, and their commands run in queues. */
 export class EventScripts implements HouseScripts {
   /** The last queue of each action, by `Run.key`. */
   private readonly queues = new WeakMap<HousePartBase, Map<string, HouseCmd>>();
@@ -44,7 +44,7 @@ export class EventScripts implements HouseScripts {
     }
   }
 
-  /** Runs the actions that the part has for this moment. The answer holds their queues. */
+  /** Runs the actions that the part has for this event. Returns their queues. */
   private doAction(part: HousePartBase, event: string, cause: Sprite | null = null): HouseCmd[] {
     const started: HouseCmd[] = [];
     for (const [index, action] of (this.actionsOf(part, event) ?? []).entries()) {
@@ -92,8 +92,8 @@ export class EventScripts implements HouseScripts {
   }
 
   /**
-   * First the dropped part answers the other, then the other way round. The drop is settled once something has sent the
-   * part on its way.
+   * First the dropped part reacts to the other, then the other to the dropped one. The drop is over as soon as
+   * something moves the part.
    */
   meet(dropped: HousePartBase, other: HousePartBase) {
     const isStopped = this.answer(dropped, other, dropped) || this.answer(other, dropped, dropped);
@@ -110,7 +110,7 @@ export class EventScripts implements HouseScripts {
   }
 }
 
-/** A container counts as the part that has it. */
+/** A container counts as the part that it belongs to. */
 function partIdOf(node: Sprite | null): string | undefined {
   if (node instanceof HousePartBase) return node.partId;
   return node?.parent instanceof HousePartBase ? node.parent.partId : undefined;

@@ -7,17 +7,17 @@ import type { HousePartBase } from '../scene/HousePartBase';
 /** A step calls `next` when it is done, at once or later. */
 type Step = (next: Done) => void;
 
-/** What a part does one after the other, in one run of an action. */
+/** The commands of one action run, which a part executes one after the other. */
 export class HouseCmd {
-  /** The node on which the next steps act. */
+  /** The node that the next steps change. */
   node: Sprite;
-  /** No other action hears of the moment that this one answers. */
+  /** Whether other actions must not be told about this event. */
   isStopPropagation = false;
   private readonly steps: Step[] = [];
   private isStart = false;
   private isOver = false;
 
-  /** `cause` is the other part, the container or the new parent that the part answers. */
+  /** `cause` is the other part, the container or the new parent to which the part reacts. */
   constructor(
     readonly part: HousePartBase,
     readonly cause: Sprite | null = null,
@@ -51,13 +51,13 @@ export class HouseCmd {
     else if (this.node.destroyed) this.end();
     else step(() => this.process());
   }
-  /** Whether steps are still to come. */
+  /** Whether there are steps left. */
   get isRunning() {
-    // Nothing wakes the steps of a node that was destroyed while they waited.
+    // If the node was destroyed while steps were waiting, nothing continues them.
     return this.isStart && !this.isOver && !this.node.destroyed;
   }
 
-  /** Leaves out all steps that have not begun. */
+  /** Removes all steps that have not begun. */
   private clear() {
     this.steps.length = 0;
   }
@@ -69,12 +69,12 @@ export class HouseCmd {
   private onStopRequest(sender: object) {
     if (sender !== this) this.clear();
   }
-  /** The other queues of the node finish what they are at, and end. */
+  /** Ends the other queues of the node after their current steps. */
   stopOthers() {
     this.node.event(STOP_CMD_EVENT, this);
   }
 
-  /** Starts a motion and goes on when it has ended. Who stops the node on its way also ends the queue. */
+  /** Starts a motion, and continues when it has ended. If something stops the motion, the queue ends too. */
   waitFor(node: Sprite, motion: (arrived: Done) => void, next: Done) {
     let isOver = false;
     motion(() => {
@@ -82,7 +82,7 @@ export class HouseCmd {
       node.off('MOTION_STOPPED', this, this.end);
       next();
     });
-    // Only now: the motion may have stopped another one.
+    // Not earlier, because the start of the motion may have stopped another one.
     if (!isOver) node.on('MOTION_STOPPED', this, this.end);
   }
 }

@@ -46,7 +46,7 @@ function open(rows: Readonly<Record<string, Partial<HousePartRow>>>) {
   const run = (name: string, ...chain: EventChain) => runChain(find(name), chain);
   const drop = (name: string, target: string) => {
     const [x, y] = middleOf(center, target);
-    // A held part hangs above the finger by its foot.
+    // A part that is held hangs above the finger, so its foot is there.
     hold(middleOf(center, name), [x, y + 30]);
     letGo([x, y + 30]);
   };
@@ -67,7 +67,7 @@ test('a box that takes one thing leaves the second where it was let go', () => {
   expect(find('cube').x).not.toBeCloseTo(300);
 });
 
-test('a box tells when it gets its first thing, is full, and is empty again', () => {
+test('a box has events for its first thing, for being full, and for being empty again', () => {
   const { drop, find } = open({
     box: {
       ball: ['put', 'center_left'],
@@ -92,7 +92,7 @@ test('a box tells when it gets its first thing, is full, and is empty again', ()
   expect(orders).toEqual([1, 2, 3, 4]);
 });
 
-test('a press reaches the parts that hold the pressed one, unless its chain stops it', () => {
+test('a press also reaches the parts around the pressed one, unless its chain stops it', () => {
   const { center, find } = open({
     clapper: { touchDownEvent: ['setOrder', '7'] },
     bell: { touchDownEvent: ['hide'] },
@@ -105,7 +105,7 @@ test('a press reaches the parts that hold the pressed one, unless its chain stop
   expect(quiet.find('bell').visible).toBe(true);
 });
 
-test('a destroyed part does nothing more, but can still pass the word on', () => {
+test('a destroyed part does nothing more, but can still trigger others', () => {
   const { find, run } = open({});
   run('ball', 'destroy', 'triggerNodeEvent', 'cube', 'hide');
   run('bell', 'destroy', 'destroyNode', 'box');
@@ -114,7 +114,7 @@ test('a destroyed part does nothing more, but can still pass the word on', () =>
   expect(find('box')).not.toBeNull();
 });
 
-test('a part visits its places one by one, and begins anew', () => {
+test('a part visits its places one by one, and then starts again', () => {
   const { find, run } = open({});
   const visited = [1, 2, 3, 4].map(() => {
     run('ball', 'moveOneByOne', 'p');
@@ -124,7 +124,7 @@ test('a part visits its places one by one, and begins anew', () => {
   expect(visited).toEqual([100, 200, 300, 100]);
 });
 
-test('a thing goes home to where it was told to', () => {
+test('a thing goes back to the place that it has saved', () => {
   const { center, find, run, drop } = open({ box: { ball: ['put'] }, ball: { bDrag: true } });
   run('ball', 'saveParent');
   drop('ball', 'left');
@@ -136,7 +136,7 @@ test('a thing goes home to where it was told to', () => {
   expect([find('ball').parent, find('ball').x, find('ball').y]).toEqual([center.housePartRoot, 100, 800]);
 });
 
-test('a wobbling thing is saved as large as it is at rest, and a tap does not cut its wobble short', () => {
+test('a wobbling thing is saved with its normal size, and a tap does not stop its wobble', () => {
   const wobble = ['scale', '1.2_0.8_0.2', 'scale', '0.9_1.1_0.2', 'scale', '1_1_0.2'];
   const { center, find } = open({ bell: { touchDownEvent: wobble } });
   tap(...middleOf(center, 'bell'));
@@ -150,17 +150,17 @@ test('a wobbling thing is saved as large as it is at rest, and a tap does not cu
 });
 
 const ends = [['destroy'], ['destroyNode', 'box']];
-test.each(ends)('what a thing holds stays in the house when it ends by %s', (...end) => {
+test.each(ends)('when a thing ends by %s, the things in it stay in the house', (...end) => {
   const { center, find, run, drop } = open({ box: { ball: ['put', 'single_left'] }, ball: { bDrag: true } });
   drop('ball', 'left');
-  // The place that it remembers goes with the box.
+  // The saved place disappears together with the box.
   run('ball', 'saveParent');
   run('box', ...end);
   step(2);
   expect([find('box'), find('ball').parent]).toEqual([null, center.housePartRoot]);
 });
 
-test('a stage ends when all its ends are reached', () => {
+test('a stage ends when all its goals are reached', () => {
   const { center, run } = open({});
   let ends = 0;
   const messages = new MsgHandler();
@@ -173,7 +173,7 @@ test('a stage ends when all its ends are reached', () => {
   messages.stopProcMsg();
 });
 
-test('a chain calls nothing but verbs', () => {
+test('a chain can only call verbs', () => {
   const { find, run } = open({});
   for (const name of ['constructor', 'toString', 'disposeByUser']) expect(run('ball', name)).toBeUndefined();
   expect(find('ball').destroyed).toBe(false);

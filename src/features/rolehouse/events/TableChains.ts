@@ -6,7 +6,7 @@ import type { HouseScripts, NodeEvent } from '../scene/HouseScripts';
 import { runHouseCode } from './houseCode';
 import { runChain } from './verbs';
 
-/** Houses that answer by the event chains of their trigger table. */
+/** Houses that use the event chains of their trigger table. */
 export class TableChains implements HouseScripts {
   hearsTouch({ row }: HousePartBase) {
     return !!row?.touchDownEvent?.length || !!row?.touchUpEvent?.length;
@@ -31,7 +31,7 @@ export class TableChains implements HouseScripts {
     }
   }
 
-  /** First the dropped part answers the other, then the other way round. */
+  /** First the dropped part reacts to the other, then the other to the dropped one. */
   meet(dropped: HousePartBase, other: HousePartBase) {
     const own = this.answer(dropped, other, dropped);
     const others = this.answer(other, dropped, dropped);
@@ -41,7 +41,7 @@ export class TableChains implements HouseScripts {
     const chain = part.destroyed || met.destroyed ? undefined : (part.row?.[met.partId] as EventChain | undefined);
     if (!chain) return undefined;
     dropped.bNodeEvent = true;
-    // Only the part that lies there takes the other in.
+    // Only the part that is already there can take in the other.
     if (part === dropped && chain[0] === 'put') return undefined;
     part.triggerNode = met;
     const result = runChain(part, chain);

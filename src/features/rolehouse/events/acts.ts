@@ -1,4 +1,4 @@
-/** What parts can do, for the verbs of event chains and for the commands of event files. */
+/** What parts can do. The verbs of event chains and the commands of event files both use this. */
 
 import type { EffectId, StatisticsId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
@@ -15,7 +15,7 @@ import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
-/** Plays where a part has arrived in a container. */
+/** The effect when a part arrives in a container. */
 const ARRIVAL_EFFECT = '132';
 export const EFFECT_SECONDS = 2;
 
@@ -25,13 +25,13 @@ export function later(node: Sprite, seconds: number, call: Done) {
 
 // Places.
 
-/** The middle of a node, as a point of the part's parent. */
+/** The middle of a node, in the coordinates of the part's parent. */
 export const middleOf = (node: Sprite, part: HousePartBase): XY =>
   local2local(node, part.parent!, { x: node.width / 2, y: node.height / 2 });
-/** The place of a node, as a point of the part's parent. */
+/** The place of a node, in the coordinates of the part's parent. */
 export const placeOf = (node: Sprite, part: HousePartBase): XY => part.parent!.globalToLocal(getSelfGlobalPos(node));
 
-/** Finds what is in the house. The house itself is nothing that scripts could move or destroy. */
+/** Finds a node inside the house. The house itself is left out, so that scripts cannot move or destroy it. */
 export const findNode = (house: HouseCenter, name: string) => house.housePartRoot?.findChildByName(name) ?? null;
 
 export function findContainer(house: HouseCenter, name: string): HouseLogicNode | null {
@@ -39,7 +39,7 @@ export function findContainer(house: HouseCenter, name: string): HouseLogicNode 
   return node instanceof HouseLogicNode && node.houseNodeType === HOUSE_NODE_TYPE.CONTAINER ? node : null;
 }
 
-/** Where a part lands in a container: in its middle, or at the place of the stage above which it was let go. */
+/** Where a part lands in a container: in its middle, or where it was released. */
 export const landingIn = (container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY =>
   mode === 'center' || mode === 'single' ? middleOf(container, part) : container.globalToLocal(place);
 
