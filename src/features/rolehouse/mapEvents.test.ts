@@ -10,7 +10,7 @@ import { container, house, openHouse, part, setTables } from './scene/testing';
 
 const HOUSE = 'House_TTB';
 
-test('a prize takes the place of an old toy, and is saved with its house', () => {
+test('a prize replaces an old toy, and is saved with its house', () => {
   const old = part('carousel_old', [300, 900], [100, 100], [container('seat', [0, 0], [100, 20])]);
   const scene = house(HOUSE, [old, part('carousel', [300, 900], [100, 100], [], true)]);
   setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: scene } });

@@ -1,13 +1,13 @@
 /**
- * What quests and prizes change in the houses. `mgrRoleHouse` notes the names of such events, and the house makes the
- * changes when it is next shown.
+ * What quests and prizes change in the houses. `mgrRoleHouse` notes the names of these events, and the house makes the
+ * changes the next time that it is shown.
  */
 import { Logger } from '../../core/Logger';
 import type { HouseMapEvent } from '../../tables/codes';
 import { remove } from './events/acts';
 import type { HouseCenter } from './scene/HouseCenter';
 
-/** A hidden node that appears, and then the node that leaves for it. */
+/** A hidden node that appears, and the node that it replaces. */
 interface Change {
   readonly appears?: string;
   readonly leaves?: string;
@@ -15,7 +15,7 @@ interface Change {
 const add = (...names: string[]): readonly Change[] => names.map((appears) => ({ appears }));
 const replace = (leaves: string, appears: string): readonly Change[] => [{ appears, leaves }];
 const takeAway = (...names: string[]): readonly Change[] => names.map((leaves) => ({ leaves }));
-/** Waste to clear away was planned, and is never there. */
+/** These events would change waste that was planned, but does not exist. */
 const nothing: readonly Change[] = [];
 
 export const MAP_EVENTS: Readonly<Record<HouseMapEvent, readonly Change[]>> = {
@@ -96,7 +96,7 @@ export const MAP_EVENTS: Readonly<Record<HouseMapEvent, readonly Change[]>> = {
   kcSpe5: add('cj3_1'),
 };
 
-/** Makes the changes of an event, and saves the house with them. A name that is not in the table does nothing. */
+/** Makes the changes of an event, and saves the house. Unknown names do nothing. */
 export function triggerHouseMapEvent(house: HouseCenter, name: string) {
   if (!Object.hasOwn(MAP_EVENTS, name)) return;
   const changes = MAP_EVENTS[name as HouseMapEvent];

@@ -75,7 +75,7 @@ function saveHouse(id: string, ...closers: string[]) {
 }
 const floorsOf = (id: string) => [1, 2, 3, 4].map((floor) => houses.isFloorUnlock(id, floor));
 
-test('a floor is open once its house was saved without curtain or mask', () => {
+test('a floor is open if its house was saved without the curtain or mask', () => {
   expect(floorsOf('House_LTW')).toEqual([true, false, false, false]);
   saveHouse('House_LTW', '2chuanlian', '3chuanlian');
   expect(floorsOf('House_LTW')).toEqual([true, false, false, false]);
@@ -87,7 +87,7 @@ test('a floor is open once its house was saved without curtain or mask', () => {
   }
 });
 
-test('quests and prizes change their house once, at its next visit', () => {
+test('quests and prizes change their house once, at the next visit', () => {
   models.mQuest.accept('call');
   models.mQuest.accept('emptyCall');
   models.mItem.addItem('carousel', 1);
@@ -103,7 +103,7 @@ test('quests and prizes change their house once, at its next visit', () => {
   ]);
 });
 
-test('guests come from the first day on, or after their quest', () => {
+test('guests can come from the first day, or after their quest', () => {
   const guests = () => ['1', '2', '3'].map((id) => houses.isRoleUnlock(id, 'House_LTW'));
   expect(guests()).toEqual([true, false, false]);
   expect(['1', '2', '3'].map((id) => houses.isVideoUnlock(id, 'House_LTW'))).toEqual([false, true, false]);
@@ -155,7 +155,7 @@ test('two materials become the same thing in either order', () => {
   expect([merge('rope'), houses.getMergingData()]).toEqual([undefined, null]);
 });
 
-test('a drawing is there again as it was drawn; a broken one leaves an empty board', () => {
+test('a saved drawing looks the same again; a damaged one leaves an empty board', () => {
   const pixels = Uint8Array.from({ length: 50 * 70 * 4 }, (_, index) => index % 251);
   vi.spyOn(RenderTexture.prototype, 'getPixels').mockReturnValue(pixels);
   expect(houses.getDrawTexture()).toBeNull();

@@ -21,12 +21,12 @@ import { loadFromRecord } from './scene/savedHouse';
 import { mgrRoleHouseStage } from './stages/mgrRoleHouseStage';
 
 const FLOORS = 3;
-/** In these houses a curtain closes a floor, in the others a mask. */
+/** In these houses floors are closed by a curtain, in the others by a mask. */
 const CURTAIN_HOUSES: readonly HouseScene[] = ['House_TGZ', 'House_LTW', 'House_WGL', 'House_KC'];
-/** An item with events that has this sub-type changes a house. */
+/** Event items with this sub-type change a house. */
 const CHANGES_HOUSE = 1;
 
-/** Statistics events: a part was unlocked; a part has led to a stage. */
+/** Statistics events: a part was unlocked; a part has opened a stage. */
 const PART_UNLOCKED = 22000;
 const STAGE_FOUND = 42030;
 /** Statistics event: a special part was tapped. */
@@ -38,7 +38,7 @@ const SPECIAL_PART_EVENT: Readonly<Record<HouseScene, number>> = {
 };
 
 class Houses extends _mgrBase {
-  /** The house on the screen, and who may enter it. */
+  /** The house on the screen, and the roles that can come into it. */
   private static houseId: HouseScene = '';
   private static roleIds: string[] = [];
 
@@ -64,17 +64,17 @@ class Houses extends _mgrBase {
   static getroleList(): [roleIds: string[], houseId: HouseScene] {
     return [this.roleIds, this.houseId];
   }
-  /** @public For whoever knows a resident and looks for her house. */
+  /** @public For code that knows a role and needs her house. */
   static getHouseId(): HouseScene {
     return this.houseId;
   }
 
-  /** Whether the role may enter the house: from the first day, or since her quest is done. */
+  /** Whether the role can come into the house: from the first day, or because her quest is done. */
   static isRoleUnlock(roleId: string, houseId: HouseScene): boolean {
     const quest = this.getUnlockQuestId(roleId, houseId);
     return quest ? models.mQuest.isCommitable(quest) : !!admissionOf(roleId, houseId);
   }
-  /** Whether an ad brings the role into the house. */
+  /** Whether the role needs an ad to come into the house. */
   static isVideoUnlock(roleId: string, houseId: HouseScene): boolean {
     const quest = this.getUnlockQuestId(roleId, houseId);
     return !!quest && models.mQuest.getActionId(quest) === 'VIDEO_UNLOCK_ROLE';
@@ -84,9 +84,9 @@ class Houses extends _mgrBase {
     return admission && !isFree(admission) ? admission : undefined;
   }
 
-  /** An ad was watched for a friend. In the scene, a part that is named after her quest is unlocked with her. */
+  /** Lets a friend in after her ad. If a part of the house is named after her quest, it is also unlocked. */
   static letIn(roleId: string) {
-    // The ad may have ended late, in a house that does not know her. Her quest is the same in all houses.
+    // The ad may end when the player is in another house, without this friend. But her quest is the same in all houses.
     const houses = [this.houseId, ...Object.keys(db.get_house_db_map())] as HouseScene[];
     const quest = houses.map((houseId) => this.getUnlockQuestId(roleId, houseId)).find((id) => id !== undefined);
     if (!quest) return;
@@ -95,7 +95,7 @@ class Houses extends _mgrBase {
     registry.HouseCenter.instance?.refreshTags(quest);
   }
 
-  /** Only parts of the table are ever locked. The id of an unlocking quest may stand in place of a part's name. */
+  /** Only parts in the table can be locked. The name can also be the id of an unlocking quest. */
   static isPartUnlock(name: string): boolean {
     if (!db.get_house_part_adv_db_map()[name]) return true;
     return FileRecord.getData(SAVED.role_house_data).unlockPart[name] === true;
@@ -107,7 +107,7 @@ class Houses extends _mgrBase {
   static oFFunlockPart(name: string) {
     setPartUnlocked(name, false);
   }
-  /** Unlocks a part, and fulfils the quest of that name. */
+  /** Unlocks a part, and finishes the quest with the same name. */
   static unlockPartInRoom(name: string) {
     this.unlockPart(name);
     if (db.get_quest_db_map()[name]) models.mQuest.finishQuest(name);
@@ -115,7 +115,7 @@ class Houses extends _mgrBase {
     if (statisticsParam1) GameStatistics.statisCommonEvent(PART_UNLOCKED, statisticsParam1);
   }
 
-  /** An upper floor is open when the house was saved without the curtain or mask that closes it. */
+  /** An upper floor is open if the house was saved without the curtain or mask that closes it. */
   static isFloorUnlock(houseId: HouseScene, floor: number): boolean {
     if (floor === 1) return true;
     if (floor > FLOORS) return false;
@@ -124,7 +124,7 @@ class Houses extends _mgrBase {
     return !!house && !findPartData(`${floor}${closer}`, house);
   }
 
-  /** Notes a change that the house makes at its next visit. */
+  /** Notes a change that the house will make at the next visit. */
   static addHouseMapEvent(houseId: HouseScene, name: string) {
     const data = FileRecord.getData(SAVED.role_house_data);
     const events = data.eventList[houseId] ?? [];
@@ -142,7 +142,9 @@ class Houses extends _mgrBase {
     const { events } = db.get_quest_db_map()[questId] ?? {};
     if (events?.length === 2) this.addHouseMapEvent(...events);
   }
-  /** Hands over the changes that wait for a house. The caller makes them, and then saves the house. */
+  /**
+   * Returns the changes that wait for a house, and forgets them. The caller must make them, and then save the house.
+   */
   static doHouseMapEvent(houseId: HouseScene): string[] | undefined {
     const data = FileRecord.getData(SAVED.role_house_data);
     const { [houseId]: events, ...eventList } = data.eventList;
@@ -150,7 +152,7 @@ class Houses extends _mgrBase {
     return events;
   }
 
-  /** The ads that were watched to open a house. */
+  /** How many ads were watched to open a house. */
   static getRoleHouseAdvCount(houseId: HouseScene): number {
     return countOf(SAVED.role_house_adv_data, houseId);
   }
@@ -164,7 +166,7 @@ class Houses extends _mgrBase {
     addOne(SAVED.role_house_part_adv_data, name);
   }
 
-  /** Announces the special parts of a house, once. They then wait for their ads. False when there is nothing to tell. */
+  /** Whether to announce the special parts of a house, which happens once. After that, they can be unlocked by ads. */
   static isShowSpeciaTip(houseId: HouseScene = this.houseId, floor = FLOORS): boolean {
     const shown = FileRecord.getData(SAVED.showHouseTipsIds);
     const special = db.get_role_house_special_db_map()[houseId];
@@ -174,7 +176,7 @@ class Houses extends _mgrBase {
     FileRecord.setData(SAVED.showHouseTipsIds, [...shown, houseId]);
     return true;
   }
-  /** Whether the part is one of the special parts of the house on the screen, which glitter. */
+  /** Whether the part is one of the current house's special parts, which glitter. */
   static isShowEffect(name: string): boolean {
     return !!db.get_role_house_special_db_map()[this.houseId]?.partName.includes(name);
   }
@@ -183,7 +185,10 @@ class Houses extends _mgrBase {
     if (event && this.isShowEffect(name)) GameStatistics.statisCommonEvent(event);
   }
 
-  /** The stages that a house may offer: not yet finished, on an open floor, with a reward that is still missing. */
+  /**
+   * The stages that a house can offer: not finished yet, on an open floor, and with a reward that the player does not
+   * have.
+   */
   static getHouseTriggerIds(houseId: HouseScene): HouseStageEventId[] {
     const items = db.get_item_db_map();
     return Object.values(db.get_role_house_trigger_stage_event_db_map())
@@ -213,7 +218,7 @@ class Houses extends _mgrBase {
   static addRoleHouseEventStageCount(count: number) {
     FileRecord.setData(SAVED.role_house_event_stage_count, this.getRoleHouseEventStageCount() + count);
   }
-  /** Offers of stages keep a distance, by the device's clock. */
+  /** Whether there was a long enough pause since the last offer of a stage, by the device's clock. */
   static couldAlertEvent(): boolean {
     return Timer.time - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;
   }
@@ -233,7 +238,7 @@ class Houses extends _mgrBase {
   static setMergingData(merging: Merging | null) {
     FileRecord.setData(SAVED.role_house_merging_data, merging);
   }
-  /** What the two materials in the machine become, in whichever order they lie there. */
+  /** What the two materials in the machine turn into. Their order does not matter. */
   static tryGetMergeReward(): ItemId | undefined {
     const [first, second] = this.getMergingData()?.materialIds ?? [];
     if (first && second) {
@@ -245,7 +250,7 @@ class Houses extends _mgrBase {
   }
 }
 
-/** "true" in any letters, or the quest that admits the role. */
+/** "true" in upper or lower case, or the quest that the role needs. */
 const admissionOf = (roleId: string, houseId: HouseScene): string | undefined =>
   db.get_house_db_map()[houseId]?.[roleId as `${number}`];
 const isFree = (admission: string) => admission.toLowerCase() === 'true';
@@ -263,7 +268,7 @@ function addMark(key: SaveKey<Record<string, true>>, id: string) {
   FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
 }
 
-/** The player's progress in the houses, beside what the saved scenes hold. */
+/** The player's progress in the houses, apart from what the saved scenes contain. */
 export const mgrRoleHouse = Object.assign(Houses, drawing);
 
 registry.mgrRoleHouse = mgrRoleHouse;

@@ -1,40 +1,40 @@
-/** What the houses keep in the save record beside their scenes. */
+/** What the houses keep in the save record, apart from their scenes. */
 import { PLAIN_TEXT, saveKeys, sideItem } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
 import { db } from '../../data/tables/db';
 import { mergeTime } from './constants';
 
 const merging = shape.entry({
-  /** The materials of the two slots. */
+  /** The materials in the two slots. */
   materialIds: shape.listOf(shape.text()),
   finishTime: shape.moment(mergeTime),
 });
 export type Merging = shape.ValueOf<typeof merging>;
 
 const specialEvent = shape.fields({
-  /** The quest that was offered last, its story and its reward. */
+  /** The quest that was last offered, with its story and its reward. */
   curQuestId: shape.optional(shape.text()),
   curCinemaId: shape.optional(shape.text()),
   curRewardId: shape.optional(shape.text()),
-  /** The level being offered, 1 to 3; 4 when all are done. */
+  /** The current level, from 1 to 3; 4 when all are done. */
   curLevel: shape.index(1),
   /** How often each quest was offered. */
   questTriggeredCount: shape.counts(),
-  /** No quest comes before this time. */
+  /** No quest is offered before this time. */
   nextTime: shape.moment(() => db.get_role_house_special_event_config_db_map()[1]?.nextCd ?? 0, 0),
-  /** The rewards that are left today. */
+  /** How many rewards are left today. */
   dailyCount: shape.index(0),
 });
 export type SpecialEventState = shape.ValueOf<typeof specialEvent>;
 
 export const SAVED = saveKeys({
   role_house_data: shape.fields({
-    /** Parts and unlocking quests, by name. False: locked again. */
+    /** Parts and unlocking quests, by name. False means locked again. */
     unlockPart: shape.mapOf(shape.flag()),
-    /** What has changed in each house, for its next visit. */
+    /** The changes that wait for the next visit to each house. */
     eventList: shape.mapOf(shape.listOf(shape.text())),
   }),
-  /** The ads that were watched for each house, and for each part. */
+  /** How many ads were watched for each house, and for each part. */
   role_house_adv_data: shape.counts(),
   role_house_part_adv_data: shape.counts(),
   role_house_trigger_stage_event_data: shape.marks(),
@@ -46,9 +46,9 @@ export const SAVED = saveKeys({
   /** The houses that have announced their special parts. */
   showHouseTipsIds: shape.listOf(shape.text()),
 
-  /** Absent before the first start. */
+  /** Missing before the first start. */
   mgrRoleHouseSpecialEvent: shape.optional(specialEvent),
-  /** The seconds in houses that count towards the first special event. */
+  /** How many seconds in houses count towards the first special event. */
   ROLE_HOUSE_ONLINE_TIME: shape.number(0),
 });
 

@@ -52,7 +52,7 @@ export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: 
   part.action_move_to(middleOf(container, part), settle, seconds);
 }
 
-/** The part will return to where it is now. False when that is no place of the house. */
+/** Saves the part's current place, to which it can return. Returns false if that place is not in the house. */
 export function saveParent(part: HousePartBase) {
   const { parent } = part;
   if (!(parent instanceof HouseLogicNode) || parent.houseNodeType === null || !parent.houseNodeUid) return false;
@@ -61,14 +61,14 @@ export function saveParent(part: HousePartBase) {
   return true;
 }
 
-// Looks.
+// Pictures and animations.
 
 export function setOrder(part: HousePartBase, order: number) {
   part.customZOrder = order || part.customZOrder;
   part.resetZOrder();
 }
 
-/** Plays an effect at the node's foot, from which the offset counts. */
+/** Plays an effect at the node's foot. `offset` is relative to that. */
 export function playEffect(node: HouseLogicNode, id: EffectId, offset: XY, seconds: number) {
   const { x, y } = node.foot;
   const effect = mgrAlert.playParticleEffect(id, { x: x + offset.x, y: y + offset.y }, seconds);
@@ -76,16 +76,16 @@ export function playEffect(node: HouseLogicNode, id: EffectId, offset: XY, secon
   return effect;
 }
 
-// What becomes of parts.
+// Changing and removing parts.
 
-/** The part becomes another one, but keeps its looks. */
+/** The part becomes another one, but keeps its pictures. */
 export function becomePart(part: HousePartBase, partId: string) {
   part.partId = partId;
   if (!part.row) return;
   part.initFromDb();
   part.checkTouchState();
 }
-/** Takes a node away for good. What it holds stays in the house. */
+/** Removes a node for good. The parts in it stay in the house. */
 export function remove(house: HouseCenter, node: Sprite) {
   if (node instanceof HousePartBase) node.disposeByUser();
   else node.destroy();
@@ -101,7 +101,7 @@ export function destroyNode(house: HouseCenter, name: string) {
   if (node) remove(house, node);
   else Logger.warn('找不到需要销毁的节点:', name);
 }
-/** The node is gone, and counts for quests that look for this thing. */
+/** Removes a node, and counts it for quests that need this thing. */
 export function collect(house: HouseCenter, node: Sprite, goal: string | undefined) {
   if (goal) {
     remove(house, node);
@@ -115,7 +115,7 @@ export function triggerStageEvent(part: HousePartBase, eventId: string | undefin
   if (eventId) _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId });
   else Logger.error('触发解密关卡事件id异常:', part.name);
 }
-/** One of the stage's ends is reached. The stage is over with the last of them. */
+/** Notes that one goal of the stage is reached. The last one ends the stage. */
 export function reachEnd(part: HousePartBase, count: number) {
   const stages = mgrRoleHouseStage;
   stages.endStageCount += 1;

@@ -1,6 +1,6 @@
 /**
- * The commands of event files. Each adds a step to the queue of the part that runs it; the names and defaults of its
- * parameters stand in the catalogue of the editor (`src/debug/houseEditor`).
+ * The commands of event files. Each adds a step to the queue of the part that runs it. The editor's catalogue
+ * (`src/debug/houseEditor`) has the names and defaults of their parameters.
  */
 
 import type { GuideKey } from '../../../contracts/guide';
@@ -30,12 +30,12 @@ const MERGING_OPENED = 33006;
 type Params = readonly (string | undefined)[];
 type Command = (queue: HouseCmd, params: Params) => void;
 
-/** An even motion, by its number among the eases of `action_move_to`. */
+/** The number of the linear easing in `action_move_to`. */
 const EVEN = 3;
-/** `action_move_to` finds a fitting time by itself. */
+/** With this duration, `action_move_to` chooses one that fits the distance. */
 const BY_DISTANCE = -1;
 const BUBBLE = 'vCinemaTalkDialog';
-/** The house and the floor with the workshop in which things are merged. */
+/** The house and floor of the workshop where things are merged. */
 const WORKSHOP = { house: 'House_WHP', floor: 3 } as const;
 
 // Kinds of steps.
@@ -45,12 +45,15 @@ const atOnce =
   (act: (node: Sprite, params: Params, queue: HouseCmd) => void): Command =>
   (queue, params) =>
     queue.addNow(() => act(queue.node, params, queue));
-/** A step that takes no time, and means nothing to a node that is no part. */
+/** A step that takes no time. It does nothing for a node that is not a part. */
 const ofPart = (act: (part: HousePartBase, params: Params, queue: HouseCmd) => void) =>
   atOnce((node, params, queue) => {
     if (node instanceof HousePartBase) act(node, params, queue);
   });
-/** A step that takes no time, and speaks to the game. For a node that is no part, the queue's own part speaks. */
+/**
+ * A step that takes no time, and concerns the game around the house. If the node is not a part, the queue's own part is
+ * used.
+ */
 const ofGame = (act: (part: HousePartBase, params: Params) => void) =>
   atOnce((node, params, { part }) => act(node instanceof HousePartBase ? node : part, params));
 const afterDelay =
@@ -66,7 +69,7 @@ const afterDelay =
       if (seconds > 0) acts.later(node, seconds, go);
       else go();
     });
-/** Changes a variable, and tells all parts. */
+/** Changes a variable, and tells all parts about it. */
 const changing = (change: (part: HousePartBase, params: Params) => void) => (part: HousePartBase, params: Params) => {
   change(part, params);
   tellVarChange(part);
@@ -84,7 +87,7 @@ const once = (call: Done): Done => {
   };
 };
 
-/** Plays an animation, and waits as long as it takes, even when something else interrupts it. */
+/** Plays an animation, and waits for its full length, even if something interrupts it. */
 const playing =
   (play: (part: HousePartBase, animation: string, end: Done) => void): Command =>
   (queue, [animation = '', wait]) =>
@@ -99,9 +102,9 @@ const playing =
       else next();
     });
 
-// Ways.
+// Moving parts.
 
-/** Starts a motion, and goes on at once or, if it is awaited, when it has ended. */
+/** Starts a motion. Continues at once, or with `isAwaited` when the motion has ended. */
 function moving(queue: HouseCmd, node: Sprite, isAwaited: boolean, next: Done, motion: (arrived: Done) => void) {
   if (isAwaited) queue.waitFor(node, motion, next);
   else {
@@ -109,7 +112,7 @@ function moving(queue: HouseCmd, node: Sprite, isAwaited: boolean, next: Done, m
     next();
   }
 }
-/** A step in which a part goes somewhere. */
+/** A step that moves a part. */
 function addWay(
   queue: HouseCmd,
   isAwaited: boolean,
@@ -123,7 +126,7 @@ function addWay(
     } else next();
   });
 }
-/** A node glides evenly to a point of its parent. */
+/** Moves a node evenly to a point of its parent. */
 const glide =
   (goalOf: (node: Sprite, x: number, y: number, queue: HouseCmd) => XY): Command =>
   (queue, [x, y, seconds, wait]) =>
@@ -136,19 +139,22 @@ const glide =
       });
     });
 
-/** A part that was let go, and has come to no place of its own, belongs to the room. */
+/** A part that was released without finding a place now belongs to the room. */
 function settle(part: HousePartBase) {
   const { housePartRoot, houseTopNode } = part.house;
   if (part.parent === houseTopNode && !part.isTouched && housePartRoot) moveNodeToNodeByKeepPos(part, housePartRoot);
 }
-/** The drop leaves the part to the way that follows in its queue. That may turn out to be the way of another node. */
+/**
+ * Tells the drop that the next motion in the queue takes care of the part. That motion may still turn out to be for
+ * another node.
+ */
 function reserve(queue: HouseCmd) {
   queue.part.bStopPutEvent = true;
   queue.addNow(() => {
     if (queue.node !== queue.part) release(queue.part);
   });
 }
-/** The part goes nowhere after all. A drop that is over has left it in the air. */
+/** The part does not move after all. If the drop is already over, the part still needs a place. */
 function release(part: HousePartBase) {
   if (part.bStopPutEvent) part.bStopPutEvent = false;
   else settle(part);
@@ -158,9 +164,9 @@ const isFull = (mode: string | undefined, container: HouseLogicNode) =>
 const canBeMoved = (node: Sprite | null): node is HousePartBase =>
   node instanceof HousePartBase && !!node.parent && !node.bStopPutEvent;
 
-/** All that event files may call. */
+/** All commands that event files can call. */
 export const COMMANDS = {
-  // Looks and sounds.
+  // Pictures, animations and sounds.
 
   playAnim: ofPart((part, [animation = '', loop]) => {
     part.views.playAnim(animation, flag(loop ?? 'true'));
@@ -193,7 +199,7 @@ export const COMMANDS = {
       part.house.particles.add(id, effect, node, life);
     });
   },
-  /** Takes effect before all steps of the queue. */
+  /** Runs before all steps of the queue. */
   destroyParticle({ part }, [id = '']) {
     part.house.particles.stop(id);
   },
@@ -219,7 +225,7 @@ export const COMMANDS = {
     if (bubble) tween(bubble).to(0.2, PROP.ALPHA0).removeSelf().start();
   }),
 
-  // Motions.
+  // Scaling and rotating.
 
   scaleTo: (queue, [x, y, seconds, wait]) =>
     queue.add((next) => {
@@ -242,7 +248,7 @@ export const COMMANDS = {
     }),
   rotatePingPong: atOnce((node, [first, second, seconds]) => {
     const half = decimal(seconds, 0) / 2;
-    // Without a time it would turn round and round within one frame.
+    // Without a duration, the node would rotate endlessly in one frame.
     if (half <= 0) return;
     tween(node)
       .to(half, { rotation: decimal(first, 0) })
@@ -251,7 +257,7 @@ export const COMMANDS = {
       .repeatForever()
       .start();
   }),
-  /** The point counts from the middle of the house, and upwards. */
+  /** The point is relative to the middle of the house, with y pointing up. */
   moveTo: glide((node, x, y, { part }) => {
     const root = part.house.housePartRoot!;
     const place = root.localToGlobal({ x: x + root.width / 2, y: root.height / 2 - y });
@@ -286,7 +292,7 @@ export const COMMANDS = {
       acts.moveOn(part, container, arrived, decimal(seconds, BY_DISTANCE)),
     );
   },
-  /** The part goes into a container of the part that it meets. */
+  /** Puts the part into a container of the part that it meets. */
   put(queue, [mode = '', name, wait, x, y]) {
     const { part: owner, cause } = queue;
     if (!(cause instanceof HousePartBase) || !cause.parent || !canBeMoved(owner)) return;
@@ -300,7 +306,7 @@ export const COMMANDS = {
       part.action_jump_to({ x: goal.x + decimal(x, 0), y: goal.y + decimal(y, 0) }, arrived);
     });
   },
-  /** The part takes another into a container of its own. */
+  /** Puts another part into one of this part's own containers. */
   putToSelf(queue, [nodeName, mode = '', containerName, wait, x, y, seconds]) {
     const { house, containerList } = queue.part;
     const other = nodeName ? acts.findNode(house, nodeName) : null;
@@ -315,7 +321,7 @@ export const COMMANDS = {
     };
     addWay(queue, flag(wait), way, () => other);
   },
-  /** Takes what lies in the part's containers to another container. */
+  /** Moves the things in the part's containers to another container. */
   removeContainerPartsToNode(queue, [containerName, partName, goalName, wait, seconds]) {
     if (!goalName) return;
     const { containerList, house } = queue.part;
@@ -370,7 +376,7 @@ export const COMMANDS = {
   }),
   moveOnHousePartRoot: atOnce((node, _, { part }) => moveNodeToNodeByKeepPos(node, part.house.housePartRoot!)),
 
-  // What becomes of parts.
+  // Changing and removing parts.
 
   changePart(queue, [partId, isDelayed]) {
     if (!partId) return;
@@ -388,7 +394,7 @@ export const COMMANDS = {
     part.isTouchEnable = flag(isEnabled);
     part.checkTouchState();
   }),
-  /** The parts that hold this one do not feel the press. */
+  /** The parts around this one don't notice the press. */
   stopTouchEvent: ofPart((part) => {
     part.bStopTouchEvent = true;
   }),
@@ -401,12 +407,12 @@ export const COMMANDS = {
 
   // The queue itself.
 
-  /** The next steps act on another node. */
+  /** The next steps change another node. */
   switchNode(queue, [name]) {
     if (!name) return;
     const { part } = queue;
     queue.addNow(() => {
-      // The player may be holding the part, where nothing finds it.
+      // While the player holds the part, it cannot be found in the house.
       const node = name === part.name ? part : acts.findNode(part.house, name);
       if (node) queue.node = node;
       else Logger.warn('找不到需要触发事件的节点:', name);
@@ -414,7 +420,7 @@ export const COMMANDS = {
   },
   delayTime: (queue, [seconds]) => queue.add((next) => acts.later(queue.node, decimal(seconds, 0.1), next)),
   stopCmd: atOnce((_node, _params, queue) => queue.stopOthers()),
-  /** Takes effect before all steps of the queue. */
+  /** Runs before all steps of the queue. */
   STOP_EVENT(queue) {
     queue.isStopPropagation = true;
   },
@@ -434,7 +440,7 @@ export const COMMANDS = {
   ),
   setGlobalSwitch: ofGame(changing(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, integer(value, 0)))),
 
-  // The game round the house.
+  // The game around the house.
 
   sendGuideMsg(queue, [key]) {
     if (key) queue.addNow(() => mgrGuide.sendMsgKey(key as GuideKey));

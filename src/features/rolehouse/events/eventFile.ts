@@ -1,4 +1,4 @@
-/** The event files of houses: for each part and each moment, what happens under which conditions. */
+/** The event files of houses: what happens for each part and event, and under which conditions. */
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../core/load/RES_TYPE';
@@ -13,7 +13,7 @@ export interface HouseCommand {
 export interface HouseCondition {
   /** A value of `HouseEventConditionType`. */
   type: number;
-  /** What is looked at. A condition without a key is switched off, and always holds. */
+  /** What the condition checks. Without a key the condition is switched off, and always true. */
   key: string | null;
   value?: number;
   /** A value of `HouseConditionCompareType`. */
@@ -25,7 +25,7 @@ export interface HouseAction {
   cmd?: readonly HouseCommand[];
 }
 
-/** The display names of variables or switches, by their keys. `true` stands for one that has none. */
+/** The display names of variables or switches, by their keys. `true` means that there is none. */
 export type NameTable = Record<string, string | true>;
 
 export interface PartEvents {
@@ -41,10 +41,10 @@ export interface HouseEventData {
 
 export const eventFileOf = (houseId: string) => `res/cfg/houseEvent_${houseId}.txt`;
 
-/** What has been read, by house. The editor changes these very objects. */
+/** The files that were already read, by house. The editor changes these objects directly. */
 const allHouseEventData = new Map<string, HouseEventData>();
 
-/** What the house's event file says. Null when there is none, or when it is broken. */
+/** The content of the house's event file. Null if there is none, or if it is damaged. */
 export function getHouseEventData(houseId: string): HouseEventData | null {
   const known = allHouseEventData.get(houseId);
   if (known) return known;
@@ -55,7 +55,7 @@ export function getHouseEventData(houseId: string): HouseEventData | null {
   }
   try {
     const data: HouseEventData = JSON.parse(decompressArrToStr(bytes));
-    if (!data?.houseEvents) throw new Error(`${eventFileOf(houseId)} holds no events`);
+    if (!data?.houseEvents) throw new Error(`${eventFileOf(houseId)} contains no events`);
     allHouseEventData.set(houseId, data);
     return data;
   } catch (error) {
@@ -64,7 +64,7 @@ export function getHouseEventData(houseId: string): HouseEventData | null {
   }
 }
 
-/** Houses that are built from now on follow these events. */
+/** Uses these events for houses that are opened from now on. */
 export function setHouseEventData(houseId: string, data: HouseEventData) {
   allHouseEventData.set(houseId, data);
 }

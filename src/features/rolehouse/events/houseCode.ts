@@ -1,4 +1,4 @@
-/** What parts of single houses do by code, in place of their other scripts. */
+/** Parts of single houses that are controlled by code instead of other scripts. */
 import { Logger } from '../../../core/Logger';
 import type { Sprite } from '../../../platform';
 import type { HousePartBase } from '../scene/HousePartBase';
@@ -10,7 +10,7 @@ type CodeOfHouse = Readonly<Record<string, { readonly ContainerChanged?: Code }>
 
 const SEATS: Readonly<Record<string, string>> = { guadian1: 'left', guadian2: 'right' };
 
-/** A seesaw tips to where someone sits, rocks with two, and is level when nobody is there. */
+/** A seesaw tips towards the side where someone sits. With two it rocks, and when empty it is level. */
 const seesaw: Code = (queue, container) => {
   const { part } = queue;
   const seat = SEATS[container.name];
@@ -25,7 +25,7 @@ const seesaw: Code = (queue, container) => {
 
 const CODE: Readonly<Record<string, CodeOfHouse>> = { House_TTB: { seesaw: { ContainerChanged: seesaw } } };
 
-/** Runs the code of the part for this moment. False when it has none. */
+/** Runs the part's code for this event. Returns false if it has none. */
 export function runHouseCode(part: HousePartBase, event: 'ContainerChanged', container: Sprite) {
   const code = CODE[part.house.houseId]?.[part.partId]?.[event];
   if (!code) return false;

@@ -1,4 +1,4 @@
-/** Parameters of verbs and commands, which are written as texts. */
+/** Parameters of verbs and commands. They are written as text. */
 
 /** The number at the start of the text. */
 export function decimal(text: string | undefined, instead: number) {
@@ -7,5 +7,5 @@ export function decimal(text: string | undefined, instead: number) {
 }
 /** The number at the start of the text, without its fraction. */
 export const integer = (text: string | undefined, instead: number) => Math.trunc(decimal(text, instead));
-/** Off are "0", "false" and an empty text. */
+/** "0", "false" and an empty text mean off. */
 export const flag = (text: string | undefined) => !['', '0', 'false'].includes((text ?? '').toLowerCase());

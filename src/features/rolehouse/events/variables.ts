@@ -1,4 +1,4 @@
-/** The numbers that the scripts of a house keep, on its root and on its parts. */
+/** The numbers that the scripts of a house save, on its root and on its parts. */
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -10,7 +10,7 @@ export function setLocalVar(part: HousePartBase, name: string, value: number) {
   part.userVar = { ...part.userVar, vars: { ...part.userVar?.vars, [name]: value } };
 }
 
-/** Reckons with whole numbers. The operator "r" draws one: "3_5" gives 3, 4 or 5. */
+/** Calculates with whole numbers. The operator "r" draws one: "3_5" gives 3, 4 or 5. */
 export function optValue(operator: string | undefined, value: number, operand: string | undefined): number {
   const number = integer(operand, 0);
   switch (operator) {
@@ -37,7 +37,7 @@ export function optValue(operator: string | undefined, value: number, operand: s
   }
 }
 
-/** Parts that answer a change by further changes go on for this many; then they must be going round in circles. */
+/** Parts can react to a change with further changes. After this many, it must be an endless loop. */
 const MOST_ANSWERS = 100;
 let answers = 0;
 let isTelling = false;

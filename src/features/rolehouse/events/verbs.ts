@@ -1,6 +1,6 @@
 /**
- * The verbs of event chains. Each takes its parameters off the front of the chain, and most of them then run the rest on
- * the same part, at once or when they are done.
+ * The verbs of event chains. Each takes its parameters from the start of the chain. Most of them then run the rest on
+ * the same part, at once or when they are finished.
  */
 
 import type { GuideKey } from '../../../contracts/guide';
@@ -17,11 +17,11 @@ import { HousePartBase } from '../scene/HousePartBase';
 import * as acts from './acts';
 import { decimal, integer } from './params';
 
-/** `STOP_EVENT` settles the drop that ran the chain. */
+/** `STOP_EVENT` ends the drop that has run the chain. */
 export type ChainResult = typeof STOP_EVENT | undefined;
 type Verb = (part: HousePartBase, chain: EventChain) => ChainResult;
 
-/** Runs a chain on a part. A destroyed part only passes the word on to other nodes. */
+/** Runs a chain on a part. A destroyed part can only trigger other nodes. */
 export function runChain(part: HousePartBase, chain: EventChain | undefined): ChainResult {
   if (!chain?.length) return undefined;
   const [verb = '', ...rest] = chain;
@@ -37,18 +37,18 @@ const destroyNode: Verb = (part, [name = '', ...rest]) => {
 };
 
 const VERBS: Readonly<Record<string, Verb>> = {
-  // Looks and sounds.
+  // Pictures, animations and sounds.
 
   anim(part, [animation = '', ...rest]) {
     part.views.playAnim(animation);
     return runChain(part, rest);
   },
-  /** The rest waits for the animation's end. */
+  /** The rest runs when the animation has ended. */
   animOnce(part, [animation = '', ...rest]) {
     if (!part.views.playAnim(animation, false, () => runChain(part, rest))) runChain(part, rest);
     return STOP_EVENT;
   },
-  /** Afterwards the figure goes on with what it did before. */
+  /** Afterwards the figure continues what it did before. */
   animOnceBack(part, [animation = '', ...rest]) {
     if (!part.views.playAnimAndReturn(animation, () => runChain(part, rest))) runChain(part, rest);
     return undefined;
@@ -77,7 +77,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     else go();
     return undefined;
   },
-  /** "x_y_seconds"; without the second number both scales are the same. */
+  /** "x_y_seconds". Without y, both scales are the same. */
   scale(part, [animation = '', ...rest]) {
     const [x, y, time] = animation.split('_');
     const scaleX = decimal(x, 0);
@@ -102,7 +102,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     mgrSound.stopSound(sound as SoundId);
     return runChain(part, rest);
   },
-  /** "effect_x_y_seconds", counted from the part's foot. */
+  /** "effect_x_y_seconds", relative to the part's foot. */
   particle(part, [animation = '', ...rest]) {
     const [id, x, y, life] = animation.split('_');
     const offset = { x: decimal(x, 0), y: decimal(y, 0) };
@@ -110,9 +110,11 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return runChain(part, rest);
   },
 
-  // Ways.
+  // Moving parts.
 
-  /** Takes in the part that was dropped here: "on" the container's edge, or in its "center"; "single" takes only one. */
+  /**
+   * Takes in the part that was dropped here: "on" the container's edge, or in its "center". "single" takes only one.
+   */
   put(part, [mode = 'on', ...rest]) {
     const dropped = part.triggerNode;
     if (!dropped?.parent) return undefined;
@@ -156,7 +158,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     runChain(part, rest);
     return STOP_EVENT;
   },
-  /** Visits the places "name0", "name1" and so on, one each time, and then begins anew. */
+  /** Visits the places "name0", "name1" and so on, one each time, and then starts again. */
   moveOneByOne(part, [prefix, ...rest]) {
     if (!prefix) return undefined;
     const { house } = part;
@@ -171,7 +173,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     runChain(part, rest);
     return STOP_EVENT;
   },
-  /** The part will return to where it is now. */
+  /** Saves the part's current place, to which it can return. */
   saveParent(part, rest) {
     if (acts.saveParent(part)) runChain(part, rest);
     return undefined;
@@ -183,7 +185,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return STOP_EVENT;
   },
 
-  // What becomes of parts.
+  // Changing and removing parts.
 
   destroy(part, rest) {
     acts.destroyPart(part);
@@ -191,13 +193,13 @@ const VERBS: Readonly<Record<string, Verb>> = {
   },
   destoryNode: destroyNode,
   destroyNode,
-  /** The part becomes another one, but keeps its looks. */
+  /** The part becomes another one, but keeps its pictures. */
   changePart(part, [partId = '', ...rest]) {
     runChain(part, rest);
     timer.callLater(part, () => acts.becomePart(part, partId));
     return STOP_EVENT;
   },
-  /** The part counts for quests that look for this thing. */
+  /** Removes the part, and counts it for quests that need this thing. */
   collect(part, [goal, ...rest]) {
     acts.collect(part.house, part, goal);
     return runChain(part, rest);
@@ -217,7 +219,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     else Logger.warn('找不到需要触发事件的节点:', name);
     return undefined;
   },
-  /** The parts that hold this one do not feel the press. */
+  /** The parts around this one don't notice the press. */
   stopTouchEvent(part, rest) {
     part.bStopTouchEvent = true;
     return runChain(part, rest);
@@ -230,7 +232,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
     acts.triggerStageEvent(part, eventId);
     return runChain(part, rest);
   },
-  /** The stage ends when this many of its ends have been reached. */
+  /** The stage ends when this many goals have been reached. */
   endStage(part, [count]) {
     return acts.reachEnd(part, decimal(count, 1)) ? STOP_EVENT : undefined;
   },

@@ -7,7 +7,7 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 
 const COLORS = { blue: '#0000ff', green: '#00ff00', purple: '#ff00ff', red: '#ff0000', yellow: '#ffff00' } as const;
 const LINE_WIDTH = 10;
-/** The crayon in the child's hand is larger than the others. */
+/** The crayon that the player has chosen is larger than the others. */
 const IN_HAND = 1.2;
 
 const NODES = {
@@ -26,7 +26,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
   override openAndCloseAnimEnabled = true;
 
   private color: string = COLORS.red;
-  /** Where the line has come to. */
+  /** The end of the line. */
   private last = { x: 0, y: 0 };
   private isDown = false;
   private isOver = false;
@@ -44,7 +44,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
       this.last = this.placeOf(input);
     });
     nodeDraw.on('mousemove', this, (input) => this.drawTo(this.placeOf(input)));
-    // The finger may be lifted beside the board, or leave the canvas.
+    // The finger may be lifted outside the board, or leave the canvas.
     const lift = () => {
       this.isDown = false;
     };

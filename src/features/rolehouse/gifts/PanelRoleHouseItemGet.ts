@@ -16,7 +16,7 @@ const GLOW = 'eff_ui_baoxiang_glow';
 const TAKEN = 20312;
 const WAY = { free: 1, ad: 2 } as const;
 
-/** Where the lid flies, and how the gift pops out of the box. */
+/** How the lid flies off, and how the gift pops out of the box. */
 const LID = { seconds: 0.2, y: -150, scale: 0.9 };
 const GIFT = { largest: 1.3, grow: 0.2, settle: 0.15 };
 
@@ -33,7 +33,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The gift for two special quests, in a box that opens by itself. Who closes the page can still take it later. */
+/**
+ * The gift for two special quests, in a box that opens by itself. A player who closes the page can still take the gift
+ * later.
+ */
 export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouseItemGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

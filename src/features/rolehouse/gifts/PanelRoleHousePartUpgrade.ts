@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A better thing in place of an old one. */
+/** A better thing, which replaces an old one. */
 export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
   protected readonly adPoint = 'role_house_part_upgrade';
   protected readonly banner = new BannerButton(BANNER_SLOT);

@@ -11,7 +11,7 @@ const OPENED = 20308;
 
 const NODES = { cc_scrollView: listOf<RoleHouseRewardItem>(), cc_buttonClose: 'UIButton' } as const;
 
-/** All gifts that special quests can bring. */
+/** All gifts that special quests can give. */
 export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -17,7 +17,7 @@ interface PrizeContext {
   readonly fOnClose?: Done;
 }
 
-/** A character hands over the prize of a puzzle that a house has offered, for an ad. */
+/** A character offers the prize of a puzzle from a house, for an ad. */
 export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -29,7 +29,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   protected get event(): RoleHouseTriggerStageEventRow | undefined {
     return db.get_role_house_trigger_stage_event_db_map()[this.context.eventId];
   }
-  /** What is won. */
+  /** The item that can be won. */
   protected abstract get prizeId(): ItemId | undefined;
 
   protected showGiver(image: Sprite) {
@@ -40,7 +40,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
     this.ad ??= this.own(new AskedAd<AdPoint>(this.adPoint, () => this.give()));
     this.ad.play();
   }
-  /** An ad that ends after the page has closed still pays, but the page's end has been told already. */
+  /** If the ad ends after the page was closed, the player still gets the prize, but `fOnClose` must not run again. */
   private give() {
     const end = this.isClosing ? null : this.context.fOnClose;
     const { prizeId } = this;

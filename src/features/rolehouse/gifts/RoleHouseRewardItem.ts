@@ -7,7 +7,7 @@ import { addMaskFilter, removeColorMaskFilter } from '../../../ui/helper/picture
 
 const NODES = { cc_imageItemIcon: 'Sprite', cc_labelName: 'Label', cc_labelTip: 'Label' } as const;
 
-/** A gift of the special quests: its picture and name, or only its shape. */
+/** A gift of the special quests: its picture and name, or only its outline. */
 export class RoleHouseRewardItem extends withNodes(ViewBase<object>, NODES) {
   override resourceName = 'res/prefab/RoleHouseRewardItem.json';
 

@@ -4,7 +4,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
 import { tellNoAd } from '../tellNoAd';
 
-/** Opens the page on which a character hands over the prize of a solved puzzle, for an ad. `end` follows in any case. */
+/** Opens the page on which a character offers the prize of a solved puzzle, for an ad. `end` runs in any case. */
 export function offerPrize(event: Readonly<RoleHouseTriggerStageEventRow>, end?: Done) {
   const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade } = event;
   if (!mgrAdv.offer(bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get')) {

@@ -15,14 +15,14 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 import { freePlace } from '../scene/freePlace';
 import { HouseCenter } from '../scene/HouseCenter';
 
-/** Statistics events, with the role's number: a friend comes into the house. */
+/** Statistics events when a friend comes into the house. The value is the role's number. */
 const INVITED: Readonly<Record<string, number>> = {
   House_TGZ: 2668,
   House_LTW: 20041,
   House_WGL: 20048,
   House_SHC: 21019,
 };
-/** A friend jumps in to a point this far above the lower edge of the screen. */
+/** How far above the lower edge of the screen a friend lands when she jumps in. */
 const LANDING = { usual: 300, House_WGL: 512 } as const;
 const JUMP = { seconds: 0.5, height: 100 } as const;
 /** The tutorial points at this friend. */
@@ -37,7 +37,7 @@ const NODES = {
   cc_buttonBack: 'UIButton',
 } as const;
 
-/** A friend in the strip of those who can be invited. */
+/** A friend in the list of those who can be invited. */
 export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/HouseRoleItem.json';
   private roleId = '';
@@ -46,7 +46,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   private bOnMap = false;
   private unlockQuest: Readonly<QuestRow> | undefined;
 
-  /** `playAd` plays the ad that lets a friend in. */
+  /** `playAd` plays the ad for a friend. */
   constructor(private readonly playAd: (roleId: string) => void) {
     super();
     this.create();
@@ -113,7 +113,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     friend.pos(start.x, start.y);
     tween(friend)
       .then(jumpTo(JUMP.seconds, end.x, end.y, JUMP.height, 1))
-      // Only in the house itself she can be fed, and is saved.
+      // The friend must be dropped into the house: only there can she eat, and is she saved.
       .call(() => friend.drop())
       .start();
     this.refresh();

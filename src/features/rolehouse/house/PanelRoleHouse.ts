@@ -33,11 +33,11 @@ import { UnlockOffer } from './UnlockOffer';
 const MUSIC = 'bj_004';
 const GRID_AD = 'grid_ad_role_house';
 const FLOORS = 3;
-/** This place of `jump_icon_switch` shows the icon of another game. */
+/** The place in `jump_icon_switch` for the icon of another game. */
 const GAME_ICON = 2;
-/** Quests of this group let a guest into the houses. */
+/** Quests of this group unlock guests for the houses. */
 const GUESTS = 1;
-/** Materials that were found fly to this node. */
+/** Materials that the player finds fly to this node. */
 const MERGING_MACHINE = 'shc_beach';
 
 /** Statistics events. */
@@ -62,7 +62,7 @@ const NODES = {
   cc_buttonDebugHidden: 'UIButton',
 } as const;
 
-/** A house of three floors that is full of things to play with, and the friends who can be invited into it. */
+/** A house with three floors full of things to play with, and friends who can be invited. */
 export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRoleHouse']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -133,7 +133,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     mgrRoleHouse.isShowSpeciaTip(house.houseId, FLOORS);
     if (mgrRoleHouse.isFloorUnlock(house.houseId, FLOORS)) revealSpecialParts(house);
   }
-  /** Makes the changes that quests and prizes have brought. */
+  /** Makes the changes that quests and prizes have caused. */
   private runMapEvents() {
     const { house } = this;
     if (!house?.housePartRoot) return;
@@ -141,8 +141,8 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   }
 
   /**
-   * A player who has come straight into a closed house is asked for its ad. The house offers nothing else before: who
-   * refuses leaves it, and that offer would stay.
+   * If the player came straight into a closed house, she is asked to watch its ad. No other offer may come first: if
+   * she refuses, she leaves the house, and that offer would stay open.
    */
   private offerHouse() {
     const started = () => {

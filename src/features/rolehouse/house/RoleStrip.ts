@@ -8,7 +8,7 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseCenter } from '../scene/HouseCenter';
 import { HouseRoleItem } from './HouseRoleItem';
 
-/** How far below its place the strip waits. */
+/** How far below its place the list waits. */
 const DEPTH = 200;
 const FADE_SECONDS = 0.2;
 const SLIDE_SECONDS = 0.4;
@@ -18,11 +18,11 @@ interface Nodes {
   readonly list: ReuseScrollList<HouseRoleItem>;
   readonly inviteButton: Sprite;
   readonly okButton: Sprite;
-  /** What makes room for the strip, beside the button that opens it. */
+  /** The nodes next to the button that make room for the list. */
   readonly others: readonly Sprite[];
 }
 
-/** The strip at the lower edge of a house, with the friends whom the player can invite. */
+/** The list at the bottom of a house, with the friends whom the player can invite. */
 export class RoleStrip {
   private roleIds: string[] = [];
   private restingY: number | null = null;
@@ -56,7 +56,7 @@ export class RoleStrip {
     this.nodes.inviteButton.visible = this.roleIds.length > 0 && !this.isOpen;
   }
 
-  /** Plays the ad that lets a friend in. Other ads need not wait for this one. */
+  /** Plays the ad for a friend. It does not delay other ads. */
   private call(roleId: string) {
     this.ad.play(roleId);
     mgrAdv.resetVideoCd();

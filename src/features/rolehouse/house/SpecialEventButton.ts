@@ -15,14 +15,14 @@ const FULL_PROGRESS = 2;
 const LEVELS = 3;
 /** Statistics event: the button is tapped. */
 const TAPPED = 20303;
-/** Seconds between two looks whether a quest waits. */
+/** Seconds between two checks whether a quest waits. */
 const DOT_PERIOD = 60;
 
-/** The way to the special events of a house, and the clock that brings the first of them. */
+/** The button for the special events of a house, and the clock that starts the first of them. */
 export class SpecialEventButton {
   private readonly tip: UITip;
   private clock: Timer | null = null;
-  /** The quest's change of the house is noted once for each visit. */
+  /** True once the quest's change to the house was noted, which happens once per visit. */
   private bAddEvent = false;
 
   constructor(
@@ -43,7 +43,7 @@ export class SpecialEventButton {
     this.tip.updateTip();
   }
 
-  /** Counts the time in houses until the first event comes. Later calls do nothing. */
+  /** Counts the time in houses until the first event. Calling this again does nothing. */
   startClock() {
     const { needTime } = this;
     if (this.clock || needTime === undefined) return;

@@ -11,11 +11,11 @@ const count = (event: Offer['shown']) => {
   if (event) GameStatistics.statisCommonEvent(...event);
 };
 
-/** Asks a player who has come straight into a closed house for the ad that opens it. */
+/** Asks a player who came straight into a closed house to watch the ad that opens it. */
 export class UnlockOffer {
   private readonly ad: AskedAd<Offer['ad']>;
 
-  /** `opened` runs when the house is open, and `refused` when the player would rather leave. */
+  /** `opened` runs when the house is open, `refused` when the player prefers to leave. */
   constructor(
     private readonly house: MapHouse & { readonly offer: Offer },
     private readonly opened: Done,

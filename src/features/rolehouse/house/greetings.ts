@@ -1,4 +1,4 @@
-/** How a house greets the player. */
+/** The greeting when the player enters a house. */
 
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -10,7 +10,7 @@ import type { Sprite } from '../../../platform';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
-/** Gauze that draws apart at the top of the screen. */
+/** The curtain that opens at the top of the screen. */
 const GAUZE = { spine: 'cj_shalian', delay: 0.5 } as const;
 const SPARKS = { effect: '249' as EffectId, seconds: 3, linger: 2 };
 

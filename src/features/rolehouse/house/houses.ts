@@ -8,11 +8,11 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 type Event = readonly [event: StatisticsId | number, value?: number];
 type UnlockAd = Extract<keyof AdPoints, `unlock_role_house_${'whp' | 'wgl' | 'ttb' | 'shc' | 'kcxw'}`>;
 
-/** How a closed house asks for its ad when the player stands in it. */
+/** How a closed house asks for its ad when the player is already inside. */
 export interface UnlockOffer {
   readonly ad: UnlockAd;
   readonly title: string;
-  /** Without a picture and a figure the offer is a plain dialog. */
+  /** Without a picture and a figure, the offer is a plain dialog. */
   readonly iconUrl?: string;
   readonly spineId?: SpineId;
   readonly sound?: SoundId;
@@ -32,7 +32,7 @@ export interface MapHouse {
 
 const picture = (name: string) => `res/ui/pnl_role_house/${name}.png`;
 
-/** In the order of the map's buttons. */
+/** In the order of the buttons on the map. */
 export const HOUSES: readonly MapHouse[] = [
   { houseId: 'House_TGZ', name: '凇珀宫', tapped: [2902, 1] },
   { houseId: 'House_LTW', name: '芦汀湾', tapped: [2902, 2] },
@@ -95,7 +95,7 @@ export const HOUSES: readonly MapHouse[] = [
   },
 ];
 
-/** A closed house waits for one ad. Where there is no such ad, the house is open. */
+/** Whether the house still needs its ad. If there is no such ad, the house is open. */
 export function isClosed({ houseId, offer }: MapHouse): boolean {
   return !!offer && mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
 }

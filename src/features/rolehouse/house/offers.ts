@@ -1,4 +1,4 @@
-/** What a house offers when it opens, and when one of its floors does. */
+/** What a house offers when it opens, and when one of its floors opens. */
 
 import type { Done } from '../../../contracts/shared';
 import { randomOne } from '../../../core/tools/picks';
@@ -9,7 +9,7 @@ import { remove } from '../events/acts';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
-/** Opens the page of a stage that belongs to a house. False when there is no such stage. */
+/** Opens the page of a stage that belongs to a house. Returns false if there is no such stage. */
 export function openStageOf(eventId: HouseStageEventId, houseId: string, fCloseCallback: Done): boolean {
   const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
   const stageId = event?.stageId;
@@ -18,7 +18,7 @@ export function openStageOf(eventId: HouseStageEventId, houseId: string, fCloseC
   return true;
 }
 
-/** Now and then offers one of the stages that wait in the house. */
+/** Sometimes offers one of the house's stages. */
 export function offerAnyStage(houseId: string, closeHouse: Done) {
   const eventId = randomOne(mgrRoleHouse.getHouseTriggerIds(houseId));
   if (eventId && mgrRoleHouse.couldAlertEvent() && openStageOf(eventId, houseId, closeHouse)) {
@@ -26,7 +26,7 @@ export function offerAnyStage(houseId: string, closeHouse: Done) {
   }
 }
 
-/** Lets the special parts fly in that the house still lacks, and takes away what they replace. */
+/** Lets the missing special parts of the house fly in, and removes the part that they replace. */
 export function revealSpecialParts(house: HouseCenter) {
   const special = db.get_role_house_special_db_map()[house.houseId];
   if (!special) return;

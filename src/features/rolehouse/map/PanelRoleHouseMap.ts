@@ -19,12 +19,12 @@ import { HOUSE_DATA_FILE, tryLoadExportData } from '../scene/exportedScenes';
 import { EVENT_FILES } from '../scene/preloadHouse';
 import { isStage } from '../scene/savedHouse';
 
-/** The strip of other games stands lower than usual. */
+/** The strip of other games is lower than usual here. */
 const BANNER = { slot: 0, offsetY: -200 } as const;
-/** Places in the lists of switches. */
+/** Places in the settings for other games. */
 const OTHER_GAMES_DIALOG = 1;
 const OTHER_GAMES_STRIP = { slot: 11, height: 112 };
-/** With this entry in `b_version_open`, no house is called the latest. */
+/** If `b_version_open` contains this number, no house is marked as the newest. */
 const NO_NEWS = 1;
 
 /** Statistics events: the map opens; the ad for the newest house was watched. */
@@ -55,7 +55,7 @@ const NODES = {
   cc_spriteJumpOtherGameDrag: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
-/** The buttons of the houses that an ad opens. */
+/** The buttons of the houses that must be opened by an ad. */
 type ClosedButton = 3 | 4 | 5 | 6 | 7;
 
 /** The map of the seven houses. */
@@ -124,7 +124,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     if (this.isInFront) this.openHouse(house);
   }
 
-  /** For developers: every scene that there is. */
+  /** For developers: a list of all scenes. */
   private listScenes() {
     const ids = Object.keys(tryLoadExportData() ?? {}).sort();
     const open = (index: number) => {

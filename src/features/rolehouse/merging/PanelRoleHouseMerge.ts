@@ -25,7 +25,7 @@ import { RoleHouseMergeItem } from './RoleHouseMergeItem';
 const FINISH_AD = 'role_house_merge_finish';
 /** Statistics event: the machine is opened. */
 const OPENED = 33007;
-/** Seconds in which a box fades in, and in which the light goes round the new thing. */
+/** How many seconds a box takes to fade in, and how many the light takes to circle around the new thing. */
 const FADE = 0.3;
 const LIGHT_TURN = 15;
 const FLYING_SCALE = 0.7;
@@ -54,13 +54,13 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The machine that makes one new toy of two materials. It needs an hour, and goes on while the screen is closed. */
+/** The machine that turns two materials into one new toy. It takes an hour, and works while the screen is closed. */
 export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly materials = listMaterials();
-  /** What lies in the two slots. */
+  /** The materials in the two slots. */
   private readonly chosen: [MergeMaterialId | null, MergeMaterialId | null] = [null, null];
   private readonly finishAd = this.own(new AskedAd(FINISH_AD, () => this.finishNow()));
 
@@ -191,7 +191,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   on_click_buttonFinishAd() {
     this.finishAd.play();
   }
-  /** The ad also counts when the screen has closed meanwhile. */
+  /** The ad counts even if the screen has been closed meanwhile. */
   private finishNow(): boolean {
     const merging = mgrRoleHouse.getMergingData();
     if (!merging || isFinished(merging)) return false;

@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A new material was found in a house. With two of them the player can go on to the merging machine. */
+/** The player has found a new material in a house. With two materials, she can go on to the merging machine. */
 export class PanelRoleHouseMergeMaterialGet extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseMergeMaterialGet']>,
   NODES,

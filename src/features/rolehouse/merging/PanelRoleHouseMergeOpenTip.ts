@@ -5,7 +5,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** All floors of the palace are open, and materials can be merged from now on. */
+/** Says that all floors of the palace are open, and that materials can now be merged. */
 export class PanelRoleHouseMergeOpenTip extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseMergeOpenTip']>,
   NODES,

@@ -12,7 +12,7 @@ interface ItemContext {
 
 const NODES = { cc_bg: 'Sprite', cc_icon: 'Sprite', cc_selected: 'Sprite' } as const;
 
-/** A material on the list of the merging machine. One that is still missing is a grey shape. */
+/** A material in the list of the merging machine. Missing ones are grey outlines. */
 export class RoleHouseMergeItem extends withNodes(ViewBase<ItemContext>, NODES) {
   override resourceName = 'res/prefab/RoleHouseMergeItem.json';
   private materialId: MergeMaterialId | null = null;

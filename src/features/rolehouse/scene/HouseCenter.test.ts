@@ -16,7 +16,7 @@ import { container, hold, house, letGo, middleOf, openHouse, part, setTables } f
 
 const HOUSE = 'House_TEST';
 const STAGE = 'Stage_TEST';
-/** A finger here holds a part over the shelf, or just on it. */
+/** If the finger is here, the part that it holds is above the shelf, or just on it. */
 const ABOVE_SHELF = [304, 400] as const;
 const ON_SHELF = [304, 540] as const;
 const FREE = [480, 300] as const;
@@ -80,7 +80,7 @@ test('a child who plays without a pause loses a few seconds at most when the pag
   expect(loadFromRecord(HOUSE)).not.toBeNull();
 });
 
-test('what nothing takes goes back, however often it is grabbed on its way', () => {
+test('a part that finds no place goes back, however often it is grabbed on its way', () => {
   const center = openHouse(HOUSE);
   for (let round = 0; round < 5; round += 1) {
     hold(middleOf(center, 'cup'), FREE);
@@ -93,7 +93,7 @@ test('what nothing takes goes back, however often it is grabbed on its way', () 
   expect([cup.parent!.name, cup.x, cup.y]).toEqual([HOUSE, 500, 900]);
 });
 
-test('the check table keeps parts from meeting', () => {
+test('the check table can stop parts from reacting to each other', () => {
   setTables(HOUSE, { shelf: { cup: ['put'] }, toy: {}, cup: { bDrag: true } }, { cup: { shelf: 'FALSE' } });
   const center = openHouse(HOUSE);
   hold(middleOf(center, 'cup'), ON_SHELF);
@@ -108,7 +108,7 @@ test('the check table keeps parts from meeting', () => {
   expect([cup.parent!.name, Math.round(cup.x), Math.round(cup.y)]).toEqual(['board', 100, 10]);
 });
 
-test('a part that the player holds is saved where she picked it up', () => {
+test('a part that the player is holding is saved at the place where she picked it up', () => {
   const center = openHouse(HOUSE);
   hold(middleOf(center, 'toy'), FREE);
   center.saveData();
@@ -116,7 +116,7 @@ test('a part that the player holds is saved where she picked it up', () => {
   letGo(FREE);
 });
 
-test('a hidden part comes with all that is in it, and only once', () => {
+test('a hidden part appears with everything in it, and only once', () => {
   const center = openHouse(HOUSE);
   expect(center.findChildByName('lamp')).toBeNull();
   center.createHideNode('lamp', true);
@@ -141,7 +141,7 @@ test('a saved house that cannot be built is replaced by the exported one', () =>
   expect(center.root.children).toHaveLength(1);
 });
 
-test('a stage is never saved, but can be kept for a moment', () => {
+test('a stage is never saved, but can be kept in memory for a moment', () => {
   setTables(STAGE, { shelf: {}, toy: { bDrag: true }, cup: {} });
   const center = openHouse(STAGE);
   expect([center.root.width, center.root.height]).toEqual([555, 903]);

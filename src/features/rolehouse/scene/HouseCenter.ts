@@ -30,21 +30,24 @@ import { bringStraysHome, letFall } from './strays';
 
 const HOUSE_WIDTH = 768;
 const STAGE_SIZE = { width: 555, height: 903 };
-/** A friend who was invited: the size of her part, and how her figure stands in it. */
+/** For an invited friend: the size of her part, and the scale of her figure in it. */
 const FRIEND = { width: 100, height: 130, figureScale: 0.5 };
-/** Seconds of quiet before changes are saved, and how long they wait at most while she plays on. */
+/**
+ * How many seconds without changes must pass before the house is saved, and the longest wait while the player keeps
+ * playing.
+ */
 const SAVE_DELAY = { quiet: 2, most: 10 } as const;
 const SCROLL_DELAY = 0.5;
-/** Seconds that the first scrolling takes from the top to the bottom. */
+/** How many seconds the house takes to scroll from the top to the bottom at first. */
 const SCROLL_TIME = 4;
 
 type Rows<Row> = Readonly<Record<string, Row>>;
 
 /**
- * The house or stage that is open. Its screen asks `preloadHouse` for the files, makes the house, adds `root`, and calls
- * `loadHouse`; at the end it calls `dispose`, after `saveData` in a house.
+ * The house or stage that is open. Its screen calls `preloadHouse` for the files, creates the house, adds `root`, and
+ * calls `loadHouse`. At the end it calls `dispose`, for a house after `saveData`.
  *
- * A house saves itself soon after a change, when whoever changes it calls `setDataDirty`.
+ * A house saves itself soon after a change. Code that changes it must call `setDataDirty`.
  */
 export class HouseCenter {
   static instance: HouseCenter | null = null;
@@ -60,22 +63,22 @@ export class HouseCenter {
 
   /** A stage is a puzzle scene, which is never saved. */
   readonly bStage: boolean;
-  /** A house follows its event file, or its trigger table when it has none. */
+  /** A house uses its event file, or its trigger table if there is none. */
   scripts: HouseScripts = new TableChains();
-  /** The window through which the house is seen. Its screen places it by the middle. */
+  /** The visible window of the house. The screen places it by its middle. */
   readonly root = new Sprite();
   housePartRoot: HouseLogicNode | null = null;
-  /** Holds, above the house, what is being dragged, and friends who have just come in. */
+  /** Contains dragged parts, and friends who have just come in. It is above the house. */
   houseTopNode = new Sprite();
   scrollView!: ScrollView;
-  /** The figures of the house, by their files below "res/spine/", each with the part that shows it. */
+  /** The figures in the house: their files below "res/spine/", and the parts that show them. */
   readonly allSpineNode: { readonly res: string; readonly node: HousePartBase }[] = [];
   readonly particles = new HouseEffects();
-  /** Parts ignore the finger while it is false. */
+  /** Whether parts react to the finger. */
   isTouchEnable = true;
   /** No lucky find comes before this time. */
   nextCatTime = 0;
-  /** Whether the ad that unlocks parts was reported as offered here. */
+  /** Whether the statistics have counted the offer of the unlocking ad. */
   bStatistic = false;
   destroyed = false;
 
@@ -95,7 +98,7 @@ export class HouseCenter {
 
   // Loading.
 
-  /** Builds the house as it was left. `useSnapshot` takes what `saveTempData` has kept, if there is any. */
+  /** Builds the house as the player left it. `useSnapshot` uses the copy from `saveTempData`, if there is one. */
   loadHouse(useSnapshot = false, scrollShare?: number) {
     const triggers = db.getDb(`${this.houseId}_event_trigger_db`);
     if (!triggers) {
@@ -121,7 +124,7 @@ export class HouseCenter {
       if (exported) this.createHouse(exported, scrollShare);
     }
   }
-  /** Takes away what stands of a house that could not be built. */
+  /** Removes the parts of a house that could not be built completely. */
   private clear() {
     for (const child of [...this.root.children]) child.destroy();
     this.housePartRoot = null;
@@ -177,7 +180,9 @@ export class HouseCenter {
     this.saveData();
   }
 
-  /** Saves the house in the next frame. What a thing was given for must be in the same record as its loss. */
+  /**
+   * Saves the house in the next frame. When a thing is exchanged, this puts the loss and the gain into the same save.
+   */
   saveSoon() {
     timer.frameOnce(1, this, this.saveData);
   }
@@ -190,7 +195,7 @@ export class HouseCenter {
     const scene = this.describe();
     if (scene) writeRecord(this.houseId, scene);
   }
-  /** The house as it stands now. */
+  /** The current house as a record. */
   private describe(): NodeRecord | null {
     const scene = this.housePartRoot && getNodeSaveData(this.housePartRoot, this.heldParts);
     if (!scene) return null;
@@ -210,7 +215,7 @@ export class HouseCenter {
     return this.houseTopNode.children.filter((node) => node instanceof HousePartBase).filter((part) => part.isHeld);
   }
 
-  /** Keeps a stage in memory, so that it can be rebuilt as it stands. */
+  /** Keeps a copy of a stage in memory, so that it can be built again as it is now. */
   saveTempData() {
     if (!this.destroyed) mgrRoleHouseStage.stagePartNodeSaveData = this.describe();
   }
@@ -218,7 +223,7 @@ export class HouseCenter {
     return mgrRoleHouseStage.stagePartNodeSaveData ?? this.getHouseData();
   }
 
-  /** For developers: the next visit finds the house as it was at first. */
+  /** For developers: deletes the saved house, so that the next visit starts from the first state. */
   deleteData() {
     this.isDeleted = true;
     deleteRecord(this.houseId);
@@ -233,7 +238,7 @@ export class HouseCenter {
     return uid;
   }
 
-  /** Finds a node of the house. What is being dragged is not found. */
+  /** Finds a node in the house, but not one that is being dragged. */
   findChildByName(name: string): Sprite | null {
     const root = this.housePartRoot;
     return root?.name === name ? root : (root?.findChildByName(name) ?? null);
@@ -243,7 +248,7 @@ export class HouseCenter {
     return root?.findChildByUid(uid) ?? (root?.houseNodeUid === uid ? root : null);
   }
 
-  /** Builds a hidden part. With `flyIn` the player sees it come. */
+  /** Builds a hidden part. With `flyIn`, the player sees it fly in. */
   createHideNode(name: string, flyIn = false) {
     createHideNode(this, name, flyIn);
   }
@@ -253,17 +258,17 @@ export class HouseCenter {
 
   // Parts.
 
-  /** Lets a part that was dropped meet those at its place. */
+  /** Lets a dropped part and the parts at its place react to each other. */
   meetParts(dropped: HousePartBase) {
     meetParts(this, dropped);
   }
 
-  /** Lets a part fall that has lost its place. */
+  /** Drops a part that has lost its place. */
   letFall(part: HousePartBase) {
     letFall(part);
   }
 
-  /** Lets a part look again whether it is locked, and whether it leads to a stage. */
+  /** Makes a part check again whether it is locked, and whether it leads to a stage. */
   refreshTags(name: string) {
     const part = this.findChildByName(name);
     if (!(part instanceof HousePartBase)) return;
@@ -276,13 +281,13 @@ export class HouseCenter {
     Logger.warn('找不到事件触发的部件id：', partId);
     return undefined;
   }
-  /** Whether these parts may meet when the first is dropped on the other. */
+  /** Whether the parts can react to each other when the first is dropped on the other. */
   check_house_part_event(droppedId: string, otherId: string) {
     const row = Object.hasOwn(this.checks, droppedId) ? this.checks[droppedId] : undefined;
     return String(row?.[otherId]).toLowerCase() !== 'false';
   }
 
-  // Variables of the whole house, which its scripts read and write.
+  // Variables of the whole house, which scripts can read and change.
 
   getGlobalValue(name: string) {
     return this.housePartRoot?.userVar?.globalVars?.[name] ?? 0;
@@ -302,7 +307,7 @@ export class HouseCenter {
 
   // Friends.
 
-  /** Lets a friend in. She stands above the house until the player puts her down somewhere. */
+  /** Adds a friend. She is above the house until she is dropped into it. */
   createRole(partId: string, spineId: SpineId): HousePartBase | null {
     const row = this.get_house_part_event_trigger_db(partId);
     const file = db.get_spine_db(spineId)?.skeletonData;
@@ -342,7 +347,7 @@ export class HouseCenter {
   }
 }
 
-/** The file of a friend's figure, without its folder. */
+/** The file name of a friend's figure, without its folder. */
 function skeletonOf(roleId: string) {
   const spineId = db.get_house_role_db(roleId)?.spineId;
   return spineId && db.get_spine_db(spineId)?.skeletonData.split('/').at(-1);

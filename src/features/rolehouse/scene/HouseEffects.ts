@@ -7,7 +7,7 @@ interface Playing {
   readonly followed: Sprite;
 }
 
-/** The effects that scripts play in a house, so that they can stop them. */
+/** The effects that scripts play in a house. They are noted here so that scripts can stop them. */
 export class HouseEffects {
   private playing: Playing[] = [];
 
@@ -23,7 +23,7 @@ export class HouseEffects {
   stop(id: string) {
     for (const one of this.playing.filter((each) => each.id === id).toReversed()) {
       this.forget(one);
-      // An effect goes back to its pool with the node that it followed, and may play elsewhere by now.
+      // If the node was destroyed, its effect went back to the pool, and may be in use elsewhere.
       if (!one.followed.destroyed) one.effect.stopAndPutback();
     }
   }

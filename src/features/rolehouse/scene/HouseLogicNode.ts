@@ -3,15 +3,15 @@ import { HOUSE_NODE_TYPE, IMAGE_ROOT } from '../constants';
 import type { HouseSpineNode } from './HouseSpineNode';
 import type { NodeState, UserVariables } from './NodeRecord';
 
-/** A node that stands in the house's records. */
+/** A node that is part of the house's record. */
 export type HouseNode = HouseLogicNode | HouseSpineNode;
 export type HouseNodeType = (typeof HOUSE_NODE_TYPE)[keyof typeof HOUSE_NODE_TYPE];
 
-/** A node of a house: a picture, a place, a container. Parts are built on it. */
+/** A node of a house: a picture, a place or a container. Parts are based on it. */
 export class HouseLogicNode extends Sprite {
-  /** Null for a node that is in the scene for a moment only, and is never saved. */
+  /** Null for a temporary node, which is never saved. */
   houseNodeType: HouseNodeType | null = null;
-  /** The node's number in its house. */
+  /** The number of the node in its house. */
   houseNodeUid = 0;
   userVar: UserVariables | undefined;
   sprites: readonly string[] = [];
@@ -20,7 +20,7 @@ export class HouseLogicNode extends Sprite {
   private childCount = 0;
   private childChangeCallback: (() => void) | null = null;
 
-  /** Takes over the state in which the node was saved, if it was. */
+  /** Takes over the saved state of the node, if there is one. */
   initState(saved?: NodeState) {
     if (saved?.userVar) this.userVar = saved.userVar;
   }
@@ -30,7 +30,7 @@ export class HouseLogicNode extends Sprite {
     this.sprites = sprites;
     return this;
   }
-  /** Shows one of the node's pictures; an index without a picture shows nothing. */
+  /** Shows one of the node's pictures, or nothing if the index has none. */
   setSpriteIndex(index: number) {
     this.spriteIndex = index;
     const picture = this.sprites[index];
@@ -40,8 +40,8 @@ export class HouseLogicNode extends Sprite {
   }
 
   /**
-   * The area on the stage in which the node meets others: its own size, whatever its scale. A node without a size meets
-   * nothing.
+   * The area on the stage in which the node touches others. It has the node's own size, whatever its scale. A node
+   * without a size touches nothing.
    */
   get worldTriggerRect() {
     const { width, height } = this;
@@ -49,13 +49,13 @@ export class HouseLogicNode extends Sprite {
     const { x, y } = this.parent.localToGlobal({ x: this.x - this.pivotX, y: this.y - this.pivotY });
     return new Rectangle(x, y, width, height);
   }
-  /** The middle of the area's lower edge, on which things stand. */
+  /** The middle of the lower edge of this area: the point on which a thing stands. */
   get foot() {
     const { x, y, width, height } = this.worldTriggerRect;
     return { x: x + width / 2, y: y + height };
   }
 
-  /** The callback hears whenever the number of children has changed. */
+  /** The callback runs whenever the number of children has changed. */
   setChildChangeCallback(callback: () => void) {
     this.childChangeCallback = callback;
   }
@@ -66,7 +66,7 @@ export class HouseLogicNode extends Sprite {
     this.childChangeCallback?.();
   }
 
-  /** Direct children come before deeper ones, and what is drawn on top before what lies under it. */
+  /** Direct children come first, and nodes in front come before those behind. */
   findChildByName(name: string) {
     return this.findChild((node) => node.name === name);
   }
@@ -83,13 +83,13 @@ export class HouseLogicNode extends Sprite {
     return null;
   }
 
-  /** Calls back for the node and for all nodes of the house below it. */
+  /** Calls back for the node, and for all house nodes inside it. */
   foreachNode(callback: (node: HouseLogicNode) => void) {
     callback(this);
     for (const child of [...this.children]) if (child instanceof HouseLogicNode) child.foreachNode(callback);
   }
 
-  /** For developers: outlines the areas in which parts meet others in blue, those of containers in green. */
+  /** For developers: outlines the areas in which parts touch others in blue, and containers in green. */
   showDebugRect() {
     this.foreachNode((node) => {
       const colors: { [type in HouseNodeType]?: string } = {

@@ -27,7 +27,7 @@ beforeEach(() => {
   setTables(HOUSE, { toy: { bDrag: true } });
 });
 
-test('a tap on a locked part only asks for its ad, and a swipe over it asks for nothing', () => {
+test('a tap on a locked part only asks for its ad, and a swipe over it does nothing', () => {
   const locked = { house_part_adv_db: { toy: { id: 'toy', name: '球', advCount: 1 } }, adv_db: {} };
   setTables(HOUSE, { toy: { bDrag: true } }, undefined, locked);
   const isPartUnlock = vi.fn(() => false);
@@ -67,7 +67,7 @@ test.each([
   expect(center.findChildByName('toy') !== null).toBe(isLetGo);
 });
 
-test('views turn to where the part is dragged once it has gone far enough', () => {
+test('views turn in the direction of the drag when the part has moved far enough', () => {
   const views = new PartViews(true);
   const view = new HouseLogicNode();
   views.addView(view);
@@ -78,7 +78,7 @@ test('views turn to where the part is dragged once it has gone far enough', () =
   expect(sides).toEqual([1, 1, 1, -1, -1, 1]);
 });
 
-test('a lucky find falls out at most once in a while, and is paid', () => {
+test('a lucky find falls out only once in a while, and the player gets it', () => {
   Object.assign(db.cop, { role_house_trigger_cat_ratio: 100, role_house_trigger_cat_cd: 30 });
   vi.spyOn(mgrAlert, 'playItemToCurrency').mockReturnValue(null);
   vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();

@@ -17,19 +17,22 @@ import { tryLuckyDrop } from './luckyDrop';
 import type { NodeState } from './NodeRecord';
 import { PartViews } from './PartViews';
 
-/** A dragged part covers this share of the way to the finger in every frame. */
+/** In every frame, a dragged part moves this share of its distance to the finger. */
 const DRAG_SHARE = 0.2;
-/** A finger that has gone farther than this did not mean the tag that it pressed. */
+/** If the finger moves further than this, it was not a tap on the tag. */
 const TAG_TAP_DISTANCE = 50;
-/** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
+/**
+ * A finger that leaves the canvas this close to an edge has released the part. Elsewhere, the touch was only
+ * interrupted.
+ */
 const EDGE = { side: 10, end: 50 };
-/** A part counts as wobbling until this many seconds after its last change. */
+/** A part counts as wobbling until this many seconds after its last change of scale. */
 const WOBBLE_PAUSE = 0.1;
-/** What falls together would hide each other, if it were nearer. */
+/** The distance between parts that fall together, so that they don't hide each other. */
 const APART = 50;
-/** More than any place is high. */
+/** Larger than any y in a house. */
 const IN_FRONT = 1000;
-/** Eases of `action_move_to`, by their numbers in scripts. */
+/** The easings of `action_move_to`, by their numbers in scripts. */
 const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
 
 interface Scale {
@@ -38,8 +41,8 @@ interface Scale {
 }
 
 /**
- * A thing in a house that can be pressed, perhaps dragged, and perhaps holds other parts in its containers. What it
- * does then is up to `house.scripts`.
+ * A thing in a house. It can be pressed, and some parts can be dragged or have containers for other parts.
+ * `house.scripts` decides how it reacts.
  */
 export class HousePartBase extends HouseLogicNode {
   override houseNodeType: HouseNodeType | null = HOUSE_NODE_TYPE.PART;
@@ -50,40 +53,40 @@ export class HousePartBase extends HouseLogicNode {
   isDragEnable = false;
   isGround = false;
   isAutoFlipWhenDrag = false;
-  /** Stands before or behind its neighbours for good. 0 leaves that to its place. */
+  /** A fixed drawing order. With 0, the place of the part decides. */
   customZOrder = 0;
 
-  /** Whether the part takes part in the house's life: from a frame after it was made until it is destroyed. */
+  /** Whether the part is active: from one frame after it was created until it is destroyed. */
   isStart = false;
   isContainerFull = false;
   isContainerOwned = false;
 
-  /** The number of the node to which the part returns, and its place there. */
+  /** The number of the node that the part returns to, and the place there. */
   parentUid = 0;
   posOnParent: readonly [x: number, y: number] | undefined;
-  /** Where the part was picked up last. */
+  /** Where the part was last picked up. */
   lastStayNode: Sprite | null = null;
   private lastStayPos: XY = { x: 0, y: 0 };
-  /** Where the part is going, and the motion that takes it there. */
+  /** Where the part is going, and the motion that moves it. */
   private way: { readonly end: XY; readonly motion: { stop(): void } } | null = null;
-  /** The part's scale before it began to wobble. */
+  /** The scale before the part began to wobble. */
   private scaleBefore: Scale | null = null;
 
   isTouched = false;
   private startTouchPos: XY = { x: 0, y: 0 };
   private curTouchPos: XY = { x: 0, y: 0 };
 
-  /** The other part, while the chain of a meeting runs. */
+  /** The other part, while the chain of a meeting is running. */
   triggerNode: HousePartBase | null = null;
-  /** Whether the drop has met a part that has an answer to it. */
+  /** Whether the dropped part has met one that reacts to it. */
   bNodeEvent = false;
-  /** Set by scripts: the press does not reach the parts that hold this one. */
+  /** Set by scripts: the parts around this one don't notice the press. */
   bStopTouchEvent = false;
-  /** Set by scripts until the part arrives: it is being taken somewhere, so that the drop must not send it back. */
+  /** Set by scripts until the part arrives: it is already being moved, so the drop must not send it back. */
   bStopPutEvent = false;
 
   readonly tags = new PartTags(this);
-  /** Of the places that the part visits one by one, the next. */
+  /** The next of the places that the part visits one by one. */
   nextPlace = 0;
 
   private readonly messages = new MsgHandler();
@@ -109,8 +112,8 @@ export class HousePartBase extends HouseLogicNode {
     this.resetZOrder();
   }
   /**
-   * What stands lower on the screen is drawn above what stands higher. In a chest or on a shelf, what can be taken out lies
-   * before what can't.
+   * Parts that are lower on the screen are drawn in front. In a chest or on a shelf, parts that can be taken out are
+   * drawn in front of the others.
    */
   resetZOrder() {
     const { parent } = this;
@@ -119,7 +122,7 @@ export class HousePartBase extends HouseLogicNode {
     this.zOrder = this.customZOrder || order;
   }
 
-  // Its life.
+  // Beginning and end of a part.
 
   override initState(saved?: NodeState) {
     super.initState(saved);
@@ -161,7 +164,7 @@ export class HousePartBase extends HouseLogicNode {
     this.house.scripts.run('StartGame', this);
   }
 
-  /** Ends the part. What it holds stays in the house. */
+  /** Removes the part. The parts in it stay in the house. */
   disposeByUser() {
     this.removeAllParts();
     this.destroy();
@@ -190,7 +193,7 @@ export class HousePartBase extends HouseLogicNode {
     this.isContainerFull = this.containerList.every(({ children }) => children.length > 0);
     this.isContainerOwned = this.containerList.some(({ children }) => children.length > 0);
   }
-  /** Gives back the parts in the containers: to the parent that they remember, else they fall, side by side. */
+  /** Empties the containers. The parts return to their saved places, or fall down side by side. */
   removeAllParts() {
     const way = this.foot.x < _G.canvasWidth / 2 ? APART : -APART;
     const fallen: HousePartBase[] = [];
@@ -198,7 +201,7 @@ export class HousePartBase extends HouseLogicNode {
       for (const child of container.children.toReversed()) {
         if (!(child instanceof HousePartBase)) continue;
         child.checkParent();
-        // That parent may be gone, or be this very place.
+        // The saved place may be gone, or be this container.
         if (child.parent !== container) continue;
         this.house.letFall(child);
         while (fallen.some(({ x }) => Math.abs(x - child.x) < APART)) child.x += way;
@@ -206,7 +209,7 @@ export class HousePartBase extends HouseLogicNode {
       }
     }
   }
-  /** Brings the part to the parent that it remembers, if that exists. */
+  /** Brings the part to its saved place, if that still exists. */
   checkParent() {
     const home = this.parentUid ? this.house.findChildByUid(this.parentUid) : null;
     if (!home) return;
@@ -215,8 +218,8 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /**
-   * Where something lands that is let go with its foot at this point of the stage: on the upper edge of the container
-   * below it, or at that very place inside one. Of several containers the highest counts.
+   * Where a thing lands when its foot is released at this point of the stage: on the upper edge of the container below
+   * it, or inside a container exactly there. If there are several containers, the highest counts.
    */
   getTopPositionFromRect({ x, y }: XY, containerName?: string): { y: number; container: HouseLogicNode } | null {
     const below = this.containerList
@@ -230,7 +233,7 @@ export class HousePartBase extends HouseLogicNode {
 
   // The finger.
 
-  /** Listens to the finger, or lets it through to what lies beneath. */
+  /** Makes the part react to the finger, or let it through to what is below. */
   checkTouchState() {
     this.off('mousedown', this, this.touchDown);
     stage.offCaller(this);
@@ -246,7 +249,7 @@ export class HousePartBase extends HouseLogicNode {
 
   protected touchDown(press: PointerInput) {
     if (!this.house.isTouchEnable || !this.isTouchEnable) return;
-    // After an interrupted touch the part still waits for the finger.
+    // After an interrupted touch, the part still waits for the finger to be lifted.
     if (!this.tags.livingTag) this.touchUp();
     this.isTouched = true;
     this.startTouchPos = { x: press.stageX, y: press.stageY };
@@ -305,7 +308,7 @@ export class HousePartBase extends HouseLogicNode {
       return;
     }
     timer.clear(this, this.touchMove);
-    // A part that was picked up while it changed its size has stopped halfway.
+    // If the part was changing its size when it was picked up, that has stopped halfway.
     if (this.isDragEnable) tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
     this.house.scripts.run('TouchUp', this);
     this.house.setDataDirty();
@@ -313,8 +316,9 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /**
-   * Looks for a place that takes the part. Without one it goes back to where it was picked up, or home. Only in a stage it
-   * may hang in the air, if somebody has answered it; in a house it would be lost behind large things.
+   * Looks for a place that takes the part. If there is none, the part goes back to where it was picked up, or to its
+   * first place. Only in a stage can it stay in the air, if another part has reacted to it; in a house it could get
+   * lost behind large things.
    */
   drop() {
     this.house.meetParts(this);
@@ -329,23 +333,23 @@ export class HousePartBase extends HouseLogicNode {
     else if (!this.goBack()) this.house.letFall(this);
   }
 
-  // Its ways.
+  // Moving the part.
 
-  /** Where the part stands, or will stand after its jump. */
+  /** Where the part is, or where it will land. */
   get restingPlace(): XY {
     if (this.isHeld) return this.lastStayPos;
     return this.way?.end ?? { x: this.x, y: this.y };
   }
-  /** Whether the part is away from where it was picked up, and has not come down anywhere yet. */
+  /** Whether the part was picked up and has not landed anywhere yet. */
   get isHeld() {
     const { houseTopNode } = this.house;
     return this.parent === houseTopNode && !!this.lastStayNode && this.lastStayNode !== houseTopNode;
   }
-  /** The part's scale, without the wobble that it is in. */
+  /** The scale of the part without its wobbling. */
   get restingScale(): Scale {
     return this.scaleBefore ?? { scaleX: this.scaleX, scaleY: this.scaleY };
   }
-  /** Changes the part's scale. Changes that follow each other closely are one wobble. */
+  /** Changes the scale of the part. Several quick changes count as one wobble. */
   scaleTo(scale: Scale, seconds: number, done: Done) {
     this.scaleBefore ??= this.restingScale;
     timer.once((seconds + WOBBLE_PAUSE) * 1000, this, this.endWobble);
@@ -354,7 +358,7 @@ export class HousePartBase extends HouseLogicNode {
   private endWobble() {
     this.scaleBefore = null;
   }
-  /** Ends all motions of the part itself, where it is. */
+  /** Ends all motions of the part, and leaves it where it is. */
   stopMoving() {
     clearTween(this);
     this.way = null;
@@ -363,12 +367,12 @@ export class HousePartBase extends HouseLogicNode {
     this.event('MOTION_STOPPED');
   }
 
-  /** The part counts as picked up there. */
+  /** From now on, the part counts as picked up from there. */
   willGoBackTo(node: Sprite, place: XY) {
     this.lastStayNode = node;
     this.lastStayPos = place;
   }
-  /** Sends the part back to where it was picked up. False when it does not know, or when that place is gone. */
+  /** Sends the part back to where it was picked up. Returns false if that place is unknown or gone. */
   goBack(done: Done = _G.EMPTY_FUN) {
     const home = this.lastStayNode;
     this.lastStayNode = null;
@@ -378,17 +382,17 @@ export class HousePartBase extends HouseLogicNode {
     return true;
   }
 
-  /** Falls or springs to a point of its parent, and bounces there. */
+  /** The part falls or jumps to a point of its parent, and bounces there. */
   action_jump_to({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
     const seconds = 0.3 + 0.7 * Mathf.clamp01((y - this.y) / 400);
     this.moveTo({ x, y }, tween<Sprite>().to(seconds, { x, y }, OPTION.BOUNCE_OUT), done);
   }
-  /** Hops to a point of its parent. */
+  /** The part hops to a point of its parent. */
   action_go_back({ x, y }: XY, done: Done = _G.EMPTY_FUN) {
     const height = 30 + 70 * Mathf.clamp01(Mathf.distance(this, { x, y }) / 500);
     this.moveTo({ x, y }, jumpTo(this.getGoBackTime({ x, y }), x, y, height, 1), done);
   }
-  /** Glides to a point of its parent. A negative time is made to fit the distance. */
+  /** The part moves to a point of its parent. If `seconds` is negative, the time depends on the distance. */
   action_move_to({ x, y }: XY, done: Done = _G.EMPTY_FUN, seconds = -1, ease = 0) {
     const time = seconds < 0 ? this.getGoBackTime({ x, y }) : seconds;
     this.moveTo({ x, y }, tween<Sprite>().to(time, { x, y }, MOVE_EASES[ease]), done);
@@ -396,7 +400,7 @@ export class HousePartBase extends HouseLogicNode {
   getGoBackTime(point: XY) {
     return 0.1 + 0.7 * Mathf.clamp01(Mathf.distance(this, point) / 500);
   }
-  /** Who is sent somewhere else on the way never comes to the first place. */
+  /** A new motion replaces the old one, whose `done` then never runs. */
   private moveTo(end: XY, way: Parameters<ReturnType<typeof tween>['then']>[0], done: Done) {
     if (this.destroyed || !this.parent) return done();
     if (this.way) {

@@ -11,7 +11,7 @@ const PART_CLASSES: Readonly<Record<HousePartRow['className'], typeof HousePartB
   HousePartChuangLian,
 };
 
-/** Makes the part of a row of the trigger table. */
+/** Creates the part for a row of the trigger table. */
 export function createByPartId(house: HouseCenter, { id, className }: HousePartRow): HousePartBase | null {
   const PartClass = Object.hasOwn(PART_CLASSES, className) ? PART_CLASSES[className] : undefined;
   if (PartClass) return new PartClass(house, id);

@@ -2,13 +2,13 @@ import { SpineResNode } from '../../../ui/spine/SpineResNode';
 import { HOUSE_NODE_TYPE, SPINE_ROOT } from '../constants';
 import type { FigureRecord } from './NodeRecord';
 
-/** A figure in a house. It knows what it plays from the start, also while its file is still on its way. */
+/** A figure in a house. It knows its animation from the start, even while its file is still loading. */
 export class HouseSpineNode extends SpineResNode {
   readonly houseNodeType = HOUSE_NODE_TYPE.SPINE;
   houseNodeUid = 0;
-  /** What the figure returns to after an animation that plays once. */
+  /** The animation that the figure returns to after one that plays once. */
   animBefore: string | null = null;
-  /** What the figure was last asked to play. */
+  /** What the figure was last told to play. */
   private asked: Omit<FigureRecord, 'res'> = { anim: null, loop: true, speed: 1 };
 
   override play(animation: string, loop = true) {

@@ -1,4 +1,4 @@
-/** How a house is written down: one record for each node, in the exported scenes and in the saved houses alike. */
+/** How a house is written down: with one record for each node, both in the exported scenes and in the saved houses. */
 import type { HOUSE_NODE_TYPE } from '../constants';
 
 type Type = typeof HOUSE_NODE_TYPE;
@@ -16,20 +16,20 @@ export interface FigureRecord {
 /** What a node is, and what it shows. */
 export type NodeContent =
   | { readonly type: Type['NORMAL'] | Type['SIGN'] | Type['CONTAINER'] }
-  /** `partId` names the row of the scene's trigger table. */
+  /** `partId` is the id of the row in the scene's trigger table. */
   | { readonly type: Type['PART'] | Type['HIDE']; readonly partId: string }
-  /** Pictures below "res/house/", of which `spriteIndex` names the one on show. */
+  /** Pictures below "res/house/". `spriteIndex` says which one is shown. */
   | { readonly type: Type['IMAGE'] | Type['ROOT']; readonly sprites: readonly string[]; readonly spriteIndex: number }
   | { readonly type: Type['SPINE']; readonly spine: FigureRecord };
 
-/** Values that scripts keep on a node. Absent ones count as 0. */
+/** Values that scripts save on a node. Missing ones count as 0. */
 export interface UserVariables {
   /** On the root: variables and switches of the whole house. */
   globalVars?: Record<string, number>;
   globalSwitchs?: Record<string, number>;
   /** On a part: its own variables. */
   vars?: Record<string, number>;
-  /** The scene's own scripts keep further values by name. */
+  /** The scene's scripts can save more values by name. */
   [name: string]: unknown;
 }
 
@@ -37,11 +37,11 @@ export interface UserVariables {
 export interface NodeState {
   isTouchEnable?: boolean;
   isDragEnable?: boolean;
-  /** The number of the node to which a part returns, and the part's place there. */
+  /** The number of the node that the part returns to, and the place there. */
   parentUid?: number;
   posOnParent?: Pair;
   userVar?: UserVariables;
-  /** Absent while the part's place decides what it stands before. */
+  /** The drawing order. If it is missing, the place of the part decides. */
   customZOrder?: number;
   // On the root only.
   dataVersion?: number;
@@ -55,26 +55,26 @@ export interface NodeRecord {
   readonly name: string;
   readonly pos: Pair;
   readonly scl: Pair;
-  /** The size before scaling, which is also that of the area in which things meet. */
+  /** The size before scaling. The area in which things touch has the same size. */
   readonly size: Pair;
   readonly pivot: Pair;
   /** Degrees. */
   readonly rot: number;
-  /** Absent means visible. */
+  /** Missing means visible. */
   readonly visible?: boolean;
-  /** The node's number in its house. The builder numbers nodes that have none. */
+  /** The number of the node in its house. When the house is built, nodes without a number get one. */
   readonly uid?: number;
   readonly comData: NodeContent;
   /** Only saved nodes have a state. */
   saveData?: NodeState;
-  /** Later children are drawn above earlier ones. */
+  /** Later children are drawn in front. */
   readonly child: NodeRecord[];
 }
 
-/** Where a record stands: in the `child` list of its parent, at this place. */
+/** The place of a record: in the `child` list of its parent, at this index. */
 export type RecordPlace = readonly [parent: NodeRecord, index: number];
 
-/** Finds the record of that name below another. Direct children come before deeper ones. */
+/** Finds the record with this name inside another. Direct children come first. */
 export function findPartData(name: string, record: NodeRecord | null): RecordPlace | null {
   if (!record) return null;
   const index = record.child.findIndex((child) => child.name === name);

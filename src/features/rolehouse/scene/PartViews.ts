@@ -10,7 +10,7 @@ import { HouseSpineNode } from './HouseSpineNode';
 export class PartViews {
   readonly spineList: HouseSpineNode[] = [];
   readonly spriteList: HouseLogicNode[] = [];
-  /** How far the part has been dragged towards one side. */
+  /** How far the part has been dragged in one direction. */
   private flipOffsetX = 0;
 
   constructor(private readonly isInStage: boolean) {}
@@ -21,8 +21,8 @@ export class PartViews {
   }
 
   /**
-   * Plays an animation on all figures that have it, and gives the last of them. `animation` is its name, then perhaps ":" and
-   * a speed, then perhaps ":false" to play it only once.
+   * Plays an animation on all figures that have it, and returns the last of them. After the name, `animation` can have
+   * ":" and a speed, and then ":false" to play it only once.
    */
   playAnim(animation: string, loop = true, end?: Done): HouseSpineNode | null {
     const [name = '', speed, again] = animation.split(':');
@@ -46,11 +46,11 @@ export class PartViews {
     }
     return player;
   }
-  /** Plays an animation once. The last figure that has it then goes on with what it did before. */
+  /** Plays an animation once. The last figure that has it then continues what it did before. */
   playAnimAndReturn(animation: string, end: Done) {
     const [name = ''] = animation.split(':');
     const last = this.spineList.findLast(({ animNames }) => animNames.includes(name));
-    // Played anew before its end, it still returns to what came before both.
+    // If the same animation is started again before it ends, the figure still returns to what it did before both.
     if (last && last.curAnimName !== name) last.animBefore = last.curAnimName;
     return this.playAnim(animation, false, () => {
       if (last?.animBefore) last.play(last.animBefore);
@@ -64,11 +64,11 @@ export class PartViews {
     return view ?? null;
   }
 
-  /** "right" and "1" turn all views to the right, anything else to the left. */
+  /** "right" and "1" turn all views to the right, anything else turns them to the left. */
   flipView(direction: string) {
     this.face(direction === 'right' || direction === '1' ? 1 : -1);
   }
-  /** Turns the views to where the part is being dragged, once that is clear. */
+  /** Turns the views in the direction of the drag, when that is clear. */
   tryFlipView(way: number) {
     this.flipOffsetX = way * this.flipOffsetX < 0 ? way : this.flipOffsetX + way;
     if (Math.abs(this.flipOffsetX) < auto_flip_offset_x) return;

@@ -1,4 +1,4 @@
-/** Containers that follow the bones of a part's figure: a hand that holds, a head that wears a hat. */
+/** Containers that follow the bones of a part's figure, such as a hand that holds something or a head with a hat. */
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
 import { type SkeletonBone, timer, type XY } from '../../../platform';
@@ -10,10 +10,10 @@ import type { HouseSpineNode } from './HouseSpineNode';
 
 const COLUMNS = ['guadian', ...Array.from({ length: 10 }, (_, index) => `guadian${index + 1}` as const)] as const;
 const DEFAULT_SIZE = 50;
-/** What hangs on head, hair and body turns with them; these bones point upwards. */
+/** Things on the head, hair and body turn with these bones, which point up. */
 const TURNING_BONES: readonly string[] = ['tou', 'toufa', 'shenti'];
 
-/** Adds the attach points that the part's row names. */
+/** Adds the attach points from the part's row. */
 export function checkGuaDian(part: HousePartBase) {
   for (const column of COLUMNS) {
     const point = part.row?.[column] as AttachPoint | undefined;
@@ -41,7 +41,7 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
     const follow = () => {
       const { x, y, scaleX } = view;
       const matrix = joint.resultMatrix;
-      // Poses last for two frames, and some for long.
+      // A pose lasts for at least two frames, so most frames change nothing.
       if (matrix === seen.matrix && scaleX === seen.scaleX && x === seen.x && y === seen.y) return;
       seen.matrix = matrix;
       seen.x = x;

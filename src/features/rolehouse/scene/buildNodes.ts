@@ -10,8 +10,8 @@ import { HouseSpineNode } from './HouseSpineNode';
 import type { FigureRecord, NodeRecord } from './NodeRecord';
 
 /**
- * Builds a node with all that its record holds. Hidden parts are only built when the player reveals them. The answer is
- * null when the record yields no node; then nothing below it is built either.
+ * Builds a node with everything in its record. Hidden parts are only built when the player has earned them. Returns
+ * null if the record gives no node; then nothing inside it is built either.
  */
 export function createNode(
   house: HouseCenter,
@@ -81,7 +81,7 @@ function logicNode(type: HouseLogicNode['houseNodeType']) {
   return node;
 }
 
-/** A part whose row is missing takes all below it with it, also out of the record. */
+/** If the row of a part is missing, everything inside it is left out and also removed from the record. */
 function makePart(house: HouseCenter, record: NodeRecord, partId: string, complain: typeof Logger.warn) {
   const row = house.get_house_part_event_trigger_db(partId);
   if (row) return createByPartId(house, row);

@@ -1,4 +1,4 @@
-/** The scenes of all houses and stages as they were drawn, before the player has changed anything. */
+/** The scenes of all houses and stages in their first state, before the player has changed anything. */
 
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
@@ -11,10 +11,13 @@ export const HOUSE_DATA_FILE = 'res/cfg/houseData.txt';
 
 let scenes: Readonly<Record<string, NodeRecord>> | null = null;
 
-/** Whether houses can be made from their records. */
+/** Whether the scenes are loaded, so that houses can be built. */
 export const areScenesLoaded = () => scenes !== null || mgrRes.tryLoadRes(HOUSE_DATA_FILE, RES_TYPE.BUFFER) !== null;
 
-/** The records of all scenes by id, which are read once and kept. Null while the file is missing; it then loads. */
+/**
+ * The records of all scenes by id. They are read once and kept. Null while the file is missing, which then starts to
+ * load.
+ */
 export function tryLoadExportData() {
   if (scenes) return scenes;
   const bytes = mgrRes.tryLoadRes(HOUSE_DATA_FILE, RES_TYPE.BUFFER);
@@ -27,7 +30,7 @@ export function tryLoadExportData() {
   return scenes;
 }
 
-/** The root of a scene. It is the kept record itself, not a copy. */
+/** The root of a scene. It is the original record, not a copy. */
 export function loadFromExportData(houseId: string): NodeRecord | null {
   const all = tryLoadExportData();
   if (!all) return null;

@@ -41,7 +41,7 @@ beforeEach(() => {
   Object.assign(db, { get_spine_db: () => ({ skeletonData: FILE }) });
 });
 
-test('a friend is put down, gets a hat and eats, and is there with it the next time', () => {
+test('a friend is put down, gets a hat and eats, and is still there with it the next time', () => {
   const commit = vi.fn();
   models.mGoal = partly({ commit });
   const sendMsgKey = vi.spyOn(mgrGuide, 'sendMsgKey');
@@ -75,7 +75,7 @@ test('a friend is put down, gets a hat and eats, and is there with it the next t
   const guest = again.findChildBySpineRes('q_cat.sk')!;
   expect(guest.views.spineList[0]!.curAnimName).toBe('eat');
 
-  // When she leaves, her hat falls. Nothing takes it here, so it goes to its first place.
+  // When the friend leaves, her hat falls. Nothing takes it here, so it goes to its first place.
   again.removeChildBySpineRes('q_cat.sk');
   expect(again.findChildByName('friend')).toBeNull();
   step(2);

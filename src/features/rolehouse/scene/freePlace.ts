@@ -2,11 +2,14 @@ import { _G } from '../../../core/_G';
 import type { HouseCenter } from './HouseCenter';
 import type { HousePartBase } from './HousePartBase';
 
-/** Friends land side by side. Whoever stands nearer than this much to a place has taken it. */
+/** Friends land side by side. A place is taken if somebody is this close to it. */
 const PLACES = [0, 70, -70, 140, -140] as const;
 const NEAR = 35;
 
-/** How far from the middle of the house a friend lands. The count keeps those apart who are still on their way. */
+/**
+ * How far from the middle of the house a friend lands. Starting with another place for each friend also separates those
+ * who have not landed yet.
+ */
 export function freePlace(house: HouseCenter, friend: HousePartBase): number {
   const others = house.allSpineNode
     .map(({ node }) => node)

@@ -1,4 +1,4 @@
-/** Hidden parts stand in the exported scene only, until the player has earned them. */
+/** Hidden parts are only in the exported scene, until the player has earned them. */
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { playScaleAndJump } from '../../../ui/effects/jumps';
@@ -11,10 +11,10 @@ import { HouseLogicNode, type HouseNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { findPartData, type NodeRecord } from './NodeRecord';
 
-/** Drawn above all else in the house. */
+/** In front of everything else in the house. */
 const FLYING_ORDER = 10000;
 
-/** Builds the hidden part of that name where the exported scene has it. With `flyIn` it comes from the middle. */
+/** Builds the hidden part with this name at its place in the exported scene. With `flyIn`, it comes from the middle. */
 export function createHideNode(house: HouseCenter, name: string, flyIn = false) {
   if (house.findChildByName(name)) {
     Logger.warn('createSpeNode 节点已存在，重复创建:', name);
@@ -37,7 +37,7 @@ export function createHideNode(house: HouseCenter, name: string, flyIn = false) 
   if (node && flyIn) flyTo(house, node, record);
 }
 
-/** A copy flies to the new part and vanishes there. */
+/** A copy flies to the new part, and disappears there. */
 function flyTo(house: HouseCenter, node: HouseNode, record: NodeRecord) {
   const root = house.housePartRoot!;
   const goal = getSelfGlobalPos(node, undefined, root);

@@ -9,7 +9,7 @@ import type { HousePartBase } from './HousePartBase';
 
 const CAT_SLOT = 22;
 
-/** Now and then something falls out of a part that is pressed. Online parameters say how often. */
+/** Sometimes something falls out of a part that is pressed. Online parameters decide how often. */
 export function tryLuckyDrop(part: HousePartBase, place: XY) {
   const { house } = part;
   if (house.bStage || Timer.time < house.nextCatTime) return;
@@ -19,7 +19,7 @@ export function tryLuckyDrop(part: HousePartBase, place: XY) {
     ? { itemId: CURRENCY.coin, count: Mathf.random(5, 10) }
     : { itemId: CURRENCY.diamond, count: 1 };
   mgrAlert.playItemToCurrency(find.itemId, place, find.count);
-  // The part may go meanwhile; the find stays the player's.
+  // The part may disappear meanwhile, but the player still gets what she has found.
   Timer.callLater(1, () => {
     mgrAlert.addAndAlert(find);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

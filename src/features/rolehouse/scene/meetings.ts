@@ -1,4 +1,4 @@
-/** Which parts a dropped one meets. */
+/** Finds the parts that react to a dropped one. */
 
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -9,8 +9,9 @@ import { HousePartBase } from './HousePartBase';
 import { isBehindGate } from './strays';
 
 /**
- * Parts whose areas overlap that of the dropped one: what is drawn on top first, and each after the parts in it. An invited
- * friend only takes what stands right before her, so that she keeps nothing from those beside her.
+ * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
+ * part itself. An invited friend only takes what is dropped directly on her. Otherwise she would take things from the
+ * friends beside her.
  */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot, house } = dropped;
@@ -20,7 +21,7 @@ export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   );
 }
 
-/** Ground parts over which the dropped one hangs: the lowest drawn first. */
+/** The ground parts below the dropped one. Those at the back come first. */
 export function rectTestAllBottomContainer(root: HouseLogicNode, dropped: HousePartBase) {
   const foot = dropped.foot;
   return partsBelow(root, dropped, (children) => children).filter(({ isGround, containerList, worldTriggerRect }) => {
@@ -42,7 +43,7 @@ function partsBelow(
 }
 
 /**
- * Lets a dropped part and the parts at its place answer each other, until one of them settles the drop. Ground parts
+ * Lets a dropped part and the parts at its place react to each other, until one of them ends the drop. Ground parts
  * come last.
  */
 export function meetParts(house: HouseCenter, dropped: HousePartBase) {

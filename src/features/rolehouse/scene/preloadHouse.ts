@@ -12,12 +12,12 @@ import { HOUSE_DATA_FILE } from './exportedScenes';
 import type { NodeRecord } from './NodeRecord';
 import { loadScene } from './savedHouse';
 
-/** Names the houses that have an event file. */
+/** The list of the houses that have an event file. */
 export const EVENT_FILES = 'res/cfg/allRoleHouseNames.json';
 
 /**
- * Adds to a panel's loader all that a house or stage needs: its record, its event file if it has one, its pictures and
- * figures. In `buildUi` the panel can then make it with `HouseCenter.create`.
+ * Adds everything that a house or stage needs to the panel's loader: its record, its event file if it has one, its
+ * pictures and figures. After that, the panel can create the house in `buildUi` with `HouseCenter.create`.
  */
 export function preloadHouse(loader: ResLoader, houseId: HouseScene) {
   loader.addBuffer(HOUSE_DATA_FILE);

@@ -13,7 +13,7 @@ const HOUSE = 'House_TGZ';
 
 beforeEach(() => deleteRecord(HOUSE));
 
-test('a direct child is found before a deeper node of the same name', () => {
+test('a direct child is found before a deeper node with the same name', () => {
   const house = record('house', [record('shelf', [record('cup')]), record('cup'), record('box', [record('key')])]);
   expect(findPartData('cup', house)).toEqual([house, 1]);
   expect(findPartData('key', house)).toEqual([house.child[2], 0]);
@@ -21,7 +21,7 @@ test('a direct child is found before a deeper node of the same name', () => {
   expect(findPartData('cup', null)).toBeNull();
 });
 
-test('a saved house comes back as it was, Chinese names included', () => {
+test('a saved house looks the same again, with its Chinese names', () => {
   const house = { ...record('房子', [record('杯子')]), saveData: { dataVersion: 3, increaseUid: 8 } };
   writeRecord(HOUSE, house);
   expect(loadFromRecord(HOUSE)).toEqual(house);
@@ -29,7 +29,7 @@ test('a saved house comes back as it was, Chinese names included', () => {
   expect(loadFromRecord(HOUSE)).toBeNull();
 });
 
-test('a house of an older version waits for the next save, a broken one is deleted', () => {
+test('a house from an older version stays until the next save, a damaged one is deleted', () => {
   const older = compressToBase64(JSON.stringify({ ...record('house'), saveData: { dataVersion: 2 } }));
   storage.setItem(`role_house${HOUSE}`, older);
   expect(loadFromRecord(HOUSE)).toBeNull();

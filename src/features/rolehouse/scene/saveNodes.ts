@@ -1,4 +1,4 @@
-/** Writes down the nodes of a house that is open. */
+/** Turns the nodes of an open house into records. */
 import { Logger } from '../../../core/Logger';
 import type { Sprite } from '../../../platform';
 import { HOUSE_NODE_TYPE as TYPE } from '../constants';
@@ -8,9 +8,9 @@ import { HouseSpineNode } from './HouseSpineNode';
 import type { NodeContent, NodeRecord, NodeState } from './NodeRecord';
 
 /**
- * The record of a node with all that lies below it, or null for what does not belong to the house: tags, tips, bubbles.
- * Parts that the player holds are written where she picked them up, jumping ones where they will land, and wobbling ones as
- * large as they are at rest.
+ * The record of a node with everything inside it. Null for nodes that are not part of the house, such as tags, tips and
+ * bubbles. A part that the player holds is written at the place where she picked it up, a jumping one where it will
+ * land, and a wobbling one with its normal scale.
  */
 export function getNodeSaveData(node: Sprite, held: readonly HousePartBase[] = []): NodeRecord | null {
   if (!isHouseNode(node)) {
@@ -40,7 +40,7 @@ function isHouseNode(node: Sprite): node is HouseNode {
 }
 
 function childrenOf(node: HouseNode, held: readonly HousePartBase[]) {
-  // Below a figure there is only what draws it.
+  // A figure only contains the nodes that draw it.
   if (node instanceof HouseSpineNode) return [];
   const heldHere = held.filter((part) => part.lastStayNode === node);
   return [...node.children, ...heldHere].flatMap((child) => getNodeSaveData(child, held) ?? []);

@@ -1,4 +1,4 @@
-/** What the player has made of a house: one side item for each. Stages are never saved. */
+/** Saves what the player has changed in a house: one side item for each house. Stages are never saved. */
 import { Logger } from '../../../core/Logger';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { PLAIN_TEXT, sideItem } from '../../../core/save/keys';
@@ -14,11 +14,11 @@ export function isStage(sceneId: string) {
   return sceneId.startsWith('Stage');
 }
 
-/** The scene as the player left it, or as it was drawn. */
+/** The scene as the player left it, or in its first state. */
 export function loadScene(sceneId: string): NodeRecord | null {
   return (isStage(sceneId) ? null : loadFromRecord(sceneId)) ?? loadFromExportData(sceneId);
 }
-/** The saved root of a house. A broken record is deleted; one of another version waits until the next save. */
+/** The saved root of a house. A damaged record is deleted; one with another version stays until the next save. */
 export function loadFromRecord(houseId: string): NodeRecord | null {
   const text = FileRecord.getDataFromFile(itemOf(houseId));
   if (!text) return null;

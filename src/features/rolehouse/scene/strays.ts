@@ -1,5 +1,5 @@
 /**
- * No thing may lie where a finger can't get at it: behind a closed floor, beside what the screen shows, or in the air
+ * Brings back things that the player could not reach: behind a closed floor, outside the visible area, or in the air
  * behind the furniture.
  */
 import { DESIGN } from '../../../core/DESIGN';
@@ -13,7 +13,7 @@ import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { findPartData } from './NodeRecord';
 
-/** A friend falls this far to the lowest floor, which is never closed. */
+/** From this height a friend falls to the lowest floor, which is never closed. */
 const FALL = 200;
 
 interface Home {
@@ -37,7 +37,7 @@ export function isBehindGate(part: HousePartBase): boolean {
   );
 }
 
-/** The narrowest screen shows only the middle of the house. */
+/** Whether the part is outside the middle of the house, which is all that the narrowest screen shows. */
 function isBesideScreen(part: HousePartBase): boolean {
   const root = part.house.housePartRoot!;
   const { x, y } = middleOf(part);
@@ -45,7 +45,7 @@ function isBesideScreen(part: HousePartBase): boolean {
   return Math.abs(x - middle.x) > DESIGN.width / 2 + 1 || Math.abs(y - middle.y) > root.height / 2;
 }
 
-/** Where a thing stood at first. Friends have no such place, nor have things whose owner is gone. */
+/** The first place of a thing. Friends have none, nor do things whose container no longer exists. */
 function firstHomeOf({ house, name }: HousePartBase): Home | null {
   const found = findPartData(name, loadFromExportData(house.houseId));
   const node = found && house.findChildByName(found[0].name);
@@ -53,24 +53,27 @@ function firstHomeOf({ house, name }: HousePartBase): Home | null {
   const [x, y] = found[0].child[found[1]]!.pos;
   return { node, place: { x, y } };
 }
-/** Above the middle of the lowest floor. */
+/** A place above the middle of the lowest floor. */
 function aboveFloor(part: HousePartBase): Home {
   const node = part.house.housePartRoot!;
   return { node, place: { x: node.width / 2 + freePlace(part.house, part), y: node.height - FALL } };
 }
 
-/** Lets a part fall from where it is, as if the player had let go of it there. What nothing takes goes home. */
+/**
+ * Lets a part fall from where it is, as if the player had released it there. If it finds no place, it goes to its first
+ * one.
+ */
 export function letFall(part: HousePartBase) {
   const { node, place } = firstHomeOf(part) ?? aboveFloor(part);
   part.willGoBackTo(node, place);
   moveNodeToNodeByKeepPos(part, part.house.houseTopNode);
-  // What it falls on may have come only now, and answers once it has started.
+  // The part below may be new, and only reacts when it is active.
   timer.frameOnce(3, part, part.drop);
 }
 
 /**
- * Brings back what the player had lost in an earlier visit: a thing to its first place, a friend to the floor. Furniture,
- * which nobody can carry, always stands where it belongs now.
+ * Brings back what was out of reach after an earlier visit: things to their first place, friends to the floor.
+ * Furniture, which cannot be moved, is put back to where it belongs.
  */
 export function bringStraysHome(house: HouseCenter) {
   house.housePartRoot?.foreachNode((part) => {
@@ -86,7 +89,7 @@ export function bringStraysHome(house: HouseCenter) {
 function isAstray(part: HousePartBase, home: Home | null) {
   const { parent, house } = part;
   const isHome = parent === home?.node && part.x === home.place.x && part.y === home.place.y;
-  // What was moved comes to rest on a floor or in something, and never in the house itself.
+  // A part that was moved must be on a floor or in something. Only at its first place can it be directly in the house.
   const hangsInAir = parent === house.housePartRoot && !isHome;
   return hangsInAir || isBehindGate(part) || isBesideScreen(part);
 }

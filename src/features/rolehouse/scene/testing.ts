@@ -14,7 +14,7 @@ type Place = readonly [x: number, y: number];
 function record(name: string, comData: NodeContent, pos: Place, size: Place, pivot: Place, child: NodeRecord[]) {
   return { name, comData, pos, size, pivot, scl: [1, 1], rot: 0, child } satisfies NodeRecord;
 }
-/** A part stands on its position. Its part id is its name. */
+/** A part whose position is at its foot. Its part id is the same as its name. */
 export function part(name: string, pos: Place, size: Place = [40, 40], child: NodeRecord[] = [], isHidden = false) {
   const type = isHidden ? HOUSE_NODE_TYPE.HIDE : HOUSE_NODE_TYPE.PART;
   return record(name, { type, partId: name }, pos, size, [size[0] / 2, size[1]], child);
@@ -26,7 +26,7 @@ export function house(name: string, child: NodeRecord[], size: Place = [768, 102
   return record(name, { type: HOUSE_NODE_TYPE.ROOT, sprites: [], spriteIndex: 0 }, [0, 0], size, [0, 0], child);
 }
 
-/** The tables of a house, from what its parts do. None of them is locked or leads to a stage, unless `more` says so. */
+/** Sets the tables of a house, from what its parts do. No part is locked or leads to a stage, unless `more` says so. */
 export function setTables(
   houseId: string,
   rows: Readonly<Record<string, Partial<HousePartRow>>>,
@@ -43,7 +43,7 @@ export function setTables(
   });
 }
 
-/** Opens a house in the middle of an empty stage, and lets its parts start. */
+/** Opens a house in the middle of an empty stage, and starts its parts. */
 export function openHouse(houseId: string) {
   clearStage();
   const screen = stage.addChild(new Sprite());
@@ -61,7 +61,7 @@ export function middleOf(center: HouseCenter, name: string): Place {
   const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
   return [x, y];
 }
-/** Presses at one place, and holds at another until what is held has come there. */
+/** Presses at one place and moves to another, until the held part has arrived there. */
 export function hold(from: Place, to: Place) {
   pointer('down', ...from);
   step(0);

@@ -3,7 +3,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-/** Statistics event: the player has read how long it takes. */
+/** Statistics event: the player has looked at the countdown. */
 const READ = 20310;
 
 const NODES = {
@@ -14,7 +14,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** Counts the seconds until the houses ask for something, and closes by itself. */
+/** Counts down to the next quest of the houses, and closes by itself. */
 export abstract class EventCountdown extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -10,12 +10,12 @@ import { floorChecks } from './floorChecks';
 import { FULL_PROGRESS, mgrRoleHouseSpecialEvent } from './mgrRoleHouseSpecialEvent';
 import { SpecialEventPage } from './SpecialEventPage';
 
-/** Statistics event: the player sets out for the house. */
+/** Statistics event: the player goes to the house. */
 const ON_THE_WAY = 20309;
 
 const NODES = { cc_buttonGo: 'UIButton', cc_buttonReward: 'UIButton' } as const;
 
-/** The current special quest, with the way to its house or to the gift. */
+/** The current special quest, with a button to its house or to the gift. */
 export class PanelRoleHouseSpecialEvent extends withNodes(
   SpecialEventPage<PanelContexts['PanelRoleHouseSpecialEvent'] | null>,
   NODES,
@@ -31,7 +31,7 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
   }
   private refresh() {
     const { progress } = this;
-    // Both buttons stand in one place.
+    // The two buttons are at the same place, so only one is shown.
     this.buttonGo.node.visible = progress < FULL_PROGRESS;
     this.buttonReward.node.visible = progress >= FULL_PROGRESS;
     if (this.showQuest()) this.showProgress(progress);
@@ -51,7 +51,7 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
       return;
     }
     const leave = () => {
-      // The map opens over the house in which she is, and two houses can't be open at once.
+      // The map opens over the current house, and two houses cannot be open at once.
       _G.sendMsg('CLOSE_ROLE_HOUSE');
       this.close();
       isOpen();

@@ -4,7 +4,7 @@ import { mgrRoleHouseSpecialEvent } from './mgrRoleHouseSpecialEvent';
 
 const USUAL_SECONDS = 200;
 
-/** The first special quest comes after some time in the houses. */
+/** Says that the first special quest comes after some time in the houses. */
 export class PanelRoleHouseSpecialEventPreview extends EventCountdown {
   private get needTime() {
     return db.get_role_house_special_event_config_db_map()[1]?.needTime ?? USUAL_SECONDS;

@@ -7,7 +7,7 @@ const STAMP = { from: 2, rebound: 1.3, fall: 0.3, bounce: 0.1 };
 
 const NODES = { cc_spriteFinished: 'Sprite' } as const;
 
-/** A special quest is done: the bar grows, and a stamp comes down. */
+/** Shown when a special quest is done: the bar grows, and a stamp comes down. */
 export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage<null>, NODES) {
   override buildUi() {
     this.spriteFinished.visible = false;

@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonRewardPreview: 'UIButton',
 } as const;
 
-/** Shows what the houses ask for, how far the player has come, and the gift. */
+/** Shows the current quest of the houses, the player's progress, and the gift. */
 export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NODES) {
   declare readonly context: Context;
   override panelStyle = PANEL_STYLE.overlay;
@@ -30,7 +30,7 @@ export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NOD
     return db.get_role_house_special_event_db_map()[mgrRoleHouseSpecialEvent.curQuestId ?? ''];
   }
 
-  /** False when there is no quest to show. */
+  /** Returns false if there is no quest to show. */
   protected showQuest(): boolean {
     const { event } = this;
     if (!event) return false;

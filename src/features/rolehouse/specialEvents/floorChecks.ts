@@ -1,14 +1,14 @@
-/** Whether the floor of a special event is open. The rows of the events name these checks. */
+/** Checks whether the floor for a special event is open. The rows of the events name these checks. */
 import { Timer } from '../../../core/Timer';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { HouseScene } from '../../../tables/types';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
-/** The dialog waits until the page that asked has closed. */
+/** Seconds until the dialog opens, so that the page that asked has closed. */
 const PAUSE = 0.5;
 const FLOOR_NAMES = ['一', '二', '三'];
 
-/** With `show`, a dialog tells that the floor is closed. */
+/** With `show`, a dialog says that the floor is closed. */
 const check =
   (houseId: HouseScene, houseName: string, floor: number) =>
   (show = false): boolean => {

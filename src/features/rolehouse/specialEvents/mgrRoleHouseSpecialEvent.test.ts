@@ -84,7 +84,7 @@ test('two quests pay one reward, once; the next one waits for a new day', () => 
   expect([events.dailyCount, models.mQuest.isUpdatable(events.curQuestId ?? '')]).toEqual([1, true]);
 });
 
-test('each quest comes twice, level by level, and then no more', () => {
+test('each quest comes twice, level by level, and then never again', () => {
   playInHouses();
   events.tryTriggerQuest();
   const seen: unknown[] = [];
@@ -100,7 +100,7 @@ test('each quest comes twice, level by level, and then no more', () => {
   expect(seen).toEqual(['a', 'a', 'b', 'b', 'c', 'c', 'd', 'd']);
 });
 
-test('a closed floor is told, if the page wants it', () => {
+test('the player is told about a closed floor, if the page wants that', () => {
   expect([events.checkSPG1(true), events.checkTTB3()]).toEqual([true, false]);
   step(1);
   expect(opened).toEqual([]);

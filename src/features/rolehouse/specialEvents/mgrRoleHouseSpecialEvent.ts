@@ -17,18 +17,18 @@ import type { ItemId, QuestId } from '../../../tables/types';
 import { SAVED, type SpecialEventState } from '../saved';
 import { floorChecks } from './floorChecks';
 
-/** Each finished quest gives one of these; this many of them are paid for a reward. */
+/** Each finished quest gives one of these items, and the reward costs `FULL_PROGRESS` of them. */
 export const PROGRESS = 'role_house_event_progress';
 export const FULL_PROGRESS = 2;
 const LEVELS = 3;
-/** How often a quest may come. */
+/** How often a quest can be offered. */
 const MOST_OFFERS = 2;
 const LUCKY_CAT_SLOT = 19;
-/** Statistics event, plus the progress: a quest is finished. */
+/** Statistics event: a quest is finished. The progress is added. */
 const FINISHED_EVENT = 20312;
 
 class SpecialEvents extends _mgrBase {
-  /** The story of the current quest was seen since the game has started. */
+  /** Whether the story of the current quest was seen since the start of the game. */
   static bShowedCinema = false;
   private static state: SpecialEventState = { curLevel: 1, questTriggeredCount: {}, nextTime: 0, dailyCount: 0 };
   private static clock: Timer | null = null;
@@ -90,7 +90,7 @@ class SpecialEvents extends _mgrBase {
     return this.state.dailyCount;
   }
 
-  /** The seconds that the player has spent in houses, as far as the first quest waits for them. */
+  /** How many seconds the player has spent in houses. This only counts until the first quest. */
   static get onlineTime(): number {
     return FileRecord.getData(SAVED.ROLE_HOUSE_ONLINE_TIME);
   }
@@ -110,7 +110,7 @@ class SpecialEvents extends _mgrBase {
       models.mItem.getItemCount(PROGRESS) < FULL_PROGRESS
     );
   }
-  /** Offers the next quest when it is time: each one twice, then those of the next level. */
+  /** Offers the next quest if it is time: each one twice, then those of the next level. */
   static tryTriggerQuest() {
     while (this.isTimeForQuest) {
       const { curLevel, questTriggeredCount } = this.state;
@@ -120,7 +120,7 @@ class SpecialEvents extends _mgrBase {
         return;
       }
       const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
-      // A quest that is newer than the player's first start has no count, and never comes.
+      // A quest without a count was added after the player's first start, and is never offered.
       const next = quests
         .sort((one, other) => orderOf(one) - orderOf(other))
         .find((id) => (questTriggeredCount[id] ?? MOST_OFFERS) < MOST_OFFERS);
@@ -164,7 +164,7 @@ class SpecialEvents extends _mgrBase {
     this.tryTriggerQuest();
   }
 
-  /** Pays the full progress for the reward. */
+  /** Exchanges the full progress for the reward. */
   static tryGetReward(): boolean {
     const { curRewardId } = this.state;
     if (!curRewardId || !models.mItem.subItem(PROGRESS, FULL_PROGRESS)) {
@@ -183,7 +183,7 @@ class SpecialEvents extends _mgrBase {
   }
 }
 
-/** Now and then a house asks for help: quests, two of which pay a reward. */
+/** Sometimes a house asks for help: for two such quests, the player gets a reward. */
 export const mgrRoleHouseSpecialEvent = Object.assign(SpecialEvents, floorChecks);
 
 registry.mgrRoleHouseSpecialEvent = mgrRoleHouseSpecialEvent;

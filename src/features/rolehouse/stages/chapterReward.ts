@@ -16,11 +16,13 @@ function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapt
 }
 
 const isSolved = ({ id }: Readonly<RoleHouseChapterRow>) => mgrRoleHouseStage.isAllStageFinished([id]);
-/** Whether the chapter is solved, and the player lacks its reward. Games of earlier versions have lost some. */
+/**
+ * Whether the chapter is solved, but the player does not have its reward. Older versions of the game have lost some.
+ */
 export function isRewardMissing(chapter: Readonly<RoleHouseChapterRow>) {
   return isSolved(chapter) && rewardOf(chapter).some(({ itemId }) => !models.mItem.isOwned(itemId));
 }
-/** Gives the reward of a solved chapter, and tells what it was. */
+/** Gives the reward of a solved chapter, and returns it. */
 export function takeReward(chapter: Readonly<RoleHouseChapterRow>): ItemInfo[] {
   return isSolved(chapter) ? rewardOf(chapter).map((item) => models.mItem.give(item)) : [];
 }

@@ -63,7 +63,7 @@ beforeEach(() => start());
 
 const energies = () => [stages.energyCount, stages.classEnergyCount];
 
-test('energy is spent to the last, comes by ads without a limit, and is filled up by a new day only', () => {
+test('all energy can be spent; ads give more without a limit, but a new day only refills it', () => {
   expect(energies()).toEqual([5, 5]);
   expect([stages.tryCostEnergy(5), stages.tryCostEnergy(1), stages.tryCostClassEnergy(4)]).toEqual([true, false, true]);
   expect([energies(), lookAtSent()]).toEqual([
@@ -86,7 +86,7 @@ test('energy is spent to the last, comes by ads without a limit, and is filled u
   expect(energies()).toEqual([5, 5]);
 });
 
-test('stages open and end once, and belong to the first chapter that has them', () => {
+test('stages are opened and finished once, and belong to the first chapter that has them', () => {
   expect(['1', '2', 'gone'].map((id) => stages.isStageUnlocked(id))).toEqual([true, false, false]);
   for (const id of ['2', '2']) stages.unlockStage(id);
   for (const id of ['1', '1', '2']) stages.finishStage(id);
@@ -107,7 +107,7 @@ test('stages open and end once, and belong to the first chapter that has them', 
   ]);
 });
 
-test('the progress to a reward stops at its end, and detectives are won', () => {
+test('the progress towards a reward stops when it is full, and detectives can be unlocked', () => {
   for (let finished = 0; finished < 3; finished += 1) stages.addRewardProgress();
   expect([stages.rewardProgress, lookAtSent()]).toEqual([2, ['progress', 'progress']]);
   for (let taken = 0; taken < 2; taken += 1) stages.resetRewardProgress();
@@ -118,9 +118,9 @@ test('the progress to a reward stops at its end, and detectives are won', () => 
   expect(stages.isRoleUnlock('b')).toBe(true);
 });
 
-test('the ranking counts her titles; the others win more each day, up to a limit', () => {
+test("the ranking counts the player's titles; the others get more each day, up to a limit", () => {
   const board = () => stages.getRankDatas(1, 10).map(({ rank, titleCount, type }) => [rank, titleCount, type]);
-  // The first day has raised the others from one title to two.
+  // The first day has already moved the others from one title to two.
   expect([board().length, board()[0]]).toEqual([10, [1, 2, 2]]);
   expect(stages.findRankPlayer(mgrRank.uid)?.rank).toBe(13);
   for (const id of ['neat', 'quick']) models.mItem.addItem(id, 1);
@@ -132,7 +132,7 @@ test('the ranking counts her titles; the others win more each day, up to a limit
   expect([board()[0], stages.getRankDatas(12, 20).length]).toEqual([[1, 3, 2], 2]);
 });
 
-test('she wears one title or none', () => {
+test('the player wears one title or none', () => {
   expect(stages.getWearTitleId()).toBe('');
   stages.setWearTitleId('neat');
   start(false);

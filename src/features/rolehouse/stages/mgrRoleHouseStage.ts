@@ -15,7 +15,7 @@ const energy = DailyCount.saved(
   SAVED.role_house_stage_energy_count,
   () => db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0,
 );
-/** The class stages have an energy of their own. There is more of it at the first start. */
+/** The class stages have their own energy. At the first start, there is more of it. */
 const classEnergy = DailyCount.saved(SAVED.role_house_stage_class_energy_count, 3);
 const FIRST_CLASS_ENERGY = 5;
 export const CLASS_ENERGY_BY_AD = 4;
@@ -30,9 +30,9 @@ class Stages extends _mgrBase {
     ),
   };
 
-  /** How many of the scene's ends the running stage has reached. */
+  /** How many goals of the current stage are reached. */
   static endStageCount = 0;
-  /** The scene of the running stage, while its hints play in that scene. */
+  /** A copy of the current stage, while its hints use the same scene. */
   static stagePartNodeSaveData: NodeRecord | null = null;
 
   static override onload() {
@@ -55,7 +55,7 @@ class Stages extends _mgrBase {
     this.addEnergy(-cost);
     return true;
   }
-  /** Adds energy, also beyond what a new day fills up. */
+  /** Adds energy, even beyond what a new day refills. */
   static addEnergy(amount: number) {
     this.energyCount += amount;
     _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
@@ -77,7 +77,7 @@ class Stages extends _mgrBase {
     _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
   }
 
-  /** Some stages must be opened by an ad, or be found in another stage. One that is not in the table is closed. */
+  /** Some stages must be opened by an ad, or found in another stage. A stage that is not in the table is closed. */
   static isStageUnlocked(id: string): boolean {
     const stage = db.get_role_house_stage_db_map()[id];
     return !!stage && (!stage.bAdv || isMarked(SAVED.role_house_ad_unlock_stage_ids, id));
@@ -91,7 +91,7 @@ class Stages extends _mgrBase {
   static finishStage(id: string) {
     if (mark(SAVED.role_house_finished_stage_ids, id)) _G.sendMsg('ROLE_HOUSE_STAGE_FINISHED');
   }
-  /** Whether all stages of these chapters are finished. Chapters can name this as the check that shows them. */
+  /** Whether all stages of these chapters are finished. Chapters can use this as the condition for being shown. */
   static isAllStageFinished(chapterIds: readonly string[] | undefined): boolean {
     const chapters = db.get_role_house_chapter_db_map();
     return !!chapterIds?.every((id) => chapters[id]?.stageIds.every((stage) => this.isStageFinished(stage)) ?? true);
@@ -101,7 +101,7 @@ class Stages extends _mgrBase {
     return chapters.find(([, { stageIds }]) => stageIds.includes(id))?.[0];
   }
 
-  /** The finished stages that count for the next reward. */
+  /** How many finished stages count for the next reward. */
   static get rewardProgress(): number {
     return FileRecord.getData(SAVED.role_house_stage_reward_progress);
   }
@@ -117,17 +117,17 @@ class Stages extends _mgrBase {
     _G.sendMsg('ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE');
   }
 
-  /** The title that shows on the hub, or an empty text. */
+  /** The title that is shown on the hub, or an empty text. */
   static getWearTitleId(): ItemId {
     return FileRecord.getData(SAVED.role_house_wear_title_id) ?? '';
   }
-  /** Wears a title, or takes it off with null. */
+  /** Puts on a title; null takes it off. */
   static setWearTitleId(id: ItemId | null) {
     FileRecord.setData(SAVED.role_house_wear_title_id, id);
     _G.sendMsg('ROLE_HOUSE_WEAR_TITLE_CHANGE');
   }
 
-  /** Some detectives must be won by an ad. */
+  /** Some detectives must be unlocked by an ad. */
   static isRoleUnlock(id: string): boolean {
     const role = db.get_role_house_stage_role_db_map()[id];
     return !!role && (!role.bAdUnlock || isMarked(SAVED.role_house_ad_unlock_role_ids, id));
@@ -136,7 +136,7 @@ class Stages extends _mgrBase {
     mark(SAVED.role_house_ad_unlock_role_ids, id);
   }
 
-  /** Whether the film that opens the chapters of the detectives was seen. */
+  /** Whether the story before the chapters of the detectives was seen. */
   static isCinemaFinished(): boolean {
     return FileRecord.getData(SAVED.ROLE_HOUSE_STAGE2_CINEMA_FINISHED);
   }
@@ -147,14 +147,14 @@ class Stages extends _mgrBase {
 
 type MarksKey = SaveKey<Record<string, true>>;
 const isMarked = (key: MarksKey, id: string) => Object.hasOwn(FileRecord.getData(key), id);
-/** Saves the mark of an id; false when it was there before. */
+/** Saves the mark of an id. Returns false if it was already there. */
 function mark(key: MarksKey, id: string): boolean {
   if (isMarked(key, id)) return false;
   FileRecord.setData(key, { ...FileRecord.getData(key), [id]: true });
   return true;
 }
 
-/** The puzzle stages: their energy, what is open and finished, and the titles that they give. */
+/** The puzzle stages: their energy, which ones are open and finished, and the titles that they give. */
 export const mgrRoleHouseStage = Object.assign(Stages, titleRanking);
 
 registry.mgrRoleHouseStage = mgrRoleHouseStage;

@@ -1,4 +1,4 @@
-/** The plain stages win the chips of a pet. */
+/** The plain stages give the chips of a pet. */
 import type { AdPoint } from '../../../contracts/ads';
 import { models } from '../../../data/models/models';
 import type { ItemId } from '../../../tables/types';

@@ -18,7 +18,7 @@ const NODES = {
   cc_buttonStart: 'UIButton',
 } as const;
 
-/** The player has found a hidden stage inside another one. She may play it now, or later from the list. */
+/** The player has found a hidden stage inside another one. She can play it now, or later from the list. */
 export class PanelRoleHouseStageClassColorEgg extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageClassColorEgg']>,
   NODES,

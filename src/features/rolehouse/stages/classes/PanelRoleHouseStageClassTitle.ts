@@ -11,14 +11,14 @@ import { RoleHouseStageClassTitleItem } from './RoleHouseStageClassTitleItem';
 
 const NODES = { cc_labelTips: 'Label' } as const;
 
-/** The titles that hidden class stages give. */
+/** The titles from hidden class stages. */
 export class PanelRoleHouseStageClassTitle extends withNodes(TitleWardrobe, NODES) {
   protected readonly type = TITLE_TYPE.class;
 
   protected makeItem(choose: (titleId: ItemId) => void) {
     return new RoleHouseStageClassTitleItem(choose);
   }
-  /** The stage that gives the title must have been found. */
+  /** The stage for the title can only be opened if the player has found it. */
   protected override showWay(isOwned: boolean) {
     const stage = stageFor(this.selectedTitleId);
     const isFound = !!stage && mgrRoleHouseStage.isStageUnlocked(stage.id);

@@ -17,7 +17,7 @@ const LEVEL = 38022;
 const EVENTS = { opened: 38001, titles: 38024, energyAd: 38028 } as const;
 /** The value of the ad's event. */
 const IN_LIST = 1;
-/** Seconds after which the red dot is checked again. */
+/** Seconds between two checks of the red dot. */
 const DOT_PERIOD = 60;
 
 const NODES = {
@@ -32,7 +32,7 @@ function classTitles() {
   return titles.filter(({ type }) => type === TITLE_TYPE.class).map(({ id }) => id);
 }
 
-/** The class stages. They have an energy of their own, and some of them must be found. */
+/** The class stages. They have their own energy, and some of them must be found. */
 export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
   protected override readonly energyAd = 'add_strength_role_house_class';
   protected override readonly energyPerAd = 4;
@@ -82,7 +82,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
   }
 }
 
-/** Whether the player has a title from a class stage, and wears none of them. */
+/** Whether the player has a title from a class stage, but wears none of them. */
 function hasTitleToWear() {
   const titles = classTitles();
   return titles.some((id) => models.mItem.isOwned(id)) && !titles.includes(mgrRoleHouseStage.getWearTitleId());

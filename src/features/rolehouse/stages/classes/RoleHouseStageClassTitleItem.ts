@@ -1,6 +1,6 @@
 import { TitleItem } from '../../titles/TitleItem';
 
-/** A title that a hidden class stage gives. */
+/** A title from a hidden class stage. */
 export class RoleHouseStageClassTitleItem extends TitleItem {
   override resourceName = 'res/prefab/RoleHouseStageClassTitleItem.json';
 }

@@ -14,7 +14,7 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** A screen of the stages with the player's energy, of which ads give more. The stage manager adds it. */
+/** A screen of the stages that shows the player's energy. Ads give more, which the stage manager adds. */
 export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -24,7 +24,9 @@ export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
     return energyText();
   }
 
-  /** A subclass adds its own messages before, and lets them come in after. */
+  /**
+   * Shows the energy, and the button for more. Without `countsOffer`, the statistics do not count the offer of the ad.
+   */
   protected initEnergy(countsOffer = true) {
     const isOffered = mgrAdv.checkActive(this.energyAd);
     this.buttonStrengthAdd.node.visible = isOffered;

@@ -3,10 +3,10 @@ import type { ViewBase } from '../../../../ui/base/ViewBase';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 
-/** Seconds from one entry to the next. */
+/** Seconds between two entries. */
 const STEP = 0.05;
 
-/** Fills the content of a list with entries of different kinds. They come a moment after each other. */
+/** Fills a list with different kinds of entries, which appear one after the other. */
 export class FadingEntries {
   private count = 0;
   constructor(private readonly holder: Sprite) {}

@@ -13,7 +13,7 @@ import { EnergyPanel } from './EnergyPanel';
 /** Statistics event: the hub of the stages opens. */
 const OPENED = 20550;
 const STRIP = { slot: 6, lift: -200 } as const;
-/** The princess may send some energy. */
+/** The offer in which the princess sends some energy. */
 const GIFT = { ad: 'add_three_strength_role_house', slot: 6 } as const;
 
 const NODES = {
@@ -24,7 +24,7 @@ const NODES = {
   cc_btnReward2: 'UIButton',
 } as const;
 
-/** The way to the plain stages and to the cases of the detectives, and what they give. */
+/** The screen that leads to the plain stages and to the cases of the detectives, and shows their rewards. */
 export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
   override buildUi() {
     MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.lift);

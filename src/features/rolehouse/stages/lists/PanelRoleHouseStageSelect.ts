@@ -33,14 +33,14 @@ const NODES = {
   cc_buttonRank: 'UIButton',
 } as const;
 
-/** The plain stages. Every few of them win a chip of the pet, or a title. */
+/** The plain stages. After every few of them, the player wins a chip of the pet, or a title. */
 export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   protected readonly level = 13020;
   protected readonly iconSlot = 7;
 
   private readonly heads: RoleHouseStageChapterNameItem[] = [];
   private readonly stageItems: RoleHouseStageItem[] = [];
-  /** A stage was opened by an ad, and none has been solved since. */
+  /** Whether a stage was opened by an ad, and none was solved since then. */
   private isAded = false;
 
   override buildUi() {
@@ -102,7 +102,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   }
 
   protected override onStageTap(stageId: HouseStageId) {
-    // The tutorial costs no energy.
+    // In the tutorial, stages cost no energy.
     if (_G.isGuiding) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
     else super.onStageTap(stageId);
   }

@@ -25,7 +25,7 @@ const SCROLL_SECONDS = 0.5;
 
 const { ZYQ, YRY } = STAFFID_NAME_MAP;
 const { YGZ, PWRN, YKF } = SUITID_NAME_MAP;
-/** Who collects one of these comes for a chapter further down: its place, as a share of the list. */
+/** A player who is collecting one of these needs a chapter further down. The list scrolls to it, by this share. */
 const PLACES: Readonly<Record<ItemId | SuitId, number>> = { [ZYQ]: 0.6, [YGZ]: 0.6, [PWRN]: 1 };
 
 type Body = RoleHouseStageChapterItem | RoleHouseSpecialStageItem;
@@ -71,13 +71,16 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     if (this.isClosing || mgrRoleHouseStage.isStageFinished(FIRST_CASE) || isForLaterChapter) return;
     mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_2');
   }
-  /** The staff and the suit for which the player has come. */
+  /** The staff and the suit that the player is collecting. */
   private get collected() {
     const { mgrCollect } = registry;
     return [mgrCollect.getCollectStaffId(), mgrCollect.getCollectSuitId()].filter((id) => id !== null);
   }
 
-  /** Adds the chapters that have become visible, and refreshes the others. `isAfterStage`: she has just solved a case. */
+  /**
+   * Adds the chapters that have become visible, and refreshes the others. `isAfterStage` means that the player has just
+   * solved a case.
+   */
   private showChapters(isAfterStage: boolean) {
     let y = 0;
     for (const chapter of chaptersOf(STAGE_GROUP.role)) {
@@ -129,7 +132,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   }
 }
 
-/** A chapter may wait until others are solved. No other check is known. */
+/** A chapter can wait until others are solved. This is the only known check. */
 function isVisible({ checkFunc, args }: Readonly<RoleHouseChapterRow>) {
   return checkFunc !== 'isAllStageFinished' || mgrRoleHouseStage.isAllStageFinished(args);
 }

@@ -24,7 +24,7 @@ function promiseOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
   return suitId ? `通关获得${db.get_suit_db(suitId)?.name ?? ''}套装` : '';
 }
 
-/** A chapter of the detectives: its hero, its cases, and what they win. */
+/** A chapter of the detectives: its hero, its cases, and the reward. */
 export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellContext>, NODES) {
   override resourceName = 'res/prefab/RoleHouseStageChapterItem.json';
   private chapterId = '';

@@ -3,7 +3,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = { cc_labelName: 'Label' } as const;
 
-/** The head of a chapter. */
+/** The heading of a chapter. */
 export class RoleHouseStageChapterNameItem extends withNodes(ViewBase<{ readonly chapterName: string }>, NODES) {
   override resourceName = 'res/prefab/RoleHouseStageChapterNameItem.json';
 

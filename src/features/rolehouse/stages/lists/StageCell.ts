@@ -15,15 +15,15 @@ const NODES = {
 } as const;
 
 export interface StageCellContext {
-  /** Whether an ad opens a locked stage. */
+  /** Whether a locked stage can be opened by an ad. */
   readonly bAdv: boolean;
   readonly fOnClickItem: (stageId: HouseStageId) => void;
 }
 
-/** A stage in a list: it may be locked, offered for an ad, or solved. */
+/** A stage in a list: locked, offered for an ad, or solved. */
 export abstract class StageCell extends withNodes(ViewBase<StageCellContext>, NODES) {
   protected stageId: HouseStageId = '';
-  /** Whether a stage that is offered for an ad wiggles. */
+  /** Whether a stage wiggles when it is offered for an ad. */
   protected readonly wiggles: boolean = true;
 
   override onCreateComplete() {

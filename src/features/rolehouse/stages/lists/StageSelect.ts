@@ -27,13 +27,13 @@ export function chaptersOf(group: RoleHouseChapterRow['gid']): readonly Readonly
   return chapters.filter(({ gid }) => gid === group).toSorted((one, other) => one.order - other.order);
 }
 
-/** A list of stages that cost energy. An ad opens a locked one. */
+/** A list of stages that cost energy. An ad can open a locked one. */
 export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
-  /** The list's time in the statistics. */
+  /** The statistics level for the time spent in the list. */
   protected abstract readonly level: StatisticsId;
-  /** Its place in `jump_icon_switch`, for the icon of another game. */
+  /** The place of the list in `jump_icon_switch`, for the icon of another game. */
   protected abstract readonly iconSlot: number;
-  /** Whether an ad opens a locked stage. */
+  /** Whether a locked stage can be opened by an ad. */
   protected bAdv = false;
   private readonly stageAd = this.own(
     new AskedAd(STAGE_AD, (won) => {

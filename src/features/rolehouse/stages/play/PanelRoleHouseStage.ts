@@ -30,7 +30,7 @@ import { StageWindow } from './StageWindow';
 
 const HINT_AD = 'role_house_stage_tips';
 
-/** In the tutorial an easier stage takes the place of the first one, and counts as that. */
+/** In the tutorial, an easier stage replaces the first one, and counts as that. */
 const FIRST_STAGE = '1';
 const TUTORIAL_STAGE = '999';
 
@@ -38,7 +38,7 @@ const TUTORIAL_STAGE = '999';
 const EVENT = { started: 0, solved: 1, hint: 2, left: 3, foundStage: 4 } as const;
 const OUTCOME = { left: 0, solved: 1 } as const;
 
-/** The player sees what she has done before the result comes. */
+/** Seconds until the result appears, so that the player can see what she has done. */
 const JOY_SECONDS = 1.5;
 const EFFECT = { seconds: 1, linger: 0.5 } as const;
 const SOLVED: EffectId = '311';
@@ -55,14 +55,14 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** A puzzle stage is played here, in any of the three groups or for a house. */
+/** The screen on which a puzzle stage is played, from any of the three groups or for a house. */
 export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStage']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stageData: Readonly<RoleHouseStageRow> | null = stageOf(this.context.stageId);
   private window!: StageWindow;
   private bEndStage = false;
-  /** Opens the result of a class stage when this panel has gone. */
+  /** Opens the result of a class stage after this panel has closed. */
   private closeCallback: Done | undefined;
   private readonly hintAd = this.own(new AskedAd(HINT_AD, () => this.showHints()));
 
@@ -86,7 +86,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   override buildUi() {
     const isTutorial = this.mayBeTutorial && mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_STAGE');
     if (isTutorial) this.stageData = stageOf(TUTORIAL_STAGE);
-    // The tables have changed since the opener looked.
+    // The tables have changed since this stage was listed.
     if (!this.stageData) return this.close();
     const { name, desc, soundId } = this.stageData;
 
@@ -144,7 +144,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
       mgrVideoRecorder.stopRecordGameVideo();
       this.count(EVENT.solved);
       this.countEnd(OUTCOME.solved);
-      // The result of a class stage must not be hidden by the stage to which the player returns.
+      // The result of a class stage opens later, so that the stage to which the player returns does not cover it.
       if (this.group === STAGE_GROUP.class && !this.context.eventId) this.closeCallback = openResult;
       else openResult();
       this.close();
@@ -182,7 +182,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.count(EVENT.hint);
     this.hintAd.play();
   }
-  /** The stage is solved before her eyes, in a scene of its own. Afterwards she begins anew. */
+  /** Shows how the stage is solved, in a scene of its own. Afterwards the player starts again. */
   private showHints(): boolean {
     if (this.isClosing || this.bEndStage || !this.window.isOpen) return false;
     HouseCenter.instance?.saveTempData();
@@ -195,7 +195,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     return true;
   }
 
-  // The way back.
+  // Going back.
 
   on_click_btnClose() {
     const leave = () => this.leave();
@@ -204,7 +204,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     mgrAlert.openPanelLoading('PanelDialog', question);
   }
   private leave() {
-    // The hints have begun behind the question. They lead back here.
+    // The hints may have started behind the question. They lead back here.
     if (this.bEndStage || this.isClosing || !this.window.isOpen) return;
     const { houseId } = this.context;
     if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.addClassEnergy(this.stageData!.costEnergyCount);
@@ -218,7 +218,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
     this.window?.close();
-    // Stage follows stage without a curtain, which would free them.
+    // Stages follow each other without a loading curtain, which would free these pictures.
     freeUnusedPictures(IMAGE_ROOT);
     this.stopProcMsg();
     const { fOnCloseStage } = this.context;
@@ -232,7 +232,7 @@ function stageOf(id: HouseStageId) {
   return db.get_role_house_stage_db_map()[id] ?? null;
 }
 
-/** The player returns from a hidden stage, and begins the stage in which she had found it anew. */
+/** Brings the player back from a hidden stage. She starts the stage in which she had found it again. */
 function comeBack(left: PanelContexts['PanelRoleHouseStage'], openResult: Done | undefined) {
   mgrAlert.openPanelLoading('PanelRoleHouseStage', { ...left, bBackStage: true }, () => {
     openResult?.();

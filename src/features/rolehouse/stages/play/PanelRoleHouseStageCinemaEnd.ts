@@ -10,10 +10,10 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
-/** Statistics event: the journey begins. */
+/** Statistics event: the journey starts. */
 const BEGINS = 20503;
 const SCROLL = SPINE_DB_ID.ui_juanzhou;
-/** Seconds that the scroll takes to unroll, or to roll up. */
+/** How many seconds the scroll takes to unroll or roll up. */
 const UNROLLED = 1;
 const FADE = 0.3;
 
@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonStart: 'UIButton',
 } as const;
 
-/** A scroll unrolls and names the journey that begins. No way leads here yet. */
+/** A scroll unrolls and shows the name of the journey. No way leads here yet. */
 export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -18,7 +18,7 @@ import { preloadHouse } from '../../scene/preloadHouse';
 import { readHint } from './hints';
 import { StageWindow } from './StageWindow';
 
-/** Seconds before the first step, and after each. */
+/** Seconds before the first step, and after each step. */
 const PAUSE = 0.5;
 
 const NODES = {
@@ -31,8 +31,8 @@ const NODES = {
 } as const;
 
 /**
- * Shows how a stage is solved: a finger points at each step, and the scene does it when the player goes on. The last step
- * is left to her.
+ * Shows how a stage is solved: a finger points at each step, and when the player goes on, the scene does it. The last
+ * step is left to her.
  */
 export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStageTips']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
@@ -100,7 +100,7 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   on_click_buttonClose() {
     this.goBack();
   }
-  /** The scene must be gone before the stage builds its own. */
+  /** This scene must be gone before the stage builds its own. */
   private goBack() {
     if (this.isClosing) return;
     this.leaveScene();

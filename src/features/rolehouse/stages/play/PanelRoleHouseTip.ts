@@ -12,7 +12,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Tells that all floors of a house are open, and which toys are new there. */
+/** Says that all floors of a house are open, and shows the new toys there. */
 export class PanelRoleHouseTip extends withNodes(PanelBase<PanelContexts['PanelRoleHouseTip']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

@@ -9,7 +9,7 @@ const CORNER = 30;
 export class StageWindow {
   private house: HouseCenter | null = null;
 
-  /** `frame` lies where the scene shows, and `center` in its middle. */
+  /** `frame` covers the area of the scene, and `center` is in its middle. */
   constructor(
     private readonly center: Sprite,
     frame: Sprite,
@@ -21,18 +21,18 @@ export class StageWindow {
     center.mask = shape;
   }
 
-  /** Whether there is a scene. It is away while another screen has it. */
+  /** Whether there is a scene. There is none while another screen uses it. */
   get isOpen() {
     return this.house !== null;
   }
-  /** Builds the scene as it is at its beginning. */
+  /** Builds the scene in its first state. */
   open(houseId: HouseScene) {
     this.close();
     this.house = HouseCenter.create(houseId);
     this.center.addChild(this.house.root);
     this.house.loadHouse();
   }
-  /** Only one scene can be open in the game: whoever lets another screen build one closes its own first. */
+  /** Only one scene can be open in the whole game. Before another screen builds one, this one must be closed. */
   close() {
     this.house?.dispose();
     this.house = null;

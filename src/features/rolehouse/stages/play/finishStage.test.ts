@@ -54,13 +54,13 @@ beforeEach(() => {
 });
 const finish = (played: Parameters<typeof finishStage>[0]) => finishStage(played)();
 
-test('every second plain stage earns a chip, else a title, and diamonds for her who has them all', () => {
+test('every second plain stage gives a chip, or else a title, or diamonds if the player has everything', () => {
   finish({ stageId: '1' });
   expect(opened).toEqual([]);
   hasAd = false;
   finish({ stageId: '1' });
   expect([opened.splice(0), stages.rewardProgress]).toEqual([['PanelLotteryTitle'], 2]);
-  // An ad on the way in pays for the chip.
+  // The ad that opened the stage also pays for the chip.
   finish({ stageId: '1', isAded: true });
   expect(opened.splice(0)).toEqual(['PanelRoleHouseStageResult']);
 
@@ -72,7 +72,7 @@ test('every second plain stage earns a chip, else a title, and diamonds for her 
   expect(models.mItem.getItemCount(DIAMOND)).toBe(10);
 });
 
-test("a chapter's reward is hers with its last case, once, and again if she has lost it", () => {
+test("the last case of a chapter gives its reward once, and again if the player has lost it", () => {
   const wins = (stageId: string) => {
     const before = models.mItem.getItemCount(STAFF);
     finishStage({ stageId, roleId: '1' });
