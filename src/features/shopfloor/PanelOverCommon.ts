@@ -17,12 +17,12 @@ import { withNodes } from '../../ui/base/withNodes';
 import { playScaleOneByOne } from '../../ui/effects/entrances';
 import { mgrOutside } from './mgrOutside';
 
-/** The coins that show when the opener names none. */
+/** How many coins are shown if the opener does not say. */
 const USUAL_COINS = 100;
 const CHEERED_COINS = 100;
 const SHARE_SLOT = 2;
 const CAT_SLOTS = { opened: 31, closed: 27 };
-/** The dialog moves up by this many pixels to make room for an ad. */
+/** How many pixels the dialog moves up to make room for an ad. */
 const AD_ROOM = 80;
 
 const NODES = {
@@ -39,7 +39,7 @@ const NODES = {
   cc_advNode: 'Sprite',
 } as const;
 
-/** The result of a companion game, which has paid its coins and given its awards already. */
+/** The result of a companion game. The coins and awards were already given. */
 export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelOverCommon'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

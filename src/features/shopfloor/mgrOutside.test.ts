@@ -42,7 +42,7 @@ const start = () => {
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('a level that fits the player is drawn, or else the one before the random start', () => {
+test('a level that suits the player is drawn, or else the one before the random start', () => {
   const rows = [level(1, 3), level(4, 6), level(7, 9), level(10, 20), level(21, 30)];
   const drawn = () => new Set(Array.from({ length: 60 }, () => mgrOutside.getGameLevel(rows)));
   vi.spyOn(mgrGame, 'getRoleLevel').mockReturnValue(15);
@@ -71,7 +71,7 @@ test('a score earns up to three awards', () => {
   expect([49, 50, 99, 100, 149, 150].map(ids)).toEqual(['', 'a', 'a', 'ab', 'ab', 'abc']);
 });
 
-test('each butterfly pays; the end counts one play, five points of experience and the awards', () => {
+test('each butterfly pays; the end of the game gives one play, five points of experience and the awards', () => {
   const { mItem, mGoal } = start();
   const paid: number[] = [];
   vi.spyOn(_G, 'sendMsg').mockImplementation((name, value) => {
@@ -89,12 +89,12 @@ test('each butterfly pays; the end counts one play, five points of experience an
   expect(mgrOutside.finishLingGan()).toEqual([{ itemId: '1000', count: 5 }]);
   expect([mgrOutside.lingGanScore, mgrOutside.lingGanCoins]).toEqual([60, 45]);
   expect(mgrAccompany.getGameCount()).toBe(plays - 1);
-  // All is in the purse before the result shows: the page may reload in between.
+  // The player has everything before the result is shown, because the page may be reloaded in between.
   expect([mItem.getItemCount('1005'), mItem.getItemCount('1000')]).toEqual([5, 5]);
   expect(commit).toHaveBeenCalledWith('PLAY_GAME');
 });
 
-test('a game of sorting has its special things among the others, as far as there are any', () => {
+test('a sorting game has special things among the others, if there are any', () => {
   const thing = (bSpe: boolean) => ({ bSpe }) as LajiRow;
   const draw = (things: LajiRow[]) => {
     const row = { ...level(0, 99), lajiCount: 10, speLajiCount: 3 } as unknown as LajiLevelRow;
@@ -107,7 +107,7 @@ test('a game of sorting has its special things among the others, as far as there
   expect(draw([thing(false), thing(false)])).toHaveLength(7);
 });
 
-test('a suit is worth what the player owns of it, or all of it when that is nothing', () => {
+test('a suit is worth the parts that the player owns, or all its parts if these are worth nothing', () => {
   const { mItem } = start();
   mgrOutside.curLingGanIndex = 0;
   mItem.addItem('hat', 1);

@@ -54,38 +54,38 @@ const WASTE_FILES = {
   bins: ['lajitong1', 'lajitong2'],
 } as const;
 
-/** Coins start to fly from this point of the screen. */
+/** Where on the screen the coins come from. */
 const COINS_FROM = { x: 288, y: 700 };
-/** Seconds from the catch of a butterfly to its coins: the spark must reach it first. */
+/** Seconds from catching a butterfly to its coins. The spark must reach it first. */
 const BUTTERFLY_COINS_DELAY = 0.8;
 
-/** A suit that an inspiration card offers. */
+/** A suit that an inspiration card can show. */
 export interface SuitOffer {
   readonly suitId: SuitId;
-  /** The suit may be tried once for an ad. */
+  /** Whether the suit can be tried once for an ad. */
   bAdv: boolean;
 }
 
 /**
- * The rules that all companion games share, and the running game of the street. Nothing of it is saved, and what a game
- * has earned can be read until the next one starts.
+ * The rules that all companion games share, and the current game on the street. Nothing is saved here. The earnings of
+ * a game can be read until the next one starts.
  */
 export class mgrOutside extends _mgrBase {
-  /** How many awards of the running game the player has already. */
+  /** How many awards of the current game the player already has. */
   private static awardsGiven = 0;
 
   static override onload() {}
 
-  // Rules of all companion games.
+  // Rules for all companion games.
 
-  /** The index of a random level that fits the player. */
+  /** The index of a random level that suits the player. */
   static getGameLevel(levels: readonly AccompanyLevel[]): number {
     const playerLevel = mgrGame.getRoleLevel();
     const start = Mathf.random(levels.length);
     const fits = ({ levelLimit: [lowest, highest] }: AccompanyLevel) => lowest <= playerLevel && playerLevel <= highest;
     return findFrom(levels, start, fits) ?? (start + levels.length - 1) % levels.length;
   }
-  /** The award tier of a score, which is also the number of rewards that it earns. */
+  /** The award tier of a score, which is also the number of rewards. */
   static getGameAwardCount(score: number): 0 | 1 | 2 | 3 {
     if (score >= 150) return 3;
     if (score >= 100) return 2;
@@ -95,7 +95,7 @@ export class mgrOutside extends _mgrBase {
     return items.slice(0, this.getGameAwardCount(score)).map(([itemId, count]) => ({ itemId, count }));
   }
 
-  /** Asks whether to begin. Companion games cost nothing. */
+  /** Asks whether to start. Companion games cost nothing. */
   static checkGamePlayable(name: string, start: Done) {
     mgrAlert.alertDialog(`是否开始${name}?`, '提示', start, _G.EMPTY_FUN);
   }
@@ -105,8 +105,8 @@ export class mgrOutside extends _mgrBase {
     GameStatistics.statisOnStageStart(stage);
   }
   /**
-   * Gives what a score has earned, and what it had not earned before. A game whose doll still celebrates calls this as soon
-   * as it is decided, since the page may close before the result shows.
+   * Gives the awards for a score that were not given before. A game calls this as soon as it is decided, even while the
+   * doll still celebrates: the page may close before the result is shown.
    */
   static giveAwards(level: AccompanyLevel, score: number): ItemInfo[] {
     const awards = this.getGameAward(level, score);
@@ -115,7 +115,7 @@ export class mgrOutside extends _mgrBase {
     return awards;
   }
 
-  /** Books a finished game. The result screen only shows its rewards. */
+  /** Books a finished game. The result screen only shows the rewards. */
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
     mgrVideoRecorder.stopRecordGameVideo();
     const awards = this.giveAwards(level, score);
@@ -128,7 +128,7 @@ export class mgrOutside extends _mgrBase {
   // Butterflies.
 
   static curLingGanIndex = 0;
-  /** The level of the last butterfly game, or the first level before there was one. */
+  /** The level of the last butterfly game; the first level if there was none. */
   static get curLingGanDb(): Readonly<LingganRow> {
     return db.get_linggan_db(this.curLingGanIndex)!;
   }
@@ -159,7 +159,7 @@ export class mgrOutside extends _mgrBase {
     this.lingGanCoins += butterflyCoins;
     Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins, COINS_FROM));
   }
-  /** The last butterfly is caught. */
+  /** Gives the awards, when the last butterfly has been caught. */
   static decideLingGan() {
     this.giveAwards(this.curLingGanDb, this.lingGanScore);
   }
@@ -191,7 +191,7 @@ export class mgrOutside extends _mgrBase {
     for (const id of WASTE_FILES.bins) loader.addSpine(id);
     mgrAlert.openWait(loader, loaded);
   }
-  /** Draws the things of a game, as indexes in `laji_db`. A thing may come twice. */
+  /** Draws the things for a game, as indexes in `laji_db`. The same thing can come twice. */
   static createLaJi(): number[] {
     const { lajiCount, speLajiCount } = this.curLajiLevelDb;
     const things = db.get_laji_db_arr();
@@ -202,7 +202,7 @@ export class mgrOutside extends _mgrBase {
     Mathf.shuffle(drawn);
     return drawn;
   }
-  /** Counts and pays a thing that is in its bin. */
+  /** Counts and pays for a thing that is in the right bin. */
   static addLajiScore({ bSpe }: Readonly<LajiRow>) {
     const { lajiScore, lajiCoins, speLajiScore, speLajiCoins } = this.curLajiLevelDb;
     const coins = bSpe ? speLajiCoins : lajiCoins;
@@ -210,7 +210,7 @@ export class mgrOutside extends _mgrBase {
     this.lajiCoins += coins;
     payCoins(coins, COINS_FROM);
   }
-  /** The last thing is sorted. */
+  /** Gives the awards, when the last thing has been sorted. */
   static decideLaJi() {
     this.giveAwards(this.curLajiLevelDb, this.lajiScore);
   }
@@ -220,12 +220,14 @@ export class mgrOutside extends _mgrBase {
 
   // Inspiration cards.
 
-  /** The suits that lie in no slot, in the order in which they are offered. */
+  /** The suits that are in no slot, in the order in which they are offered. */
   static unusedSuits: SuitOffer[] = [];
   /** The slot that is being filled. */
   static chooseSuitIndex = 0;
 
-  /** How well a suit fits the idea, by the parts that the player owns. If these are worth nothing, all parts count. */
+  /**
+   * How well a suit suits the idea, by the parts that the player owns. If these are worth nothing, all its parts count.
+   */
   static calcSuitShiShangZhi(suitId: SuitId): number {
     const parts = db.get_suit_db(suitId)?.parts ?? [];
     const worth = (counted: readonly PartId[]) =>
@@ -241,7 +243,7 @@ export class mgrOutside extends _mgrBase {
   }
 }
 
-/** The index of the first row that fits, counted from `start` and once round. */
+/** The index of the first row that fits, searching from `start` and then from the beginning. */
 function findFrom<Row>(rows: readonly Row[], start: number, fits: (row: Row) => boolean): number | undefined {
   return rows.map((_, step) => (start + step) % rows.length).find((index) => fits(rows[index]!));
 }

@@ -2,13 +2,13 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
-/** The player herself, or somebody invented. */
+/** The player herself, or an invented rival. */
 export const RANK_TYPE = { player: 1, invented: 2 } as const;
 
 const titleRank = shape.entry({
   uid: shape.text(),
   name: shape.text(),
-  /** The place from 1 on; -1 before the first sorting. */
+  /** The place, counted from 1; -1 before the list is first sorted. */
   rank: shape.number(),
   titleCount: shape.number(),
   type: shape.oneOf(Object.values(RANK_TYPE)),
@@ -16,18 +16,18 @@ const titleRank = shape.entry({
 export type TitleRank = shape.ValueOf<typeof titleRank>;
 
 export const SAVED = saveKeys({
-  /** Absent before the first start, like the energy for the class stages. */
+  /** Missing before the first start, like the energy for the class stages. */
   role_house_stage_energy_count: shape.optional(shape.number()),
   role_house_stage_class_energy_count: shape.optional(shape.number()),
-  /** The finished stages that count for the next reward. */
+  /** How many finished stages count for the next reward. */
   role_house_stage_reward_progress: shape.index(0),
   role_house_stage_rank_datas: shape.listOf(titleRank),
-  /** Stages that an ad has opened, or that were found in another stage. */
+  /** Stages that were opened by an ad, or found in another stage. */
   role_house_ad_unlock_stage_ids: shape.marks(),
   role_house_finished_stage_ids: shape.marks(),
   role_house_wear_title_id: shape.nullable(shape.text()),
-  /** Detectives that an ad has won. */
+  /** Detectives that were unlocked by an ad. */
   role_house_ad_unlock_role_ids: shape.marks(),
-  /** The film that opens the chapters of the detectives was seen. */
+  /** Whether the story before the chapters of the detectives was seen. */
   ROLE_HOUSE_STAGE2_CINEMA_FINISHED: shape.flag(false),
 });

@@ -1,4 +1,4 @@
-/** The ranking by titles. All others on it are invented, and may win a title each day. */
+/** The ranking by titles. Everybody on it but the player is invented, and can get a title each day. */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
@@ -10,7 +10,7 @@ const storedBoard = () => FileRecord.getData(SAVED.role_house_stage_rank_datas);
 function saveBoard(board: readonly TitleRank[]) {
   FileRecord.setData(SAVED.role_house_stage_rank_datas, inOrder(board));
 }
-/** Of equal entries the player comes first. */
+/** Between equal entries, the player comes first. */
 function inOrder(board: readonly TitleRank[]): TitleRank[] {
   return [...board]
     .sort((one, other) => other.titleCount - one.titleCount || one.type - other.type)
@@ -29,7 +29,7 @@ export function calcOwnTitleCount(): number {
   return Object.keys(db.get_role_house_stage_title_db_map()).filter((id) => models.mItem.isOwned(id)).length;
 }
 
-/** Makes the ranking up, once. */
+/** Invents the ranking, once. */
 export function tryInitRank() {
   if (storedBoard().length > 0) return;
   const config = db.get_role_house_stage_config_db('1');
@@ -45,7 +45,7 @@ export function tryInitRank() {
   saveBoard([...invented, ownEntry()]);
 }
 
-/** A new day: the others may have won more titles. */
+/** On a new day, the others may have got more titles. */
 export function tryAddTitleCount() {
   tryInitRank();
   const config = db.get_role_house_stage_config_db('1');
@@ -55,7 +55,7 @@ export function tryAddTitleCount() {
   saveBoard(storedBoard().map((entry) => (entry.uid === mgrRank.uid ? entry : { ...entry, titleCount: raise(entry) })));
 }
 
-/** Brings the player's own titles up to date. */
+/** Updates the number of the player's own titles. */
 export function refreshTitleCountRank() {
   tryInitRank();
   const titleCount = calcOwnTitleCount();
@@ -65,7 +65,7 @@ export function refreshTitleCountRank() {
   saveBoard([...others, own ? { ...own, titleCount } : ownEntry()]);
 }
 
-/** The entries between two places, both included; the first place is 1. */
+/** The entries from one place to another, both included; the first place is 1. */
 export function getRankDatas(first: number, last: number): TitleRank[] {
   refreshTitleCountRank();
   return storedBoard().slice(first - 1, last);

@@ -17,10 +17,10 @@ import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
 import { TitleReel } from './TitleReel';
 
 const AD = 'lottery_level_title';
-/** Statistics event: a title is taken. */
+/** Statistics event: the player takes a title. */
 const TAKEN = 20117;
 const FRAME = { plain: 'res/ui/pnl_lottery_title/bg_02.png', chosen: 'res/ui/pnl_lottery_title/bg_03.png' };
-/** The button that takes the title makes room for the one that plays the ad. */
+/** How far the button that takes the title moves, to make room for the one that plays the ad. */
 const BESIDE_AD = -115;
 const WAIT = '请稍后...';
 const SLOTS = [0, 1, 2] as const;
@@ -51,7 +51,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
   override addPreloadRes(loader: ResLoader) {
     for (const frame of Object.values(FRAME)) loader.addImage(frame);
-    // Any title may turn past.
+    // Any title can pass by.
     const titles = Object.values(db.get_lottery_level_map()).flatMap((row) => [...row.rewards, ...row.void_rewards]);
     for (const id of new Set(titles)) loader.addImage(db.get_item_db(id)?.icon ?? '');
   }
@@ -91,7 +91,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     this.isSpinning = isSpinning;
     this.spriteInput.visible = isSpinning;
   }
-  /** The ad brings three others. */
+  /** The ad draws three other titles. */
   private spinAgain(): boolean {
     if (this.isClosing || this.isDisposed) return false;
     this.offerAd(false);
@@ -128,7 +128,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     this.closeWith(() => {
       if (!itemId) return;
       GameStatistics.statisCommonEvent(TAKEN);
-      // Who takes none has solved her stages for another time.
+      // Only now is the progress used up: a player who takes no title keeps it.
       mgrRoleHouseStage.resetRewardProgress();
       models.mItem.addItem(itemId, 1, ITEM_REASON.lottery);
       mgrAlert.openPanelLoading('PanelRoleHouseStageTitleGet', { itemId });

@@ -6,7 +6,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { RankRoleHouseStageTitleItem } from './RankRoleHouseStageTitleItem';
 
-/** How many players are on the board. */
+/** How many players are in the ranking. */
 const PLACES = 10;
 
 const NODES = {
@@ -15,7 +15,7 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** Who has most titles. */
+/** The ranking of the players with most titles. */
 export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

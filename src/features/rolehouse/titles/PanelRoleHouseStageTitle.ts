@@ -9,7 +9,7 @@ const GRID_SLOT = 13;
 
 const NODES = { cc_nodeGridAdNode: 'Sprite' } as const;
 
-/** The titles of the lottery, which the plain stages win. */
+/** The titles from the lottery, which the player wins by plain stages. */
 export class PanelRoleHouseStageTitle extends withNodes(TitleWardrobe, NODES) {
   protected readonly type = TITLE_TYPE.lottery;
 

@@ -16,7 +16,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The player has a new title, and may put it on at once. */
+/** The player has a new title, and can put it on at once. */
 export class PanelRoleHouseStageTitleGet extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageTitleGet']>,
   NODES,

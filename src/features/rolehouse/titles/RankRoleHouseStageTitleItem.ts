@@ -11,7 +11,7 @@ const NODES = {
   cc_labelTitleCount: 'Label',
 } as const;
 
-/** A player on the board of titles. The first three have medals. */
+/** A player in the ranking by titles. The first three have medals. */
 export class RankRoleHouseStageTitleItem extends withNodes(ViewBase<object>, NODES) {
   override resourceName = 'res/prefab/RankRoleHouseStageTitleItem.json';
 

@@ -4,27 +4,27 @@ import { Mathf } from '../../../core/tools/Mathf';
 import type { Sprite } from '../../../platform';
 import { mgrLotteryTitle } from './mgrLotteryTitle';
 
-/** A picture enters the window from above, and leaves it below. */
+/** Each picture comes into the window from above, and leaves it at the bottom. */
 const ABOVE = -50;
 const WAY = 145;
 const MIDDLE = 47;
 const STEPS = { least: 10, most: 20 };
 
-/** Seconds for the next step. They grow in the second and in the last third of the way. */
+/** How many seconds the next step takes. Steps get slower after one third of the way, and again after two thirds. */
 function slowDown(seconds: number, share: number): number {
   if (share >= 1 / 3 && seconds < 0.15) return 0.15;
   if (share >= 2 / 3 && seconds < 0.2) return 0.2;
   return share >= 2 / 3 ? 0.3 : seconds;
 }
 
-/** One of the lottery's three turning windows. */
+/** One of the three turning windows of the lottery. */
 export class TitleReel {
   constructor(
     private readonly picture: Sprite,
     private readonly slot: number,
   ) {}
 
-  /** Turns past random titles, and stops at the one that was drawn. */
+  /** Shows random titles passing by, and stops at the one that was drawn. */
   spin(stopped: Done) {
     const steps = Mathf.random(STEPS.least, STEPS.most);
     this.show(mgrLotteryTitle.getItemUrl());

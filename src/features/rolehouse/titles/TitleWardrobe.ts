@@ -20,7 +20,7 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import type { TitleItem } from './TitleItem';
 
 const FIELD_OF_VIEW = 25;
-/** The doll stands between her title and the list. */
+/** The space for the doll, between her title and the list. */
 const ROOM = { above: 144, below: 306 };
 const EFFECT_SCALE = 0.7;
 
@@ -33,7 +33,7 @@ const NODES = {
   cc_buttonGo: 'UIButton',
 } as const;
 
-/** The player sees her titles over the doll, and wears one or none. */
+/** Shows the player's titles above the doll. She can wear one or none. */
 export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -44,7 +44,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   private glitter: ParticleNode | null = null;
 
   protected abstract makeItem(choose: (titleId: ItemId) => void): TitleItem;
-  /** Shows the way to the chosen title. */
+  /** Shows how to get the chosen title. */
   protected showWay(isOwned: boolean) {
     this.buttonGo.node.visible = !isOwned;
   }
@@ -67,7 +67,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.createScene3DEffect();
   }
 
-  /** Her own titles come first. */
+  /** The player's own titles come first. */
   private showTitles() {
     const titles = Object.values(db.get_role_house_stage_title_db_map()).filter(({ type }) => type === this.type);
     const lacks = ({ id }: { id: ItemId }) => Number(!models.mItem.isOwned(id));

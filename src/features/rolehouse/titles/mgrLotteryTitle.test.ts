@@ -12,7 +12,7 @@ const draw = (type: 0 | 1, level: string) => {
   return [0, 1, 2].map((slot) => mgrLotteryTitle.getRewardsId(slot));
 };
 
-test('a draw has three different titles, and those come first that she lacks', () => {
+test('a draw has three different titles, and prefers those that the player does not have', () => {
   startData({
     item_db: Object.fromEntries(TITLES.map((id) => [id, partly<ItemRow>({ id, icon: `${id}.png`, type: 1 })])),
     lottery_level: {

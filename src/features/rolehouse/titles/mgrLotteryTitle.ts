@@ -6,11 +6,11 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import type { ItemId } from '../../../tables/types';
 
-/** The plain stages win the titles of this level. */
+/** The level of the titles that plain stages give. */
 export const TITLE_LEVEL = '1';
-/** Titles in a draw. */
+/** How many titles a draw has. */
 const SLOTS = 3;
-/** A usual draw, and one after an ad. */
+/** A normal draw, and one after an ad. */
 export const DRAW = { usual: 0, afterAd: 1 } as const;
 type Draw = (typeof DRAW)[keyof typeof DRAW];
 
@@ -18,7 +18,7 @@ type Draw = (typeof DRAW)[keyof typeof DRAW];
 export class mgrLotteryTitle extends _mgrBase {
   private static levelId: string | number | null = null;
   private static rewardsType: Draw | null = null;
-  /** All titles of the level, and those that were drawn. */
+  /** All titles of the level, and the three that were drawn. */
   private static allRewards: readonly ItemId[] = [];
   private static rewards: readonly ItemId[] = [];
 
@@ -29,7 +29,7 @@ export class mgrLotteryTitle extends _mgrBase {
     this.levelId = levelId;
     this.calculaterewards();
   }
-  /** Counts from the next draw on. */
+  /** This takes effect with the next draw. */
   static setRewardsType(type: Draw) {
     this.rewardsType = type;
   }
@@ -45,12 +45,12 @@ export class mgrLotteryTitle extends _mgrBase {
   static getRewardsUrl(slot: number): string {
     return iconOf(this.getRewardsId(slot));
   }
-  /** The picture of any title of the level, for the turning reels. */
+  /** The picture of a random title of the level, for the turning reels. */
   static getItemUrl(): string {
     return iconOf(randomOne(this.allRewards));
   }
 
-  /** Whether the player still lacks a title of some level. */
+  /** Whether there is a title that the player does not have. */
   static hasNewTitle(): boolean {
     return Object.values(db.get_lottery_level_map()).some(
       ({ rewards }) => !rewards.every((id) => models.mItem.isOwned(id)),
@@ -70,7 +70,8 @@ export class mgrLotteryTitle extends _mgrBase {
 }
 
 /**
- * Three different titles, first of all such as the player lacks. If there are not so many, they begin again from the first.
+ * Draws three different titles, preferably ones that the player does not have. If there are fewer than three titles,
+ * they repeat.
  */
 function drawTitles(titles: readonly ItemId[]): ItemId[] {
   const mixed = randomGotArrayDatas(titles, titles.length);

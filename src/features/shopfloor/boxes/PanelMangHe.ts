@@ -27,21 +27,23 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { BOX_COUNT, mgrMangHe } from './mgrMangHe';
 
 const SCENE = 'res/_unity/Conventional/manghe.ls';
-/** On the smallest screen. The shelf has the same size on all. */
+/** The field of view on the smallest screen. The shelf has the same size on all screens. */
 const FIELD_OF_VIEW = 30;
 const COLUMNS = 3;
-/** The upper row reaches this many pixels up from its foot. */
+/** How many pixels the upper row of boxes is high. */
 const ROW_HEIGHT = 240;
-/** Pixels from the mark in the scene down to the count, and from there up to the button of the odds. */
+/**
+ * How many pixels the count is below the mark in the scene, and how many the button for the odds is above the count.
+ */
 const COUNT_Y = 5;
 const ODDS_UP = 45;
 
 const RANK_TIPS_SLOT = 1;
 const VISIT: StatisticsId = 7501;
-/** Statistics events: the boxes were opened without the tutorial; the suit on the left or right was looked at. */
+/** Statistics events: the boxes were opened without the tutorial; the suit on the left or right was opened. */
 const EVENTS = { entered: 3080, left: 3076, right: 3077 };
 
-/** The player comes from the pages of these suits. */
+/** Suits whose pages lead here. */
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TRPW, SUITID_NAME_MAP.RXS];
 const ALL_WON = '恭喜，你已经获得所有奖励';
 
@@ -61,19 +63,19 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The shelf with the blind boxes. A tapped box flies into `PanelMangHeOpen`. */
+/** The shelf with the blind boxes. A tapped box flies over to `PanelMangHeOpen`. */
 export class PanelMangHe extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private scene: Scene3D | null = null;
   private camera!: Camera;
-  /** The lines between the columns, at the foot of the upper row, on the stage. */
+  /** The points between the columns at the bottom of the upper row, on the stage. */
   private col1: XY = { x: 0, y: 0 };
   private col2: XY = { x: 0, y: 0 };
   /** The box that is being opened. */
   private curSelectBoxIndex: number | null = null;
 
-  /** Where the tutorial points: the middle box of the upper row. */
+  /** Where the tutorial points: at the middle box of the upper row. */
   static getBoxPos(): XY {
     return mgrPanel.findPanel(PanelMangHe)?.onScreen('manghe1') ?? { x: 0, y: 0 };
   }
@@ -188,7 +190,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     this.seeSuit(1, EVENTS.right);
   }
   private seeSuit(side: 0 | 1, event: StatisticsId) {
-    // Nothing leads back here from the page of a suit.
+    // The page of a suit does not lead back here, so this panel closes.
     mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!, false, undefined, () => this.close());
     GameStatistics.statisCommonEvent(event);
   }
@@ -203,13 +205,13 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     mgrAlert.askToLeave('boxes', () => this.leave());
   }
-  /** Goes back to the page of the suit that the player collects, or to the hub. */
+  /** Leads back to the page of the suit that the player is collecting, or to the hub. */
   private leave() {
     const close = () => this.close();
     if (!backToSuit(SUITS, close)) mgrGame.tryEnterMain(close);
   }
 
-  /** The scene stays in memory for the next visit, unless that runs short. */
+  /** The scene stays in memory for the next visit, unless memory runs short. */
   private leaveScene() {
     if (!this.scene) return;
     this.scene.removeSelf();

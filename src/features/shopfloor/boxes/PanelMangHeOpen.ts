@@ -30,18 +30,18 @@ import { addClickEvent } from '../../../ui/helper/taps';
 import { BOX_AD, mgrMangHe } from './mgrMangHe';
 import { StarLines } from './StarLines';
 
-/** Statistics event: the open button. Its value is 0 for the free box and 1 for one that an ad opens. */
+/** Statistics event: a box is opened. The value is 0 for the free box, and 1 for one that needs an ad. */
 const OPENED = 3081;
 const AD_FLAG_SLOT = 2;
 
-/** How the box flies in: seconds, and degrees by which it leans back in the end. */
+/** How the box flies in: the times in seconds, and how many degrees it leans back at the end. */
 const FLIGHT = { delay: 0.1, seconds: 0.5, rise: 0.1, lean: 15 };
-/** Where the magic circle glows below the box, and by how many degrees it leans. */
+/** Where the magic circle glows below the box, and how many degrees it leans. */
 const GLOW = { y: -0.02, z: -0.07, lean: 10 };
-/** Seconds until the stars stand in the circle, and in which it turns round once; then how long it stays and fades. */
+/** Seconds until the stars are in the circle, for one turn of it, for how long it stays, and for fading. */
 const CIRCLE = { stars: 0.4, turn: 15, glows: 1, fade: 0.4 };
 const BUTTONS = { delay: 0.5, pop: 0.2, fade: 0.1, x: 110 };
-/** The part falls this many pixels below the middle of the screen. */
+/** How many pixels below the middle of the screen the part lands. */
 const PRIZE_Y = 100;
 
 const NODES = {
@@ -58,7 +58,7 @@ const NODES = {
 
 type Phase = 'waiting' | 'drawing' | 'opening';
 
-/** Opens a blind box: the player joins the stars of a magic circle, and a new part jumps out. */
+/** Opens a blind box: the player connects the stars of a magic circle, and a new part jumps out. */
 export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelMangHeOpen']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -244,7 +244,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     if (itemNode) this.playEffect('134', itemNode);
     models.mGoal.commit('OPEN_BOX');
   }
-  /** The part is hers before the box opens on the screen. */
+  /** Gives the player the part before the box opens on the screen. */
   private givePart(): ItemInfo | null {
     const part = mgrMangHe.getRandomItem();
     if (!part) return null;

@@ -9,29 +9,31 @@ const POINTS = 6;
 const RADIUS = 120;
 const POINT = { picture: 'res/ui/pnl_manghe/point.png', size: 60 };
 const LINE = { picture: 'res/ui/pnl_manghe/line.png', width: 30, grid: '18,0,18,0' };
-/** A finger within this many pixels touches a point. */
+/** A finger this many pixels away touches a point. */
 const REACH = 30;
-/** Seconds in which the drawing bursts when it is done. */
+/** How many seconds the finished drawing takes to burst. */
 const BURST = 0.3;
-/** Statistics event: the first line ever. */
+/** Statistics event: the player has drawn her first line ever. */
 const DRAWN: StatisticsId = 3074;
 
 interface Star {
   readonly x: number;
   readonly y: number;
-  /** How many ends of lines lie here; a star takes two. */
+  /** How many lines end here. A star can have two. */
   connect: number;
 }
 
-/** Six stars in a ring, which a finger joins with lines. All places are those in the node that holds them. */
+/**
+ * Six stars in a ring, which the player connects with lines. All places are relative to the node that contains them.
+ */
 export class StarLines {
   readonly points: readonly Star[];
-  /** The line that is being drawn, and the star from which it comes. */
+  /** The current line, and the star where it starts. */
   private curLine: Image | null = null;
   private curCol: Star | null = null;
   private isTouched = false;
 
-  /** `joined` runs for every star that a line reaches, `done` when the finger is lifted from a drawing. */
+  /** `joined` runs for every star that a line reaches, and `done` when the finger is lifted after drawing. */
   constructor(
     private readonly node: Sprite,
     private readonly joined: (place: XY) => void,
@@ -61,7 +63,7 @@ export class StarLines {
     this.startLine(star, place);
   }
   touchMove(place: XY) {
-    // A mouse also moves while it is up.
+    // A mouse also sends moves while its button is up.
     if (!this.isTouched) return;
     if (!this.curCol) return this.touchDown(place);
     const star = this.touched(place);
@@ -89,14 +91,14 @@ export class StarLines {
     line.skin = picture;
     line.sizeGrid = grid;
     Object.assign(line, { x: star.x, y: star.y, width, pivotX: width / 2, pivotY: width / 2 });
-    // The stars lie over the lines.
+    // The stars are drawn in front of the lines.
     this.node.addChildAt(line, 0);
     this.curCol = star;
     this.curLine = line;
     this.stretch(place);
     GameStatistics.statisCommonEventOnce(DRAWN);
   }
-  /** Lets the line end at a place. It lies along its height. */
+  /** Stretches the line to a place. Its length is its height. */
   private stretch(to: XY) {
     const { curLine, curCol } = this;
     if (!curLine || !curCol) return;
@@ -104,7 +106,7 @@ export class StarLines {
     curLine.rotation = (Math.atan2(curCol.x - to.x, to.y - curCol.y) * 180) / Math.PI;
   }
 
-  /** Stars and lines grow and fade away. */
+  /** Stars and lines grow and fade out. */
   burst() {
     for (const child of this.node.children) {
       tween(child).to(BURST, { scaleX: 2, scaleY: 2, alpha: 0 }).removeSelf().start();

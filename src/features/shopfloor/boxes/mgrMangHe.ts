@@ -10,12 +10,15 @@ import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { SAVED } from './saved';
 
-/** The ad point that opens a further box. */
+/** The ad point for another box. */
 export const BOX_AD = 'open_manghe';
-/** There are no more boxes than these. */
+/** How many boxes there are. */
 export const BOX_COUNT = 6;
 
-/** The blind boxes: the first one of a day is free, the others are opened for an ad. Each holds a part that is new. */
+/**
+ * The blind boxes: the first one of a day is free, the others need an ad. Each contains a part that the player does not
+ * have.
+ */
 export class mgrMangHe extends _mgrBase {
   private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [], isPaid: false };
 
@@ -31,8 +34,8 @@ export class mgrMangHe extends _mgrBase {
   }
 
   /**
-   * How many boxes may be opened today. It falls back to the free one whenever there is no ad, but the box for which an
-   * ad was watched stays open to her.
+   * How many boxes can be opened today. Without an ad it is only the free one, but a box whose ad was watched can
+   * always be opened.
    */
   static get maxCount(): number {
     const most = mgrAdv.getActive(BOX_AD) ? Math.min(mgrAdv.getMaxCount(BOX_AD) + 1, BOX_COUNT) : 1;
@@ -46,7 +49,7 @@ export class mgrMangHe extends _mgrBase {
     this.data.count = count;
     this.saveData();
   }
-  /** An ad was watched for a box that has not opened yet. */
+  /** Whether an ad was watched for a box that has not been opened yet. */
   static get isPaid(): boolean {
     return this.data.isPaid;
   }
@@ -59,25 +62,25 @@ export class mgrMangHe extends _mgrBase {
     return !this.data.indexs[index];
   }
   static openIndex(index: number) {
-    // A list with gaps would come back from storage in another shape.
+    // Saving would change a list with gaps, so they are filled with null.
     this.data.indexs = Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (this.data.indexs[i] ?? null)));
-    // The free box of a new day leaves what was paid the day before.
+    // If this is the free box of a new day, one that was paid for yesterday can still be opened.
     if (this.count > 0) this.data.isPaid = false;
     this.count += 1;
   }
 
-  /** All parts that the boxes can hold. */
+  /** All parts that the boxes can contain. */
   static get prizes(): PartId[] {
     return db.game_cnf.mang_he_show_suits.flatMap(prizesOf);
   }
-  /** Those that she still lacks. */
+  /** The parts among them that the player does not have. */
   static get missing(): PartId[] {
     return this.prizes.filter((partId) => !models.mItem.isOwned(partId));
   }
   static get canGetItem(): boolean {
     return this.missing.length > 0;
   }
-  /** A part that the player lacks, or null. All of them have the same chance. */
+  /** Draws a part that the player does not have, all with the same chance; null if she has them all. */
   static getRandomItem(): ItemInfo | null {
     const itemId = randomOne(this.missing);
     return itemId === null ? null : { itemId, count: 1 };

@@ -27,13 +27,13 @@ import { PartOffer } from './PartOffer';
 const GRID_AD = 'grid_ad_accompany';
 const EXTRA_PLAYS = { ad: 'add_accompany_count', diamonds: 100, count: 3 } as const;
 
-/** The place of these screens in the online parameters. */
+/** The place of these screens in the online parameters for other games. */
 const OTHER_GAME_SLOT = 5;
 
-/** Statistics events of the buttons. Start with no play left is one of its own. */
+/** Statistics events of the buttons. Pressing start without a play left has its own. */
 const EVENTS = { free: 20914, shopPart: 20915, startTired: 20917, start: 20918 };
 
-/** Where each game is played. */
+/** The screen of each game. */
 const PLACES: Readonly<Record<string, PanelName>> = {
   [ACCOMPANY_GAMES.SKINCARE]: 'PanelSkincare',
   [ACCOMPANY_GAMES.PAISHOU]: 'PanelInside',
@@ -43,9 +43,9 @@ const PLACES: Readonly<Record<string, PanelName>> = {
 };
 
 /**
- * The frame of the street and the shop: the character invites the player to a game, and after it would like some parts.
+ * What the street and the shop share: the character invites the player to a game, and afterwards would like some parts.
  *
- * A subclass adds its scene in `buildUi`, begins its own games in `startGame`, clears the screen for them with
+ * A subclass adds its scene in `buildUi` and starts its own games in `startGame`. It clears the screen for them with
  * `leaveHome`, and ends them with `showResult` and `switchToHome(true)`.
  */
 export abstract class AccompanyPanel extends AccompanyView {
@@ -56,9 +56,9 @@ export abstract class AccompanyPanel extends AccompanyView {
   private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays()));
   private isPlaying = false;
 
-  /** Asks whether to begin one of the panel's own games. */
+  /** Asks whether to start one of the panel's own games. */
   protected abstract startGame(gameId: string): void;
-  /** Puts away what covers the home view, in place of leaving. False when there is nothing. */
+  /** Instead of leaving, closes what covers the home view. Returns false if there is nothing. */
   protected putAway(): boolean {
     return false;
   }
@@ -82,7 +82,7 @@ export abstract class AccompanyPanel extends AccompanyView {
 
   // The home view.
 
-  /** Shows the home view. After a game the character first tells what she would like to have. */
+  /** Shows the home view. After a game, the character first says what she would like to have. */
   protected switchToHome(afterGame = false) {
     this.isPlaying = false;
     this.slideHome();
@@ -90,13 +90,13 @@ export abstract class AccompanyPanel extends AccompanyView {
     if (isOffered) this.nodeInfo.visible = false;
     else this.invitation.infoFadeIn();
   }
-  /** Makes room for a game; `cleared` begins it. */
+  /** Clears the screen for a game. `cleared` starts it. */
   protected leaveHome(cleared: () => void) {
     this.isPlaying = true;
     this.invitation.infoFadeOut();
     this.slideAway(cleared);
   }
-  /** Shows the result of a game, and then how near the player is to the character whose keys it gives. */
+  /** Shows the result of a game, and then how close the player is to the character whose keys it gives. */
   protected showResult(coins: number, items: ItemInfo[]) {
     const fOnClose = () => {
       if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
@@ -116,7 +116,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     }
     GameStatistics.statisCommonEvent(EVENTS.start);
     if (secondsToWait() > 0) return mgrAlert.alertDialog({ countDown: tellWait });
-    // Visits begin on the hub. Here she thinks of a game instead.
+    // The game is usually chosen on the hub. Without one, the character chooses it here.
     if (!(mgrAccompany.getCurGameId() in PLACES)) {
       mgrAccompany.setCurAccompanyGameId();
       this.invitation.write();
@@ -144,7 +144,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   private addPlays() {
     mgrAccompany.costAdvCount();
     mgrAccompany.addGameCount(EXTRA_PLAYS.count);
-    // An ad may take so long that a game has begun meanwhile, or that she has left.
+    // If the ad took long, the player may already be in a game, or have left.
     if (!this.isPlaying && !this.isDisposed) this.switchToHome();
   }
 

@@ -16,14 +16,14 @@ import { coinsBar } from '../../../ui/widgets/coinsBar';
 import { RoleLevel } from '../../../ui/widgets/RoleLevel';
 import { UITip } from '../../../ui/widgets/UITip';
 
-/** Seconds that a slide takes. */
+/** How many seconds things take to slide. */
 const SLIDE = 0.3;
 const COINS_BAR = { x: -300, y: 210 };
 const LEVEL_X = { in: 5, out: -120 };
 
 const OTHER_GAMES = { slot: 19, height: 350 };
 
-/** With this much in her purse the player is reminded of the shop for parts. */
+/** With this much money, the player is reminded of the shop for parts. */
 const WEALTH = { coins: 10000, diamonds: 40 };
 
 const NODES = {
@@ -43,7 +43,7 @@ const NODES = {
   cc_nodeGridAdNode: 'Sprite',
   cc_spriteJumpOtherGameDrag: 'Sprite',
 
-  /** The invitation to the game that is due. */
+  /** The invitation to the next game. */
   cc_nodeInfo: 'Sprite',
   cc_labelDesc: 'Label',
   cc_labelBubble: 'Label',
@@ -82,9 +82,9 @@ const NODES = {
   cc_labelOwned3: 'Label',
 } as const;
 
-/** What the screens of the companion games have in common, and how it makes room for a game and comes back. */
+/** What the screens of the companion games share: they clear the screen for a game, and restore it afterwards. */
 export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
-  /** The coins of the running game. Only this bar pays them. */
+  /** Shows the coins of the current game. Only this bar pays them. */
   protected readonly coinsBar = this.own(new coinsBar());
   private readonly currencyBar = this.own(new CurrencyBar());
   private gridAd: vGridAdNode | null = null;
@@ -103,7 +103,7 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
-  /** What slides out of the way of a game, with its places in the holder that ties it to the edge. */
+  /** The nodes that slide away for a game. Their places are relative to a holder at the edge of the screen. */
   private get sliders(): { node: Sprite; home: number; out: number }[] {
     return [
       { node: this.buttonClose.node, home: 43, out: -120 },
@@ -122,7 +122,7 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     this.gridAd?.setshowGrid(true);
     this.spriteJumpOtherGameDrag.visible = true;
   }
-  /** `cleared` follows when all is out of the way. */
+  /** `cleared` runs when everything has slid away. */
   protected slideAway(cleared: Done) {
     this.coinsBar.init();
     this.coinsBar.moveIn();
@@ -133,7 +133,7 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(SLIDE, cleared);
   }
 
-  /** The shop for parts wobbles when the player can afford something there. */
+  /** The button of the part shop wobbles if the player can afford something there. */
   protected refreshTip() {
     const { tipShopPart } = this;
     const { mItem } = models;

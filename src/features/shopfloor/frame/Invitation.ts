@@ -7,7 +7,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import type { AccompanyView } from './AccompanyView';
 
-/** Seconds in which the boxes of the home view come and go. */
+/** How many seconds the boxes of the home view take to fade in or out. */
 export const FADE = 0.5;
 const EXTRA_PLAYS = 'add_accompany_count';
 
@@ -24,7 +24,7 @@ const WORDS: Readonly<Record<string, Words>> = {
 };
 const OTHER: Words = { invites: () => '小游戏', button: '开始' };
 
-/** The box in which the character invites the player to the game that is due, or says that she is tired. */
+/** The box in which the character invites the player to the next game, or says that she is tired. */
 export class Invitation {
   constructor(private readonly view: AccompanyView) {}
 
@@ -34,7 +34,7 @@ export class Invitation {
     this.write();
     this.refreshReward();
     view.nodePartBuy.visible = false;
-    // Who has just pressed another button twice must not start a game by it.
+    // A double tap on another button must not start a game.
     view.buttonStart.interactable = false;
     view.nodeInfo.visible = true;
     view.nodeInfo.alpha = 0;
@@ -52,7 +52,7 @@ export class Invitation {
     tween(view.nodeInfo, true).to(FADE, PROP.ALPHA0).hide().start();
   }
 
-  /** Says which game is due, and whether she is tired. */
+  /** Says which game is next, and whether the character is tired. */
   write() {
     const { labelDesc, labelBtn, labelBubble, buttonStart, layoutAddCount, spritePiJuan } = this.view;
     const gameId = mgrAccompany.getCurGameId();
@@ -82,7 +82,7 @@ export class Invitation {
     layoutAddCount.updateLayout(0, true);
   }
 
-  /** Shows what a game may bring today. */
+  /** Shows what a game can give today. */
   refreshReward() {
     const { nodeReward, spriteReward } = this.view;
     const reward = mgrAccompany.getCurReward();

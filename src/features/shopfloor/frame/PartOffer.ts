@@ -10,9 +10,9 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AccompanyView } from './AccompanyView';
 import { FADE } from './Invitation';
 
-/** After a game the character would like to have some parts, of those that the player can afford. */
+/** After a game, the character would like some parts that the player can afford. */
 export class PartOffer {
-  /** The parts on offer, by slot. */
+  /** The offered parts, by slot. */
   canBuyPartIds: readonly PartId[] = [];
 
   constructor(private readonly view: AccompanyView) {}
@@ -33,7 +33,7 @@ export class PartOffer {
     }));
   }
 
-  /** False when the player can afford nothing. */
+  /** Returns false if the player cannot afford anything. */
   partBuyFadeIn(): boolean {
     const isAffordable = (partId: PartId) => {
       const price = priceToday(partId);
@@ -73,7 +73,7 @@ export class PartOffer {
   tryBuyPart(index: number) {
     const partId = this.canBuyPartIds[index] ?? '';
     if (!priceToday(partId)) return mgrAlert.alertText('暂不可购买该物品');
-    // The player may have found it in the shop meanwhile.
+    // The player may have bought the part in the shop meanwhile.
     if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
     if (buyPart(partId)) this.markOwned(index, true);
   }

@@ -16,7 +16,7 @@ import { CLAP_RESULT, mgrInside } from './mgrInside';
 
 interface Clap {
   readonly id: AnimationId;
-  /** The hand that she raises: her own left or right one. */
+  /** The hand that the doll raises, left or right as she sees it. */
   readonly hand: 'left' | 'right';
 }
 const CLAPS: readonly Clap[] = [
@@ -38,10 +38,10 @@ const FACES: readonly AnimationId[] = [
 ];
 const HANDS = { left: 'Guadian_handl', right: 'Guadian_handr' } as const;
 
-/** Seconds of the pause before a clap, and of the clap itself without its rest, at the usual speed. */
+/** Seconds for the pause before a clap, and for the clap itself without the rest at the top, at normal speed. */
 const PAUSE = 0.5;
 const CLAP = 0.5;
-/** At this share of its clip the hand is highest. */
+/** The hand is highest at this share of the clip. */
 const TOP = 0.5;
 
 const CIRCLE = { picture: 'res/ui/pnl_inside/light.png', size: 120, smallest: 0.8, largest: 1.5 };
@@ -51,9 +51,9 @@ const POPUPS = {
   perfect: 'res/ui/pnl_inside/text2.png',
 };
 
-/** Her animators all but stand still, so that only the game moves her. */
+/** The speed of the doll's animators. They almost stand still, because the game moves her. */
 const NEARLY_STILL = 0.0001;
-/** She cheers at every third perfect clap in a row. */
+/** The doll cheers after this many perfect claps in a row. */
 const CHEERED = 3;
 /** Statistics event: the first tap of a game. */
 const TAPPED: StatisticsId = 3033;
@@ -61,11 +61,11 @@ const TAPPED: StatisticsId = 3033;
 type Phase = 'choosing' | 'pausing' | 'rising' | 'resting' | 'sinking' | 'over';
 
 /**
- * She raises a hand again and again, and the player taps the light in it. The game goes by a fixed step for each frame,
- * so that a slow device slows it down and skips no part of a clap.
+ * The doll raises one hand after the other, and the player taps the light in it. Each frame moves the game on by a
+ * fixed step. On a slow device the game is slower, but no part of a clap is skipped.
  */
 export class PaiShouGame {
-  /** The light that is tapped. The panel shows it. */
+  /** The light that the player taps. The panel shows it. */
   readonly circleNode = new Sprite();
   private circleScale = 0;
   private circleAlpha = 0;
@@ -75,7 +75,7 @@ export class PaiShouGame {
   private speed = 1;
   private rest = 0;
   private clapsLeft = 0;
-  /** Seconds of the present phase at the usual speed, and of the rest at the top. */
+  /** How long the current phase has lasted at normal speed, and how long the rest at the top, in seconds. */
   private curAnimTime = 0;
   private waitTime = 0;
 
@@ -136,7 +136,7 @@ export class PaiShouGame {
     this.face = this.nextFace;
     this.nextFace = randomOne(FACES)!;
     this.phase = 'pausing';
-    // Clips that come late would leave her without a raised hand.
+    // Without loaded clips, the doll would have no raised hand.
     const clips = new ResLoader();
     for (const id of [CLAPS[this.index]!.id, this.nextClap.id, this.face, this.nextFace]) clips.addAnimationId(id);
     clips.loadAll();
@@ -164,7 +164,7 @@ export class PaiShouGame {
     if (this.phase === 'rising' && share >= TOP) this.phase = 'resting';
     else if (share >= 1) this.endClap();
   }
-  /** Goes one step on, and answers how much of the phase is over. */
+  /** Moves the phase on by one step, and returns how much of it is over. */
   private advance(seconds: number) {
     this.curAnimTime += this.step * this.speed;
     return Mathf.clamp01(this.curAnimTime / seconds);
@@ -210,7 +210,7 @@ export class PaiShouGame {
       this.combo = 0;
       playPopup(POPUPS.missed, point);
     } else this.score(point);
-    // Not as a talk, which would cut her off.
+    // As a sound and not as speech, which would interrupt her.
     mgrSound.playSound('zlvsd_10');
   }
   private score(point: { x: number; y: number }) {
@@ -219,7 +219,7 @@ export class PaiShouGame {
     playPopup(isPerfect ? POPUPS.perfect : POPUPS.good, point);
     this.combo = isPerfect ? this.combo + 1 : 0;
     if (this.combo > 0 && this.combo % CHEERED === 0) mgrSound.playTalk('zlv_25');
-    // She need not wait any longer.
+    // The doll can lower her hand now.
     if (this.phase === 'resting') this.waitTime = this.rest;
     _G.sendMsg('CLICK_PAI_SHOU_CIRCLE', point);
   }

@@ -30,19 +30,19 @@ const RANK_TIPS_SLOT = 3;
 /** Statistics events: the start button of a game. */
 const STARTED = { clapping: 3032, orders: 3061 };
 
-/** Seconds from the end of the clapping to the home view, behind the result. */
+/** Seconds from the end of the clapping until the home view is shown, behind the result. */
 const CLAPS_TO_HOME = 0.5;
 
-/** How the letter hangs on its node. With this size its middle lies there. */
+/** The place of the letter on its node. With this scale, the letter is centred there. */
 const LETTER = { scale: 2.7, y: -2.58 };
-/** Seconds from the letter's arrival to the list in it. */
+/** Seconds from the arrival of the letter until its list appears. */
 const LETTER_OPENS = 1.5;
-/** Seconds from the served order until she closes the gift box, and from there until it is gone. */
+/** Seconds from serving the order until the gift box closes, and until it is gone. */
 const PACKING = { starts: 0.6, lasts: 2.133 };
 
 const NODES = { cc_buttonColorEggMianJu: 'UIButton' } as const;
 
-/** The shop. The character claps hands with the player, or serves customers with her. */
+/** The shop. The character plays a clapping game with the player, or serves customers with her. */
 export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected override readonly gridSlot = 3;
@@ -50,7 +50,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   private readonly room = this.own(new RoomInside());
   private avatar: RoleAvatar | null = null;
   private paiShouGame: PaiShouGame | null = null;
-  /** The letter that brings the orders, and the box in which an order is packed. */
+  /** The letter with the orders, and the box for packing an order. */
   private xinfeng: GModel | null = null;
   private lihe: GModel | null = null;
 
@@ -81,7 +81,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.room.root.addChild(this.avatar);
     this.standBy();
   }
-  /** She waits for the next game, or rests when there is none today. */
+  /** The doll waits for the next game, or rests if there is none left today. */
   private standBy() {
     if (mgrAccompany.getGameCount() <= 0) this.avatar?.playPiJuan();
     else this.avatar?.playIdle();
@@ -129,7 +129,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     this.paiShouGame = null;
   }
 
-  // Orders: a letter brings the list, the player serves one of them, and the next letter comes.
+  // Orders: a letter brings the list, the player serves one order, and the next letter comes.
 
   private beginOrders() {
     mgrInside.startCztg();
@@ -157,7 +157,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     worldToScreen(this.room.camera, place, point);
     return point;
   }
-  /** The orders that are left count for nothing, but the coins of the others are paid. */
+  /** Ends the game early. The finished orders are paid, and the others don't count. */
   private leaveOrders() {
     this.switchToHome();
     this.removeProps();

@@ -5,13 +5,13 @@ import { useLightMaps } from '../../../room/scenes/lightMaps';
 import { RoomBase } from '../../../room/scenes/RoomBase';
 import { tweenCamera } from '../../../ui/effects/motions3d';
 
-/** Seconds in which the camera goes back to its first view. */
+/** How many seconds the camera takes to return to its first view. */
 const MOVE = 0.6;
 
-/** The cosmetics shop: its floor, where games are played, and the corner in which nails are painted. */
+/** The cosmetics shop: its floor, where games are played, and the corner for painting nails. */
 export class RoomInside extends RoomBase {
   override readonly resourceName = 'res/_unity/Conventional/map_03.ls';
-  /** The camera of the view that was chosen first. */
+  /** The camera of the first view that was used. */
   private home: Camera | null = null;
 
   get mainCamera() {
@@ -23,7 +23,7 @@ export class RoomInside extends RoomBase {
   get letterCamera() {
     return this.child<Camera>('LetterCamera');
   }
-  /** The letter with the customers' orders hangs here. */
+  /** Where the letter with the customers' orders hangs. */
   get letterNode() {
     return this.child('LetterNode');
   }
@@ -44,7 +44,7 @@ export class RoomInside extends RoomBase {
     useLightMaps(scene, scene.root, 'map_03_05');
   }
 
-  // The first view that is chosen stays.
+  // The first view that is used becomes the main one.
 
   changeToMain() {
     this.showView(this.mainCamera, this.mainNode);
@@ -61,7 +61,7 @@ export class RoomInside extends RoomBase {
     for (const marker of [mainCamera, letterCamera, manicureCamera, manicureNpcCamera]) marker.active = false;
   }
 
-  /** Shows the manicure at once. */
+  /** Shows the nail corner at once. */
   moveToManicure() {
     const { camera, root, manicureCamera, manicureNode } = this;
     const view = manicureCamera.transform;

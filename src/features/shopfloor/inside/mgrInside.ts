@@ -17,30 +17,30 @@ import { payCoins } from '../payCoins';
 const CLAPS: PlayStatistics = { stage: 7509, finished: 3034 };
 const ORDERS: PlayStatistics = { stage: 7510, finished: 3065 };
 
-/** The points of the screen from which the coins fly. */
+/** Where on the screen the coins come from. */
 const COINS_FROM = { clap: { x: 288, y: 512 }, order: { x: 288, y: 700 } };
 
-/** A tap is perfect between these shares of a clap, and good before and after. */
+/** A tap is perfect between these shares of a clap, and otherwise good. */
 const PERFECT = { from: 0.25, to: 0.75 };
 export const CLAP_RESULT = { good: 1, perfect: 2 } as const;
 
 const MOST_HEARTS = 5;
-/** The types that the first customers of the tutorial ask for. */
+/** The types of parts that the first customers in the tutorial want. */
 const TUTORIAL_TYPES: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lips];
 /** Characters who never come as customers. */
 const NO_CUSTOMERS: readonly RoleId[] = ['main', 'r35', 'r47', 'r43'];
 
-/** A customer's wish for one to three parts, each of a given type. */
+/** A customer who wants one to three parts, each of a certain type. */
 export interface Order {
-  /** The level of the game, which holds budget and pay. */
+  /** The level of the game, with the budget and the pay. */
   readonly czDb: Readonly<CaizhuangRow>;
   readonly parts: readonly { readonly partType: PartType }[];
   readonly roleId: RoleId;
 }
 
 /**
- * The rules of the two games inside the shop: clapping, and the customers' orders. Nothing of them is saved, and what a
- * game has earned can be read until the next one starts.
+ * The rules of the two games in the shop: clapping, and the customers' orders. Nothing is saved here. The earnings of a
+ * game can be read until the next one starts.
  */
 export class mgrInside extends _mgrBase {
   static override onload() {}
@@ -60,7 +60,7 @@ export class mgrInside extends _mgrBase {
     this.curPaiShouDb = db.get_paishou_db(mgrOutside.getGameLevel(db.get_paishou_db_arr()));
     mgrOutside.beginPlay(CLAPS);
   }
-  /** Scores and pays a tap at a share of the clap, 0 to 1. A good one is worth half. */
+  /** Scores and pays a tap at this share of the clap, from 0 to 1. A good tap gets half of what a perfect one gets. */
   static addPaiShouScore(share: number): 1 | 2 {
     const { score, coins } = this.curPaiShouDb!;
     const isPerfect = share > PERFECT.from && share < PERFECT.to;
@@ -77,7 +77,7 @@ export class mgrInside extends _mgrBase {
   // Orders.
 
   static curCztgDb: Readonly<CaizhuangRow> | undefined;
-  /** The orders that are still open. It is null before the first game. */
+  /** The open orders; null before the first game. */
   static curOrders: Order[] | null = null;
   static caiZhuangScore = 0;
   static caizhuangCoins = 0;
@@ -110,12 +110,12 @@ export class mgrInside extends _mgrBase {
     return randomOne(Object.keys(db.get_role_db_map()).filter((id) => !NO_CUSTOMERS.includes(id)))!;
   }
 
-  /** How many hearts parts of this cost are worth. A tenth of the budget above or below it costs one heart. */
+  /** How many hearts the parts are worth at this cost. Each tenth of the budget above or below it loses one heart. */
   static calcStar(money: number, cost: number): number {
     const tenths = Math.trunc(10 * Math.abs((money - cost) / money));
     return Math.max(0, MOST_HEARTS - tenths);
   }
-  /** Pays an order by its hearts. */
+  /** Pays for an order, depending on its hearts. */
   static finishOrder({ czDb, parts }: Order, hearts: number) {
     const rates = db.game_cnf.order_star_rate;
     const rate = rates[Mathf.clamp(hearts, 0, rates.length - 1)]!;
@@ -125,7 +125,7 @@ export class mgrInside extends _mgrBase {
     this.caizhuangCoins += coins;
     payCoins(coins, COINS_FROM.order);
   }
-  /** The last customer is served. */
+  /** Gives the awards, when the last customer has been served. */
   static decideCztg() {
     mgrOutside.giveAwards(this.curCztgDb!, this.caiZhuangScore);
   }

@@ -15,10 +15,10 @@ const VALUE = { x: 74, y: 155 };
 const FULL = 'res/ui/pnl_outside/bg_card.png';
 const EMPTY = 'res/ui/pnl_outside/card_empty.png';
 
-/** A card with a suit and what it is worth for the idea. It lies in a slot, or is a choice for one. */
+/** A card with a suit and its value for the idea. It is in a slot, or a choice for one. */
 export class LingGanItem extends ViewBase<void> {
   suitData: SuitOffer | null = null;
-  /** Its place in the list. */
+  /** The index of the card in its list. */
   index = 0;
   readonly icon = new Sprite();
   private readonly value = new Label();
@@ -59,7 +59,7 @@ export class LingGanItem extends ViewBase<void> {
   private choose() {
     _G.sendMsg('UI_CLICK_LING_GAN_ITEM', this);
   }
-  /** While the ad was on its way, the list may have given the card to another suit, or closed. */
+  /** While the ad was playing, the list may have been closed, or have given this card to another suit. */
   private chooseTried(suitId: SuitId) {
     if (this.suitData?.suitId !== suitId) this.suitData = { suitId, bAdv: true };
     this.choose();

@@ -17,12 +17,12 @@ import { mgrOutside, type SuitOffer } from '../mgrOutside';
 import { LingGanItem } from './LingGanItem';
 
 const SLOTS = 5;
-/** How many suits of which the player has nothing may be tried for an ad. */
+/** How many suits can be tried for an ad. The player owns none of their parts. */
 const TRIES = 3;
-/** Statistics event: the cards are shown. */
+/** Statistics event: the player sees the cards. */
 const SHOWN = 3053;
 const DESCRIPTION = { x: 23, y: 35, color: '#6d392f', fontSize: 20, lineHeight: 5 };
-/** Seconds in which the bar moves. */
+/** How many seconds the bar takes to move. */
 const BAR = 0.3;
 
 const NODES = {
@@ -44,7 +44,7 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private curSuits: (SuitOffer | null)[] = [];
-  /** What all chosen suits are worth together. */
+  /** The total value of all chosen suits. */
   private _lastValue = 0;
 
   override buildUi() {
@@ -62,7 +62,7 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
     Object.assign(this.bottomNode, { y: 500, alpha: 0 });
     tween(this.bottomNode).delay(0.3).to(0.5, { y: 0, alpha: 1 }, OPTION.SINE_IN).start();
   }
-  /** The first suits of which the player owns something lie in the slots; all others wait to be chosen. */
+  /** Puts the first suits of which the player owns a part into the slots. All others can be chosen. */
   private dealSuits() {
     const begun: SuitId[] = [];
     const others: SuitId[] = [];
@@ -105,18 +105,18 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
     this._lastValue = sum;
   }
 
-  /** Puts the chosen suit into the slot for which it was chosen. */
+  /** Puts the chosen suit into its slot. */
   private take(card: LingGanItem) {
     const suit = card.suitData;
     if (!suit) return;
     const { chooseSuitIndex: slot } = mgrOutside;
-    // One suit may be tried in each game.
+    // Only one suit can be tried in each game.
     if (suit.bAdv) mgrOutside.unusedSuits = mgrOutside.unusedSuits.filter(({ bAdv }) => !bAdv);
     suit.bAdv = false;
     mgrOutside.unusedSuits = mgrOutside.unusedSuits.filter((other) => other !== suit);
     const place = this.curSuits.indexOf(suit);
     if (place >= 0) {
-      Logger.warn('PanelLingGan: the suit lies in a slot already', suit.suitId);
+      Logger.warn('PanelLingGan: the suit is already in a slot', suit.suitId);
       this.curSuits[place] = null;
     }
     const before = this.curSuits[slot];

@@ -21,7 +21,7 @@ export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
     list.onItemCreate = () => new LingGanItem('choice');
     list.onItemChange = (card, index) => card.setData(unusedSuits[index] ?? null, index);
     if (unusedSuits.length > 0) list.updateList(unusedSuits.length);
-    // The other panel first takes the picture of the chosen card.
+    // Closes one frame later, because the other panel first takes the picture of the chosen card.
     this.registerMsg({ UI_CLICK_LING_GAN_ITEM: () => Timer.callLaterFrame(1, () => this.close(), this) });
   }
   on_click_buttonClose() {

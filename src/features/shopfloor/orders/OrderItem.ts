@@ -14,7 +14,7 @@ const SLOT_SCALE = 0.7;
 
 const NODES = { cc_head: 'Sprite', cc_layout: 'UIHVLayout', cc_price: 'Label', cc_score: 'Label' } as const;
 
-/** An order in the letter: who wants what for how much. */
+/** An order in the letter: the customer, what she wants, and her budget. */
 export class OrderItem extends withNodes(ViewBase<void>, NODES) {
   static readonly file = 'res/prefab/OrderItem.json';
   override resourceName = OrderItem.file;

@@ -8,7 +8,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import type { Order } from '../inside/mgrInside';
 
 const BACKGROUND = { empty: 'res/ui/pnl_order/art_07.png', filled: 'res/ui/pnl_inside/item_bg.png' };
-/** The sign of the part's type is large while it asks for a part, and then stands in the corner of the part. */
+/** The sign of the part's type is large while the place is empty, and then moves to the corner of the part. */
 const SIGN = { asking: { x: 30, y: 13, size: 60 }, badge: { x: 4, y: 4, size: 32 } };
 
 const NODES = {
@@ -41,7 +41,7 @@ export class OrderPartItem extends withNodes(ViewBase<Context>, NODES) {
     });
   }
 
-  /** Asks for a part of a type. */
+  /** Shows the type of part that is wanted. */
   fillTypeOnly({ partType }: Order['parts'][number]) {
     this.callIfLoaded(() => {
       this.partId = undefined;

@@ -22,7 +22,7 @@ import { mgrInside } from '../inside/mgrInside';
 import { OrderPartItem } from './OrderPartItem';
 import { arranged, costOf, LENT, offersFor } from './offers';
 
-/** The ad point that goes on to another customer. */
+/** The ad point for switching to another customer. */
 const CHANGE_AD = 'order_change';
 /** Statistics event: an order was served. */
 const SERVED: StatisticsId = 3064;
@@ -30,7 +30,7 @@ const SERVED: StatisticsId = 3064;
 const HEARTS = 5;
 const OFFER_SCALE = 0.76;
 
-/** Seconds in which a part of the card unfolds, and in which the parts on offer come and go. */
+/** How many seconds a piece of the card takes to unfold, and how many the offered parts take to slide in or out. */
 const UNFOLD = 0.5;
 const SLIDE = 0.3;
 const OFFERS_Y = { waiting: 400, gone: 360 };
@@ -59,22 +59,22 @@ const NODES = {
   cc_labelNone: 'Label',
 } as const;
 
-/** One customer's order: the player chooses a part for each wish, so that all of them together meet the budget. */
+/** The order of one customer: the player chooses a part for each wish. All parts together should match the budget. */
 export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  /** Everything has come to rest. */
+  /** Whether all animations of the opening are over. */
   private isOpen = false;
   /** The place that is being filled. */
   private curSelectIdx = 0;
   private readonly usedItem: (PartId | undefined)[] = [];
-  /** The part on its way to its place. A second tap on it must not take it back. */
+  /** The part that flies to its place. A second tap on it must not remove it again. */
   private flyingPart: PartId | null = null;
   private partItems: OrderPartItem[] = [];
-  /** What there is for each place, and what the list shows of it. */
+  /** The parts for each place, and the ones that the list shows. */
   private allMatchParts: readonly OrderOffer[][] = [];
   private curMatchParts: readonly OrderOffer[] = [];
-  /** The number that the budget shows while it counts. */
+  /** The number shown for the budget while it counts. */
   private readonly shown = { money: 0 };
   private readonly loan = this.own(new AskedAd(LENT, (partId) => this.lend(partId)));
   private readonly nextCustomer = this.own(new AskedAd(CHANGE_AD, (next) => next && this.changeTo(next.nextIndex)));
@@ -128,7 +128,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     if (index === 0) this.offerToGuide(item);
   }
 
-  // How it comes and goes.
+  // Opening and closing.
 
   private unfold() {
     const { topCard, bottomCard, infoNode, slotNode, changeNode, okNode, bottomNode } = this;
@@ -184,7 +184,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   override regGuide() {
     mgrGuide.registerGuideNode('PanelOrder.buttonOk', this.buttonOk.node, true);
   }
-  /** The guide points at the first part, which may come late. */
+  /** The guide points at the first part, which may load late. */
   private offerToGuide(first: HuDongPartItem | undefined) {
     if (this.isOpen) first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOrder.orderItem', first.node, true));
   }
@@ -212,7 +212,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     });
   }
 
-  /** An ad has unlocked a part for this order. It is chosen, unless she looks at another place by now. */
+  /** Unlocks a part for this order after an ad. If the player is still at this place, it is also chosen. */
   private lend(partId: PartId | null): boolean {
     if (this.isClosing) return false;
     for (const offer of this.allMatchParts.flat()) if (offer.partId === partId) offer.bAdv = false;
@@ -225,7 +225,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     return true;
   }
 
-  /** Shows what is chosen, what it is worth, and what else there is for the place that is being filled. */
+  /** Updates the chosen parts, their cost, and the parts for the current place. */
   private updateState() {
     for (const slot of this.slots) {
       const item = this.partItems[slot]!;

@@ -14,14 +14,14 @@ import { OrderItem } from './OrderItem';
 import { OrderPartItem } from './OrderPartItem';
 
 const LIST = { width: 472, height: 540, row: 116 };
-/** On the edge of the letter, below the bar with her coins and diamonds. */
+/** The button's place on the edge of the letter, below the bar with coins and diamonds. */
 const CLOSE = { x: 246, y: -322, size: 80, picture: 'res/ui/btns/btn_close.png' };
-/** The scale of the list; it grows with the letter on narrow screens. */
+/** The scale of the list. On narrow screens it is larger, like the letter. */
 const SCALE = { usual: 0.8, narrow: 0.95 };
-/** Frames between two rows, and the seconds in which each one appears. */
+/** How many frames pass between two rows, and how many seconds each row takes to appear. */
 const ROW_PAUSE = 3;
 
-/** The orders in the letter. The context is the middle of the letter on the stage. */
+/** The orders in the letter. The context is the letter's middle, as a point of the stage. */
 export class PanelOrderList extends PanelBase<XY> {
   override resourceName = 'PanelOrderList';
   override panelName = 'PanelOrderList';

@@ -14,12 +14,12 @@ import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 /** The ad point that lends a part for one order. */
 export const LENT = 'order_try';
 
-/** How many parts on offer are only lent. */
+/** How many of the offered parts are only lent. */
 const MOST_LENT = 8;
-/** Two of them stand in the fifth column of the list, and make room for two that need no ad. */
+/** The fifth column of the list has two of the lent parts. They make room for two that need no ad. */
 const FIFTH_COLUMN = [8, 9];
 
-/** What the player can choose from, for each of these types. */
+/** The parts that the player can choose from, for each of these types. */
 export function offersFor(types: readonly PartType[]): OrderOffer[][] {
   const canLend = !_G.isGuiding && mgrAdv.getActive(LENT);
   const offers = types.map((type) => offersOf(type, canLend));
@@ -39,7 +39,7 @@ function offersOf(type: PartType, canLend: boolean): OrderOffer[] {
   return [...lent, ...offers.filter(({ bAdv }) => !bAdv)];
 }
 
-/** The offers as the list shows them. The places of the lent ones change every time. */
+/** The offers in the order of the list. The lent ones are at different places each time. */
 export function arranged(offers: readonly OrderOffer[]): OrderOffer[] {
   const list = [...offers];
   const lent = list.flatMap(({ bAdv }, index) => (bAdv ? index : []));
@@ -52,6 +52,6 @@ export function arranged(offers: readonly OrderOffer[]): OrderOffer[] {
 }
 
 const priceInOrder = (partId: PartId) => DbExt.getTgPrice(db.get_item_db(partId)!);
-/** What the chosen parts cost together. */
+/** The total price of the chosen parts. */
 export const costOf = (partIds: readonly (PartId | undefined)[]) =>
   partIds.reduce((sum, partId) => sum + (partId ? priceInOrder(partId) : 0), 0);

@@ -11,13 +11,13 @@ import { CurveFlight } from '../../../render/tools/CurveFlight';
 import { worldToScreen } from '../../../ui/helper/places';
 import { mgrOutside } from '../mgrOutside';
 
-/** A tap within this many pixels catches it. */
+/** A tap this many pixels away catches the butterfly. */
 const REACH = 60;
-/** Seconds until it has vanished: when its time is over, and when it was caught. */
+/** How many seconds a butterfly takes to disappear, when its time is over and when it was caught. */
 const LEAVES = 0.5;
 const CAUGHT = { seconds: 0.5, delay: 0.75 };
 
-/** A butterfly of the game. It flies along its path and away, unless a tap catches it. */
+/** A butterfly of the game. It flies along its path and away, unless the player catches it with a tap. */
 export class Butterfly {
   private state: 'flying' | 'leaving' | 'caught' | 'dead' = 'flying';
   private readonly view = _G.poolManager.get(GModel, db.MODEL_DB_ID.hudie);
@@ -42,7 +42,7 @@ export class Butterfly {
   get isDead() {
     return this.state === 'dead';
   }
-  /** Where it is in the world. */
+  /** The butterfly's position in the world. */
   get position() {
     return this.view.transform.position;
   }
@@ -59,7 +59,7 @@ export class Butterfly {
     timer.once(LEAVES * 1000, this, this.die);
   }
 
-  /** Whether the player's finger has caught it just now. */
+  /** Whether the finger catches the butterfly now. */
   tryCol(camera: Camera): boolean {
     if (this.state !== 'flying' || !this.view.callable) return false;
     const place = { x: 0, y: 0 };
@@ -68,7 +68,7 @@ export class Butterfly {
     this.kill();
     return true;
   }
-  /** Catches it. It flies on while it dissolves. */
+  /** Catches the butterfly, which flies on while it dissolves. */
   private kill() {
     this.state = 'caught';
     dissolveOut(this.view, CAUGHT.seconds, CAUGHT.delay);
@@ -84,7 +84,7 @@ export class Butterfly {
 
   dispose() {
     timer.clearAll(this);
-    // The doll has the same butterfly come to her, and expects it upright at the origin.
+    // The doll's own butterfly comes from the same pool, and must be upright at the origin.
     this.view.setPosition(0, 0, 0);
     this.view.setRotation(0, 0, 0);
     _G.poolManager.put(this.view);

@@ -8,10 +8,13 @@ import { Particle } from '../../../render/models/Particle';
 import { ButterflyMaker } from './ButterflyMaker';
 import type { RoomOutside } from './RoomOutside';
 
-/** During the game the doll stands this many metres aside, where nobody sees her. */
+/** During the game the doll stands this many metres away, where she is invisible. */
 const AWAY = 100;
 
-/** The butterfly game in its place: night falls, the doll vanishes in a great light, and a wand strikes for her. */
+/**
+ * The butterfly game in the street: night falls, the doll disappears in a bright light, and a wand catches the
+ * butterflies for her.
+ */
 export class ButterflyGame {
   private readonly handWand = _G.poolManager.get(GModel, db.MODEL_DB_ID.mofabang);
   private readonly wand = _G.poolManager.get(GModel, db.MODEL_DB_ID.mofabang_anim);
@@ -53,7 +56,7 @@ export class ButterflyGame {
     this.maker.update(seconds);
   }
 
-  /** Ends the game, and brings the day and the doll back. */
+  /** Ends the game, and brings back daylight and the doll. */
   finish() {
     this.dispose();
     this.room.moveToMain();

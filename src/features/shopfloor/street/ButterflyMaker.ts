@@ -18,19 +18,22 @@ const PATH = 'curve';
 const TIP = 'effect';
 const STRIKES = [db.ANIMATION_DB_ID.mozhang_anim_mz_atk01, db.ANIMATION_DB_ID.mozhang_anim_mz_atk02];
 
-/** Seconds after a catch: the spark leaves the wand, the wand is at rest again, and the last catch ends the game. */
+/**
+ * Seconds after a catch: until the spark leaves the wand, until the wand is at rest again, and until the last catch
+ * ends the game.
+ */
 const SPARK_LEAVES = 0.45;
 const WAND_RESTS = 1;
 const GAME_ENDS = 1.05;
-/** Seconds that the spark flies. */
+/** How many seconds the spark flies. */
 const SPARK_FLIES = 0.3;
 
-/** Statistics event: the first butterfly of a game is caught. */
+/** Statistics event: the player catches the first butterfly of a game. */
 const FIRST_CATCH = 3052;
 
-/** Sends out the butterflies of a game, and lets the wand strike those that the player taps. */
+/** Releases the butterflies of a game, and makes the wand strike those that the player taps. */
 export class ButterflyMaker extends MsgHandler {
-  /** The butterflies that are still to come, and the seconds until the next one. */
+  /** How many butterflies are still to come, and the seconds until the next one. */
   private count: number;
   private leftMakeTime = 0;
   private readonly butterflys: Butterfly[] = [];
@@ -39,7 +42,7 @@ export class ButterflyMaker extends MsgHandler {
   private isStart = false;
   private hasCaught = false;
 
-  /** `butterflyRoot` holds the paths. */
+  /** `butterflyRoot` contains the paths. */
   constructor(
     private readonly butterflyRoot: Sprite3D,
     private readonly camera: Camera,
@@ -73,7 +76,7 @@ export class ButterflyMaker extends MsgHandler {
     this.butterflys.push(butterfly);
   }
 
-  /** One tap may catch several butterflies. */
+  /** One tap can catch several butterflies. */
   onTouchDown() {
     const caught = this.butterflys.filter((butterfly) => butterfly.tryCol(this.camera));
     if (caught.length === 0 || this.hasCaught) return;

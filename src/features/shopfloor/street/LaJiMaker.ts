@@ -20,37 +20,37 @@ import { mgrOutside } from '../mgrOutside';
 const LABELS = ['有害垃圾', '其他垃圾', '可回垃圾', '厨余垃圾'] as const;
 const COUNT = LABELS.length;
 
-/** The width of the four bins, and of one lane. */
+/** The width of all four bins, and of one lane. */
 const WIDTH = 588;
 const LANE = WIDTH / COUNT;
 const REACH = 250;
-/** Where things fall in, from the upper left corner of a lane. */
+/** Where things fall into a bin, measured from the upper left corner of its lane. */
 const MOUTH = { x: LANE / 2, y: 70 };
 const LABEL_Y = -110;
 const FRONT = { skin: 'res/ui/pnl_outside/laji_front.png', y: -267 };
 
-/** A thing's picture, its size in her hand, and how high above the hand it is held. */
+/** The size of a thing's picture, its scale in the doll's hand, and how high above the hand it is. */
 const ICON = 120;
 const HELD = 0.65;
 const ABOVE_HAND = 50;
-/** The share of the throw at which she lets go. */
+/** The share of the throw at which the doll lets go. */
 const RELEASE = 15 / 39;
 
-/** Seconds for one thing while a guide runs. */
+/** The seconds for one thing while a guide is running. */
 const NO_HURRY = 100_000;
-/** In place of a bin when the time is over. */
+/** Used instead of a bin when the time is over. */
 const NO_BIN = -1;
 
 /** Statistics event: the player has sorted the first thing of a game. */
 const FIRST_CHOICE = 3042;
 
-/** The two ways in which she throws, each with its face. */
+/** The two clips for throwing, each with its face. */
 const THROWS = [
   { body: MODEL_ANIM.LAJI_1, face: MODEL_ANIM.FACE_LAJI_DIU01 },
   { body: MODEL_ANIM.LAJI_2, face: MODEL_ANIM.FACE_LAJI_DIU02 },
 ] as const;
 
-/** The thing that she holds. */
+/** The thing that the doll holds. */
 interface Held {
   readonly row: Readonly<LajiRow>;
   readonly icon: Sprite;
@@ -59,13 +59,13 @@ interface Held {
 /** The sorting game: the doll holds a thing, and throws it into the bin that the player taps. */
 export class LaJiMaker {
   static readonly WIDTH = WIDTH;
-  /** The bins. Its origin is the lower left corner. */
+  /** The node of the bins. Its origin is at the lower left. */
   readonly root = new Sprite();
   private readonly itemsLayer = new Sprite();
   private readonly lids: readonly Spine[];
   private readonly bins: readonly Sprite[];
   private readonly player = new AnimatorFixedPlayer();
-  /** What is still to come; the last one is next. */
+  /** The things that are still to come. The last one is next. */
   private readonly allLaJi = mgrOutside.createLaJi();
   private held: Held | null = null;
   private leftTime = 0;
@@ -91,7 +91,7 @@ export class LaJiMaker {
     for (const [index, text] of LABELS.entries()) this.root.addChild(makeLabel(text, index));
   }
 
-  /** Brings the next thing, or ends the game. `isSorted` tells whether the last one is in its bin. */
+  /** Brings the next thing, or ends the game. `isSorted` says whether the last thing is in the right bin. */
   create(isSorted: boolean) {
     if (this.held || this.root.destroyed) return;
     const next = this.allLaJi.pop();
@@ -115,7 +115,7 @@ export class LaJiMaker {
     timer.frameLoop(1, this, this.followHand, icon);
     if (_G.isGuiding) this.pointAt(row);
   }
-  /** A throw drives her clips by itself, and leaves her in its last pose. */
+  /** A throw controls the clips itself, and leaves the doll in its last pose. */
   private holdStill() {
     this.avatar.playBodyAnim(MODEL_ANIM.LAJI_IDLE, undefined, true);
     this.avatar.playFaceAnim(MODEL_ANIM.FACE_LAJI_IDLE, undefined, true);
@@ -125,7 +125,7 @@ export class LaJiMaker {
     mgrGuide.sendMsgKey('LAJI_CREATE');
     mgrGuide.registerGuideNode('PanelOutside.lajiTong', this.bins[type]!);
   }
-  /** The thing is in her hand until she lets it go, also while she swings her arm to throw it. */
+  /** The thing stays in the doll's hand until she lets go, even while she swings her arm. */
   private followHand(icon: Sprite) {
     const hand = findChild(this.avatar.baseBody.node, 'Guadian_handr');
     if (!hand) return;
@@ -135,7 +135,7 @@ export class LaJiMaker {
     icon.pos(x, y - ABOVE_HAND);
   }
 
-  /** Lets the time run, and answers how much is left for the present thing. */
+  /** Counts down the time, and returns how much is left for the current thing. */
   updateTime(seconds: number): number {
     if (!this.held) return this.leftTime;
     this.leftTime = Math.max(0, this.leftTime - seconds);
@@ -210,7 +210,7 @@ export class LaJiMaker {
   }
 }
 
-/** The lids of two neighbours are one figure; that of the right half is shown in a mirror. */
+/** Two neighbouring lids are one figure. The one on the right side is mirrored. */
 function makeLid(index: number): Spine {
   const isRight = index >= COUNT / 2;
   const lid = _G.poolManager.get(Spine, isRight ? 'lajitong2' : 'lajitong1');

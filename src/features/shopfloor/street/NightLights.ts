@@ -1,7 +1,7 @@
 import { type Sprite3D, UnlitMaterial, Vector4 } from '../../../platform';
 import { findAllMeshRenderers } from '../../../ui/helper/nodes';
 
-/** What shines in the street when it is dark: lamps, windows, stars. */
+/** The lights of the street at night: lamps, windows, stars. */
 export class NightLights {
   private readonly materials: readonly UnlitMaterial[];
   private brightness = 0;
@@ -14,7 +14,7 @@ export class NightLights {
     this.light = 0;
   }
 
-  /** 0 by day, 1 at night. */
+  /** 0 during the day, 1 at night. */
   get light() {
     return this.brightness;
   }

@@ -20,26 +20,26 @@ import { ButterflyGame } from './ButterflyGame';
 import { LaJiMaker } from './LaJiMaker';
 import { RoomOutside } from './RoomOutside';
 
-/** Statistics events: the player presses start while this game is due. */
+/** Statistics events: the player presses start for one of these games. */
 const STARTS = { butterflies: 3051, waste: 3041 };
 
-/** Seconds from the last butterfly, and from the last thing in its bin, to the result. */
+/** Seconds until the result, after the last butterfly and after the last thing is in its bin. */
 const BUTTERFLIES_END = 2;
 const WASTE_ENDS = 3.3;
-/** Guides give so much time that it is not shown. */
+/** In guides there is more time than this, and the countdown is hidden. */
 const LONGEST_COUNTDOWN = 100;
 
 const NODES = {
-  /** Its parent is tied to the middle of the lower edge. */
+  /** Its parent is fixed to the middle of the lower edge. */
   cc_bottomNode: 'Sprite',
   cc_spriteCountdown: 'Sprite',
   cc_timeCountdown: 'Label',
   cc_buttonLaJiType: 'UIButton',
-  /** Guides may show this bubble; the game itself does not. */
+  /** Only guides show this bubble. */
   cc_buttonMyDialog: 'UIButton',
 } as const;
 
-/** The street, where the doll catches butterflies with the player, and sorts waste. */
+/** The street, where the doll and the player catch butterflies and sort waste. */
 export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly gridSlot = 4;
@@ -49,7 +49,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   private butterflies: ButterflyGame | null = null;
   private laJiMaker: LaJiMaker | null = null;
 
-  /** For guides: lets the butterflies come, if the street is open. */
+  /** For guides: releases the butterflies, if the street is open. */
   static startButteryfly() {
     mgrPanel.findPanel(PanelOutside)?.butterflies?.start();
   }
@@ -170,7 +170,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     mgrAlert.openPanelLoading('PanelLaJiType');
   }
 
-  /** A panel above the street pauses its games. */
+  /** A panel in front of the street pauses its games. */
   override update() {
     if (!this.isFocus) return;
     this.butterflies?.update(Timer.deltaTime);

@@ -12,20 +12,20 @@ import { NightLights } from './NightLights';
 
 /** Seconds from one view to another. */
 const MOVE = 1;
-/** Seconds from day to night, which keeps a fifth of the light. */
+/** How many seconds it takes to get dark, and which share of the light is left at night. */
 const DUSK = 0.5;
 const NIGHT = 0.2;
-/** Seconds in which the sky turns once. */
+/** How many seconds the sky takes to turn once. */
 const SKY_TURN = 360;
 
-/** The seconds of the flight round the doll, and of the rest after it. */
+/** Seconds for the flight around the doll, and for the rest after it. */
 const FLIGHT = 2.833;
 const REST = 1.2;
-/** A clip that has reached its very end would count as over. */
+/** A clip that has reached its end would count as over, so this is just before it. */
 const LAST_MOMENT = 0.99;
 const WAND_APPEARS = { seconds: 1 / 3, delay: 0.5 };
 
-/** The street: a plaza among small shops, with a doll in its middle and butterflies at night. */
+/** The street: a square between small shops, with a doll in the middle and butterflies at night. */
 export class RoomOutside extends RoomBase {
   override readonly resourceName = 'res/_unity/Conventional/map_02.ls';
   private nightLights!: NightLights;
@@ -42,11 +42,11 @@ export class RoomOutside extends RoomBase {
   get lajiCamera() {
     return this.child<Camera>('LaJiCamera');
   }
-  /** This camera flies round the doll. */
+  /** The camera that flies around the doll. */
   get lingGanCamera() {
     return this.child<Camera>('LingGanCamera1');
   }
-  /** The paths of the butterflies, and the place of the wand. */
+  /** The node with the paths of the butterflies and the place of the wand. */
   get hudieNode() {
     return this.child('HuDieNode');
   }
@@ -66,7 +66,7 @@ export class RoomOutside extends RoomBase {
     tween(transform, true).to(SKY_TURN, { localRotationEulerY: 360 }).start();
   }
 
-  /** Makes the camera and the place for the doll, once. */
+  /** Creates the camera and the place for the doll, once. */
   changeToMain() {
     if (this.camera) return;
     this.createCamera(this.mainCamera);
@@ -84,7 +84,7 @@ export class RoomOutside extends RoomBase {
     tweenCamera(this.camera, MOVE, localPosition, localRotation, fieldOfView, Ease.sineIn, arrived);
   }
 
-  /** Flies once round the doll. She turns with the camera, and her wand appears. */
+  /** The camera flies once around the doll. She turns with it, and her wand appears. */
   mainToLingGan(doll: LivingDoll, wand: GModel, arrived: Done) {
     this.camera.active = false;
     this.lingGanCamera.active = true;

@@ -72,7 +72,7 @@ test('every second plain stage gives a chip, or else a title, or diamonds if the
   expect(models.mItem.getItemCount(DIAMOND)).toBe(10);
 });
 
-test("the last case of a chapter gives its reward once, and again if the player has lost it", () => {
+test('the last case of a chapter gives its reward once, and again if the player has lost it', () => {
   const wins = (stageId: string) => {
     const before = models.mItem.getItemCount(STAFF);
     finishStage({ stageId, roleId: '1' });
@@ -83,14 +83,14 @@ test("the last case of a chapter gives its reward once, and again if the player 
   expect(wins('31')).toBe(1);
 });
 
-test('a class stage pays before its result shows, each time', () => {
+test('a class stage pays every time, before its result is shown', () => {
   for (const diamonds of [2, 4]) {
     finishStage({ stageId: '61' });
     expect([models.mItem.getItemCount(DIAMOND), opened]).toEqual([diamonds, []]);
   }
 });
 
-test('a class stage has its result, and a house hands over its prize or shows it at once', () => {
+test('a class stage opens its result, and a house offers its prize or shows it at once', () => {
   finish({ stageId: '61' });
   finish({ stageId: '201', eventId: '201', houseId: 'House_TGZ' });
   finish({ stageId: '201', eventId: '202', houseId: 'House_TGZ' });

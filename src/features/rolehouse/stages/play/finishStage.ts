@@ -17,7 +17,10 @@ type Played = PanelContexts['PanelRoleHouseStage'];
 
 const DIAMONDS = 10;
 
-/** Notes that the stage is solved. The answer opens what follows, when the player has seen what she did. */
+/**
+ * Notes that the stage is solved. Returns a function that opens what follows, to be called when the player has seen
+ * what she did.
+ */
 export function finishStage(played: Played): Done {
   const { stageId, roleId = '', eventId, fOnCloseStage } = played;
   const isFirstFinish = !mgrRoleHouseStage.isStageFinished(stageId);
@@ -25,7 +28,7 @@ export function finishStage(played: Played): Done {
   if (eventId) return () => givePrize(played);
   const chapter = chapterOf(stageId);
   if (chapter?.gid === STAGE_GROUP.class) {
-    // A class stage pays each time. The result comes late when the stage was found in another one.
+    // A class stage pays every time. If it was found in another stage, the result opens later.
     const { rewardId, rewardCount } = db.get_role_house_stage_db_map()[stageId] ?? {};
     if (rewardId && rewardCount) models.mItem.addItem(rewardId, rewardCount);
     const result = { stageId, bInStage: fOnCloseStage !== undefined };
@@ -40,7 +43,10 @@ export function finishStage(played: Played): Done {
   return () => offerReward(played);
 }
 
-/** Every few solved stages earn a chip of the pet, else a title, and diamonds for her who has all of these. */
+/**
+ * After every few solved stages the player gets a chip of the pet, or else a title, or diamonds if she has all of
+ * these.
+ */
 function offerReward({ stageId, isAded = false }: Played) {
   const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
   if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
@@ -54,7 +60,7 @@ function offerReward({ stageId, isAded = false }: Played) {
   }
 }
 
-/** The house gives its prize for an ad, and then shows it. */
+/** Offers the prize of the house for an ad. Without an ad point, it is shown at once. */
 function givePrize({ houseId, eventId = '' }: Played) {
   const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
   const itemId = event?.rewardItemId;

@@ -1,4 +1,4 @@
-/** The hints of a stage, as its row tells them. */
+/** The hints of a stage, from its row. */
 
 import type { GuideStep } from '../../../../scripts/guide/GuideScript';
 import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
@@ -8,13 +8,13 @@ import type { HouseCenter } from '../../scene/HouseCenter';
 import { HousePartBase } from '../../scene/HousePartBase';
 
 export interface Hint {
-  /** Shows what to do. Null when the row does not say it. */
+  /** Shows what to do; null if the row does not say. */
   readonly finger: GuideStep | null;
-  /** Does it. Null when that is left to the player. */
+  /** Does it; null if that is left to the player. */
   readonly act: (() => void) | null;
 }
 
-/** The hint of a step, from 1 on. Null after the last one. */
+/** The hint for a step, counted from 1; null after the last one. */
 export function readHint(stage: Readonly<RoleHouseStageRow>, step: number, house: HouseCenter): Hint | null {
   const type = stage[`tipType${step}`];
   if (!type) return null;
@@ -31,7 +31,7 @@ function fingerOf(type: 'click' | 'slide', from: Spot | null, to: Spot | null): 
   if (type === 'click') return pointAt(from);
   return to && carry(from, to);
 }
-/** An offset is a text "x_y", of which either number may be missing. */
+/** An offset is written as "x_y". Either number can be missing. */
 function spot(name: string | undefined, offset = ''): Spot | null {
   const [x = 0, y = 0] = offset.split('_').map((number) => Number.parseFloat(number) || 0);
   return name ? [name, x, y] : null;

@@ -3,12 +3,12 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { StagePreview } from './StagePreview';
 
-/** The energy that the player has, beside that of a new day. */
+/** The player's energy, and how much a new day refills. */
 export function energyText() {
   return `${mgrRoleHouseStage.energyCount}/${db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0}`;
 }
 
-/** The preview of a stage that costs the usual energy. With an ad it is free. */
+/** The preview of a stage that costs the usual energy, or an ad. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
   private readonly ad = this.own(new AskedAd(this.startAd, () => this.enterOrKeep()));
@@ -30,7 +30,10 @@ export abstract class EnergyPreview extends StagePreview {
     if (this.stageData) this.ad.play();
     else this.close();
   }
-  /** When the ad ends late, she may be in another stage by now. She can begin this one whenever she likes. */
+  /**
+   * If the ad ends late, the player may be in another stage. She then gets the energy, and can start this one at any
+   * time.
+   */
   private enterOrKeep() {
     if (this.isInFront) this.enterByAd();
     else this.giveBack();

@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { EnergyPreview } from './EnergyPreview';
 
-/** Before a plain stage. */
+/** The page before a plain stage. */
 export class PanelRoleHouseStagePreview extends EnergyPreview {
   declare readonly context: PanelContexts['PanelRoleHouseStagePreview'];
 

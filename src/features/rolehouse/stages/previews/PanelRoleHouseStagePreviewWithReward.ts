@@ -28,7 +28,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Something has happened in a house: a stage without a price, and what it wins for the house. */
+/** Something has happened in a house: a free stage, and what it wins for the house. */
 export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStagePreviewWithReward']>,
   NODES,

@@ -20,11 +20,11 @@ const ROLE_AD = 'unlock_role_house_stage_role';
 
 const NODES = { cc_scroll: listOf<RoleHouseStageRoleItem>() } as const;
 
-/** Before a stage of the detectives: the player chooses who solves the case. */
+/** The page before a stage of the detectives, where the player chooses who solves the case. */
 export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview, NODES) {
   declare readonly context: PanelContexts['PanelRoleHouseStagePreviewWithRole'];
 
-  /** Whether an ad wins a detective. */
+  /** Whether an ad can unlock a detective. */
   private bAdv = false;
   private selectedRoleId = '';
   private readonly roleAd = this.own(
@@ -53,7 +53,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
     this.showRoles();
     mgrGuide.registerGuideNode('PANELHOUSE2_START', this.buttonStart.node);
   }
-  /** The tutorial must be able to begin the stage. */
+  /** In the tutorial, the player always gets enough energy to start. */
   private helpNewcomer() {
     const missing = (this.stageData?.costEnergyCount ?? 0) - mgrRoleHouseStage.energyCount;
     if (_G.isGuiding && missing > 0) mgrRoleHouseStage.addEnergy(missing);

@@ -16,7 +16,7 @@ const NODES = {
   cc_buttonYes: 'UIButton',
 } as const;
 
-/** Offers to open a house for an ad. Somebody who lives there is looking forward to it. */
+/** Offers to open a house for an ad. A character who lives there is looking forward to it. */
 export class PanelRoleHouseUnlockTTB extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseUnlockTTB'] | undefined>,
   NODES,

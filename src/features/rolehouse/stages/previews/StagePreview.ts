@@ -21,7 +21,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Shows a stage before it begins, and takes its price in energy. Who has too little may watch an ad. */
+/** Shows a stage before it starts, and takes its price in energy. A player with too little can watch an ad. */
 export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageId: HouseStageId }>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -29,14 +29,14 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
     db.get_role_house_stage_db_map()[this.context.stageId];
 
-  /** The energy of the stage's group. */
+  /** The energy for this group of stages. */
   protected abstract get energy(): number;
   protected abstract get energyText(): string;
   protected abstract spend(cost: number): boolean;
   protected abstract addEnergy(count: number): void;
-  /** The ad that helps who has too little energy. */
+  /** The ad for a player who has too little energy. */
   protected abstract readonly startAd: AdPoint;
-  /** Leads into the stage. */
+  /** Opens the stage. */
   protected abstract enter(stage: Readonly<RoleHouseStageRow>): void;
 
   override buildUi() {
@@ -69,11 +69,11 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     if (this.spend(stageData.costEnergyCount)) this.enter(stageData);
     else mgrAlert.alertDialog('体力不足，明天再来吧~');
   }
-  /** Opens the stage, which is paid. Who turns back while it loads has spent nothing. */
+  /** Opens the stage, which is already paid for. If the player turns back while it loads, she gets the energy back. */
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
     mgrAlert.openPanelLoading('PanelRoleHouseStage', context, null, () => this.giveBack());
   }
-  /** Gives the energy that the stage costs. */
+  /** Returns the energy that the stage costs. */
   protected giveBack() {
     this.addEnergy(this.stageData?.costEnergyCount ?? 0);
   }

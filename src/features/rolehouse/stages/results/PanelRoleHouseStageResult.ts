@@ -17,7 +17,7 @@ import { CHIP_AD, hasAllChips, PET_CHIP } from '../petChips';
 import { offerShare } from './offerShare';
 
 const GLITTER: EffectId = '310';
-/** Why the player got an item, as the statistics count it. */
+/** The reason that the statistics note for the item. */
 const BY_AD = 40;
 
 const NODES = {
@@ -28,7 +28,10 @@ const NODES = {
   cc_buttonReceive: 'UIButton',
 } as const;
 
-/** Three plain stages are solved: a chip of the pet, for an ad unless one was watched on the way into the stage. */
+/**
+ * Three plain stages are solved: gives a chip of the pet for an ad, or for free if the player watched one to open the
+ * stage.
+ */
 export class PanelRoleHouseStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelRoleHouseStageResult']>,
   NODES,

@@ -19,13 +19,13 @@ import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { offerShare } from './offerShare';
 
 const MORE_AD = 'more_award';
-/** Why the player got an item, as the statistics count it. */
+/** The reason that the statistics note for the item. */
 const BY_AD = 40;
-/** The detective makes room for the progress towards the reward. */
+/** The detective moves aside and gets smaller, to make room for the progress towards the reward. */
 const ASIDE = -70;
 const DETECTIVE_SCALE = 0.7;
 
-/** The staves that two chapters give have a film each. */
+/** Two chapters give staves, and each of these has a film. */
 const FILMS: Readonly<Record<string, { readonly film: 'YuRuYiAnim' | 'ZeYanQuanAnim'; readonly level: number }>> = {
   3: { film: 'YuRuYiAnim', level: 20546 },
   4: { film: 'ZeYanQuanAnim', level: 20547 },
@@ -46,7 +46,7 @@ const NODES = {
   cc_moreCount: 'Label',
 } as const;
 
-/** A case of the detectives is solved. The last one of a chapter wins its reward. */
+/** A case of the detectives is solved. The last case of a chapter gives its reward. */
 export class PanelRoleHouseStageResult2 extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageResult2']>,
   NODES,

@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** A class stage is solved. Shows what `finishStage` has given for it; a hidden one gives a title. */
+/** A class stage is solved. Shows what `finishStage` has given for it; for a hidden stage, this is a title. */
 export class PanelRoleHouseStageResult3 extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageResult3']>,
   NODES,

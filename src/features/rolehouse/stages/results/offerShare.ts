@@ -6,7 +6,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 const CAT_SLOT = 16;
 const SHARE_SLOT = 22;
 
-/** After a solved stage the lucky cat may drop in, and the player may tell her friends. */
+/** After a solved stage, the lucky cat may appear, and the player can tell her friends. */
 export function offerShare() {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
   if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
@@ -16,7 +16,7 @@ export function offerShare() {
     descWithoutShare: '探险真有趣！',
   });
 }
-/** The same after a class stage, which can only be shared as a film. */
+/** The same after a class stage, of which only a recording can be shared. */
 export function offerFilm(panel: object) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
   mgrAlert.tryOpenShare(panel, SHARE_SLOT, '快让朋友们一起来解谜吧！', '解谜真有趣！');
