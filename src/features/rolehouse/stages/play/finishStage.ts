@@ -60,7 +60,7 @@ function offerReward({ stageId, isAded = false }: Played) {
   }
 }
 
-/** Offers the prize of the house for an ad. Without an ad point, it is shown at once. */
+/** Offers the prize of the house for an ad, and then shows the house. */
 function givePrize({ houseId, eventId = '' }: Played) {
   const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
   const itemId = event?.rewardItemId;
