@@ -24,7 +24,7 @@ clearStage();
 startPanels({ get_item_db: (id: keyof typeof rows) => rows[id] });
 replaceMembers(mgrAdv, { getActive: isAdActive });
 
-/** Tips, and panels with their contexts. */
+/** The tips and panels that were shown, with their contexts. */
 let shown: unknown[] = [];
 const messages = new MsgHandler();
 messages.registerListeners({ UI_SHOW_TIP: (text) => shown.push(text) });
@@ -42,7 +42,7 @@ beforeEach(() => {
 const diamonds = { itemId: '1000', count: 5 };
 const mood = { itemId: '1020', count: 2 };
 
-test('rewards show one after the other; small things are told in a line', () => {
+test('rewards are shown one after the other; small things only get a line of text', () => {
   const end = vi.fn();
   mgrAlert.alertItems([], true, end);
   expect([shown, end.mock.calls.length]).toEqual([[], 0]);
@@ -68,7 +68,7 @@ test.each([
   expect(shown).toEqual(expected);
 });
 
-test('a recording that never ends is not waited for', () => {
+test('sharing does not wait for a recording that never ends', () => {
   replaceMembers(mgrVideoRecorder, {
     recordStatus: 2,
     stopRecordGameVideo() {},
@@ -82,7 +82,7 @@ test('a recording that never ends is not waited for', () => {
   expect([after(0.5), after(0.6), after(2)]).toEqual([0, 1, 1]);
 });
 
-test('the notice of a failed network covers all, once, until its button is pressed', () => {
+test('the notice about a failed network covers everything, once, until its button is pressed', () => {
   const layer = mgrPanel.getLayerNode(PANEL_LAYER.TOP);
   mgrAlert.showReconnectDialog();
   mgrAlert.showReconnectDialog();

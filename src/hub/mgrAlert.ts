@@ -35,7 +35,7 @@ class Alerts extends _mgrBase {
   static get uiCoinPos() {
     return flights.placeOf('coin');
   }
-  /** @public For diamonds that fly to their count. */
+  /** @public For diamonds that fly to their counter. */
   static get uiDiamondPos() {
     return flights.placeOf('diamond');
   }

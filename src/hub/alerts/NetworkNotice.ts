@@ -2,7 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, stage, Text } from '../../platform';
 
-/** What the player is asked to do. The page carries a font with the signs of this file. */
+/** What the player is asked to do. The page's own font contains all characters of this file. */
 const ADVICE = {
   retry: { words: '请检查网络后重试', button: '重试' },
   restart: { words: '请检查网络并重启游戏...', button: '退出' },
@@ -28,7 +28,7 @@ const COLOR = {
 const CARD = { width: 440, height: 310, top: -160 };
 const BUTTON = { width: 200, height: 72 };
 
-/** Covers the screen when a file fails to load. It is drawn without any file, since there may be none. */
+/** Covers the screen when a file fails to load. It is drawn without any files, since these may not load either. */
 export class NetworkNotice extends Sprite {
   constructor(advice: keyof typeof ADVICE, onClick: Done) {
     super();
@@ -59,7 +59,7 @@ function makeCard() {
   return card;
 }
 
-/** The sign of a wireless network on a pink disc. */
+/** The sign for a wireless network on a pink disc. */
 function makeBadge() {
   const badge = new Sprite();
   badge.graphics.drawCircle(0, 0, 62, COLOR.white, COLOR.frameLine, 3);

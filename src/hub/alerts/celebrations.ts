@@ -1,4 +1,4 @@
-/** What a player sees and hears when she has won something. */
+/** What the player sees and hears when she has won something. */
 import { _G } from '../../core/_G';
 import { mgrSound } from '../../core/sound/mgrSound';
 import type { Sprite } from '../../platform';
@@ -10,17 +10,17 @@ const RIBBONS = 'eff_ui_js_caidai';
 const RIBBONS_SECONDS = 5;
 const FEAST = 'fx_feast';
 
-/** A thing is won: stars and hearts fly out of its picture. */
+/** The player has won a thing: stars and hearts fly out of its picture. */
 export function celebrateThing(picture: Sprite) {
   playParticleEffect(SHINE.effect, getSelfGlobalPos(picture), 2, 1, 1);
   mgrSound.playSound(SHINE.sound);
 }
-/** Somebody has come, or something great is complete: a feast with ribbons. */
+/** For a new character, or for something that is complete: ribbons and a fanfare. */
 export function celebrate() {
   letRibbonsFall();
   mgrSound.playSound(FEAST);
 }
-/** Paper ribbons over the whole screen, where another sound is heard already. */
+/** Paper ribbons over the whole screen, without a sound of their own. */
 export function letRibbonsFall() {
   playParticleEffect(RIBBONS, { x: _G.centerX, y: _G.centerY }, RIBBONS_SECONDS);
 }

@@ -1,4 +1,4 @@
-/** Texts and dialogs. The long dialogs also take their context as one object. */
+/** Lines of text and dialogs. Dialogs with many parameters also accept their context as one object. */
 
 import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
@@ -14,7 +14,7 @@ import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
 
 const FURNITURE_COIN = 'room_part_exchange_energy';
-/** What games ask before the player leaves them, with their places in `prompt_dialog_switch`. */
+/** The questions before the player leaves a game, with their places in `prompt_dialog_switch`. */
 const EXIT_QUESTIONS = {
   boxes: { slot: 0, text: '确定要退出盲盒吗' },
   shopFloor: { slot: 1, text: '确定要退出陪伴吗' },
@@ -30,15 +30,13 @@ const EXIT_QUESTIONS = {
   characters: { slot: 11, text: '确定要退出更换角色吗' },
 } as const;
 
-/** Shows a line of text that fades by itself. */
+/** Shows a line of text that fades away. */
 export function alertText(text: string) {
   Logger.log('alert:', text);
   _G.sendMsg('UI_SHOW_TIP', text);
 }
 
-/**
- * Opens a dialog. It has a second button where `cancel` or its text is given.
- */
+/** Opens a dialog. With `cancel` or a text for it, there is a second button. */
 export function alertDialog(
   text: string | ContextOf<'PanelDialog'>,
   title?: string,
@@ -91,13 +89,13 @@ export function alertAdvDialog2(
   openPanelLoading('PanelAdvDialog1', { ad, desc, title, confirm, confirmText, url, scaleIcon });
 }
 
-/** Leaves a game. Where its question is turned on, the player is asked first. */
+/** Leaves a game. If the question for it is turned on, the player is asked first. */
 export function askToLeave(game: keyof typeof EXIT_QUESTIONS, leave: Done) {
   const { slot, text } = EXIT_QUESTIONS[game];
   if (db.cop.prompt_dialog_switch[slot]) askBeforeLeaving(text, leave, '坚持退出', '返回继续');
   else leave();
 }
-/** Asks whether the player wants to leave what she has begun. */
+/** Asks whether the player really wants to leave. */
 export function askBeforeLeaving(
   desc: string,
   confirm: Done,
@@ -109,21 +107,24 @@ export function askBeforeLeaving(
   openPanelLoading('PanelDialog', context);
 }
 
-/** Tells that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */
+/** Says that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */
 export function alertColorEggTip(eggType: 0 | 1 | 2) {
   const openWall = () => openPanelLoading('PanelClassColorEggs');
   const confirm = eggType === EGGS_TYPE.CLASS ? openWall : _G.EMPTY_FUN;
   alertDialog('你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', '提示', confirm);
 }
 
-/** Takes a price. Who cannot pay is told what is missing. A price has a tap of its own: who taps on and on pays once. */
+/**
+ * Takes a price, or says what is missing. The second of two quick taps is ignored, so a player who taps many times pays
+ * once.
+ */
 export function pay(itemId: ItemId, count: number, reason?: number): boolean {
   if (stage.isTapRepeated) return false;
   const isPaid = models.mItem.subItem(itemId, count, reason);
   if (!isPaid) registry.mgrAlert.alertNotEnough(itemId);
   return isPaid;
 }
-/** Says what is missing, and opens the screen where she gets more. */
+/** Says what is missing, and opens the screen where the player can get more. */
 export function alertNotEnough(itemId: ItemId, tip = true) {
   if (itemId === CURRENCY.money) return;
   if (tip) alertText(`${db.get_item_db(itemId)?.name}不足~`);

@@ -8,7 +8,7 @@ import { Scene3D, Vector3, type XY, type XYZ } from '../../platform';
 import { Particle } from '../../render/models/Particle';
 import { addEffectCamera } from '../../ui/effects/effectCamera';
 
-/** Makes the scene in which these effects play. */
+/** Creates the scene for these effects. */
 export function createEffectScene() {
   const scene = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new Scene3D());
   const camera = addEffectCamera(scene, -5, 5);
@@ -17,12 +17,15 @@ export function createEffectScene() {
   _G.effectCamera = camera;
 }
 
-/** Converts a point of the stage to one in the scene of the effects. */
+/** Converts a point of the stage to a point in the scene for effects. */
 export function global2camera(point: XYZ, out = new Vector3()): Vector3 {
   return _G.effectCamera!.screenToOrthographic(point, out);
 }
 
-/** Plays an effect in front of all panels for some seconds, then lets it linger. Null when there is no such effect. */
+/**
+ * Plays an effect in front of all panels for some seconds, then lets it fade out. Returns null if there is no such
+ * effect.
+ */
 export function playParticleEffect(id: EffectId | number, point?: XY, seconds = 1, linger?: number, scale?: number) {
   return playParticle(id, point, scale, seconds, linger);
 }

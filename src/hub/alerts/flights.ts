@@ -1,4 +1,4 @@
-/** Icons that fly to where the things are counted. */
+/** Icons that fly to the counters on the screen. */
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -16,7 +16,7 @@ const COINS_FLY = 'zlvsd_21';
 
 type Place = XY | null;
 
-/** Where each kind of thing is counted on the screen. A place is null until somebody has told it. */
+/** The place of the counter for each kind of thing; null until a screen has set it. */
 export const displays: Record<'coin' | 'diamond' | 'experience' | 'crystal', Place> = {
   coin: null,
   diamond: null,
@@ -30,17 +30,17 @@ const LANDINGS: Partial<Record<ItemId, { readonly display: keyof typeof displays
   [CURRENCY.crystal]: { display: 'crystal', scale: 0.5 },
 };
 
-/** Where this kind of thing is counted now. */
+/** The current place of this counter. */
 export function placeOf(kind: keyof typeof displays): Place {
   CurrencyCounts.tellPlaces();
   return displays[kind];
 }
-/** Currency bars tell here where coins, diamonds and experience fly. */
+/** Currency bars set the places of their counters for coins, diamonds and experience here. */
 export function initCurrencyIconPosition(coin: Place, diamond: Place, experience: Place) {
   Object.assign(displays, { coin, diamond, experience });
 }
 
-/** Lets this many icons fly to a target, and returns the last of them. */
+/** Makes this many icons fly to a target, and returns the last of them. */
 export function playIconTo(
   start: XY,
   count = 2,
@@ -60,7 +60,7 @@ export function playIconTo(
   }
   return last;
 }
-/** Lets icons fly to where the item is counted. Nothing flies for an item that has no such display. */
+/** Makes icons fly to the counter of the item. Nothing flies if the item has no counter. */
 export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const landing = LANDINGS[itemId];
   const icon = db.get_item_db(itemId)?.icon;
@@ -69,7 +69,7 @@ export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   return playIconTo(start, count, icon, placeOf(landing.display), landing.scale);
 }
 
-/** Shows a count such as "+5" where something was won. @public For a label that counts up. */
+/** Shows a number such as "+5" where something was won. @public For a label that counts up. */
 export function playCoinCount(point: XY, count: number) {
   const label = _G.poolManager.get(CoinCount);
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(label);

@@ -1,4 +1,4 @@
-/** Offers that follow a game: to share its recording, and to put the game on the desktop. */
+/** Offers after a game: to share its recording, and to put the game on the desktop. */
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
@@ -8,13 +8,13 @@ import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { openPanelLoading } from './transitions';
 
-/** Seconds between two looks whether a recording has ended, and how many looks it may take. */
+/** Seconds between two checks whether a recording has ended, and how many checks there are. */
 const LOOK_PAUSE = 0.1;
 const LOOKS = 10;
 
 /**
- * Ends the recording and offers to share it; the offer falls away with its owner. The first two callbacks follow the
- * share panel; `noShareCallback` runs when there is nothing to share.
+ * Ends the recording and offers to share it. The offer is dropped when `owner` closes. The first two callbacks run
+ * after the share panel; `noShareCallback` runs if there is nothing to share.
  */
 export function tryOpenShare(
   owner: object,
@@ -41,7 +41,7 @@ export function tryOpenShare(
   );
 }
 
-/** Offers to put the game on the desktop, where the channel can do that and it has not been done. */
+/** Offers to put the game on the desktop, if the channel can do that and it is not there yet. */
 export function tryOpenInstall() {
   if (!db.cop.isSupportInstallShortcut || mgrSdk.isInstallShortcut) return;
   if (mgrSdk.isInstallShortcutHasPrompt) mgrSdk.installShortcut();

@@ -1,4 +1,4 @@
-/** These functions show what the player has won. Those named `add…` also give it to her. */
+/** These functions show what the player has won. Those called `add…` also give it to her. */
 import type { Done, ItemInfo } from '../../contracts/shared';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
@@ -9,21 +9,21 @@ import { alertText } from './dialogs';
 import { playItemToCurrency } from './flights';
 import { openPanelLoading } from './transitions';
 
-/** The icons that fly from a button. */
+/** How many icons fly from a button. */
 const ICONS = 10;
 
-/** Shows the items one after the other. For an empty list nothing happens, and `end` does not run. */
+/** Shows the items one after the other. If the list is empty, nothing happens and `end` does not run. */
 function inTurn(items: readonly ItemInfo[], show: (item: ItemInfo, closed: Done) => void, end?: Done) {
   const [first, ...rest] = items;
   if (first) show(first, () => (rest.length > 0 ? inTurn(rest, show, end) : end?.()));
 }
 
-/** Shows the reward screen of an item, without adding the item. */
+/** Shows an item on the reward screen, without giving it. */
 export function alertSingleItem(item: ItemInfo, ad?: boolean | null, closed?: Done | null, shareIdx?: number) {
   const context = { item, bAdv: ad ?? true, onClose: closed, shareIdx };
   openPanelLoading('PanelItemGet', context);
 }
-/** Shows items without adding them. A single item that is neither a currency nor a part only gets a line of text. */
+/** Shows items without giving them. A single item that is neither a currency nor a part only gets a line of text. */
 export function alertItems(items: ItemInfo | ItemInfo[], ad = true, closed?: Done) {
   if (Array.isArray(items)) return inTurn(items, (item, next) => alertSingleItem(item, ad, next), closed);
   const type = db.get_item_db(items.itemId)?.type;
@@ -36,7 +36,7 @@ export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
   closed?.();
 }
 
-/** Adds the item, then shows what the player has got. */
+/** Gives an item, then shows what the player has got. */
 export function addAndAlert(
   item: ItemInfo,
   reason?: number | null,
@@ -47,14 +47,14 @@ export function addAndAlert(
   alertSingleItem(models.mItem.give(item, reason), ad, closed, shareIdx);
 }
 /**
- * Adds all items at once, so that none is lost to a player who leaves early, and shows them one after the other. For an
- * empty list nothing happens, and `closed` does not run.
+ * Gives all items at once, so that a player who leaves early loses none, and shows them one after the other. If the
+ * list is empty, nothing happens and `closed` does not run.
  */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
   alertItems(models.mItem.giveAll(items, reason), true, closed);
 }
 
-/** Coins and the like fly from the node to where they are counted. A list of several items stays where it is. */
+/** Makes coins and other currencies fly from the node to their counter. For several items nothing flies. */
 export function alertItemFromBtn(items: ItemInfo | readonly ItemInfo[], node: Sprite) {
   const [item, ...others] = [items].flat();
   if (item && others.length === 0) playItemToCurrency(item.itemId, getSelfGlobalPos(node), ICONS);

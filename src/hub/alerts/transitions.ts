@@ -1,4 +1,4 @@
-/** Ways into another panel, and waiting for files. */
+/** Opening other panels, and waiting for files. */
 
 import type { ContextOf, PanelContexts, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
@@ -14,9 +14,9 @@ import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
 import { beginWait, endAfter, ifSilent, waitFor } from '../../ui/loading/waits';
 
 /**
- * Opens a panel in the usual way: no loading screen shows unless the panel takes long. `opened` runs when it has loaded,
- * before it is built: the opener closes itself here. On a dead line she may turn back instead, to where she can ask again:
- * who has taken something for the panel gives it back in `lost`.
+ * Opens a panel in the usual way. A loading screen only appears if this takes long. `opened` runs when the panel is
+ * loaded, before it is built; the opener closes itself there. Without a connection, the player may turn back to where
+ * she was. `lost` runs then: a caller that has taken something for the panel gives it back.
  */
 export function openPanelLoading<Target extends PanelTarget>(
   panelClass: Target,
@@ -28,7 +28,10 @@ export function openPanelLoading<Target extends PanelTarget>(
   mgrPanel.goBackOr(open, panelClass, context, mgrPanel.follow(opened, lost));
 }
 
-/** Opens a panel in the place of another. Who turns back comes home: the other may have no second way out. */
+/**
+ * Opens a panel in place of another. If the player turns back, she gets to the hub, since the other panel may have no
+ * second way out.
+ */
 export function openInstead<Target extends PanelTarget>(
   old: PanelBase,
   panelClass: Target,
@@ -43,8 +46,8 @@ export function openInstead<Target extends PanelTarget>(
 }
 
 /**
- * Opens a whole game behind the curtain, which stays at least 2.5 s. `covered` runs when it hides the screen. What
- * the last game has left in memory may go meanwhile.
+ * Opens a whole game behind the curtain, which stays closed for at least 2.5 s. `covered` runs when the curtain hides
+ * the screen. What the last game has left in memory can be freed then.
  */
 export function openGameLoading<Target extends PanelTarget>(
   panel: Target,
@@ -54,7 +57,7 @@ export function openGameLoading<Target extends PanelTarget>(
   _G.poolManager.releaseIdle();
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
-/** Opens a panel behind a loading panel of the caller's choice. */
+/** Opens a panel behind a loading panel that the caller chooses. */
 export function openCustLoading<Target extends PanelTarget>(
   loadingPanel: PanelTarget,
   loader: ResLoader | undefined,
@@ -66,7 +69,9 @@ export function openCustLoading<Target extends PanelTarget>(
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
   mgrPanel.openPanel(loadingPanel, order satisfies PanelContexts['PanelGameLoading1'], false, opened ?? undefined);
 }
-/** Shows the loader's progress on a bar, then opens the panel. @public For a way with a loading screen of its own. */
+/**
+ * Shows the loader's progress on a bar, then opens the panel. @public For screens with a loading screen of their own.
+ */
 export function openSPELoading<Target extends PanelTarget>(
   loader: ResLoader,
   panel: Target,
@@ -77,8 +82,8 @@ export function openSPELoading<Target extends PanelTarget>(
 }
 
 /**
- * Waits for the loader; `done` follows even when something has failed. It gets false when the player has given up waiting.
- * The answer is for who no longer needs the files.
+ * Waits for the loader. `done` also runs if something has failed; it gets false if the player has given up waiting. The
+ * returned function cancels the wait, when the files are no longer needed.
  */
 export function openWait(loader: ResLoader, done: (hasWaited: boolean) => void): Done {
   let hasWaited = true;

@@ -11,7 +11,7 @@ import { mgrAlert } from '../mgrAlert';
 import type { CastManager } from './CastManager';
 import type { PerformerItem, TrialAd } from './PerformerItem';
 
-/** The list rests this far below its place. */
+/** How far below its place the list waits. */
 const BELOW = 1024;
 const SLIDE = 0.3;
 
@@ -26,13 +26,13 @@ interface Options {
   readonly manager: typeof CastManager;
   readonly trialAd: TrialAd;
   readonly Item: new (context: PerformerItem['context']) => PerformerItem;
-  /** She asks for the ad that lends a character. */
+  /** Runs when the player wants the ad that lends a character. */
   readonly onTry?: (idx: ContractIdx) => void;
-  /** The ad has lent a character. */
+  /** Runs when the ad has lent a character. */
   readonly onLent?: Done;
 }
 
-/** The list from which the player chooses who walks in a show or dances. It slides in from below. */
+/** The list in which the player chooses who performs in a show or dance. It slides in from below. */
 export class CastList {
   /** The character highlighted in the list. */
   selectRoleIdx: ContractIdx | null = mgrGame.contractIndex;
@@ -75,7 +75,7 @@ export class CastList {
     this.selectRoleIdx = idx;
     this.nodes.scrollView.updateItems();
   }
-  /** Who has left the screen meanwhile finds the character there the next time. */
+  /** If the player has left the screen meanwhile, the character is available the next time. */
   private lend(idx: ContractIdx) {
     this.options.manager.addTrialedRoleId(idx);
     if (this.isDisposed) return;
@@ -94,14 +94,14 @@ export class CastList {
     this.select(this.tempSelectRoleIdx);
     this.hide();
   }
-  /** `chosen` runs when somebody is highlighted, and then the list goes. */
+  /** Confirms the highlighted character: `chosen` runs, and the list closes. */
   confirm(chosen: Done) {
     if (this.selectRoleIdx === null) return mgrAlert.alertDialog('还未选择角色哦！');
     this.tempSelectRoleIdx = this.selectRoleIdx;
     chosen();
     this.hide();
   }
-  /** The player's own character is chosen again. */
+  /** Chooses the player's own character again. */
   reset() {
     this.tempSelectRoleIdx = mgrGame.contractIndex;
     this.select(this.tempSelectRoleIdx);

@@ -3,16 +3,16 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { isListed } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 
-/** The characters who can walk in a show or dance, in the order of their table. */
+/** The characters who can perform in a show or dance, in the order of their table. */
 export function performers(): ContractIdx[] {
   return Object.values(db.get_role_contract_db_map())
     .filter(isListed)
     .map(({ contractIdx }) => contractIdx);
 }
 
-/** What the managers of all shows and dances know: the characters whom an ad has lent for one of them. */
+/** What the managers of all shows and dances share: the characters whom an ad has lent for one of them. */
 export abstract class CastManager extends _mgrBase {
-  /** Each manager has a list of its own. */
+  /** Each manager has its own list. */
   static trialedRoleIdxes: readonly ContractIdx[] = [];
 
   static addTrialedRoleId(idx: ContractIdx) {

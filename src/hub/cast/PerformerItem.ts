@@ -23,7 +23,7 @@ const NODES = {
 interface Context {
   /** `hasTrial` says whether the item shows its trial button. */
   readonly fOnClickItem: (roleIdx: ContractIdx, hasTrial: boolean) => void;
-  /** The manager that knows who is lent. */
+  /** The manager, which knows who is lent. */
   readonly manager: Pick<typeof CastManager, 'trialedRoleIdxes'>;
   readonly trialAd: TrialAd;
 }
@@ -49,7 +49,8 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       this.spriteHead.loadImage(row?.headIcon ?? '');
       this.spriteFocus.visible = isFocused;
       this.spriteLock.visible = isLocked;
-      // Everyone without a contract draws for the ad, also who is lent already or whose edition is still closed.
+      // `checkActive` draws for every character without a contract, even if she is already lent or her edition is
+      // closed.
       const isOffered = !hasContract && mgrAdv.checkActive(trialAd) && isLocked;
       this.spriteBtnFairy.visible = isOffered && isInEdition({ versionIdx: row?.trialVersionIdx });
     });

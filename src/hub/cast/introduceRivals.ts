@@ -20,7 +20,10 @@ interface Rivals {
 
 export const portraitOf = (character: ContractIdx) => roleOf(character)?.image ?? '';
 
-/** Two who are about to meet come in from beyond the edges, the player's character from `mySide`, and "VS" grows between them. */
+/**
+ * The player's character and her opponent come in from outside the screen, hers from `mySide`. Then "VS" grows between
+ * them.
+ */
 export function introduceRivals(nodes: Nodes, { myRoleIdx, enemyRoleIdx }: Rivals, mySide: 1 | -1, shown: Done) {
   const { spriteMyRole, spriteEnemyRole, spriteVS } = nodes;
   spriteMyRole.loadImage(portraitOf(myRoleIdx));

@@ -5,7 +5,7 @@ import { type CatMotion, LuckyCat } from './LuckyCat';
 
 const NODES = { cc_spriteCat: 'Sprite' } as const;
 
-/** A dialog on which the lucky cat sits. */
+/** A dialog with the lucky cat on it. */
 export abstract class CatDialog extends withNodes(PanelDialog, NODES) {
   override resourceName = 'res/ui/PanelDialogCat.json';
 

@@ -3,29 +3,29 @@ import type { Sprite } from '../../platform';
 import { SpineNode } from '../../ui/spine/SpineNode';
 import { mgrCat } from './mgrCat';
 
-/** The figure's motions; `idle` is the one that repeats. */
+/** The motions of the figure. `idle` repeats. */
 export type CatMotion =
   'idle' | 'wave' | 'admire' | 'doze' | 'drop' | 'shaken' | 'dizzy' | 'purr' | 'joy' | 'shrug' | 'levelup';
 
-/** What the cat does by itself, when nobody has played with it for a while. */
+/** What the cat does when nobody has played with it for a while. */
 const PASTIMES: readonly CatMotion[] = ['admire', 'wave', 'admire', 'doze'];
-/** The cat beckons this often before it does something else. */
+/** The cat waves this many times before it does something else. */
 const BECKONS = 2;
 
 /** The height of the figure with its cushion, in its own pixels. */
 const HEIGHT = 300;
 
-/** The lucky cat as a figure, which lives by itself between what code asks of it. */
+/** The figure of the lucky cat. Between the orders from code, it moves by itself. */
 export class LuckyCat extends SpineNode {
   private beckons = 0;
 
-  /** The cat wears what belongs to its level. */
+  /** The cat's clothes depend on its level. */
   constructor(level = mgrCat.catLevel) {
     super('zhaocaimao');
     this.wear(level);
     this.setCompleteListener(this, () => this.passTime(), false);
   }
-  /** Sits down at the bottom of a node, as large as the node is high. */
+  /** Puts the cat at the bottom of a node, and makes it as high as the node. */
   sitIn(place: Sprite) {
     const scale = place.height / HEIGHT;
     place.addChild(this).pos(place.width / 2, place.height);
@@ -36,7 +36,7 @@ export class LuckyCat extends SpineNode {
     this.setSkin(`level${level}`);
   }
 
-  /** Plays motions one after the other, and then goes on beckoning. */
+  /** Plays motions one after the other, and then goes back to idle. */
   act(...motions: CatMotion[]) {
     this.beckons = 0;
     this.playAnims(...motions, 'idle');

@@ -22,14 +22,14 @@ import { PanelDialogCatResult } from './PanelDialogCatResult';
 const DURATION = [3, 8] as const;
 /** Seconds between two taps that count. */
 const TAP_PAUSE = 0.1;
-/** One tap a second would bring the income of this many seconds. */
+/** With one tap a second, the player earns the income of this many seconds. */
 const INCOME_SECONDS = 450;
-/** Where coins spring from, seen from the middle of the cat. */
+/** Where the coins come out, measured from the middle of the cat. */
 const FOUNTAIN = { left: -200, right: 200, top: -120, bottom: 190 };
-/** A handful of coins that flies out of it, and the seconds until they are gone. */
+/** The effect of a handful of coins, and how many seconds it takes. */
 const COINS = 'cat_coins';
 const COINS_SECONDS = 1;
-/** Seconds between two jingles of its bell. */
+/** Seconds between two sounds of the cat's bell. */
 const JINGLE_PAUSE = 0.4;
 
 const NODES = {
@@ -42,12 +42,12 @@ const NODES = {
   cc_buttonGet: 'UIButton',
 } as const;
 
-/** The game of the lucky cat: the faster she taps, the more coins fall out of it. */
+/** The game of the lucky cat: the faster the player taps, the more coins fall out. */
 export class PanelCat extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** Seconds that are left. They begin to run with the first tap. */
+  /** How many seconds are left. The clock starts with the first tap. */
   private catTime = Mathf.random(...DURATION);
   private readonly perCount = (INCOME_SECONDS * mgrOffline.offlinePerSecond) / this.catTime;
   private totalCoin = 0;
@@ -55,7 +55,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   private firstClick = true;
   private isOver = false;
   private cat!: LuckyCat;
-  /** Coins that have faded and can spring up again. */
+  /** Coins that have faded and can be used again. */
   private readonly pool: Image[] = [];
 
   override buildUi() {
@@ -109,7 +109,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.buttonGet.interactable = false;
     this.cat.act('dizzy');
     const prize = { itemId: CURRENCY.coin, count: Math.floor(this.totalCoin) };
-    // They are hers at once, also when she leaves before the cat has told her.
+    // The player gets the coins at once, even if she leaves before the cat tells her.
     if (prize.count > 0) models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.luckyCat);
     PanelDialogCatResult.tryOpenPanel({
       desc: `恭喜！你一共从招财猫身上摇出了${prize.count}金币！`,
@@ -122,7 +122,7 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     countCatGame('over');
   }
 
-  /** The countdown waits for her answer. */
+  /** The countdown stops until the player has answered. */
   on_click_buttonClose() {
     if (this.isOver || this.isClosing) return;
     this.bStart = false;

@@ -17,7 +17,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Offers the lucky cat's next level: what it brings, what it costs, and how the cat will look. */
+/** Offers the next level of the lucky cat: what it gives, what it costs, and how the cat will look. */
 export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -8,17 +8,17 @@ import { mgrAlert } from '../mgrAlert';
 import { CatDialog } from './CatDialog';
 import { countCatGame } from './catGame';
 
-/** Seconds from one invitation to the next. */
+/** Seconds between two invitations. */
 const PAUSE = 60;
 
-/** The lucky cat drops in and invites the player to its game. She can only accept. */
+/** The lucky cat appears and invites the player to its game. She can only accept. */
 export class PanelDialogCat extends CatDialog {
   protected readonly greeting = ['drop', 'wave'] as const;
 
-  /** No invitation comes before this time. */
+  /** There is no invitation before this time. */
   static nextTime = 0;
 
-  /** Lets the cat drop in, with the chance that online parameters give to the caller's slot. */
+  /** Opens the dialog by chance. Online parameters set the chance for the caller's slot. */
   static tryOpenPanel(slot: number) {
     if (_G.isGuiding || Timer.time < PanelDialogCat.nextTime) return;
     if (!Mathf.randomEnable(db.cop.cat_ratios[slot])) return;

@@ -27,7 +27,7 @@ type PayId = PayRow['id'];
 
 /** Statistics event: the first purchase in the cat's shop. */
 const FIRST_PURCHASE = 7031;
-/** Seconds between two looks at the cat's savings. */
+/** Seconds between two updates of the cat's savings. */
 const COIN_PAUSE = 5;
 /** The slot of the lucky cat's visits that follow a collection. */
 const VISIT_SLOT = 0;
@@ -38,9 +38,9 @@ const STARBURST = '115';
 /** Pictures that fly one after the other. */
 const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
 const COINS = { picture: 'res/icon/gold.png', count: 6, seconds: 0.8, scale: 0.45 };
-/** Each needs this many seconds longer than the one before. */
+/** Each picture takes this many seconds longer than the one before. */
 const FLIGHT_STEP = 0.05;
-/** Where coins leave the button of the savings. */
+/** Where coins leave the button with the savings. */
 const JAR_MOUTH = { x: 26, y: 26 };
 
 const NODES = {
@@ -60,7 +60,7 @@ const NODES = {
   cc_spriteColorEggPet: 'Sprite',
 } as const;
 
-/** The lucky cat's shop. What she buys brings the cat to its next level, and that brings new goods. */
+/** The lucky cat's shop. Buying things raises the cat to its next level, which has new goods. */
 export class PanelShopLvup extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -91,7 +91,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     });
   }
 
-  // The goods, and the level to which they lead.
+  // The goods, and the level that they lead to.
 
   private refreshGoods() {
     this.payIds = mgrCat.getPays();
@@ -110,7 +110,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   private buy(payId: PayId) {
     if (this.isClosing) return;
-    // A garment that she has already costs nothing. The cat counts it, and it is sold at once.
+    // A garment that the player already has costs nothing. It counts for the cat, and is sold at once.
     const { getItemId = '' } = db.get_pay_db(payId) ?? {};
     const isHers = db.get_item_db_map()[getItemId]?.type === ITEM_TYPE.wear && models.mItem.isOwned(getItemId);
     buyFromShop(payId, (items) => this.showBought(items), isHers);
@@ -122,7 +122,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     mgrCat.addExp();
     this.refreshGoods();
   }
-  /** Stars bring the new experience to its bar. */
+  /** Stars fly to the bar with the new experience. */
   private sendStars() {
     if (this.isDisposed) return;
     this.cat.act('joy');

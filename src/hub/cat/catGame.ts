@@ -1,6 +1,6 @@
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 
-/** Statistics event: how far the player comes in the game of the lucky cat. */
+/** Statistics event: a step in the game of the lucky cat. */
 const CAT_GAME = 7911;
 const STEP = { invited: 0, tapped: 1, over: 2 } as const;
 

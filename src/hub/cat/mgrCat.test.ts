@@ -10,7 +10,7 @@ import { mgrCat } from './mgrCat';
 
 const GOODS = 17;
 const numbers = Array.from({ length: GOODS }, (_, index) => index + 1);
-/** The order of the goods is not that of their ids. */
+/** The order of the goods differs from that of their ids. */
 const idOf = (number: number) => `${100 - number}`;
 const good = (order: number): PayRow => ({
   id: idOf(order),

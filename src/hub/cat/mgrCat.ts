@@ -16,12 +16,12 @@ import { SAVED } from '../saved';
 /** The item whose level track is the cat's. */
 export const CAT = 'cat';
 const EXPERIENCE = 'cat_exp';
-/** How many seconds after a collection nothing is counted yet. */
+/** For this many seconds after a collection, the cat saves nothing. */
 const PAUSE = 5;
 
 /** The coins that the lucky cat saves up, its level, and the goods that its shop offers at each level. */
 export class mgrCat extends _mgrBase {
-  /** The coins that are saved now. Only `updateCoin` counts them anew. */
+  /** The coins that are saved now. Only `updateCoin` updates this. */
   static curCoinCount = 0;
   private static lastCoinTime = 0;
 
@@ -45,7 +45,7 @@ export class mgrCat extends _mgrBase {
   static get isMax() {
     return models.mUp.isMax(CAT);
   }
-  /** The player's level that the next step asks for, or 0 when she has it. */
+  /** The player's level that is needed for the next step; 0 if she has reached it. */
   static get limitLevel() {
     const { roleLvLimit = 0 } = this.row ?? {};
     return roleLvLimit > mgrGame.getRoleLevel() ? roleLvLimit : 0;
@@ -97,7 +97,10 @@ export class mgrCat extends _mgrBase {
       .sort(sort_db_by_order)
       .slice(ofLowerLevels, ofLowerLevels + (counts[level] ?? 0));
   }
-  /** Opens the shop, for a part that it sells. The cat may have to grow before it does. */
+  /**
+   * Opens the shop, perhaps for a part that the player wants. If the cat must grow before it sells the part, a dialog
+   * says so first.
+   */
   static openShopFor(partId?: PartId) {
     const open = () => mgrAlert.openPanelLoading('PanelShopLvup');
     const sells = (level: number) => this.goodsOf(level).some(({ getItemId }) => getItemId === partId);

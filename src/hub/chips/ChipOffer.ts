@@ -12,19 +12,19 @@ import type { UIButton } from '../../ui/components/UIButton';
 import { askBeforeContract } from '../game/callCharacter';
 import { mgrAlert } from '../mgrAlert';
 
-/** Plays where a chip has landed. */
+/** The effect where a chip has landed. */
 const LIGHT: EffectId = '132';
 
 export interface ChipTerms {
   readonly role: ContractIdx;
   readonly ad: AdPoint;
-  /** What she says while she can be won, after a new chip, and once all have come. */
+  /** What the character says while she can be won, after a new chip, and when all chips are there. */
   readonly words: Readonly<Record<'stay' | 'nextTime' | 'contract', string>>;
-  /** Diamonds for the next chip. */
+  /** The price of the next chip in diamonds. */
   readonly priceOf: (chips: number) => number;
 }
 
-/** The nodes of the box that makes the offer. */
+/** The nodes of the box with the offer. */
 export interface ChipBox {
   readonly spriteChipAdd: Sprite;
   readonly labelSuc: Label;
@@ -35,18 +35,18 @@ export interface ChipBox {
 }
 
 /**
- * After a won game the player may get one more chip of a character, for diamonds or an ad. Who has as many as there are
- * places can call her.
+ * After a won game, the player can get one more chip of a character, for diamonds or an ad. When all places are full,
+ * she can call the character.
  */
 export class ChipOffer {
-  /** Diamonds for the chip that is offered. */
+  /** The price of the offered chip, in diamonds. */
   price = 0;
-  /** The next chip that is paid for flies to its place here. There is one for each won game. */
+  /** Whether the next chip can be paid for. Each won game offers one. */
   private isOpen = false;
   private isCalling = false;
   private readonly ad: AskedAd<AdPoint>;
 
-  /** `call` lets her come. */
+  /** `call` starts the character's ceremony. */
   constructor(
     private readonly panel: PanelBase3D & ChipBox,
     private readonly places: readonly Sprite[],
@@ -63,7 +63,7 @@ export class ChipOffer {
     return !registry.mgrCollect.lacksChipsOfRole(this.terms.role);
   }
 
-  /** Makes the offer for a game that was just won. */
+  /** Makes the offer after a game was won. */
   open() {
     const { chipCount, panel, terms } = this;
     showChips(this.places, chipCount);
@@ -75,7 +75,7 @@ export class ChipOffer {
     const hasAd = mgrAdv.offer(terms.ad);
     this.showButtons({ canAdd: true, hasAd });
   }
-  /** No more chips for this game: all that is left is to say goodbye, or to call her. */
+  /** There are no more chips for this game. The character says goodbye, or can be called. */
   private showResult() {
     const { words } = this.terms;
     this.panel.labelSuc.text = this.hasAll ? words.contract : words.nextTime;
@@ -97,7 +97,7 @@ export class ChipOffer {
     if (this.isOpen && !this.panel.isClosing) this.ad.play();
   }
 
-  /** A chip is paid. It is hers also when the box or the panel has closed meanwhile. */
+  /** A chip is paid for. The player gets it even if the box or the panel has been closed meanwhile. */
   private addChip() {
     if (!registry.mgrCollect.giveChipOfRole(this.terms.role)) return false;
     const { panel } = this;
@@ -122,7 +122,7 @@ export class ChipOffer {
     return true;
   }
 
-  /** Asks whether she shall come. */
+  /** Asks whether to call the character. */
   askForContract() {
     const { panel } = this;
     if (this.isCalling || panel.isClosing) return;

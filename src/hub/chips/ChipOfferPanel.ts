@@ -7,7 +7,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { callCharacter } from '../game/callCharacter';
 import { ChipOffer, type ChipTerms } from './ChipOffer';
 
-/** Glitters round the dialog. */
+/** The glitter around the dialog. */
 const FRAME: EffectId = 'eff_ui_qy_bk';
 
 const NODES = {
@@ -28,7 +28,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The dialog in which a character with five chips is won. */
+/** The dialog for a character with five chips. */
 export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

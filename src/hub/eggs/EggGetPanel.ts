@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonGet: 'UIButton',
 } as const;
 
-/** A colour egg that can be collected, or had at once for an ad while it ripens. */
+/** A colour egg that the player can take when it is ripe, or at once for an ad. */
 export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -44,9 +44,9 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
     );
   }
 
-  /** The player has watched the ad, and the dialog is closing. */
+  /** Runs when the player has watched the ad, and the dialog is closing. */
   protected abstract onWatched(): void;
-  /** The player takes the ripe egg, and the dialog is closing. */
+  /** Runs when the player takes the ripe egg, and the dialog is closing. */
   protected abstract onClaimed(): void;
 
   override buildUi() {

@@ -4,7 +4,10 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { EggGetPanel } from './EggGetPanel';
 import { mgrColorEggs } from './mgrColorEggs';
 
-/** Statistics event of the first egg of the glass slipper; the others follow it. Its values tell how an egg was got. */
+/**
+ * Statistics event of the first egg of the glass slipper; the others follow it. The value says how the player got the
+ * egg.
+ */
 const EVENT = 2606;
 const GOT = { byAd: 1, free: 2 } as const;
 

@@ -10,11 +10,11 @@ import { mgrColorEggs } from './mgrColorEggs';
 
 const NODES = { cc_spriteEgg: 'Sprite', cc_spriteAdFlag: 'Sprite' } as const;
 
-/** An egg on a wall, with a look at what is in it. An ad opens it, however far its search has come. */
+/** An egg on a wall, with a preview of what is inside. An ad opens it at any stage of its search. */
 export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
   protected questId: QuestId = '';
 
-  /** Hangs up the eggs of a kind in a view, as many as there are places. */
+  /** Puts the eggs of a kind into a view, as many as there are places. */
   static hang<Egg extends WallEgg>(
     wall: ViewBase,
     type: new () => Egg,

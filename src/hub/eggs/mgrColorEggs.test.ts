@@ -37,7 +37,7 @@ const tables = {
 };
 beforeEach(() => void startHub([mgrColorEggs], tables));
 
-test('the eggs of a kind stand in their order, and the first that is taken on opens the wall', () => {
+test('the eggs of a kind are in order, and the wall opens when the first one is accepted', () => {
   expect(mgrColorEggs.getAllQuest(EGGS_TYPE.SHOE)).toEqual([MIAN_JU, YI_KE_FU, HUAI_BIAO]);
   expect(mgrColorEggs.hasAwardEgg(EGGS_TYPE.CLASS)).toBe(false);
   expect(mgrColorEggs.isShoeColorEggEnable()).toBe(false);
@@ -45,7 +45,7 @@ test('the eggs of a kind stand in their order, and the first that is taken on op
   expect(mgrColorEggs.isShoeColorEggEnable()).toBe(true);
 });
 
-test('an egg pays once, when its steps have been found, and asking too early does not spoil it', () => {
+test('an egg pays once, when its steps have been found, and trying too early does no harm', () => {
   mgrColorEggs.accept(HUAI_BIAO);
   const find = () => models.mGoal.commit('EGG_STEP', 1, `of ${HUAI_BIAO}`);
   find();

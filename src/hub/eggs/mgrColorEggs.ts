@@ -24,7 +24,7 @@ type EggState = (typeof EGGS_STATE)[keyof typeof EGGS_STATE];
 const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4 } = COLOR_EGGS_QUEST;
 const SHOE_EGGS = [HUAI_BIAO, MIAN_JU, YI_KE_FU];
 const PET_EGGS = [ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4];
-/** Seconds in which a step that was found leaps to the middle of the screen. */
+/** How many seconds a found step takes to jump to the middle of the screen. */
 const STEP_SHOWS = 0.6;
 const CAT_SLOT = 9;
 
@@ -36,8 +36,8 @@ const STATES: Readonly<Record<number, EggState>> = {
 };
 
 /**
- * The colour eggs: hidden surprises, each of which is a quest. Some hang on the wall of the classroom, some lead to the
- * glass slipper, and four together call a pet.
+ * The colour eggs: hidden surprises, each of which is a quest. Some are on the wall of the classroom, some belong to
+ * the glass slipper, and four together call a pet.
  */
 export class mgrColorEggs extends _mgrBase {
   static override onload() {
@@ -52,9 +52,9 @@ export class mgrColorEggs extends _mgrBase {
   static accept(id: QuestId) {
     if (!models.mQuest.isAccept(id)) models.mQuest.accept(id);
   }
-  /** Collects an egg and shows what was in it. With `force` that is possible before it has been solved. */
+  /** Takes the reward of an egg and shows it. With `force`, the egg need not be solved. */
   static commit(id: QuestId, force = false): ItemInfo[] | undefined {
-    // The quest would fail for good.
+    // If the quest was ended too early, it would fail for good.
     if (!force && !this.isAward(id)) return undefined;
     const items = models.mQuest.commit(id, force);
     if (items?.length) mgrAlert.alertItems(items);
@@ -72,7 +72,7 @@ export class mgrColorEggs extends _mgrBase {
   static isOpened(id: QuestId) {
     return this.getState(id) === EGGS_STATE.OPENED;
   }
-  /** Whether the egg has been solved and can be collected. */
+  /** Whether the egg is solved and its reward can be taken. */
   static isAward(id: QuestId) {
     return this.getState(id) === EGGS_STATE.AWARD;
   }
@@ -90,7 +90,7 @@ export class mgrColorEggs extends _mgrBase {
     return PET_EGGS.every((id) => this.isFinished(id));
   }
 
-  // Nothing is hidden in the scenes now, and eggs need no time.
+  // Nothing is hidden in the scenes at present, and eggs need no time.
 
   static isEnable(_id: QuestId) {
     return false;
@@ -105,7 +105,7 @@ export class mgrColorEggs extends _mgrBase {
   static getTotalTime(id: QuestId) {
     return db.get_color_egg_db(id)?.colorEggGetTime ?? 0;
   }
-  /** From now on the egg ripens. Its first time may be another than the later ones. */
+  /** From now on the egg ripens. The first time can take longer or shorter than later ones. */
   static startTimer(id: QuestId) {
     const later = db.get_color_egg_db(id)?.colorEggGetTime2 ?? 0;
     const seconds = models.mQuest.isFirst(id) ? this.getTotalTime(id) : later;
@@ -124,21 +124,22 @@ export class mgrColorEggs extends _mgrBase {
     if (this.isOpened(id)) models.mQuest.finishQuest(id);
   }
 
-  /** Leads to where a step of the egg is hidden, if it is hidden somewhere. */
+  /** Leads to the place where a step of the egg is hidden, if there is one. */
   static tryJumpToColorEgg(id: QuestId, step: number) {
     const panel = db.get_color_egg_db(id)?.jumpPanels?.[step];
     if (panel) mgrJumpPanel.jumpTo(panel);
   }
   /**
-   * Takes on the deer's four eggs, unless that has been done.
+   * Accepts the deer's four eggs, unless that has been done.
    * @public For a page of the deer that opens before its eggs.
    */
   static initPetColorEgg() {
     if (this.isNew(ZUO_QI1)) for (const id of PET_EGGS) this.accept(id);
   }
   /**
-   * This many steps of one of the deer's eggs have been found. After the first she hears of the next; then the egg ripens.
-   * @public For whatever hides a step of an egg.
+   * Called when steps of one of the deer's eggs have been found. After the first, the player gets a clue to the next;
+   * after the second, the egg ripens.
+   * @public For screens that hide a step of an egg.
    */
   static onPetColorEggStepChange(questId: QuestId, stepIdx: number) {
     if (!this.isOpened(questId) || (stepIdx !== 1 && stepIdx !== 2)) return;
@@ -149,7 +150,7 @@ export class mgrColorEggs extends _mgrBase {
     });
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
-  /** A hidden step has been found: it leaps to the middle of the screen, and its egg hears of it. */
+  /** A hidden step was found: it jumps to the middle of the screen, and counts for its egg. */
   static playAndCommitColorEggStep(button: Sprite, targetId: string) {
     button.mouseEnabled = false;
     const { x, y } = button.parent!.globalToLocal(new Vector2(stage.width / 2, stage.height / 2));

@@ -7,14 +7,14 @@ import { playBreathe } from '../../ui/effects/loops';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrGame } from './mgrGame';
 
-/** Who can be won from the gift bags of the school, one after the other. */
+/** The characters who can be won from the school's gift bags, one after the other. */
 const WINNERS = [ROLEIDX_NAME_MAP.ZSY, ROLEIDX_NAME_MAP.AYDR];
 
-/** The gift bags that lie about in the lessons. One of them shows while there is somebody to be won from it. */
+/** The gift bags that lie around in the lessons. One of them is visible while there is a character to win. */
 export class GiftBags {
   constructor(
     bags: readonly Sprite[],
-    /** Shows whose pieces are in the bag. */
+    /** Shows which character's pieces are in the bag. */
     private readonly head?: Sprite,
   ) {
     const shown = this.showWinner() ? randomOne(bags) : null;

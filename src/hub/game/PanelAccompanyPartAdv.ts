@@ -17,9 +17,9 @@ import { mgrGame } from './mgrGame';
 
 const BANNER_SLOT = 29;
 const TICK_SLOT = 1;
-/** The prize for one of her games. */
+/** The ad for a prize after a companion game. */
 const COMPANY = 'get_accompany_reward';
-/** Where one of these is played, the opener gives something. */
+/** For these ad points, the opener gives the prize itself. */
 const GIVEN_BY_OPENER: readonly string[] = [
   'get_anyingdairong_part',
   'get_fashion_show_result_reward',
@@ -40,13 +40,13 @@ const NODES = {
   cc_labelRewardHint: 'Label',
 } as const;
 
-/** A character, usually her own, thanks the player for a game, and offers her a piece of clothing for an ad. */
+/** A character, usually the player's own, thanks her for a game and offers a garment for an ad. */
 export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The tick box, which is there when OK may play the ad. */
+  /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private ad: AskedAd<AdPoint> | null = null;
@@ -65,7 +65,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     if (image) this.imageRole.loadImage(image);
 
     mgrAdv.statisVideoShow(this.adPoint);
-    // The question counts as asked, even when this screen does without the tick.
+    // `getShowConfirm` comes first, since it must count as asked even if this screen shows no tick box.
     const isAsking = mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;

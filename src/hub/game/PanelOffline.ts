@@ -21,9 +21,12 @@ const AD_POINT = 'offline_db';
 const COINS_WAIT = 'zlvsd_21';
 /** Statistics events: the player closes the screen, takes her coins, or asks for the ad. */
 const EVENT = { left: 2401, taken: 2506, adPressed: 2507 };
-/** This screen's places in the online parameters that dim the ad's mark, hide it, and point a finger at the ad. */
+/**
+ * The places of this screen in the online parameters for the ad's mark (dimmed or hidden), and for the finger that
+ * points at the ad.
+ */
 const SLOT = { dimFlag: 0, hideFlag: 5, finger: 1 };
-/** Where the offer of the ad stands, and how much room it takes. */
+/** Where the offer of the ad is, and how high it is. */
 const OFFER = { y: -120, height: 120 };
 const TICK_HEIGHT = 64;
 
@@ -45,13 +48,13 @@ const NODES = {
 } as const;
 
 /**
- * Pays what the doll has earned while the player was away; three times as much for an ad. Whoever closes it takes the coins
- * too, for the doll earns no more until they are paid.
+ * Pays what the doll has earned while the player was away, or three times as much for an ad. Closing the screen also
+ * takes the coins, because the doll earns nothing more until they are paid.
  */
 export class PanelOffline extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  /** The tick box, which is there when OK may play the ad. */
+  /** The tick box. It only exists if OK may play the ad. */
   private tick: RewardTick | null = null;
   private readonly ad = this.own(
     new AskedAd(AD_POINT, () => {
@@ -63,7 +66,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
       return true;
     }),
   );
-  /** What she took before her ad had ended, or failed. The ad brings what is missing. */
+  /** What the player took before her ad ended or failed. The ad then gives the rest. */
   private taken: ItemInfo | null = null;
 
   override buildUi() {
@@ -119,7 +122,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.closeWith(() => this.pay(false));
   }
 
-  /** False when the coins were taken before. */
+  /** Returns false if the coins were already taken. */
   private pay(triple: boolean): boolean {
     const paid = mgrOffline.tryGetOfflineProfit(triple);
     this.taken = triple ? null : paid;

@@ -12,7 +12,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** The player has reached a new level: its present, and what the doll earns a minute from now on. */
+/** The player has reached a new level. Shows the present, and what the doll now earns per minute. */
 export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -25,7 +25,7 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
     mgrAlert.celebrateThing(this.itemIcon);
   }
 
-  /** The player has got the present already; it is only shown here. */
+  /** The player already has the present; it is only shown here. */
   on_click_buttonOk() {
     if (this.isClosing) return;
     this.close();

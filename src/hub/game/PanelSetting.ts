@@ -14,7 +14,7 @@ import { addUIToggleClick } from '../../ui/helper/taps';
 import { mgrAlert } from '../mgrAlert';
 
 const TAPS_FOR_DEVELOPERS = 20;
-/** The gap between two lines of settings. */
+/** The space between two lines of settings. */
 const GAP = 16;
 
 const NODES = {
@@ -34,12 +34,12 @@ const NODES = {
   cc_buttonAdvanced: 'UIButton',
 } as const;
 
-/** The player's settings: music, sounds, recording; gift codes, and whom to ask for help. */
+/** The player's settings: music, sounds and recording, gift codes, and how to get help. */
 export class PanelSetting extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private _debugCount = 0;
-  /** The height of the dialog when all of its lines show. */
+  /** The height of the dialog if all its lines are visible. */
   private fullHeight = 0;
 
   override buildUi() {
@@ -79,7 +79,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     mgrSdk.sendAdvancedSetting();
   }
 
-  // In developers' builds that have a password, twenty taps here ask for it. It opens the console.
+  // In developers' builds with a password, twenty taps here ask for it. It opens the console.
 
   on_click_buttonDebug() {
     this._debugCount += 1;
@@ -89,7 +89,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     const ok = registry.debug_ui.create_btn('OK', this, () => this.openDebugMenu(input.text));
     this.node.addChild(ok).pos(10, 180);
   }
-  /** The password ends in the present hour, so it changes with every hour. */
+  /** The password ends with the current hour, so it changes every hour. */
   private openDebugMenu(text: string) {
     const hour = new Date(host.now()).getHours();
     if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
@@ -97,7 +97,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
   }
 }
 
-/** Shows a setting on its toggle, and passes on what the player changes. */
+/** Shows a setting on its toggle, and reports changes by the player. */
 function connect(toggle: UIToggle, isOn: boolean, change: (isOn: boolean) => void) {
   if (isOn) toggle.check(true);
   else toggle.uncheck(true);

@@ -1,6 +1,7 @@
 /**
- * What opens by itself. After a game the player first sees what she has won: the dance for a new level, and its present.
- * The result of the game and all that is offered to her wait until then, and at home one thing comes after the other.
+ * What opens without being asked for. After a game, the player first sees what she has won: the dance for a new level,
+ * and its present. The result of the game and all offers wait until then, and on the hub one thing opens after the
+ * other.
  */
 import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
@@ -16,11 +17,11 @@ import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
 
-/** Seconds from a new level to its dance. */
+/** Seconds between reaching a new level and its dance. */
 const DELAY = 0.2;
 /** Seconds until it is known whether there is a recording to share. */
 const SHARE_FIRST = 1.2;
-/** Milliseconds between two looks whether she is back. */
+/** Milliseconds between two checks whether the player is back. */
 const LOOK_PAUSE = 500;
 const GUIDE = 'PanelGuide';
 interface Win {
@@ -30,17 +31,17 @@ interface Win {
 const wins: Win[] = [];
 const waiting: Done[] = [];
 let areWinsLeft = false;
-/** What is offered to her, with the screen on which she was then. */
+/** An offer, with the screen on which the player was when it was made. */
 interface Offer extends Win {
   readonly screen: PanelBase | undefined;
 }
 const offers: Offer[] = [];
 const atHome: Done[] = [];
-/** What nobody has asked for, and is on its way to these screens. What comes after it there waits, too. */
+/** Panels that open unasked and are still loading, with the screens that they belong to. Other offers wait for them. */
 const unasked = new Map<PanelBase, PanelBase>();
 const isOneComing = () => [...unasked.values()].some((screen) => !screen.isDisposed);
 
-/** Shows what she has won, as soon as she can see it. */
+/** Shows what the player has won, as soon as she can see it. */
 export function showFirst(show: Done) {
   areWinsLeft = true;
   queue(wins, { show, isDue: false }, DELAY);
@@ -53,34 +54,35 @@ function queue<Next extends Win>(line: Next[], next: Next, seconds: number) {
   });
 }
 
-/** Calls back at once, or when the player has seen what she has won. */
+/** Calls back at once, or after the player has seen what she has won. */
 export function showAfterwards(call: Done) {
   if (areWinsLeft) waiting.push(call);
   else call();
 }
 
 /**
- * Makes an offer that nobody has asked for. Offers come one after the other, when nothing lies over the screen on which she
- * was. If she has left it they wait until she is at home, for by then she may be in the middle of another game. The first is
- * that to share the recording of a game, which takes a moment.
+ * Makes an offer that the player has not asked for. Offers come one after the other, when nothing covers the screen on
+ * which she was. If she has left it, they wait for the hub, because she may be in the middle of another game. The first
+ * offer is to share the recording of a game, which takes a moment.
  */
 export function offerInTurn(show: Done) {
   const screen = openPanels().findLast(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
   queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
 }
 
-/** Makes these calls one after the other, each as soon as the hub is in front and nothing lies over it. */
+/** Runs these callbacks one after the other, each as soon as the hub is in front and nothing covers it. */
 export function whenHome(...calls: Done[]) {
   atHome.push(...calls);
   goOn();
 }
 
 /**
- * Makes the call as soon as she is on this screen, and nothing lies over it or is on its way. It is forgotten with the
- * screen. Whatever a screen opens by itself, after a while, a film or an ad, waits for its turn by this.
+ * Runs the callback as soon as the player is on this screen, and nothing covers it or is about to. If the screen
+ * closes, the callback is dropped. Everything that a screen opens by itself, after a while, a film or an ad, waits for
+ * its turn with this.
  */
 export function whenInFront(screen: PanelBase, call: Done) {
-  // A guide stands on the screen, and may wait for just this.
+  // A guide covers the screen, but may be waiting for exactly this.
   const isThere = () => !screen.isClosing && openPanels().findLast(({ panelName }) => panelName !== GUIDE) === screen;
   lookUntil(
     () => screen.isDisposed || (isThere() && !isBusy()),
@@ -96,13 +98,14 @@ function lookUntil(isSo: () => boolean, call: Done) {
     call();
   };
   timer.loop(LOOK_PAUSE, owner, look);
-  // Not at once, for the screens may still change places.
+  // Not at once, since the order of the screens may still change.
   timer.frameOnce(1, owner, () => look());
 }
 
 /**
- * Opens a panel that nobody has asked for. She plays on while it loads, and it comes when nothing covers the screen that it
- * belongs to. When that closes before, or she opens the panel herself, it is forgotten. `opened` tells that she sees it.
+ * Opens a panel that the player has not asked for. She can go on playing while it loads, and it appears when nothing
+ * covers the screen that it belongs to. If that screen closes first, or she opens the panel herself, it is dropped.
+ * `opened` runs when she sees it.
  */
 export function openUnasked<Target extends PanelTarget>(
   panelClass: Target,
@@ -128,10 +131,10 @@ export function openUnasked<Target extends PanelTarget>(
   files.loadAll();
 }
 
-/** Shows what comes next, if it is time. It is called whenever a panel has opened or closed, and when the hub comes back. */
+/** Shows what comes next, if it is time. Called whenever a panel has opened or closed, and when the hub comes back. */
 export function goOn() {
   if (areWinsLeft) goOnAfterGame();
-  // The screens may still change places, and what follows the panel that has just closed comes first.
+  // The order of the screens may still change, and what follows the closed panel comes first.
   if (offers.length > 0 || atHome.length > 0) timer.frameOnce(1, offers, showNext);
 }
 function showNext() {
@@ -144,7 +147,7 @@ function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);
   return top?.panelName === 'PanelMain' && top.isInFront;
 }
-/** Shows the next win, or what has waited for them. */
+/** Shows the next thing that the player has won. After the last one, runs what has waited for them. */
 function goOnAfterGame() {
   if (isBusy()) return;
   const [next] = wins;
@@ -156,7 +159,10 @@ function goOnAfterGame() {
   areWinsLeft = false;
   callAll('showAfterwards', waiting.splice(0));
 }
-/** She has not entered yet, something hides the screen or is on its way, or the last thing that she has won shows. */
+/**
+ * Whether the player cannot see anything new: the game has not started yet, something covers the screen or is about to,
+ * or the last thing that she has won is still shown.
+ */
 function isBusy() {
   const screens: readonly PanelTarget[] = [
     'PanelGameLoading1',

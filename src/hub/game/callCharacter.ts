@@ -8,7 +8,7 @@ import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 
-/** The question whether a character shall come in the place of the one under contract, who may be the same. */
+/** The question before a character replaces the one under contract, who can be the same one. */
 export const contractQuestion = (character: ContractIdx) =>
   mgrGame.contractIndex === character
     ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
@@ -19,11 +19,11 @@ export function askBeforeContract(character: ContractIdx, agree: Done, cancel: D
 }
 
 /**
- * Calls a character from a panel. From now on she is the player's, and the ceremony ends on the hub, without any other
- * panel. With `skipRelease` nobody says goodbye before it.
+ * Calls a character from a panel. She belongs to the player from now on. The ceremony ends on the hub, and closes all
+ * other panels. With `skipRelease`, the previous character does not say goodbye.
  */
 export function callCharacter(panel: PanelBase, nextContract: ContractIdx, skipRelease = false) {
-  // It would end with the panel, and leave an empty screen.
+  // The ceremony would end together with the panel, and leave an empty screen.
   if (panel.isClosing) return;
   const ceremony = new registry.ContractAnim({
     nextContract,

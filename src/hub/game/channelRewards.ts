@@ -1,4 +1,4 @@
-/** Presents for what the player does in the channel: sharing, subscribing, downloading. */
+/** Presents for what the player does in the channel: sharing, subscribing and downloading. */
 
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
@@ -26,10 +26,10 @@ import { SAVED } from '../saved';
 
 const SHARES_A_DAY = 3;
 const VIDEO_SHARES_A_DAY = 1;
-/** Statistics event: a part is given for sharing. The part's place in its suit is added to the number. */
+/** Statistics event: a part is given for sharing. The index of the part in its suit is added. */
 const PART_FOR_SHARING = 9308;
 const PART_GIVEN = { forSharing: 1, forAd: 2 };
-/** Statistics event of subscribing, and its value when the present is given. */
+/** Statistics event for subscribing, and its value when the present is given. */
 const SUBSCRIBE = 2505;
 const SUBSCRIBE_REWARDED = 1;
 
@@ -42,11 +42,11 @@ function give(items: readonly ItemInfo[]) {
   }
 }
 
-// Sharing a link brings diamonds; sharing a recording brings the parts of a suit.
+// Sharing a link gives diamonds; sharing a recording gives the parts of a suit.
 
 const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
 
-/** Whether the suit for sharing has a part that the player lacks. */
+/** Whether the player lacks a part of the suit for sharing. */
 export const lacksSharePart = () => !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
 
 export function getShareAward(video = false) {
@@ -62,7 +62,7 @@ export function tryGetShareAward() {
   mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: 10 }, ITEM_REASON.sharing);
   mgrGame.shareAwardCount += 1;
 }
-/** Gives the next part of the suit, once a day. With `force` an ad was watched for it, and the limit does not hold. */
+/** Gives the next part of the suit, once a day. With `force` an ad was watched for it, and there is no limit. */
 export function tryGetSharePartAward(force = false) {
   const suit = db.get_suit_db(SHARE_AWARD_SUIT_ID);
   if (!suit) return Logger.warn(`套装不存在 suitId = ${SHARE_AWARD_SUIT_ID}`);
@@ -73,13 +73,13 @@ export function tryGetSharePartAward(force = false) {
   GameStatistics.statisCommonEvent(PART_FOR_SHARING + place, force ? PART_GIVEN.forAd : PART_GIVEN.forSharing);
 }
 
-// Subscribing to the channel's notices.
+// Subscribing to the notifications of the channel.
 
 export function canSubscribe() {
   const { isSupportSubscribe, b_show_sub } = db.cop;
   return isSupportSubscribe && b_show_sub === 1 && !!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT);
 }
-/** Whether subscribing may be offered again. A yes starts the pause until the next time. */
+/** Whether subscribing can be offered again. If so, the pause until the next time starts. */
 export function isSubScrbeCd() {
   const left = FileRecord.getData(SAVED.SUBSCRIBE_LAST_SHOW_TIME) + db.cop.subscribe_cd - Timer.time;
   Logger.log('isSubScrbeCd', left);
@@ -95,13 +95,13 @@ export function onMsgSdkAddSubscribeResult() {
   GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
   _G.sendMsg('SUBSCRIBE_SUCCESS');
 }
-/** At a start after the pause she can have the present again. */
+/** When the game starts after the pause, the player can get the present again. */
 export function reopenSubscription() {
   if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
     FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);
 }
 
-/** The player has put the game on her desktop. The channel tells it once. */
+/** Gives the present for putting the game on the desktop. The channel reports this once. */
 export const payForShortcut = () => mgrAlert.addAndAlert(SHORTCUT_GIFT, ITEM_REASON.desktopShortcut);
 
 // Downloading the game as an app, once.
@@ -119,7 +119,7 @@ export function onMsgSdkOpenUrlAkp(code: number) {
   _G.sendMsg('OPEN_URL_ARK_REWARD_SUCCEND');
 }
 
-/** The row in `pay_db` of the free diamonds or of the gift of coins. */
+/** The row in `pay_db` for the free diamonds or the gift of coins. */
 export function getPayDbCount(payId: '101' | '102') {
   return payId === PAY_ID.FREE_DIAMON || payId === PAY_ID.COIN_GIFT ? db.get_pay_db(payId) : undefined;
 }

@@ -1,11 +1,11 @@
-/** What each day gives for the clients, and for two games whose counts stand with the hub's. */
+/** What each day gives for the clients, and for two games whose counts are saved with the hub's. */
 import { DailyCount } from '../../data/models/DailyCount';
 import { CURRENCY } from '../../tables/items';
 import { SAVED } from '../saved';
 
 DailyCount.ofItem(CURRENCY.clientTicket, 10);
 
-// Free plays, and refills for an ad.
+// Free plays, and more for an ad.
 
 export const dollClothesPlays = DailyCount.ofField(SAVED.DOLL_CLOTHES_CHOOSE_DATA, 'count', 2);
 export const dollClothesRefills = DailyCount.ofField(SAVED.DOLL_CLOTHES_CHOOSE_DATA, 'countAd', 2);

@@ -2,7 +2,7 @@ import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import type { HotActivityRow } from '../../tables/events';
 
-/** The activities of this edition, in the order that the online parameters give them. */
+/** The activities of this edition, in the order of the online parameters. */
 export function hotActivities(): Readonly<HotActivityRow>[] {
   const rows = db.get_hot_activity_db_map();
   return db.cop.hot_activity_list_v2.flatMap((id) => {
@@ -11,5 +11,5 @@ export function hotActivities(): Readonly<HotActivityRow>[] {
   });
 }
 
-/** The one with the highest number, if there is any. */
+/** The activity with the highest number, if there is any. */
 export const newestOf = (rows: readonly Readonly<HotActivityRow>[]) => rows.toSorted((a, b) => b.id - a.id)[0];

@@ -7,7 +7,7 @@ import { mgrAlert } from '../mgrAlert';
 import { items, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
-// Nothing else lies over the screen.
+// Offers come at once here, since nothing covers the screen.
 vi.mock(import('./afterGame'), async (actual) => ({ ...(await actual()), offerInTurn: (show) => show() }));
 
 const tables = {
@@ -20,7 +20,7 @@ const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlay
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('she begins with skincare and plays five games a day', () => {
+test('the character starts with skincare and plays five games a day', () => {
   start();
   expect([mgrAccompany.getCurGameId(), mgrAccompany.getGameCount(), mgrAccompany.getAdvCount()]).toEqual(['0', 5, 3]);
   mgrAccompany.randomNextGame(false);
@@ -33,14 +33,14 @@ test('she begins with skincare and plays five games a day', () => {
   expect(mgrAccompany.getGameCount()).toBe(5);
 });
 
-test('a game beyond those of the day takes nothing from the next ones that she buys', () => {
+test('an extra game after those of the day does not reduce the games that are bought next', () => {
   start();
   for (let game = 0; game < 7; game += 1) mgrAccompany.randomNextGame();
   mgrAccompany.addGameCount(3);
   expect(mgrAccompany.getGameCount()).toBe(3);
 });
 
-test('she visits others only after the tutorial, and never when another game is asked for', () => {
+test('the character only visits others after the tutorial, and never when another game is wanted', () => {
   start();
   const drawn = (draw: () => void) => {
     const games = Array.from({ length: 40 }, () => {
@@ -56,7 +56,7 @@ test('she visits others only after the tutorial, and never when another game is 
   expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
 });
 
-test('her prize is something that the player lacks, else money; an ad gives it after the next game', () => {
+test('the prize is something that the player does not have, or else money; an ad gives it after the next game', () => {
   const { mItem } = start();
   mgrAccompany.randomNextGame();
   expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });

@@ -18,12 +18,12 @@ import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { offerInTurn } from './afterGame';
 
-/** The place, in the table of games, of the visit to a character whom the player has not won yet. */
+/** In the table of games, the id of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
-/** What a game with her teaches the player. */
+/** How much experience a companion game gives. */
 const EXPERIENCE = 5;
 
-/** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
+/** What the character wants to play next, how often she will still play today, and a prize for an ad after a game. */
 export class mgrAccompany extends _mgrBase {
   private static readonly games = DailyCount.saved(SAVED.ACCOMPANY_GAME_COUNT, () => this.config?.dailyCount ?? 0);
   private static readonly ads = DailyCount.saved(SAVED.ACCOMPANY_ADV_COUNT, () => this.config?.dailyAdvCount ?? 0);
@@ -50,7 +50,10 @@ export class mgrAccompany extends _mgrBase {
   static getGameCount() {
     return this.games.count;
   }
-  /** She can also play a skincare when no game is left. It does not count against the games of an ad. */
+  /**
+   * The count never drops below 0. So skincare, which can be played when no games are left, does not use up those from
+   * the next ad.
+   */
   static addGameCount(count: number) {
     this.games.count += count;
   }
@@ -61,7 +64,7 @@ export class mgrAccompany extends _mgrBase {
     this.ads.count -= 1;
   }
 
-  /** Draws the next game from all but the visit. */
+  /** Draws the next game, but never the visit. */
   static setCurAccompanyGameId() {
     this.drawGame(false);
   }
@@ -71,15 +74,15 @@ export class mgrAccompany extends _mgrBase {
     if (game) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, game.id);
   }
 
-  /** One of her games has ended. */
+  /** Runs when one of the companion games has ended. */
   static endGame() {
-    // A new level is celebrated before the next prize is offered.
+    // The experience comes first, so that a new level is celebrated before the next prize is offered.
     models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
     this.randomNextGame();
     models.mGoal.commit('PLAY_GAME');
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.companion);
   }
-  /** Draws the next game when one has ended. With `count` that was one of today's games, and its prize is offered. */
+  /** Draws the next game after one has ended. With `count`, that was one of today's games, and its prize is offered. */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isAllGuideFinished());
     if (count) {
@@ -92,7 +95,9 @@ export class mgrAccompany extends _mgrBase {
     _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   }
 
-  /** Draws the next prize: the first thing of the list that the player lacks, else some diamonds or coins. */
+  /**
+   * Draws the next prize: the first thing in the list that the player does not have, or else some diamonds or coins.
+   */
   private static drawPrize() {
     const things = (this.config?.rewardDropIds ?? []).flatMap((drop) => models.mDrop.getAllDropItems(drop));
     const missing = things.find(({ itemId }) => !models.mItem.isOwned(itemId));
@@ -103,7 +108,7 @@ export class mgrAccompany extends _mgrBase {
     FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }
 
-  /** An ad was watched for the prize. */
+  /** Gives the prize after its ad, and draws the next one. */
   static givePrize(itemInfo: ItemInfo) {
     mgrAlert.addAndAlert(itemInfo);
     this.drawPrize();

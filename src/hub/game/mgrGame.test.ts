@@ -18,14 +18,14 @@ const DAY = 24 * 3600;
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('a new player has nobody under contract, a doll in fair mood, and all plays of her level', () => {
+test('a new player has nobody under contract, a doll in a fair mood, and all plays of her level', () => {
   const { mItem } = start();
   expect([mgrGame.contractIndex, mgrGame.roleState]).toEqual([null, ROLE_STATE.awake]);
   const counts = ['1020', '1022', '1024', '1025', '1010'].map((id) => mItem.getItemCount(id));
   expect(counts).toEqual([50, 10, 10, 10, 10]);
 });
 
-test('a new day brings commission tickets, and leaves those that she has bought', () => {
+test('a new day brings commission tickets, and keeps those that the player has bought', () => {
   const tickets = start().mItem;
   tickets.subItem('1010', 4);
   tickets.addItem('1010', 3);
@@ -35,7 +35,7 @@ test('a new day brings commission tickets, and leaves those that she has bought'
   expect(start(false).mItem.getItemCount('1010')).toBe(13);
 });
 
-test('a character comes in her own clothes, and stays as she is until another one comes', () => {
+test('a character comes in her own clothes, and keeps her look until another one comes', () => {
   const unlocked = vi.fn();
   const listener = listen({ CONTRACT_UNLOCK: unlocked });
   start();
@@ -56,14 +56,14 @@ test('a character comes in her own clothes, and stays as she is until another on
 test.each([
   [ROLE_STATE.fallingAsleep, ROLE_STATE.asleep],
   [ROLE_STATE.wakingUp, ROLE_STATE.wakingUp],
-])('left in state %i she is found in state %i', (left, found) => {
+])('a character left in state %i is in state %i after a restart', (left, found) => {
   start();
   mgrGame.roleState = left;
   start(false);
   expect(mgrGame.roleState).toBe(found);
 });
 
-test('a skipped tutorial brings the first character to those who have none', () => {
+test('a skipped tutorial gives the first character to a player who has none', () => {
   start();
   _G.sendMsg('GUIDE_SKIP');
   expect(mgrGame.contractIndex).toBe(1);
@@ -72,14 +72,14 @@ test('a skipped tutorial brings the first character to those who have none', () 
   expect(mgrGame.contractIndex).toBe(7);
 });
 
-test('a record from before characters could be collected keeps its own', () => {
+test('an old record, from before characters could be collected, keeps its character', () => {
   start();
   plantInRecord({ KEY_ROLE_DATA: { contract: 7, state: 2, lastWakupTime: 0 } });
   start(false);
   expect([mgrGame.contractIndex, mgrGame.isContractUnlock(7)]).toEqual([7, true]);
 });
 
-test('experience raises one level at a time, with plays, a present and its show', () => {
+test('experience raises one level at a time, with more plays, a present and its show', () => {
   const { mItem } = start();
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([1, 0]);
   mItem.addItem('1005', 35);
@@ -89,7 +89,7 @@ test('experience raises one level at a time, with plays, a present and its show'
   expect([mgrGame.getRoleLevel(), mgrGame.getRoleProgress()]).toEqual([3, 1]);
 });
 
-test('the way home leads behind the curtain', () => {
+test('the hub opens behind the curtain', () => {
   start();
   const left = vi.fn();
   mgrGame.tryEnterMain(left);

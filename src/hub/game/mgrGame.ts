@@ -33,14 +33,14 @@ import * as staffChips from './staffChips';
 
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 
-/** The counters of today's plays, which a new player finds full. */
+/** The counters of today's plays. A new player starts with all plays. */
 const PLAYS = [COUNTER.gamePlaysToday, COUNTER.interactionsToday, COUNTER.skincarePlaysToday];
 /** Statistics event: a character is unlocked or put under contract. Its value is her contract index. */
 const BECOMES_AVAILABLE = 47011;
 
-/** The character under contract, and what begins anew with each start and each day. */
+/** The character under contract, and what is reset with each start and each day. */
 class Game extends _mgrBase {
-  /** The kind of quest whose list the player came from. */
+  /** The type of quest whose list the player came from. */
   static jumpQuestType: number | undefined;
   private static roleData: Role;
 
@@ -53,7 +53,7 @@ class Game extends _mgrBase {
     const role = FileRecord.getData(SAVED.KEY_ROLE_DATA);
     if (role) {
       if (role.contract !== null && !db.get_role_contract_db_map()[role.contract]) role.contract = null;
-      // Older records know only the character under contract.
+      // Older records only have the character under contract.
       if (role.contract !== null) role.unlockContracts[role.contract] = true;
       if (role.state === ROLE_STATE.fallingAsleep) role.state = ROLE_STATE.asleep;
       this.roleData = role;
@@ -112,15 +112,15 @@ class Game extends _mgrBase {
 
   // The character under contract.
 
-  /** The row of the current character, or undefined before the first contract. */
+  /** The row of the current character; undefined before the first contract. */
   static get character() {
     return db.get_role_contract_db_map()[this.contractIndex ?? -1];
   }
-  /** The picture of her face, which stands for the player. */
+  /** The picture of the character's face, which stands for the player. */
   static get head() {
     return roleOf(this.contractIndex)?.head ?? '';
   }
-  /** The contract index of the current character, or null before the first contract. Writing it changes the character. */
+  /** The contract index of the current character; null before the first contract. Setting it changes the character. */
   static get contractIndex() {
     return this.roleData.contract;
   }
@@ -132,15 +132,15 @@ class Game extends _mgrBase {
   }
 
   /**
-   * Puts a character under contract. She comes in her own clothes, and without the pet of the one before. Who is there
-   * already keeps all that she has, and her power unless another one is named; null is none.
+   * Puts a character under contract. She comes in her own clothes, and without the previous character's pet. If she is
+   * already there, she keeps everything that she has, and also her power, unless another one is given; null means none.
    */
   static setContractRole(index: ContractIdx, power?: Power | null) {
     if (!db.get_role_contract_db(index)) return;
     this.contractUnlock(index);
     const isOther = index !== this.contractIndex;
     const outfit = this.getContractPart(index);
-    // Each contract brings her outfit, which may have grown since the last one.
+    // Each contract gives the character's outfit again, which may have more parts than last time.
     if (!isOther) mgrPart.resetDefaultParts(outfit);
     const oldPower = isOther ? null : (this.curRolePowerId ?? null);
     const newPower = power === undefined ? oldPower : power;
@@ -155,7 +155,7 @@ class Game extends _mgrBase {
     }
     if (newPower) {
       registry.mgrPowerTest.setRolePower(index, newPower);
-      // A power dresses her when it comes. What the player chooses from then on covers its clothes.
+      // A new power puts on its own clothes. The player can change them afterwards.
       for (const partId of partsOf(mgrPart.powerParts)) mgrPart.setWearPart(partId);
     }
   }
@@ -163,7 +163,10 @@ class Game extends _mgrBase {
   static isContractUnlock(index: ContractIdx) {
     return this.roleData.unlockContracts[index] === true;
   }
-  /** Whether the second anniversary has nothing left for her: its character has come, and the gift of its review. */
+  /**
+   * Whether the second anniversary has nothing left to give: its character is unlocked, and the gift of its review is
+   * taken.
+   */
   static isSecondAnniversaryWon() {
     return this.isContractUnlock(ROLEIDX_NAME_MAP.TMKC) && registry.mgrTwoAnniversary.bAnniversaryReward;
   }
@@ -175,7 +178,7 @@ class Game extends _mgrBase {
     this.saveData();
     _G.sendMsg('CONTRACT_UNLOCK', index);
   }
-  /** Reports the unlocked characters again, so that goals that were taken on later count them too. */
+  /** Reports the unlocked characters again, so that they also count for newer goals. */
   static checkRoleUnlockState() {
     for (const { contractIdx } of Object.values(db.get_role_contract_db_map())) {
       if (this.isContractUnlock(contractIdx))
@@ -183,7 +186,7 @@ class Game extends _mgrBase {
     }
   }
 
-  /** The parts that a character comes in. Of two parts of a type the later one counts. */
+  /** The parts that a character wears when she comes. If there are two parts of a type, the later one counts. */
   static getContractPart(index: ContractIdx): PartMap {
     const parts: PartMap = {};
     for (const partId of db.get_role_contract_db(index)?.defaultParts ?? []) {
@@ -193,7 +196,7 @@ class Game extends _mgrBase {
     return parts;
   }
 
-  /** How a character comes on a stage: the player's own as she is, all others in their own clothes. */
+  /** The clothes of a character on a stage: the player's own character as she is now, others in their own clothes. */
   static lookOf(index: ContractIdx | null): PartMap {
     if (index === this.contractIndex) return mgrPart.partsWear;
     return index === null ? {} : this.getContractPart(index);
@@ -209,7 +212,7 @@ class Game extends _mgrBase {
     this.saveData();
   }
 
-  /** The nails that she wears on the hub. */
+  /** The nails that the doll wears on the hub. */
   static getUsedManicureStageData() {
     return this.roleData.usedManicureStageData;
   }
@@ -223,15 +226,15 @@ class Game extends _mgrBase {
   }
 
   /**
-   * Leads to the hub: it is raised if it is still open, else loaded behind the curtain. Nobody comes back from there, so
-   * all other screens close, also those that `opened` leaves. What it opens stays.
+   * Leads to the hub: it comes to the front if it is still open, or else loads behind the curtain. All other screens
+   * close, even those that `opened` leaves open, since nobody comes back to them. Screens that `opened` opens stay.
    */
   static tryEnterMain(opened?: Done) {
     const arrive = (created = true) => {
       const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
       opened?.();
       if (!created) return;
-      // Some screens would open the hub once more when they close.
+      // Otherwise some screens would open the hub again when they close.
       _G.sendMsg('JUMP_PANEL_BEFORE');
       for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
     };
@@ -276,7 +279,7 @@ class Game extends _mgrBase {
     daily.zhenzhenLifeRefills.count = count;
   }
 
-  // Rewards of the channel.
+  // Rewards from the channel.
 
   static get shareAwardCount() {
     return FileRecord.getData(SAVED.SHARE_AWARD_COUNT);
@@ -298,7 +301,10 @@ class Game extends _mgrBase {
   }
 }
 
-/** The game's memory of the player: her character and level, and small records of many features, a file for each topic. */
+/**
+ * What the game remembers about the player: her character and level, and small records for many features. Each topic
+ * has its own file.
+ */
 export const mgrGame = Object.assign(Game, {
   getRoleLevel: playerLevel.getRoleLevel,
   getRoleProgress: playerLevel.getRoleProgress,

@@ -12,7 +12,7 @@ const CHIPS = ['lanjiaowei_key', 'ruanxiao_key', 'pet_dndh_chip', 'pet_pyq_chip'
 const LAST_CHIPS = ['meng_jing_ke_cen_chip', 'peizheng_staves_chip'];
 
 let models: ReturnType<typeof startHub>;
-/** What happened on the way, in order. */
+/** The events on the way, in order. */
 const way: string[] = [];
 const listener = listen({ JUMP_PANEL_BEFORE: () => way.push('told') });
 const left = () => void way.push('left');
@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => void vi.restoreAllMocks());
 
-test('a game opens behind the curtain, and everything else closes under it', () => {
+test('a game opens behind the curtain, and everything else closes behind it', () => {
   mgrJumpPanel.jumpTo(JUMP_PANEL.SHOE, left, { bWanJun: true });
   expect(opened).toMatchObject([{ panel: 'PanelShoe', context: { bWanJun: true }, how: 'curtain' }]);
   expect(way).toEqual([]);
@@ -33,7 +33,7 @@ test('a game opens behind the curtain, and everything else closes under it', () 
   expect(way).toEqual(['told', `closed ${PANEL_LAYER.UI}`, 'left']);
 });
 
-test('the first panel of two stays beneath the second', () => {
+test('when a jump opens two panels, the first stays below the second', () => {
   mgrJumpPanel.jumpTo(JUMP_PANEL.SUIT, left);
   opened[0]!.go();
   expect(way).toEqual(['told', `closed ${PANEL_LAYER.UI}`, 'left']);
@@ -51,7 +51,7 @@ test.each([
   [JUMP_PANEL.COLOR_EGG_PREVIEW, 'PanelColorEggPreview', 'overlay', []],
   [JUMP_PANEL.TMKC, 'PanelTwoYearAnniversary', 'directly', []],
   [JUMP_PANEL.DREAM, 'PanelDialog', 'overlay', []],
-] as const)('jump %i opens %s over the current screen', (id, panel, how, callbacks) => {
+] as const)('jump %i opens %s on top of the current screen', (id, panel, how, callbacks) => {
   mgrJumpPanel.jumpTo(id, left);
   expect(opened).toMatchObject([{ panel, how }]);
   opened[0]!.go();
@@ -65,7 +65,7 @@ test.each([
   [JUMP_PANEL.PET_PYQ, 'pet_pyq_chip', 4, 'PanelPetChipGetPYQ', 'PanelUnlockPYQ'],
   [JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT, 'chan_gong_zhu_chip', 4, 'PanelSkatingPreview', 'PanelChanGongZhuContract'],
   [JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, 'meng_jing_ke_cen_chip', 6, 'PanelDanceWithMe', 'PanelMengJingKeCenContract'],
-] as const)('jump %i asks for enough of %s', (id, chip, count, before, after) => {
+] as const)('jump %i needs enough of %s', (id, chip, count, before, after) => {
   models.mItem.addItem(chip, count - 1);
   mgrJumpPanel.jumpTo(id);
   models.mItem.addItem(chip, 1);
@@ -73,7 +73,7 @@ test.each([
   expect(openedNames()).toEqual([before, after]);
 });
 
-test('a level of a story begins with its talk, or at once in the makeup room', () => {
+test('a story level begins with its talk, or straight in the makeup room', () => {
   registry.mgrSpecialLevel = { getCurPetTwdLevel: () => 1 } as unknown as typeof registry.mgrSpecialLevel;
   models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [] } } } as never);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TIAO_WEN_DIE, left);
@@ -83,7 +83,7 @@ test('a level of a story begins with its talk, or at once in the makeup room', (
   expect(opened).toMatchObject([{ panel: 'PanelTalk', context: { bPetTwd: true } }]);
 });
 
-test('what is locked becomes what the player collects, wherever it leads', () => {
+test('a locked thing becomes what the player is collecting, wherever it is won', () => {
   const { mgrCollect } = registry;
   const collected = { role: vi.fn(), pet: vi.fn(), staff: vi.fn() };
   registry.mgrCollect = {
@@ -97,7 +97,7 @@ test('what is locked becomes what the player collects, wherever it leads', () =>
   expect(collected.role.mock.calls).toEqual([[5], [14], [27], [99]]);
   mgrJumpPanel.tryAlertJumpToUnlockPet(1, false);
   expect([openedNames(), collected.pet.mock.calls]).toEqual([['PanelCollectPetGet'], []]);
-  // No lottery today.
+  // There is no lottery today.
   vi.spyOn(mgrAdv, 'getActive').mockReturnValue(false);
   mgrJumpPanel.tryAlertJumpToUnlockStaff('16039');
   expect([openedNames(), collected.staff.mock.calls]).toEqual([['PanelDialog'], [['16039'], [null]]]);

@@ -19,10 +19,10 @@ import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAlert } from '../mgrAlert';
 import { openLevel } from '../phone/openLevel';
 
-/** Leads to a feature. The context goes to its panel. */
+/** Leads to a feature. Its panel gets the context. */
 type Jump = (left?: Done | null, context?: unknown) => void;
 
-/** Closes all other screens, then tells the caller. */
+/** Closes all other screens, then calls the caller. */
 const leave = (left?: Done | null) => () => {
   _G.sendMsg('JUMP_PANEL_BEFORE');
   mgrPanel.closeLayer(PANEL_LAYER.UI);
@@ -39,13 +39,13 @@ const overlay =
   (panel: PanelName): Jump =>
   (left, context) =>
     mgrAlert.openPanelLoading<PanelName>(panel, context as never, leave(left));
-/** A jump that opens a panel over the current screen, which stays. */
+/** A jump that opens a panel on top of the current screen, which stays. */
 const over =
   (panel: PanelName): Jump =>
   (left, context) =>
     mgrAlert.openPanelLoading<PanelName>(panel, context as never, left);
 
-/** A jump to a feature that is shut: a dialog says so. */
+/** A jump to a feature that is closed. A dialog says so. */
 const closed =
   (text: string): Jump =>
   () => {
@@ -59,8 +59,7 @@ const house =
     overlay('PanelRoleHouseMap')(left, { houseId });
   };
 /**
- * A jump that opens two panels. The first stays beneath the second, since it is still on its way when the screen is
- * cleared.
+ * A jump that opens two panels. The first one stays below the second: it is still loading when the other screens close.
  */
 const chain =
   (first: PanelName, second: PanelName, open: typeof mgrAlert.openGameLoading = mgrAlert.openPanelLoading): Jump =>
@@ -69,7 +68,7 @@ const chain =
       leave(left)();
       open(second, context as never);
     });
-/** A jump that leads to one place until the player holds this many of the item, and then to the other. */
+/** A jump that leads to one place until the player has this many of the item, and then to the other. */
 const collected =
   (item: ItemId, count: number, before: Jump, after: Jump): Jump =>
   (left, context) =>
@@ -179,7 +178,7 @@ const BY_ID = new Map(Object.entries(JUMPS).map(([name, jump]) => [JUMP_PANEL[na
 const to = (id: JumpId) => () => BY_ID.get(id)?.();
 const showChips = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
 
-/** Characters who are won elsewhere than on the page of their chips. Nothing leads to the first three. */
+/** Characters who are not won on the page of their chips. For the first three, there is no way to win them. */
 const ROLES: Readonly<Record<number, Jump>> = {
   [ROLEIDX_NAME_MAP.XK]: () => {},
   [ROLEIDX_NAME_MAP.DR]: () => {},
@@ -200,7 +199,7 @@ const ROLES: Readonly<Record<number, Jump>> = {
 };
 const LAST_ROLE = ROLEIDX_NAME_MAP.DaGZ;
 
-/** The last pet has no short name. The dream test leads to it. */
+/** The last pet has no short name. It is won in the dream test. */
 const DREAM_TEST_PET = 6;
 
 const PETS: Readonly<Record<number, Jump>> = {
@@ -217,7 +216,7 @@ const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('Pan
 const STAVES: Readonly<Record<ItemId, Jump>> = {
   [STAFFID_NAME_MAP.HQG]: () => {
     registry.mgrCollect.resetCurCollectStaffId();
-    // Her own wish waits for no pause between two offers.
+    // `getActive` ignores the pause between two offers, because the player has asked for this herself.
     if (mgrAdv.getActive('part_lottery')) mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
     else mgrAlert.alertDialog('活动暂未开放哦，敬请期待吧！');
   },
@@ -243,7 +242,7 @@ const STAVES: Readonly<Record<ItemId, Jump>> = {
   },
 };
 
-/** Leads to features by their numbers, and to where locked characters, pets and staves are won. */
+/** Leads to features by their numbers, and to the places where locked characters, pets and staves are won. */
 export class mgrJumpPanel extends _mgrBase {
   static override onload() {}
 
@@ -252,7 +251,8 @@ export class mgrJumpPanel extends _mgrBase {
     BY_ID.get(id)?.(left, context);
   }
 
-  // The next three lead to where a character, pet or staff is won, and note it as what the player collects now.
+  // The next three lead to where a character, pet or staff is won. They also note it as what the player is collecting
+  // now.
 
   static tryAlertJumpToUnlockRole(index: ContractIdx) {
     registry.mgrCollect.setCollectRoleIdx(index);

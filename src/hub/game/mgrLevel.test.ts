@@ -21,7 +21,7 @@ const play = (index: number, won = true) => {
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('each win leads one level on, and the last level can be played for ever', () => {
+test('each win leads one level on, and the last level can be played forever', () => {
   const { mGoal } = start([0, 0, 0, 1, 1]);
   mGoal.register('served');
   const steps = [
@@ -53,13 +53,13 @@ test('each win leads one level on, and the last level can be played for ever', (
   });
 });
 
-test('an old level that is won again takes nothing from the progress', () => {
+test('winning an old level again does not change the progress', () => {
   start([0, 0, 0, 0]);
   for (const index of [0, 1, 2, 0]) play(index);
   expect(mgrLevel.getLastLevel()).toBe(3);
 });
 
-test('a group that comes with a later edition begins like the others', () => {
+test('a group from a later edition starts like the others', () => {
   start([0, 0]);
   play(0);
   start([0, 0, 1, 1], false);
@@ -68,7 +68,7 @@ test('a group that comes with a later edition begins like the others', () => {
   expect(mgrLevel.getLastLevel(1)).toBe(3);
 });
 
-test('who has served a customer finds a dress at the next start, once', () => {
+test('a player who has served a customer gets a dress at the next start, once', () => {
   start([0, 0]);
   expect(start([0, 0], false).mItem.getItemCount('12015')).toBe(0);
   play(0);

@@ -12,18 +12,18 @@ import { SAVED } from '../saved';
 
 type Progress = NonNullable<Saved<typeof SAVED.KEY_LAST_LEVEL>>;
 
-/** Everyone who has served a client owns this dress. */
+/** Every player who has served a client gets this dress. */
 const FIRST_DRESS = '12015';
 const THIRD_LEVEL = 2;
 /** Statistics event: the third level is passed for the first time. */
 const THIRD_CUSTOMER_SERVED = 9999;
 
 /**
- * The clients' levels. A level is known by its place in the table, where groups follow one another. Only group 0 is
- * played.
+ * The clients' levels. A level is identified by its index in the table, in which the groups follow each other. Only
+ * group 0 is played.
  */
 export class mgrLevel extends _mgrBase {
-  /** The level that is being played, or was last. */
+  /** The current level, or the last one that was played. */
   static curLevelIdx: number | null = null;
 
   static override onload() {
@@ -35,7 +35,7 @@ export class mgrLevel extends _mgrBase {
     }
     for (const { unlockGoalId } of db.get_level_db_arr()) if (unlockGoalId) models.mGoal.register(unlockGoalId);
   }
-  /** A group without progress begins at its first level. An update may have moved a group, or shortened it. */
+  /** A group without progress starts at its first level. An update may have moved or shortened a group. */
   private static fitToTable(progress: Progress): Progress {
     for (const group of new Set(db.get_level_db_arr().map(({ gid }) => gid))) {
       const first = this.getMinLevelIndex(group);
@@ -51,11 +51,11 @@ export class mgrLevel extends _mgrBase {
   static saveData(progress: Progress) {
     FileRecord.setData(SAVED.KEY_LAST_LEVEL, progress);
   }
-  /** The level to play next, and whether all are passed. */
+  /** The next level to play, and whether all are passed. */
   static getLastLevelData(group = 0) {
     return this.getData()?.[group];
   }
-  /** The level to play next. */
+  /** The next level to play. */
   static getLastLevel(group = 0) {
     return this.getLastLevelData(group)?.index ?? 0;
   }
@@ -71,7 +71,7 @@ export class mgrLevel extends _mgrBase {
     return this.getLastLevelData(group)?.bPass ?? false;
   }
 
-  /** The index of a group's first level, or -1 for a group without levels. */
+  /** The index of a group's first level; -1 if the group has no levels. */
   static getMinLevelIndex(group = 0) {
     return db.get_level_db_arr().findIndex(({ gid }) => gid === group);
   }
@@ -86,7 +86,7 @@ export class mgrLevel extends _mgrBase {
     return this.isUnlock(this.getMinLevelIndex(group));
   }
 
-  /** The row of the current level. It may only be asked for once a level was started. */
+  /** The row of the current level. Only valid after a level was started. */
   static get curLevelDb(): Readonly<LevelRow> {
     return db.get_level_db(this.curLevelIdx!)!;
   }
@@ -99,7 +99,7 @@ export class mgrLevel extends _mgrBase {
     if (curLevelDb.statistics) GameStatistics.statisCommonEvent(curLevelDb.statistics);
     if (won) this.advance(curLevelIdx, curLevelDb.gid);
   }
-  /** Moves the progress on after a win. An older level that is played again changes nothing. */
+  /** Moves the progress on after a win. Winning an older level again changes nothing. */
   private static advance(index: number, group: number) {
     models.mGoal.commit('LEVEL_FINISH', index - this.getMinLevelIndex(group) + 1, group, COMMIT_MODE.keepLarger);
     if (index === THIRD_LEVEL) GameStatistics.statisCommonEventOnce(THIRD_CUSTOMER_SERVED);

@@ -12,20 +12,23 @@ import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { mgrGame } from './mgrGame';
 
-/** Seconds away that earn nothing yet. */
+/** An absence must last this many seconds to earn anything. */
 const MIN_OFFLINE_TIME = 1800;
-/** Statistics event: the coins are paid. Its value is 1 when an ad has tripled them. */
+/** Statistics event: the coins are paid. Its value is 1 if an ad has tripled them. */
 const OFFLINE_PAID = 7061;
 
 /** Coins that the doll earns while the player is away, by the player's level. */
 export class mgrOffline extends _mgrBase {
   /** True from the very first start until the first hub. */
   static firstPlayGame = false;
-  /** Whether the player has seen today what she has earned, or is new and has nothing yet. */
+  /**
+   * Whether the player has already seen today what the doll has earned. Also true for a new player, who has no earnings
+   * yet.
+   */
   static offlineShowed = false;
 
   static override onload() {
-    // The start value is the present time, which must be kept from the first start on.
+    // The start value is the current time. It must be saved at the first start.
     FileRecord.setData(SAVED.KEY_OFFLINE_DATA, FileRecord.getData(SAVED.KEY_OFFLINE_DATA));
   }
   static override beginDay() {
@@ -46,7 +49,7 @@ export class mgrOffline extends _mgrBase {
     return this.offlineTime > MIN_OFFLINE_TIME ? Math.floor(this.offlineTime * this.offlinePerSecond) : 0;
   }
 
-  /** Pays the coins, three times over for an ad, and answers what was paid. */
+  /** Pays the coins, or three times as many for an ad. Returns what was paid. */
   static tryGetOfflineProfit(triple = false): ItemInfo | null {
     const { offlineProfit } = this;
     if (offlineProfit <= 0) {

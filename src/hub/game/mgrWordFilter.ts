@@ -2,11 +2,11 @@ import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 
-/** What takes the place of a forbidden word. */
+/** Replaces a forbidden word. */
 const REP_STR = '**';
 const REP_NO_SYMBOL = /[!#$%^&*()~<>,./?;:'[\]{}\\|\-=_+@`"\n\r\t\b ]/g;
 
-/** Finds hurtful words and symbols in what is to be a name or a message. */
+/** Finds hurtful words and symbols in texts that are used as names or messages. */
 export class mgrWordFilter extends _mgrBase {
   private static badwords: readonly string[] = [];
 
@@ -14,7 +14,7 @@ export class mgrWordFilter extends _mgrBase {
     this.badwords = db.get_badword_db_arr().flatMap(({ word }) => word || []);
   }
 
-  /** Whether the text holds no forbidden word. */
+  /** Whether the text contains no forbidden word. */
   static checkStr(text?: string): boolean {
     return !text || !this.badwords.some((word) => text.includes(word));
   }
@@ -23,11 +23,11 @@ export class mgrWordFilter extends _mgrBase {
     return this.badwords.reduce((clean, word) => clean.replaceAll(word, () => replacement), text);
   }
 
-  /** @public For names that may hold letters only. */
+  /** @public For names that may only contain letters. */
   static hasSymbol(text: string): boolean {
     return text.search(REP_NO_SYMBOL) >= 0;
   }
-  /** @public For names that may hold letters only. */
+  /** @public For names that may only contain letters. */
   static filterSymbol(text?: string): string {
     return text?.replace(REP_NO_SYMBOL, '') ?? '';
   }

@@ -26,7 +26,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('without a chance set by the channel nothing interrupts the player', () => {
+test('unless the channel sets a chance, nothing interrupts the player', () => {
   for (let slot = 0; slot < 8; slot += 1) {
     mgrGame.tryOpenPanelRankVideoTips(slot);
     mgrGame.shwoJumpOtherGame(slot);
@@ -39,7 +39,7 @@ test('without a chance set by the channel nothing interrupts the player', () => 
   expect([mgrGame.getItemGetToBottomInfo(), openedNames()]).toEqual([[false, false], []]);
 });
 
-test('promotions come in turn, each with a pause, none without its edition or in a tutorial', () => {
+test('promotions come in turn, each with a pause, but never without their edition or in a tutorial', () => {
   const always = Array.from({ length: 80 }, () => 100);
   const pauses = Array.from({ length: 80 }, () => 60);
   Object.assign(db.cop, {
@@ -72,7 +72,7 @@ test('reward screens ask again only after a pause', () => {
   expect(answers).toEqual([true, false, true]);
 });
 
-test('a review is asked for once in a life, and not before the first new day', () => {
+test("a review is requested once, and not before the player's second day", () => {
   const openReview = vi.fn();
   replaceMembers(mgrSdk, { openReview });
   db.cop.pop_review_ratio = 1;
@@ -86,7 +86,7 @@ test('a review is asked for once in a life, and not before the first new day', (
   expect(openReview).toHaveBeenCalledOnce();
 });
 
-test('three links a day bring diamonds; recordings bring the suit part by part, then diamonds too', () => {
+test('three links a day bring diamonds; recordings give the suit part by part, and then diamonds as well', () => {
   for (let share = 0; share < 4; share += 1) _G.sendMsg('SDK_SHARE_SUC');
   expect(models.mItem.getItemCount('1000')).toBe(30);
   wait(DAY);

@@ -1,4 +1,4 @@
-/** Offers that come by themselves: each has a chance and a pause, and none comes during a tutorial. */
+/** Offers that open by themselves. Each has a chance and a pause, and none opens during a tutorial. */
 import { PROMOTIONS } from '../../contracts/jumps';
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
@@ -20,9 +20,9 @@ import { SAVED } from '../saved';
 
 const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
 
-/** The promotions, by slot, that show only when `b_version_open` holds this edition of the game. */
+/** Promotions, by slot, that are only shown while `b_version_open` contains this number. */
 const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
-/** The characters and pets that promotions are about, by slot. */
+/** The characters and pets that promotions are for, by slot. */
 const CHARACTERS: Readonly<Record<number, ContractIdx>> = {
   17: ROLE.AYDR,
   28: ROLE.RX,
@@ -44,7 +44,7 @@ const PETS: Readonly<Record<number, PetName>> = {
   64: PET_NAME.TWD,
   67: PET_NAME.TUZI,
 };
-/** A promotion ends once the player has what it is about. */
+/** Whether the player already has what the promotion is for. */
 function isEnded(slot: number): boolean {
   const { mgrCompensate, mgrAnniversary, mgrGame, mgrPet } = registry;
   if (slot === 31) return mgrCompensate.isAllUnclockId();
@@ -53,10 +53,10 @@ function isEnded(slot: number): boolean {
   const pet = PETS[slot];
   return (character !== undefined && mgrGame.isContractUnlock(character)) || (!!pet && mgrPet.isPetAdUnlocked(pet));
 }
-/** When each promotion was shown in this run. */
+/** When each promotion was last shown. This is not saved. */
 const alertPromptCd: Record<number, number> = {};
 
-/** Tries the promotions in their order. True when one has opened. */
+/** Tries the promotions in order. Returns true if one has opened. */
 export function tryOpenAdvertisingTips() {
   const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2 } = db.cop;
   if (isGuiding()) return false;
@@ -83,7 +83,7 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   return true;
 }
 
-/** Once a day, asks a player who does not follow the game's account to do so. */
+/** Once a day, asks a player who does not follow the game's account to follow it. */
 export function tryShowPanelFollow() {
   const { isSupportFollowOfficialAccount, b_open_follow } = db.cop;
   if (!isSupportFollowOfficialAccount || b_open_follow !== 1) return;
@@ -94,7 +94,7 @@ export function tryShowPanelFollow() {
   mgrAlert.openUnasked('PanelFollow');
 }
 
-/** Now and then, recommends another game of the channel. */
+/** Sometimes recommends another game of the channel. */
 export function shwoJumpOtherGame(slot: number) {
   const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
   if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
@@ -104,14 +104,14 @@ export function shwoJumpOtherGame(slot: number) {
   mgrAlert.openUnasked('PanelJumpOherDialog');
 }
 
-/** Allows the request for a review again. It is called at the first start of a day. */
+/** Allows the request for a review again. Called at the first start of a day. */
 export function resetOpenReview() {
   FileRecord.setData(OF_SERVICES.KEY_PREVIEW_DATA, {
     ...FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA),
     today: true,
   });
 }
-/** Asks for a review in the channel's shop, once for each player. */
+/** Asks for a review in the channel's store, once per player. */
 export function tryOpenReview() {
   const { enabled, today } = FileRecord.getData(OF_SERVICES.KEY_PREVIEW_DATA);
   if (!db.cop.pop_review_ratio || !enabled || !today) return false;

@@ -1,4 +1,4 @@
-/** The player's level. Experience raises it; its row in the table says how she lives. */
+/** The player's level. Experience raises it, and its row in the table has everything that depends on it. */
 
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Messages } from '../../contracts/messages';
@@ -11,7 +11,7 @@ import { showFirst } from './afterGame';
 const ROLE_LEVEL = 'role_level';
 /** The ranking that lists players by their level. */
 const LEVEL_BOARD = 1;
-/** The doll is tired when her mood is at most this share of the full one. */
+/** The doll is tired if her mood is at most this share of the full one. */
 const TIRED = 0.3;
 
 export const getRoleLevel = () => models.mUp.getLevel(ROLE_LEVEL);
@@ -26,7 +26,7 @@ export function isTired() {
   return models.mItem.getItemCount(COUNTER.mood) <= TIRED * (getCurRoleUpDb()?.xinQingMax ?? 0);
 }
 
-/** One gain of experience raises one level at most. */
+/** However much experience is gained at once, it raises the level only by one. */
 export function onMsgItemChange({ itemId, changeCount }: Messages['ITEM_CHANGE']) {
   if (itemId === CURRENCY.experience && changeCount > 0) models.mUp.lvupAttr(ROLE_LEVEL);
 }

@@ -11,13 +11,13 @@ const start = (tables: object = {}, isNewPlayer = true) => startHub([mgrGame], t
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('the fourth chip is the staff, and no later one is', () => {
+test("the fourth chip gives the staff, and later ones don't", () => {
   const { mItem } = start({ item_db: items({ 26003: {} }) });
   const results = Array.from({ length: 5 }, () => mgrGame.addItemChipCount('26003'));
   expect([results, mItem.getItemCount('26003')]).toEqual([[false, false, false, true, false], 1]);
 });
 
-test('the third time she dances a dance, a character joins her', () => {
+test('dancing the same dance three times unlocks a character', () => {
   start();
   const joined = ['a', 'b', 'a', 'a'].map((dance) => {
     mgrGame.addRecordDanceCount(dance);
@@ -26,7 +26,7 @@ test('the third time she dances a dance, a character joins her', () => {
   expect([joined, mgrGame.getRecordDanceCount('a')]).toEqual([[false, false, false, true], 3]);
 });
 
-test('plays of the day are there again the next day', () => {
+test('the plays of the day are restored the next day', () => {
   start();
   mgrGame.dollClothesChooseCount -= 1;
   mgrGame.zhenzhenLifeCountAd = 0;
@@ -43,7 +43,7 @@ test('plays of the day are there again the next day', () => {
   expect(counts()).toEqual([2, 2, 2, 1]);
 });
 
-test('on the hub she does what fits her now, by weight, and not the same again at once', () => {
+test('on the hub the doll draws a suitable animation by weight, but not the same one again at once', () => {
   const panelmain = [
     { animId: 'never', weight: 0 },
     { animId: 'spin', weight: 3, cd: 30 },
@@ -55,7 +55,7 @@ test('on the hub she does what fits her now, by weight, and not the same again a
   start({ ui_role_anim_db: { panelmain }, item_db: items({ cp_new_year_anim2: {} }) });
   const did: string[] = [];
   const avatar = { playAnimation: (id: string) => did.push(id), playZaYang: () => did.push('blink') };
-  // Without "fly", which she cannot, and the new year: 0 + 3 + 1 + 100.
+  // Without "fly", which this doll cannot do, and the new year: 0 + 3 + 1 + 100.
   const draws = [3, 1, 4, 104];
   for (const [turn, draw] of draws.entries()) {
     const random = vi.spyOn(Mathf, 'random').mockImplementation((high = 1) => Math.min(draw, high));
@@ -66,7 +66,7 @@ test('on the hub she does what fits her now, by weight, and not the same again a
   expect(did).toEqual(['spin', 'blink', 'tired', 'tired']);
 });
 
-test('she shows no nails when her record is older than the manicure', () => {
+test('the doll shows no nails if the record is older than the nail game', () => {
   const tables = { ui_role_anim_db: { panelmain: [{ animId: 'nails', weight: 1, checkFunName: 'checkShowZhiJia' }] } };
   start(tables);
   plantInRecord({ KEY_ROLE_DATA: { contract: 1, state: 2, lastWakupTime: 0, unlockContracts: {} } });

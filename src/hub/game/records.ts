@@ -1,4 +1,4 @@
-/** What the game remembers for single features: dances, nails, the free lottery, the endings of a story. */
+/** What the game remembers for single features: dances, nails, the free lottery, and the endings of a story. */
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -29,7 +29,7 @@ export function addRecordDanceCount(danceId: string) {
   _G.sendMsg('DANCE_COUNT_CHANGED');
 }
 
-/** Draws the first nails on offer, unless there are some. */
+/** Draws the first nails that are offered, unless there are some. */
 export function initManicure() {
   if (FileRecord.getData(SAVED.MANICURE_STAGE_DATA)) return;
   const look = randomOne(Object.values(db.get_manicure_stage_db_map() ?? {}));
@@ -39,19 +39,19 @@ export function initManicure() {
 // The lottery has one free draw a day.
 
 export const resetLotteryCount = () => FileRecord.setData(SAVED.free_lottery, false);
-/** @public For a lottery that is free once. */
+/** @public For a lottery with one free draw. */
 export const isFreeLottery = () => !FileRecord.getData(SAVED.free_lottery);
-/** @public For a lottery that is free once. */
+/** @public For a lottery with one free draw. */
 export const setLottery = () => FileRecord.setData(SAVED.free_lottery, true);
 
-// Each ending of the story game has two marks: it was seen, and it was paid.
+// Each ending of the story game has two marks: that it was seen, and that its reward was given.
 
 type Ending = Saved<typeof SAVED.ZHENZHEN_LIFE_ENDING_DATAS>[string];
 
 export function getZhenzhenLifeEndingData(endingId: string | number): Ending {
   return FileRecord.getData(SAVED.ZHENZHEN_LIFE_ENDING_DATAS)[endingId] ?? { bShow: false, bReward: false };
 }
-/** Sets a mark of an ending. The answer is false when it was set before. */
+/** Sets a mark of an ending. Returns false if it was already set. */
 function markEnding(endingId: string | number, field: keyof Ending) {
   const ending = getZhenzhenLifeEndingData(endingId);
   if (ending[field]) return false;

@@ -1,4 +1,4 @@
-/** How reward screens offer their ads. */
+/** How reward screens offer ads. */
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
@@ -19,7 +19,7 @@ export function getBeginGamePassTime() {
   return seconds;
 }
 
-/** Whether a screen asks now, with a tick, before its OK plays an ad. Asking starts the pause until the next time. */
+/** Whether a screen may show a tick box that lets OK play an ad. If so, the pause until the next time starts. */
 export function getShowConfirm() {
   const { b_adv_reward_confirm, confirm_time_cds } = db.cop;
   if (!b_adv_reward_confirm) return false;
@@ -34,7 +34,10 @@ export function markTrigItemGetToBottom() {
 export function isTrigItemGetToBottomCd() {
   return Timer.now - lastRecoverTime >= db.cop.item_get_recover_cd;
 }
-/** Whether the reward dialog stands low, where a banner would be, and whether it returns to the middle after a while. */
+/**
+ * Whether the reward dialog is at the bottom, as if there were a banner, and whether it moves back to the middle after
+ * a while.
+ */
 export function getItemGetToBottomInfo(): [toBottom: boolean, recover: boolean] {
   const { b_item_get_to_bottom, item_get_no_recover_dur, item_get_recover_ratio } = db.cop;
   if (!b_item_get_to_bottom) {

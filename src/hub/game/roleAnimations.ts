@@ -10,10 +10,10 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 
-/** A student wears an armband from this level on. */
+/** From this level on, a student wears an armband. */
 const ARMBAND_LEVEL = 2;
 
-/** The student whom the character under contract is in the classroom, if she goes there. */
+/** The character under contract as a student of the classroom, if she is one. */
 export const getStudent = () => {
   const { contractIndex } = registry.mgrGame;
   return Object.values(db.get_class_room_role_db_map() ?? {}).find((row) => row.contractIdx === contractIndex);
@@ -23,7 +23,7 @@ const owns = (id: ItemId) => () => models.mItem.isOwned(id);
 /** This check always passes: the dressing table of the class queen is open to everyone. */
 export const checkClassQueen = () => true;
 
-/** The conditions that rows of `ui_role_anim_db` name in `checkFunName`. */
+/** The conditions that rows of `ui_role_anim_db` can name in `checkFunName`. */
 const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkShowZhiJia: () => registry.mgrGame.getUsedManicureStageData() !== null,
   checkWantXiuBiao: () => getStudent() !== undefined,
@@ -44,7 +44,7 @@ const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkClassQueen,
 };
 
-/** When each animation was played in this run. */
+/** When each animation was last played. This is not saved. */
 const playedAt: Record<string, number> = {};
 
 export const getPanelMainRoleAnimLastPlayTime = (key: string) => playedAt[key] ?? 0;
@@ -52,7 +52,7 @@ export function markPanelMainRoleAnimPlayed(key: string) {
   playedAt[key] = Timer.time;
 }
 
-/** Plays an animation of the group that fits now, drawn by weight. */
+/** Plays an animation of the group that is possible now, drawn by weight. */
 export function playRandomAnim(avatar: RoleAvatar, group: 'panelmain' | 'dianji') {
   const methodOf = (name: string) => Reflect.get(avatar, name) as Done | undefined;
   const rows = (db.get_ui_role_anim_db_map()?.[group] ?? []).filter(({ animId, animFuncName, checkFunName, cd }) => {

@@ -1,4 +1,4 @@
-/** Two staves that are won in four chips each. */
+/** Two staves, each of which is won by four chips. */
 
 import type { ItemId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
@@ -12,7 +12,7 @@ import { db } from '../../data/tables/db';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-/** The staves in the order in which they are offered, each with the statistics event of its completion. */
+/** The staves in the order in which they are offered, with the statistics events for completing them. */
 const STAVES: Readonly<Record<ItemId, number>> = { [STAFFID_NAME_MAP.ZYQ]: 25106, [STAFFID_NAME_MAP.YRY]: 25112 };
 const CHIPS = 4;
 
@@ -20,7 +20,7 @@ let nextAlertTime = 0;
 
 export const getItemChipCount = (itemId: ItemId) => FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT)[itemId] ?? 0;
 
-/** Adds a chip. The answer is true when it was the last one missing: the player now has the staff. */
+/** Adds a chip. Returns true if it was the last one, so that the player now has the staff. */
 export function addItemChipCount(itemId: ItemId) {
   const count = getItemChipCount(itemId) + 1;
   FileRecord.setData(SAVED.KEY_ITEM_CHIP_COUNT, { ...FileRecord.getData(SAVED.KEY_ITEM_CHIP_COUNT), [itemId]: count });
@@ -33,8 +33,8 @@ export function addItemChipCount(itemId: ItemId) {
 }
 
 /**
- * Now and then, offers a chip of a staff that the player still lacks.
- * @public For whatever ends a game.
+ * Sometimes offers a chip of a staff that the player does not have yet.
+ * @public For screens that end a game.
  */
 export function tryAlertGetItemChip() {
   const { alert_get_item_chip_ratio, alert_get_item_chip_ratiot_cd } = db.cop;

@@ -25,7 +25,7 @@ const PRICE = 150;
 const CHIPS = 4;
 const SHARE_SLOT = 30;
 const BLINK = 0.15;
-/** How the player asks for a chip, as the statistics count it. */
+/** How the player gets a chip, as a value for the statistics. */
 const WAY = { diamonds: 1, ad: 2 } as const;
 
 const chipPicture = (name: string) => `res/ui/pnl_class_room/reward/icon_${name}.png`;
@@ -34,7 +34,7 @@ interface Staff {
   /** The picture of the whole staff, then those of its chips. */
   readonly pictures: readonly string[];
   readonly film: 'ZeYanQuanAnim' | 'YuRuYiAnim';
-  /** The statistics event of opening this screen. The four numbers after it are those of asking for each chip. */
+  /** The statistics event when this screen opens. The next four numbers are for getting each chip. */
   readonly event: number;
 }
 const STAVES: Readonly<Record<ItemId, Staff>> = {
@@ -64,7 +64,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The chips of a staff that the player has, and the next one for diamonds or an ad. The fourth calls the staff. */
+/**
+ * Shows the chips of a staff that the player has, and offers the next one for diamonds or an ad. The fourth gives the
+ * staff.
+ */
 export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -31,7 +31,7 @@ const MORE = 'more_award';
 const GRID = 'grid_ad_item_get';
 const STARS = 5;
 const CAT_SLOT = 2;
-/** This screen's places in the lists of four online parameters. */
+/** The places of this screen in four online parameters. */
 const SLOT = { bannerButton: 16, adFlag: 1, moreGames: 2, buttonStyle: 1 };
 
 /** Half the distance between two buttons. */
@@ -39,9 +39,9 @@ const BUTTON_X = 100;
 /** Where the dialog stands: above the middle, or above a banner. */
 const ABOVE_MIDDLE = { bottom: null, centerY: -158 };
 const ABOVE_BANNER = { bottom: 350, centerY: null };
-/** The strip of other games is lowered, so that it stands between the buttons and a banner. */
+/** How far the strip of other games moves down, so that it is between the buttons and a banner. */
 const STRIP_OFFSET_Y = -88;
-/** The banner's button leaves its place to that strip, and stands above the title. */
+/** Where the banner's button is when the strip is in its place: above the title. */
 const BANNER_BUTTON_ABOVE_Y = -90;
 
 const NODES = {
@@ -71,17 +71,17 @@ const NODES = {
   cc_spriteBanner: 'Sprite',
 } as const;
 
-/** Shows what the player has won. It may offer coins for an ad, or to share it. */
+/** Shows what the player has won. It can offer coins for an ad, or to share the reward. */
 export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** Coins that an ad brings. */
+  /** How many coins an ad gives. */
   private moreAwardCount = 0;
   private moreAd: AskedAd<typeof MORE> | null = null;
   private bShowConfirm = false;
-  /** The tick box, which is there while OK may still play the ad. */
+  /** The tick box. It only exists while OK can still play the ad. */
   private tick: RewardTick | null = null;
   private shareBtn: ShareButton | null = null;
   private readonly banner = this.own(new BannerButton(SLOT.bannerButton));
@@ -142,7 +142,9 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     for (const node of all) node.visible = shown.includes(node);
   }
 
-  /** Tells whether the dialog makes room for a banner, and moves it. It then has no button but OK. */
+  /**
+   * Moves the dialog down if there must be room for a banner, and returns whether it did. OK is then the only button.
+   */
   private moveToBottom() {
     const [toBottom, recover] = mgrGame.getItemGetToBottomInfo();
     const delay = db.cop.item_get_recover_delay;
@@ -215,7 +217,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
   private giveMore() {
     this.tick = null;
-    // The coins come on a screen like this one, and both close together.
+    // The coins are shown on another screen of this kind, and both close together.
     this.bg.visible = false;
     mgrAlert.addAndAlert(
       { itemId: CURRENCY.coin, count: this.moreAwardCount },

@@ -5,17 +5,17 @@ import { MoreGameIcon } from '../../services/otherGames/MoreGameIcon';
 import { vGridAdNode } from '../../services/otherGames/vGridAdNode';
 import type { HubView } from './HubView';
 
-/** The hub's places in `grid_ad_ratio` and in `jump_icon_switch`. */
+/** The places of the hub in `grid_ad_ratio` and `jump_icon_switch`. */
 const SLOT = { grid: 0, icon: 0 };
 
-/** What the channel puts on the hub: a grid of ads, an icon of another game, its recommendations. */
+/** What the channel adds to the hub: a grid of ads, the icon of another game, and recommendations. */
 export class ChannelWidgets {
   private gridNode: vGridAdNode | null = null;
   private moreGameIcon: MoreGameIcon | null = null;
 
   constructor(private readonly hub: HubView) {}
 
-  /** Shows what the online parameters ask for. Each widget is made when it first shows. */
+  /** Shows what the online parameters want. Each widget is created when it is first shown. */
   refresh() {
     const { nodeGridAdNode, gameIcon, panelName, isFocus } = this.hub;
     if (nodeGridAdNode.visible) {
@@ -30,7 +30,10 @@ export class ChannelWidgets {
     this.showCrosses(isFocus);
   }
 
-  /** The channel draws its recommendations over everything, so they go when another screen covers the hub. */
+  /**
+   * The channel draws its recommendations in front of everything, so they are hidden while another screen covers the
+   * hub.
+   */
   showCrosses(isShown: boolean) {
     const { cross1, cross2 } = this.hub;
     cross1.visible = cross2.visible = db.cop.isSupportRecommendationBtn;

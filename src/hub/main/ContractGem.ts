@@ -14,15 +14,15 @@ import { mgrAlert } from '../mgrAlert';
 
 const BOOK = 'magicbook';
 const BOOK_BONE = 'magicbook_bip';
-/** The lights that come with the book's model. They are switched off in favour of the two effects below. */
+/** The lights that belong to the book's model. They are turned off, because the two effects below replace them. */
 const BOOK_LIGHTS: readonly string[] = ['e_tmzm_magicbook_1', 'e_tmzm_magicbook_star'];
 const BOOK_WAITS = '282';
 const BOOK_OPENS = '283';
-/** Seconds in which the gem appears and vanishes. */
+/** How many seconds the gem takes to appear, and to vanish. */
 const APPEARS = 1;
 const VANISHES = 0.5;
 
-/** Where the gem or the book lies: the node that it hangs on, its place there, and its turn in degrees. */
+/** The place of the gem or the book: its parent node, its position there, and its rotation in degrees. */
 export interface GemPlace {
   readonly parent: Sprite3D;
   readonly at?: readonly [x: number, y: number, z: number];
@@ -59,7 +59,7 @@ export class ContractGem {
     this.idleEffectNode.play();
   }
 
-  /** Whether the gem is still loading. After a failed load it is not. */
+  /** Whether the gem is still loading. False if loading has failed. */
   get isLoading() {
     return this.gemstone.isLoading;
   }
@@ -80,7 +80,7 @@ export class ContractGem {
     }
     out();
   }
-  /** Also without the clip in which the book opens. */
+  /** If the clip is missing, the doll still comes out. */
   private openBook(out: Done) {
     const loader = new ResLoader('ContractGem');
     loader.addAnimationId(db.ANIMATION_DB_ID.mb_ruchuang_ruchang);

@@ -15,16 +15,16 @@ const TRAIL = '123';
 export interface FilmPlan {
   readonly body: AnimationId;
   readonly face?: AnimationId;
-  /** Clips that others need in this film. It also plays without them. */
+  /** Clips for others in this film, which also plays without them. */
   readonly more?: readonly AnimationId[];
-  /** The glow that follows the doll, beside her trail. */
+  /** The glow that follows the doll, in addition to her trail. */
   readonly glow: EffectId;
   readonly talk: SoundId;
-  /** The radius of the colliders under her skirts during the film, so that they are not blown about. */
+  /** The radius of the colliders under the doll's skirts during the film, so that they don't blow up. */
   readonly colliders: number;
-  /** What is called at which share of the clip. */
+  /** Callbacks, with the share of the clip at which they run. */
   readonly cues: readonly (readonly [share: number, call: Done])[];
-  /** Runs at the end, and also when the film cannot play. So it must leave the scene as the film would. */
+  /** Runs at the end, and also if the film cannot play. It must leave the scene as the film would. */
   readonly end: Done;
 }
 
@@ -33,7 +33,7 @@ export class DollFilm {
   private readonly player = new AnimatorFixedPlayer();
   private readonly effects: Particle[] = [];
 
-  /** Loads what it needs, then plays. Without her clips only the end comes; without an effect it plays all the same. */
+  /** Loads the files, then plays. Without the doll's clips only `end` runs; missing effects are left out. */
   constructor(
     private readonly avatar: RoleAvatar,
     private readonly ground: Sprite3D,

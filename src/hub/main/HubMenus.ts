@@ -10,10 +10,10 @@ import { SettingBox } from './SettingBox';
 import { refreshActivityIcon, refreshButtons, refreshFollowTip, refreshPrivacyText } from './shownButtons';
 
 interface Slide {
-  /** The x at which the button waits beside the screen, and the x that it slides to. */
+  /** The x where the button waits outside the screen, and the x to which it slides. */
   readonly from: number;
   readonly to: number;
-  /** Seconds until it sets off. */
+  /** Seconds until the button starts to slide. */
   readonly delay: number;
 }
 type Slides = Readonly<Partial<Record<ButtonName | NodeName, Slide>>>;
@@ -41,7 +41,7 @@ const SLIDES: Slides = {
   buttonRoleHouse: slide(150, 0, 0.6),
   buttonClassRoom: slide(150, 0, 0.7),
 };
-/** These buttons slide in only on a new player's first hub; later they are there from the start. */
+/** These buttons only slide in on a new player's first hub. Later they are visible from the start. */
 const FIRST_SLIDES: Slides = {
   buttonFollow: slide(-350, 0, 0.7),
   buttonJumpGame: slide(-350, 0, 1),
@@ -53,10 +53,10 @@ const FASHION_SHOW: Slides = { buttonFashionShow: slide(-150, 0, 0.7) };
 const MAIN_QUEST: Slides = { buttonMainQuest: slide(260, -7, 0.9) };
 
 const BOTTOM_WAITS = 200;
-/** Seconds that a button slides. */
+/** How many seconds a button slides. */
 const WAY = 0.3;
 
-/** The buttons round the doll: they wait beside the screen and slide in when she is awake. */
+/** The buttons around the doll. They wait outside the screen, and slide in when she is awake. */
 export class HubMenus {
   readonly settingBox: SettingBox;
   private readonly slides: Slides;
@@ -89,14 +89,14 @@ export class HubMenus {
     tween(hub.bottomNode).to(WAY, { y: 0 }, OPTION.BACK_OUT).start();
     this.bob();
   }
-  /** Lets a button bob. Its parent is moved, since the button itself may still slide in. */
+  /** Makes a button move up and down. This moves its parent, since the button itself may still be sliding in. */
   private bob() {
     const place = this.hub.buttonHotPlay.node.parent!;
     const move = (y: number) => tween<typeof place>().by(0.5, { y });
     tween(place, true).delay(0.1).sequence(move(10), move(-10), move(-10), move(10)).repeatForever().start();
   }
 
-  /** Updates the buttons when the online parameters have come or changed. */
+  /** Updates the buttons when the online parameters have arrived or changed. */
   refresh() {
     const { hub } = this;
     refreshButtons(hub);

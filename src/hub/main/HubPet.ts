@@ -23,9 +23,9 @@ const VIEWS = {
 } as const;
 
 const GATE_PLACE = new Vector3(-0.46, 1.14, -6);
-/** Seconds until the pet follows her out of the gate. */
+/** Seconds until the pet follows the doll out of the gate. */
 const PET_FOLLOWS = 0.5;
-/** Seconds in which pet and doll play together only once. */
+/** How many seconds must pass before pet and doll play together again. */
 const PLAY_PAUSE = 10;
 
 /** The doll and her pet, under the pet's own sky. */
@@ -46,7 +46,7 @@ export class HubPet extends HubStage {
     for (const clip of clips) loader.addAnimationId(clip);
   }
 
-  /** `arrival` is what the scene hands over in which the pet or the character has come. */
+  /** `arrival` comes from the scene in which the pet or the character has arrived. */
   constructor(hub: PanelMain, arrival?: HubHandover) {
     super(hub);
     hub.createScene3DBack(0, arrival?.cameraFov ?? FIELD_OF_VIEW);
@@ -78,12 +78,12 @@ export class HubPet extends HubStage {
     pet.setPosition(x, y, z);
     pet.setRotation(0, 0, 0);
     pet.setScale(act.size, act.size, act.size);
-    // The rabbit hops in; the others have come with the scene before.
+    // The rabbit hops in here. The other pets have already arrived in the scene before.
     if (isNew && act.loops) pet.playAnims(0.1, [act.comes, act.idle], true);
     else pet.playAnim(act.idle, 0.1, act.loops ?? false);
     pet.initRandomAnim();
   }
-  /** Lets the camera move to a view, or with `isAtOnce` puts it there. */
+  /** Moves the camera to a view, or with `isAtOnce` puts it there. */
   private look(view: keyof typeof VIEWS, isAtOnce = false) {
     const { camera } = this.hub;
     const follow = camera.getComponent(CameraFollow) ?? camera.addComponent(CameraFollow);
@@ -121,7 +121,7 @@ export class HubPet extends HubStage {
       cues: [[0, () => this.hub.scheduleOnce(PET_FOLLOWS, follow)]],
     };
   }
-  /** Now and then both play together. */
+  /** Sometimes the two play together. */
   protected answerTap(avatar: RoleAvatar) {
     if (Timer.time < this.nextPlayTime) {
       avatar.playHuDong();

@@ -24,11 +24,11 @@ const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
 /** How bright the room is. */
 const DAY = 1;
 const NIGHT = 0.2;
-/** What the moon adds to red, green and blue in the dark: without it, all that is rose looks black. */
+/** How much the moon adds to red, green and blue at night. Without it, everything pink would look black. */
 const MOONLIGHT = [0.14, 0.1, 0.3] as const;
 const FADE = 1.5;
 
-/** This effect rises round a character who comes out of a book. */
+/** The effect that rises around a character when she comes out of a book. */
 const BOOK_GLITTER = '279';
 
 /** The doll in her bedroom, which is dark while she sleeps. */
@@ -44,7 +44,7 @@ export class HubRoom extends HubStage {
     private readonly arrival?: HubHandover,
   ) {
     super(hub);
-    // Without her bedroom and her doll the player still has the ways to everything else.
+    // If the bedroom or the doll fails to load, the player still gets the buttons to everything else.
     this.mainScene.create((success) => success || hub.setUiMenuVisible());
     this.mainScene.callIfLoaded(() => this.onSceneLoaded());
   }

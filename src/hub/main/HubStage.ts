@@ -18,22 +18,22 @@ import { greetNewCharacter, tryOpenTips } from './prompts';
 /** The effects of the gates through which the doll flies in and out. */
 const GATE_OF_DAY = '119';
 const GATE_OF_NIGHT = '120';
-/** Seconds that a gate stays open, and that it lingers. */
+/** How many seconds a gate stays open, and how many it takes to fade. */
 export const GATE = { open: 5, lingers: 0.5 } as const;
 
-/** Pixels from the middle of the screen in which a tap wakes her. */
+/** A tap wakes the doll if it is this close to the middle of the screen, in pixels. */
 const WAKING_DISTANCE = 200;
 
-/** The glow round the doll while she flies to sleep, and while she wakes. */
+/** The glow around the doll while she flies to sleep, and while she wakes up. */
 const SLEEP_GLOW = '122';
 const WAKE_GLOW = '121';
 
 /**
- * Where the doll is at home. By day she stands there; after a long absence she sleeps in her gem until she is woken. She
- * is there in the end whatever cannot be loaded: nobody must ever be locked in.
+ * The doll's home on the hub. During the day she stands there. After a long absence she sleeps in her gem until she is
+ * woken. Even if files fail to load, she always comes out in the end, and the menus appear.
  */
 export abstract class HubStage {
-  // These are set once the stage has loaded.
+  // These are set when the stage has loaded.
   avatar: RoleAvatar | null = null;
   private gem: ContractGem | null = null;
   private film: DollFilm | null = null;
@@ -44,14 +44,14 @@ export abstract class HubStage {
   protected abstract readonly ground: Sprite3D;
   protected abstract placeOfGem(isBook: boolean): GemPlace;
   protected abstract openGate(effect: EffectId): void;
-  /** Shows what only a sleeping, or only a waking doll is surrounded by; `isSoft` lets it change slowly. */
+  /** Shows or hides what only surrounds a sleeping doll. With `isSoft`, this changes slowly. */
   protected abstract showNight(isNight: boolean, isSoft: boolean): void;
-  /** What is different when she comes out of her gem. */
+  /** How the film for waking up differs between the stages. */
   protected abstract wakeupPlan(): Pick<FilmPlan, 'body' | 'face' | 'more' | 'cues'>;
-  /** Plays with the player who has tapped her. */
+  /** Plays with the player, who has tapped the doll. */
   protected abstract answerTap(avatar: RoleAvatar): void;
 
-  /** Puts the doll in her place. The scene from which she comes may have turned her. */
+  /** Puts the doll in her place. The scene before may have turned her. */
   protected place(at = new Vector3()) {
     const { transform } = this.ground.addChild(this.avatar!);
     transform.localPosition = at;
@@ -71,26 +71,26 @@ export abstract class HubStage {
     this.hub.touchNode.on('click', this, this.onTap);
   }
 
-  /** Shows the doll in what she wears by now. */
+  /** Dresses the doll in her current clothes. */
   dress() {
     const { avatar } = this;
     if (avatar?.isInit) avatar.dress(mgrPart.partsWear);
     else avatar?.once('LOADED', this, this.dress);
   }
 
-  /** Lets the doll stand idle, and brings the menus. */
+  /** Makes the doll stand idle, and shows the menus. */
   protected stand() {
     this.avatar?.playIdle();
     this.avatar?.playZaYang();
     this.hub.setUiMenuVisible();
   }
-  /** She has come from elsewhere and is awake, whatever she did when the hub was last seen. */
+  /** The doll has come from elsewhere and is awake, whatever she was doing when the hub was last open. */
   protected arrive() {
     if (mgrGame.roleState !== ROLE_STATE.awake) mgrGame.roleState = ROLE_STATE.awake;
     this.stand();
     const { bSwitch, data } = this.hub.context ?? {};
     if (!bSwitch) return;
-    // After the usual ceremony she still speaks.
+    // After the usual ceremony, the doll still says something.
     if (data?.bExtraAnim) mgrSound.playTalk('zlv_36');
     greetNewCharacter(this.hub);
   }
@@ -99,7 +99,7 @@ export abstract class HubStage {
     this.showNight(true, false);
     this.showGemstone();
   }
-  /** Shows the gem, and a finger that tells how to wake the doll. */
+  /** Shows the gem, and a finger that points out how to wake the doll. */
   private showGemstone() {
     this.gem?.dispose();
     const { character } = mgrGame;
@@ -111,7 +111,7 @@ export abstract class HubStage {
     finger.play();
   }
 
-  /** A new film ends the one before. */
+  /** A new film ends the last one. */
   private play(plan: FilmPlan) {
     this.film?.dispose();
     this.film = new DollFilm(this.avatar!, this.ground, plan);
@@ -138,7 +138,7 @@ export abstract class HubStage {
     });
   }
 
-  /** Wakes the doll, also when there is no gem or it could not be loaded. */
+  /** Wakes the doll, even if there is no gem or it failed to load. */
   wakeup() {
     mgrGame.roleState = ROLE_STATE.wakingUp;
     this.hub.nodeSleep.visible = false;
@@ -191,7 +191,7 @@ export abstract class HubStage {
   dispose() {
     this.film?.dispose();
     this.gem?.dispose();
-    // A film may leave her small, and her body goes back to the pool.
+    // A film can leave the doll small, but her body goes back to the pool.
     const hips = this.avatar?.baseBody?.findChild('Bip001');
     if (hips) hips.transform.localScale = new Vector3(1, 1, 1);
     this.avatar?.destroy();

@@ -5,7 +5,7 @@ import { type FieldsOf, withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
 
 const NODES = {
-  // Room and top.
+  // The room, and the top of the screen.
   cc_touchNode: 'Image',
   cc_topNode: 'Sprite',
   cc_s4399: 'Sprite',
@@ -14,7 +14,7 @@ const NODES = {
   cc_imagePlayBubble: 'Image',
   cc_nodeSleep: 'Box',
 
-  // Left. A node bears the name of its button and decides whether that can show.
+  // Left. A node with the same name as its button decides whether the button can be visible.
   cc_topLeftNode: 'Sprite',
   cc_layoutTopLeft: 'UIHVLayout',
   cc_barLevel: 'UIBarMask',
@@ -104,7 +104,7 @@ const NODES = {
 
 type Fields = FieldsOf<typeof NODES>;
 
-/** Nodes and buttons of the view, by the names of their fields. */
+/** The names of the view's nodes and buttons. */
 export type NodeName = { [Field in keyof Fields]: Fields[Field] extends Sprite ? Field : never }[keyof Fields];
 export type ButtonName = { [Field in keyof Fields]: Fields[Field] extends UIButton ? Field : never }[keyof Fields];
 

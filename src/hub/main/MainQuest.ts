@@ -11,13 +11,13 @@ import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
 const AWAY_X = 260;
-/** Yellow is bright, so it needs an outline. */
+/** Yellow needs an outline because it is so bright. */
 const TIPS = {
   reward: { text: '点击领奖', color: '#fffc18', stroke: 5, strokeColor: '#b43a78' },
   go: { text: '点击前往', color: '#cd0370', stroke: 0 },
 } as const;
 
-/** The quests that lead through the game, one after the other on their own button. */
+/** The main quests, which guide the player through the game. One after the other is shown on their own button. */
 export class MainQuest {
   private curMainQuestDb: QuestRow | null = null;
   private wiggling: TweenBuilder<Sprite> | null = null;
@@ -26,7 +26,7 @@ export class MainQuest {
     hub.mainQuestRedTip.visible = false;
   }
 
-  /** Shows the first quest that is running or done. The button leaves when there is none. */
+  /** Shows the first quest that is running or done. Without one, the button disappears. */
   update() {
     const { mQuest } = models;
     const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
@@ -50,14 +50,14 @@ export class MainQuest {
   private wiggle() {
     const { node } = this.hub.buttonMainQuest;
     const turn = (seconds: number, rotation: number) => tween<typeof node>().to(seconds, { rotation });
-    // The button may still slide in.
+    // The button may still be sliding in.
     this.wiggling?.stop();
     this.wiggling = tween(node)
       .sequence(turn(0.1, 5), turn(0.2, -5), turn(0.2, 5), turn(0.2, -5), turn(0.1, 0), tween().delay(3))
       .repeatForever()
       .start();
   }
-  /** Ends a quest that asks for what cannot be won any more; the hub hears of it and shows the next. */
+  /** Ends a quest that can no longer be done. The hub is told, and shows the next one. */
   private skipHopeless({ id }: QuestRow) {
     if (!registry.mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.commit(id);
   }

@@ -34,15 +34,15 @@ const MUSIC = 'bj_ip_001';
 const VIEWS = 'res/views.json';
 const GRID_AD = 'grid_ad_main';
 
-/** The y at which the currency bar waits above the screen. */
+/** Where the currency bar waits above the screen. */
 const CURRENCY_WAITS = -240;
 const LEVEL_GLITTER = '114';
 const MAKEUP_GLITTER = '155';
-/** Seconds for a look at the doll before the menus come. */
+/** How many seconds the player has to look at the doll before the menus appear. */
 const MENU_PAUSE = 0.9;
 
 /**
- * These nodes are hidden in the plain makeup game, which keeps only the doll, her room, the makeup table and the
+ * These nodes are hidden in the plain makeup game, which only has the doll, her room, the makeup table and the
  * settings.
  */
 const MORE_THAN_MAKEUP = [
@@ -59,7 +59,7 @@ const MORE_THAN_MAKEUP = [
   'buttonEntrust',
 ] as const;
 
-/** The home screen: the doll in her room or beside her pet, and the way to everything else. */
+/** The home screen: the doll in her room or beside her pet, with the ways to everything else. */
 export class PanelMain extends HubView {
   override panelStyle = PANEL_STYLE.fullScreen;
   override isHome = true;
@@ -116,12 +116,12 @@ export class PanelMain extends HubView {
     this.listen();
     PlayBubble.reportReturn();
   }
-  /** At home she is not on her way to anything. */
+  /** Coming back to the hub ends the search for a particular thing. */
   override onReturn() {
     registry.mgrCollect.resetAll();
     mgrSound.playMusic(MUSIC);
   }
-  /** A pet that was called hands itself over, and a contract's ceremony the doll. */
+  /** A called pet comes with its scene, and a new character with her ceremony. */
   private createHome(): HubStage {
     const { data, bZhaoHuan } = this.context ?? {};
     return bZhaoHuan || HubPet.findShown() ? new HubPet(this, data) : new HubRoom(this, data);
@@ -131,7 +131,7 @@ export class PanelMain extends HubView {
     registry.mgrGuide.skipAll(true);
     _G.isGuiding = false;
   }
-  /** A new player was never away, so she has no coins waiting. */
+  /** A new player was never away, so there are no coins for her. */
   private beginFirstDay() {
     mgrOffline.firstPlayGame = false;
     mgrOffline.resetOfflineTime();
@@ -150,7 +150,6 @@ export class PanelMain extends HubView {
       START_PET_CALL: close,
       START_STAFF_CALL: close,
       START_PET_HIDE: close,
-      // Other open screens may serve what the hub does not.
       JUMP_PANEL: (id) => ways.jumpFrom(this, id),
 
       GUIDE_ALL_FINISH: () => afterTutorial(this),
@@ -163,7 +162,7 @@ export class PanelMain extends HubView {
         if (questDb?.type === QUEST_TYPE.main) this.mainQuest.update();
         if (questDb?.type === QUEST_TYPE.daily) this.redDots.update('daily');
       },
-      // It comes again until she has been told.
+      // This is sent again until the player has been told.
       PROGRESS_UNSAVED: () => this.isFocus && !_G.isGuiding && tellOfFullDevice(),
       FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
       SDK_COP_CHANGED: () => this.onMsgCopChange(),
@@ -187,7 +186,7 @@ export class PanelMain extends HubView {
     this.channel.refresh();
   }
 
-  /** Brings the menus in, once the doll is there. */
+  /** Shows the menus, once the doll is there. */
   setUiMenuVisible() {
     this.scheduleOnce(MENU_PAUSE, () => {
       this.menus.slideIn();
@@ -205,9 +204,9 @@ export class PanelMain extends HubView {
       effect.followTarget(node, this.cameraEffect, x, y);
       effect.play();
     };
-    // This glitter lies over the heart with the level, and the bar beside it.
+    // This glitter covers the heart with the level, and the bar beside it.
     glitter(LEVEL_GLITTER, 0.8, this.labelLevel, 50, 18);
-    // While the button waits below the edge, tall screens would show its glitter.
+    // While the button waits below the edge, its glitter would be visible on tall screens.
     if (this.bottomNode.visible) glitter(MAKEUP_GLITTER, 1, this.buttonFree.node);
   }
 
@@ -230,13 +229,16 @@ export class PanelMain extends HubView {
     this.makeRoom();
     offerIncome(this);
   }
-  /** A day has begun while she was at home. */
+  /** A new day has begun while the player was on the hub. */
   beginDay() {
     this.redDots.updateAll();
     this.playBubble.refresh();
     greetNewDay(this);
   }
-  /** As soon as nothing loads, frees what the last game has left behind. Then the views of all screens may come. */
+  /**
+   * Frees what the last game has left in memory, as soon as nothing is loading. After that, the views of all screens
+   * can load.
+   */
   private makeRoom() {
     if (loader.isLoading || ResLoader.isAwaited) return timer.once(500, this, this.makeRoom);
     _G.poolManager.makeRoom();

@@ -13,13 +13,13 @@ import { mgrAlert } from '../mgrAlert';
 import type { PanelMain } from './PanelMain';
 import { ways } from './ways';
 
-/** The game that is a visit to a character whom the player has yet to win. */
+/** The game in which the doll visits a character whom the player has not won yet. */
 const VISIT = '5';
-/** With fewer plays left today the doll would rather dress up. */
+/** If fewer plays than this are left today, the doll would rather dress up. */
 const ENOUGH_PLAYS = 3;
 const DRESS_UP_ICON = 'res/ui/pnl_main/new/art_huazhuang.png';
 
-/** Seconds that the bubble shows. */
+/** How many seconds the bubble is visible. */
 const SHOWS = 5;
 /** The statistics stage that lasts from the start of a game to the next hub. */
 const PLAY_STAGE = 7505;
@@ -33,21 +33,24 @@ const VISITS = 65000;
 /** The games that are played indoors. */
 const INSIDE: readonly string[] = [ACCOMPANY_GAMES.SKINCARE, ACCOMPANY_GAMES.PAISHOU, ACCOMPANY_GAMES.CZTG];
 
-/** What the doll would like to play: a bubble that pops up now and then, and the button that starts it. */
+/** What the doll would like to play: a bubble that pops up sometimes, and the button that starts the game. */
 export class PlayBubble {
-  /** Whether a game was started from the hub. The next hub then ends its statistics stage. */
+  /**
+   * Whether a game was started from the hub. The next time that the hub opens, it ends the statistics stage of that
+   * game.
+   */
   private static enterHuDongGame = false;
   static reportReturn() {
     if (this.enterHuDongGame) GameStatistics.statisOnStageEnd(PLAY_STAGE);
     this.enterHuDongGame = false;
   }
 
-  /** The character whom a visit leads to. */
+  /** The character whom the doll visits. */
   private curContractIdx = -1;
 
   constructor(private readonly hub: PanelMain) {
     const { nodeBubble } = hub;
-    // The tutorial points at the bubble, so there it shows from the start.
+    // The tutorial points at the bubble, so it is visible from the start there.
     nodeBubble.visible = _G.isGuiding;
     nodeBubble.scaleX = nodeBubble.scaleY = _G.isGuiding ? 1 : 0;
     addClickEvent(nodeBubble, () => this.press());
@@ -68,7 +71,7 @@ export class PlayBubble {
     return db.get_role_contract_db(index)?.headIcon ?? icon;
   }
 
-  /** Pops the bubble up for a few seconds, when the doll has called. */
+  /** Shows the bubble for a few seconds, when the doll has called. */
   pop() {
     if (_G.isGuiding || db.cop.b_show_make_up_only === 1) return;
     tween(this.hub.nodeBubble, true)
@@ -90,14 +93,14 @@ export class PlayBubble {
   private visit() {
     const { curContractIdx: roleIdx } = this;
     const character = db.get_role_contract_db_map()[roleIdx];
-    // Nobody is left to be won: she thinks of something else.
+    // All characters are won, so the doll chooses something else.
     if (!character) return mgrAccompany.randomNextGame(false);
     GameStatistics.statisCommonEvent(VISITS + roleIdx);
     mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: character.collectType });
     mgrAccompany.randomNextGame();
   }
 
-  /** Starts the game that the doll wants to play. While she sleeps, it wakes her instead. */
+  /** Starts the game that the doll wants to play. While she sleeps, this wakes her instead. */
   play() {
     const leave = () => this.hub.close();
     PlayBubble.enterHuDongGame = true;

@@ -21,7 +21,7 @@ function canOpenBox() {
 
 type DotName = 'daily' | 'sign' | 'settings' | 'order' | 'box' | 'suit' | 'play';
 
-/** The red dots that mark the buttons behind which something waits. */
+/** The red dots on the buttons, which show that something is waiting there. */
 export class RedDots {
   private readonly tips: Readonly<Record<DotName, UITip>>;
 
@@ -39,11 +39,11 @@ export class RedDots {
     };
   }
 
-  /** Lets the named dots check again whether they should show. */
+  /** Makes these dots check again whether they should be visible. */
   update(...names: readonly DotName[]) {
     for (const name of names) this.tips[name].updateTip();
   }
-  /** The same for all dots: the player may have taken what they point at. */
+  /** Updates all dots, since the player may have taken what they point at. */
   updateAll() {
     for (const tip of Object.values(this.tips)) tip.updateTip();
   }

@@ -4,16 +4,16 @@ import type { HubView } from './HubView';
 
 const ARROWS = { open: 'res/ui/pnl_main/arrow_right.png', closed: 'res/ui/pnl_main/arrow_left.png' } as const;
 
-/** The x of the first entry, and the step to the next one on its left. */
+/** The x of the first entry, and the distance to the next one on its left. */
 const FIRST_X = -30;
 const STEP_X = -55;
 /** The background is made for this many entries. */
 const MOST = 9;
-/** Seconds for the whole background, and for one entry. */
+/** How many seconds the whole background takes, and how many each entry takes. */
 const UNROLL = 0.7;
 const POP = 0.08;
 
-/** The small buttons for settings and channel matters, which fold out to the left. */
+/** The small buttons for settings and the channel, which fold out to the left. */
 export class SettingBox {
   private isSettingBoxOpen = false;
 
@@ -22,7 +22,7 @@ export class SettingBox {
     hub.boxButtonsPa.visible = false;
   }
 
-  /** What unfolds now: places, and the buttons that stand there. */
+  /** The entries that unfold now: their places, and the buttons there. */
   private get entries(): readonly { readonly place: Sprite; readonly button: Sprite }[] {
     const { hub } = this;
     const always = [hub.buttonSetting, hub.buttonSign, hub.buttonShop];

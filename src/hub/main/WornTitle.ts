@@ -7,7 +7,7 @@ import type { HubView } from './HubView';
 
 const SCALE = 0.8;
 
-/** The title that the player has earned in the characters' houses, with its glitter. */
+/** The title that the player wears, with its glitter. Titles are earned in the characters' houses. */
 export class WornTitle {
   private effectNode: ParticleNode | null = null;
 

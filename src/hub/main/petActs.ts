@@ -9,17 +9,17 @@ export interface PetAct {
   readonly at?: readonly [x: number, y: number, z: number];
   /** The effect that fills the background. */
   readonly sky: EffectId;
-  /** How near the camera stands: by itself, and at first when the pet has just been called. */
+  /** How close the camera is: normally, and at first when the pet was just called. */
   readonly view: 'near' | 'far';
   readonly firstView: 'near' | 'far';
   readonly idle: AnimationId;
-  /** Only the rabbit's idle repeats by itself; the others go on as `GPet` says. */
+  /** Set if the idle clip repeats. For the other pets, `GPet` decides what follows. */
   readonly loops?: true;
   readonly comes: AnimationId;
-  /** What pet and doll do together when she is tapped. */
+  /** What pet and doll do together when the doll is tapped. */
   readonly plays: AnimationId;
   readonly dollPlays: AnimationId;
-  /** The pet's clips load with the hub. Otherwise only its idle does. */
+  /** Set if all clips of the pet load together with the hub. Otherwise only its idle clip does. */
   readonly isReady?: true;
 }
 
@@ -96,5 +96,5 @@ const ACTS: Readonly<Record<PetName, PetAct>> = {
 /** The pets, in the order in which the hub looks for one to show. */
 export const petNames = Object.keys(ACTS) as PetName[];
 
-/** A pet's model has its name. An unknown one behaves as the deer. */
+/** What a pet does, by its name or that of its model, which are the same. Unknown pets behave like the deer. */
 export const actOf = (pet: PetName | ModelId): PetAct => ACTS[pet as PetName] ?? ACTS[PET_NAME.BXCL];

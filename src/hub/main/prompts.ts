@@ -21,16 +21,16 @@ const RANK_SLOT = 0;
 const CAT_SLOT = 3;
 const SHARE_SLOT = 8;
 
-/** Lets these open by themselves, one after the other, as long as she has not left this hub. */
+/** Opens these by themselves, one after the other, as long as the player is on this hub. */
 function offer(hub: PanelMain, ...prompts: Done[]) {
   whenHome(...prompts.map((prompt) => () => hub.isDisposed || prompt()));
 }
 
-/** Opens the prompts that greet the player on the hub. It is not called when a guide has begun. */
+/** Opens what greets the player on the hub. Not called if a guide has begun. */
 export function greet(hub: PanelMain) {
   const { context } = hub;
   if (!context?.data) {
-    // She sleeps: the prompts come when she has woken up.
+    // While the doll sleeps, this waits until she has woken up.
     const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
     if (!isAsleep) offerIncomeOrTips(hub);
     offer(hub, offerSubscription);
@@ -42,7 +42,7 @@ function offerSubscription() {
     mgrAlert.openUnasked('PanelSubscribe');
   }
 }
-/** What opens when the player comes home with another character. */
+/** Opens what greets the player when she comes to the hub with another character. */
 export function greetNewCharacter(hub: PanelMain) {
   _G.isGuiding = false;
   tryOpenTips(hub);
@@ -60,7 +60,7 @@ function shareNews() {
     descWithoutShare: news,
   });
 }
-/** The plain makeup game has nothing to greet her with. */
+/** The plain makeup game greets the player with nothing. */
 const isPlain = () => db.cop.b_show_make_up_only === 1;
 
 function offerIncomeOrTips(hub: PanelMain) {
@@ -68,29 +68,32 @@ function offerIncomeOrTips(hub: PanelMain) {
   const hasIncome = offerIncome(hub);
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
 }
-/** Offers the coins of her time away, once a day: she is back from her first game, or has just closed a screen. */
+/**
+ * Offers the coins that the doll has earned, once a day: when the player is back from her first game, or has just
+ * closed a screen.
+ */
 export function offerIncome(hub: PanelMain) {
   const isAwake = mgrGame.roleState === ROLE_STATE.awake;
   const hasIncome = !isPlain() && isAwake && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
   if (hasIncome) offer(hub, () => mgrOffline.offlineShowed || mgrAlert.openUnasked('PanelOffline'));
   return hasIncome;
 }
-/** A day has begun while the page was open. */
+/** Opens what greets the player when a day begins while the page is open. */
 export function greetNewDay(hub: PanelMain) {
   offerIncome(hub);
   if (!isPlain()) tryOpenTips(hub);
 }
 
-/** Offers a tip, and to follow the game's account. */
+/** Offers a tip, and then to follow the game's account. */
 export function tryOpenTips(hub: PanelMain) {
   offer(hub, openTip, mgrGame.tryShowPanelFollow);
 }
-/** Opens the first tip that fits. */
+/** Opens the first tip that is possible. */
 function openTip() {
   if (!mgrGame.tryOpenAdvertisingTips() && !mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) showRewards();
 }
 
-/** Tells that what she wins may be lost, once each time the device has run out of room. */
+/** Warns the player that her progress may be lost, once each time that the device has run out of space. */
 export function tellOfFullDevice() {
   if (!FileRecord.takeUntoldLoss()) return;
   mgrAlert.alertDialog('设备的空间满了，新的进度可能存不下来。请大人帮忙清理一下空间吧！');

@@ -1,4 +1,4 @@
-/** Which buttons the channel and the online parameters ask for. */
+/** Decides which buttons are visible, by the channel and the online parameters. */
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
@@ -9,7 +9,7 @@ import { mgrGame } from '../game/mgrGame';
 import type { HubView, NodeName } from './HubView';
 
 const { cop } = db;
-/** The icon of the activities while there are none. */
+/** The icon of the activities if there are none. */
 const NO_ACTIVITY = 'res/ui/icon/activity.png';
 const isOn = (name: string) => mgrSdk.getSubCop(name) !== 0;
 const canInstall = () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortcut;
@@ -38,12 +38,12 @@ const RULES = {
 
 export type OptionalNode = keyof typeof RULES;
 
-/** Shows or hides all optional nodes, or those that are named. */
+/** Shows or hides these optional nodes, or all of them. */
 export function refreshButtons(hub: HubView, names = Object.keys(RULES) as readonly OptionalNode[]) {
   for (const name of names) hub[name].visible = RULES[name]();
 }
 
-/** Hides the red dot once the present for following the game's account was given. */
+/** Hides the red dot when the present for following the game's account was given. */
 export function refreshFollowTip(hub: HubView) {
   if (wasThanked(THANKS.following)) hub.tipButtonFollow.visible = false;
 }
@@ -53,7 +53,7 @@ export const refreshPrivacyText = (hub: HubView) => {
   hub.buttonAdvanced.node.visible = !!cop.b_advanced_setting_main;
 };
 
-/** Gives the button of activities the picture of the newest one in this edition. */
+/** Gives the button for activities the picture of the newest one in this edition. */
 export function refreshActivityIcon(hub: HubView) {
   hub.spriteHotActivity.skin = newestOf(hotActivities())?.panelMainIcon ?? NO_ACTIVITY;
 }

@@ -1,8 +1,11 @@
-/** The rewards that wait for her show themselves at home: each of them once, for else she has closed it in vain. */
+/**
+ * Panels with rewards that wait for the player open by themselves on the hub. Each does so only once, so that she can
+ * close it in peace.
+ */
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
 
-/** The panels that give them, in their order, with what waits there now. */
+/** The panels with such rewards, in order. Each returns what is waiting there now. */
 const WAITING = {
   PanelSign: () => {
     const { mgrSign } = registry;
@@ -16,16 +19,16 @@ const WAITING = {
 } as const;
 type Rewards = keyof typeof WAITING;
 
-/** What she has seen of it in this run. */
+/** What the player has already been shown for each panel. This is not saved. */
 const seen = new Map<Rewards, string>();
 
-/** Whether a quest of the day, or the gift for all of them, waits to be collected. */
+/** Whether a reward for a daily quest, or the gift for all of them, can be taken. */
 export function hasDailyReward() {
   const { mgrDailyQuest } = registry;
   return mgrDailyQuest.hasCommitQuest() || mgrDailyQuest.isGiftWaiting;
 }
 
-/** Opens the first of these panels where something new waits. */
+/** Opens the first of these panels that has a new reward. */
 export function showRewards(panels = Object.keys(WAITING) as readonly Rewards[]) {
   for (const panel of panels) {
     const waiting = WAITING[panel]();

@@ -1,4 +1,4 @@
-/** Where the hub leads: from its buttons, from lists that ask it to jump, from the main quest. */
+/** Where the hub leads to: from its buttons, from lists that ask it to jump, and from the main quest. */
 
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
@@ -27,7 +27,7 @@ const jump =
   <Name extends keyof typeof JUMP_PANEL>(name: Name, context?: JumpContext<(typeof JUMP_PANEL)[Name]>) =>
   () =>
     mgrJumpPanel.jumpTo(JUMP_PANEL[name], null, context);
-/** A way that first posts a statistics event. */
+/** A way that first sends a statistics event. */
 const counted =
   (event: number, way: Way): Way =>
   (hub) => {
@@ -74,7 +74,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonSubscribe: counted(2505, () => mgrSdk.addSubscribe([1])),
   buttonFind: panel('PanelFind'),
   buttonInstall: mgrAlert.tryOpenInstall,
-  /** The settings also tell how to reach the makers. */
+  /** The settings also say how to contact the makers. */
   buttonKefu: panel('PanelSetting'),
   buttonHotActivity: panel('PanelHotActivity'),
   buttonSwitchRole: panel('PanelContract'),
@@ -89,7 +89,7 @@ export const ofButtons: Readonly<Partial<Record<ButtonName, Way>>> = {
   buttonSuit: counted(37000, curtain('PanelCollectMain')),
   buttonEntrust: panel('PanelPhone'),
 };
-/** The way that a button of the hub takes. */
+/** The same way as a button of the hub. */
 const as =
   (button: ButtonName): Way =>
   (hub) =>
@@ -100,7 +100,7 @@ const dream = (asker: string) => () => {
   mgrAlert.alertDialog('忆梦功能升级中...');
 };
 
-/** Jumps that look different from the hub, which may stay open below. All others take the usual way. */
+/** Jumps that differ when they start on the hub, because it can stay open. All others use the usual way. */
 const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
   [JUMP_PANEL.DREAM]: dream('onMsgJumpPanel'),
   [JUMP_PANEL.ENTRUST]: as('buttonEntrust'),
@@ -112,13 +112,13 @@ const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
   [JUMP_PANEL.CLASS_ROOM]: as('buttonClassRoom'),
   [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),
 };
-/** What other screens ask the hub for with the message `JUMP_PANEL`. */
+/** Handles the message `JUMP_PANEL`, with which other screens ask the hub to jump. */
 function jumpFrom(hub: PanelMain, id: JumpId) {
   if (ofJumps[id]) ofJumps[id](hub);
   else mgrJumpPanel.jumpTo(id);
 }
 
-/** The doll may want to play something else just now, and then her game would not end the quest. */
+/** The doll may want to play something else now, and that game would not finish the quest. */
 const toSkincare: Way = (hub) => {
   if (mgrAccompany.getCurGameId() === ACCOMPANY_GAMES.SKINCARE) hub.playBubble.play();
   else mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
