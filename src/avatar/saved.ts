@@ -13,17 +13,17 @@ export const SAVED = saveKeys({
   KEY_PART_LENT: shape.nullable(outfit),
   /** What the character under contract came in. */
   KEY_PART_SELECT: shape.nullable(outfit),
-  /** What she wears of each type when nothing else is chosen. */
+  /** What the doll wears of each type when nothing else is chosen. */
   KEY_PART_DEFAULT: outfit,
-  /** Today's offers. `sell` is tenths of the price; 0 asks for an ad, and none for the full price. */
+  /** Today's offers. `sell` is in tenths of the price; 0 asks for an ad, and undefined for the full price. */
   spe_buy_parts: shape.optional(
     shape.listOf(shape.entry({ itemId: shape.text(), sell: shape.optional(shape.number()) })),
   ),
-  /** Ads watched for free trials today. */
+  /** Ads watched today for free trials. */
   free_try_part_adv_count: shape.number(0),
-  /** Ads watched towards keeping a part that was tried. */
+  /** Ads watched to keep a part that was tried. */
   try_part_count: shape.number(0),
-  /** Suits whose reward was taken. */
+  /** Suits whose reward has been taken. */
   KEY_SUIT_DATA: shape.marks(),
   /** Ads watched for each suit of the part lottery. */
   suitAdProgress: shape.startingAs(shape.counts(), () => ({ 0: 0, 1: 0 })),

@@ -1,4 +1,4 @@
-/** For tests: a small wardrobe, and a player who comes back. */
+/** For tests: a small wardrobe, and a player who returns. */
 
 import type { ItemInfo, Power } from '../contracts/shared';
 import { partly } from '../core/partly';
@@ -12,7 +12,7 @@ import type { Configuration } from '../tables/registry';
 import { mgrPart } from './parts/mgrPart';
 import { mgrSuit } from './suits/mgrSuit';
 
-/** Parts by id, each with its type and what else counts. */
+/** Parts by id, each with its type and the columns that matter. */
 export const parts = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
   Object.fromEntries(
     Object.entries(rows).map(([id, row]): [string, ItemRow] => [

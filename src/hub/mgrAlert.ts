@@ -39,11 +39,11 @@ class Alerts extends _mgrBase {
   static get uiDiamondPos() {
     return flights.placeOf('diamond');
   }
-  /** Where experience lands. @public For experience that flies to its count. */
+  /** Where flying experience lands. @public For experience that flies to its count. */
   static get uiVitPos() {
     return flights.displays.experience;
   }
-  /** Where crystals land. The duel's result writes it. */
+  /** Where flying crystals land. The duel's result sets it. */
   static get uiShuijingPos() {
     return flights.displays.crystal;
   }
@@ -56,7 +56,7 @@ class Alerts extends _mgrBase {
     return mgrAdv.getActive('shop_item');
   }
 
-  /** Tells the player that a file is lost, and that only a restart helps. */
+  /** Tells the player that a file could not be loaded, and that only a restart helps. */
   static showReconnectDialog = () => {
     if (Alerts.ReconnectDialog) return;
     const exit = () => {
@@ -72,7 +72,7 @@ class Alerts extends _mgrBase {
   };
 }
 
-/** Dialogs, rewards and transitions for all of the game. Each file in `alerts` holds those of a topic. */
+/** Dialogs, rewards and transitions for the whole game. Each file in `alerts` covers one topic. */
 export const mgrAlert = Object.assign(Alerts, {
   ...dialogs,
   ...transitions,

@@ -13,7 +13,7 @@ const nails: shape.Shape<ManicureStageRow> = shape.entry({
   modelMaps: shape.mapOf(shape.text()),
 });
 
-/** The plays that are left today, and the refills for an ad. */
+/** The plays left today, and the refills given for ads. */
 const dailyPlays = shape.fields({ count: shape.optional(shape.number()), countAd: shape.optional(shape.number()) });
 
 const longestRipening = () => {
@@ -25,7 +25,7 @@ const longestRipening = () => {
 };
 
 export const SAVED = saveKeys({
-  /** The character under contract, and those that can be chosen. It is absent before the first start. */
+  /** The character under contract, and those that can be chosen. Missing before the first start. */
   KEY_ROLE_DATA: shape.optional(
     shape.entry({
       contract: shape.nullable(shape.index()),
@@ -36,16 +36,16 @@ export const SAVED = saveKeys({
       powerId: shape.optional(shape.oneOf(['1', '2'])),
     }),
   ),
-  /** The next level of each group; with `bPass` all are passed. It is absent before the first start. */
+  /** The next level of each group; with `bPass` all are passed. Missing before the first start. */
   KEY_LAST_LEVEL: shape.optional(shape.mapOf(shape.entry({ index: shape.index(), bPass: shape.flag(false) }))),
-  /** When the coins that she earns alone were last paid. */
+  /** When the coins that the player earns while away were last paid. */
   KEY_OFFLINE_DATA: shape.fields({ lastTime: shape.past() }),
   /** When the coins that the lucky cat saves were last collected. */
   KEY_CAT_COIN_TIME: shape.past(),
 
-  // These begin anew each day.
+  // Reset each day:
 
-  /** Today's free draw is used. */
+  /** Today's free draw has been used. */
   free_lottery: shape.flag(false),
   notice_opened: shape.flag(false),
   findme_opened: shape.flag(false),
@@ -54,43 +54,43 @@ export const SAVED = saveKeys({
   DOLL_CLOTHES_CHOOSE_DATA: dailyPlays,
   ZHENZHEN_LIFE_DATA: dailyPlays,
 
-  // These tell when an offer was last made.
+  // When an offer was last made:
 
   RANK_TIP_SHOW_LAST_TIME: shape.past(0),
   showPanelFollow: shape.optional(shape.past()),
   jumpOtherGameTime: shape.past(0),
   lastConfirmTime: shape.past(0),
 
-  // These belong to the channel's rewards.
+  // The channel's rewards:
 
   /** When the next subscription is rewarded, in milliseconds. */
   SUBSCRIBE_OUT_TIME: shape.moment(SUBSCRIPTION_PAUSE, 0, 1000),
   SUBSCRIBE_LAST_SHOW_TIME: shape.past(0),
 
-  // These are small records of single features.
+  // Small records of single features:
 
-  /** When the colour eggs are ripe that have been opened. */
+  /** When each opened colour egg will be ripe. */
   egg_data: shape.mapOf(shape.entry({ nextTime: shape.moment(longestRipening) })),
-  /** The dances that were tried, how often each was, and the answers that were bought with an ad. */
+  /** The dances that were tried, how often each one was, and the answers unlocked by an ad. */
   DANCE_TESTED_DATA: shape.marks(),
   DANCE_COUNT_DATA: shape.counts(),
   AD_DANCE_ANSWER_DATA: shape.marks(),
   /** The nails on offer. */
   MANICURE_STAGE_DATA: shape.optional(nails),
-  /** The chips that were won so far, by staff. */
+  /** The chips won so far, by staff. */
   KEY_ITEM_CHIP_COUNT: shape.counts(),
-  /** The endings of the story game that were seen, and paid. */
+  /** The endings of the story game that the player has seen, and those already rewarded. */
   ZHENZHEN_LIFE_ENDING_DATAS: shape.mapOf(shape.fields({ bShow: shape.flag(false), bReward: shape.flag(false) })),
 
-  // These belong to the companion game on offer.
+  // The companion game on offer:
 
   /** The id of the game. It is empty before the first start. */
   ACCOMPANY_GAME_ID: shape.text(''),
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
   NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1)?.cd ?? 0),
-  /** The plays and the refills that are left today. */
+  /** The plays and the refills left today. */
   ACCOMPANY_GAME_COUNT: shape.optional(shape.number()),
   ACCOMPANY_ADV_COUNT: shape.optional(shape.number()),
-  /** The player has seen how the character was sealed whose keys these games give. */
+  /** Whether the player has seen the scene in which the character is sealed away. These games give the keys to her. */
   B_RUAN_XIAO_LOCKED: shape.flag(false),
 });

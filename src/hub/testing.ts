@@ -1,4 +1,4 @@
-/** For tests: a small game around the managers of the hub, in which panels only leave their names. */
+/** For tests: a small game around the managers of the hub. Panels do not open, but their names are noted. */
 import { vi } from 'vitest';
 import { startWardrobe } from '../avatar/testing';
 import type { PanelContexts } from '../contracts/panels';
@@ -18,10 +18,10 @@ interface Opened {
   readonly panel: string;
   readonly context: unknown;
   readonly how: 'overlay' | 'curtain' | 'directly';
-  /** The panel has loaded, or the curtain covers the screen. */
+  /** Tells the game that the panel has loaded, or that the curtain covers the screen. */
   readonly go: () => void;
 }
-/** What was opened since the last look. */
+/** What was opened since the last check. */
 export const opened: Opened[] = [];
 export const openedNames = () => opened.splice(0).map(({ panel }) => panel);
 
@@ -29,13 +29,13 @@ export const items = (rows: Readonly<Record<string, Partial<ItemRow>>>) =>
   Object.fromEntries(
     Object.entries(rows).map(([id, row]): [string, ItemRow] => [id, { id, name: id, icon: '', type: 1, ...row }]),
   );
-/** Levels of the player from 0 on, where the first step is free. */
+/** Player levels from 0 on; the first step is free. */
 export const levels = (...rows: Partial<LevelUpRow>[]) => ({
   role_level: rows.map((row, level) => ({ reqId1: level ? '1005' : '', reqCnt1: level * 10, ...row })),
 });
 const track: Partial<ItemRow> = { type: ITEM_TYPE.track, subType: 1, baseUp: 'role_level', initCount: 1 };
 
-/** What neighbours were told. */
+/** The calls that other managers received. */
 export const told: unknown[][] = [];
 const tell =
   (name: string) =>
@@ -77,7 +77,7 @@ export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial
   vi.spyOn(mgrAlert, 'openUnasked').mockImplementation((target, context) => {
     opened.push({ panel: `${target}`, context, how: 'directly', go() {} });
   });
-  // Names stand for the classes.
+  // Here names stand for the classes.
   _G.requireModule = (name) => name as unknown as ReturnType<typeof _G.requireModule>;
   for (const manager of managers) manager.stopProcMsg();
   const item_db = { ...items({ role_level: track, 1005: {}, 1020: {}, 1025: {}, 1024: {}, 1022: {}, 1010: {} }) };

@@ -37,15 +37,15 @@ import { PartTrials } from './trials/PartTrials';
 
 const MUSIC = 'bj_001';
 
-/** Seconds for a look at the doll before the view slides in. */
+/** Seconds in which only the doll shows, before the view slides in. */
 const SLIDE_DELAY = 2;
-/** Shares of the level's target from which the next mood of the score shows. */
+/** The next mood of the score appears from these shares of the level's target on. */
 const MOODS = [0.5, 0.8, 1];
 
 const SHARE_SLOT = 5;
 const RANK_TIPS_SLOT = 2;
 
-/** The makeup room: the player dresses the doll, sees how well she does, and is done when she likes it. */
+/** The makeup room: the player dresses the doll, sees the score, and finishes whenever the look is right. */
 export class PanelRoom extends RoomView {
   private look!: RoomLook;
   private trials!: PartTrials;
@@ -56,7 +56,7 @@ export class PanelRoom extends RoomView {
   private roleOpt: RoleOperate | null = null;
   private brush: RoomBrush | null = null;
   private menus: RoomMenus | null = null;
-  /** Whether the player has put a part on. */
+  /** Whether the player has put on a part. */
   private ifChose = false;
   private mood = 0;
 
@@ -67,12 +67,12 @@ export class PanelRoom extends RoomView {
     return roomModes[this.roomType];
   }
 
-  // The static members serve the guides. They do nothing while no room is open.
+  // The static members are for the guides. They do nothing while no room is open.
 
   private static get open() {
     return mgrPanel.findPanel(PanelRoom);
   }
-  /** While this is set, strokes to the right of the middle do not count. */
+  /** While this is set, strokes on the right half do not count. */
   static set lockRight(isLocked: boolean) {
     const painter = this.open?.operatePaint;
     if (painter) painter.lockRight = isLocked;
@@ -98,9 +98,9 @@ export class PanelRoom extends RoomView {
   override buildUi() {
     this.buttonShopLvup.node.visible = false;
     this.buttonShop.node.visible = !isMakeupOnly();
-    // A player who knows the room gets the score and the buttons only once she has changed something.
+    // A player who knows the room sees the score and the buttons only after the first change.
     if (registry.mgrGuide.isAllGuideFinished()) this.showResultNodes(false);
-    // The guide needs the tabs of eyebrows and eye shadows, which a short room may lack.
+    // The guide needs the tabs for eyebrows and eye shadow, which a short room may lack.
     const hasGuide = !SHORT_ROOMS.includes(this.roomType);
     this.lockToucNode.visible = hasGuide && registry.mgrGuide.dispatchGuide('ENTER_ROOM');
     this.placeOutside();
@@ -120,7 +120,7 @@ export class PanelRoom extends RoomView {
     mgrSound.playMusic(MUSIC);
     look.partWeight = mode?.start?.();
     if (look.partWeight) loadTagIconWithData(look.partWeight, this.tag1, this.tag2);
-    // A guide begins with the look that it knows.
+    // A guide always starts with the look that it is made for.
     this.ifChose = !registry.mgrGuide.isGuiding && keepLook(this, look, () => this.ifChose);
     if (roomType === ROOM_TYPE.free) {
       mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
@@ -174,7 +174,7 @@ export class PanelRoom extends RoomView {
     this.menus.select(menu);
     this.moveCamera(menu);
   }
-  /** Moves the camera near for the doll's face, and far for her clothes. */
+  /** Moves the camera close for the doll's face, and farther away for her clothes. */
   private moveCamera({ data: type }: TypeMenu) {
     const { room, avatar, operatePaint } = this;
     const cameraIdx = db.get_part_type_db(type)?.cameraIdx ?? CAMERA_VIEW.near;
@@ -188,7 +188,7 @@ export class PanelRoom extends RoomView {
     else room.moveCamerToFar(arrived);
   }
 
-  // What she wears.
+  // What the doll wears.
 
   private setPart(partId: PartId) {
     const type = typeOf(partId);
@@ -215,7 +215,7 @@ export class PanelRoom extends RoomView {
     const idleAnim = partId && db.get_item_db(partId)?.idleAnim;
     if (idleAnim) this.avatar?.playAnimation(idleAnim, false, null, 0.1);
   }
-  /** Puts a part on through its list. A choice there toggles the part, so one that is worn already is left alone. */
+  /** Puts on a part through its list. Selecting a part there toggles it, so one that is already worn is left alone. */
   private wear(partId: PartId) {
     if (this.look.isWorn(partId)) return;
     this.menus?.reveal(partId);
@@ -226,7 +226,7 @@ export class PanelRoom extends RoomView {
     const menu = menus?.listOf(partId);
     const entry = menu?.getMenu(partId);
     if (!menus || !menu || !entry) return;
-    // While the ad was on its way, the player may have turned to another list.
+    // While the ad was playing, the player may have switched to another list.
     if (menu !== menus.subMenu) RoomMenuItem.open(menu);
     this.trials.lend(entry, menus.curMenu);
     menus.showParts();
@@ -285,7 +285,7 @@ export class PanelRoom extends RoomView {
     if (this.mode) this.mode.back(close);
     else close();
   }
-  /** Developers: the client is content, whatever she wears. */
+  /** For developers: the client is happy, whatever the doll wears. */
   private passLevel() {
     const level = db.get_level_db(mgrLevel.getLastLevel());
     if (!level) return;

@@ -17,7 +17,7 @@ import { playTextOneByOne } from '../ui/effects/entrances';
 const WORDS = '好喜欢，打扮得真漂亮！';
 const CAMERA = { fieldOfView: 25, position: { x: 0, y: 0.8, z: 7 } };
 
-/** Seconds until the doll begins her dance anew, and until the player may leave. */
+/** Seconds until the doll starts her dance again, and until the player may leave. */
 const DANCE_AGAIN = 10;
 const STAY = 5;
 
@@ -31,7 +31,7 @@ const IDLES = [
   ANIMATION_DB_ID.tzzs_tz_idle04,
 ];
 
-/** The id of a dance is that of its clip. */
+/** The id of a dance is also that of its clip. */
 function drawDance(): string | undefined {
   return randomOne(Object.values(db.get_dance_anim_db_map()).filter((row) => !row.bBanShowInRoomResult))?.id;
 }

@@ -15,7 +15,7 @@ import type { UIDrag } from '../ui/components/UIDrag';
 import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 
 const FADE = 0.1;
-/** The brush is on her left or right cheek from here on, in pixels from the middle. */
+/** Beyond this distance from the middle, in pixels, the brush is on the doll's left or right cheek. */
 const ASIDE = 60;
 const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2];
 
@@ -24,11 +24,11 @@ interface Nodes {
   readonly brushAnimNode: Sprite;
   readonly brushIcon: UIDrag;
   readonly brushHead: Sprite;
-  /** This node keeps all other touches away while the doll is painted. */
+  /** This node blocks all other touches while the doll is painted. */
   readonly lockToucNode: Sprite;
 }
 
-/** The brush of the room: it lies beside the doll, and makeup comes off it wherever it touches her face. */
+/** The brush of the room: it lies beside the doll, and paints makeup wherever it touches her face. */
 export class RoomBrush {
   private brushDb: BrushRow | undefined;
   private isPainting = false;
@@ -51,7 +51,7 @@ export class RoomBrush {
     stage.offCaller(this);
   }
 
-  /** Takes up the brush for a part that is painted on. With any other part the brush is put away. */
+  /** Takes out the brush for a part that is painted on. For any other part it puts the brush away. */
   take(partId: PartId | null) {
     const row = partId === null ? undefined : db.get_item_db(partId);
     const isPaintable = row && db.get_part_type_db(row.gid ?? -1)?.paintable;
@@ -129,7 +129,7 @@ export class RoomBrush {
     this.avatar.playFaceAnim(face, FADE, true);
   }
 
-  /** Lets the doll show her joy when all is painted. */
+  /** Lets the doll show her joy when everything is painted. */
   praise() {
     if (!this.bFaceAnim) return;
     this.bFaceAnim = false;

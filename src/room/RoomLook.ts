@@ -5,21 +5,24 @@ import { models } from '../data/models/models';
 import { db } from '../data/tables/db';
 import { SHORT_ROOMS } from './menu/shortRooms';
 
-/** What is being put together in the room. All who work on it, and later the result, share this one look. */
+/**
+ * The look that is being put together in the room. Everything that works on it, and later the result, shares this one
+ * object.
+ */
 export class RoomLook {
   /** The parts that come back when others are taken off. */
   readonly originPars = mgrPart.unchosenParts;
   /** The parts that are lent to the player, in this room only. */
   readonly curTryParts = new Set<PartId>();
-  /** What looks are scored by, where there is a level. */
+  /** How looks are scored, if there is a level. */
   partWeight: Scored | undefined;
 
-  /** What the look began with. */
+  /** The look at the start. */
   private readonly firstParts: PartMap;
 
   constructor(
     readonly roomType: RoomType,
-    /** What was chosen. The map is changed in place, because the level's result reads the same one. */
+    /** The chosen parts. The map is changed in place, because the level's result reads the same map. */
     readonly wearParts: PartMap,
   ) {
     this.firstParts = { ...wearParts };
@@ -38,13 +41,13 @@ export class RoomLook {
     return this.curTryParts.has(partId) || models.mItem.isOwned(partId);
   }
   /**
-   * Goes back to the character's own look. A short room goes back to the look that it began with, since it has no tabs
-   * that would give the client her dress and hair again.
+   * Goes back to the character's own look. A short room goes back to the look from the start, because it has no tabs
+   * for putting the client's dress and hair back on.
    */
   reset() {
     this.wear(SHORT_ROOMS.includes(this.roomType) ? this.firstParts : this.originPars);
   }
-  /** Puts on what was put together here before, with the parts that were lent for it. */
+  /** Puts on a look from before, with the parts that were lent for it. */
   goOnWith(parts: PartMap, lent: readonly PartId[]) {
     for (const partId of lent) this.curTryParts.add(partId);
     this.wear(parts);

@@ -15,7 +15,7 @@ import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
 
-/** Where the groups at the edges wait; they slide to 0. */
+/** Where the groups at the edges wait. They slide to 0. */
 const WAITING = {
   topNode: { y: -200 },
   topLeftNode: { x: -120 },
@@ -24,9 +24,9 @@ const WAITING = {
   rightNode: { x: 120 },
   bottomNode: { y: 460 },
 } as const;
-/** The height at which the tabs wait and stand, and the width of the shelf on which they lie. */
+/** The height of the tabs while they wait and once they are in place, and the width of the shelf that holds them. */
 const TABS = { waiting: 240, y: 68, shelf: 768 };
-/** The margin beside the parts, and the least width for each. */
+/** The margin beside the parts, and the smallest width of each part. */
 const PARTS = { margin: 10, width: 106 };
 const GRID_SLOT = 1;
 const OTHER_GAMES_SLOT = 13;
@@ -60,15 +60,15 @@ const NODES = {
   cc_scrollMenu: listOf<RoomMenuItem>(),
   cc_scrollBg: 'Sprite',
   cc_scrollPart: listOf<RoomPartItem>(),
-  /** This node keeps all touches away while it shows. */
+  /** This node blocks all touches while it is visible. */
   cc_lockToucNode: 'Sprite',
 } as const;
 
-/** What the makeup room consists of: how it slides in, and the buttons that lead elsewhere. */
+/** The layout of the makeup room: how it slides in, and the buttons that lead elsewhere. */
 export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['PanelRoom']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Puts the groups at the edges out of sight, ready to slide in. */
+  /** Moves the groups at the edges off the screen, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
     this.fillShelf(Math.min(_G.canvasWidth, TABS.shelf));

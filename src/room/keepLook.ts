@@ -1,6 +1,6 @@
 /**
- * The look that the player puts together outlives the room: whoever comes back to the same client, or to her own doll as she
- * is, finds it as she has left it. For the next client it is forgotten.
+ * The look that the player puts together outlives the room: a player who comes back to the same client, or to free
+ * dressing with the same outfit, finds it unchanged. The next client starts afresh.
  */
 import type { PartMap } from '../contracts/shared';
 import { Draft } from '../core/save/Draft';
@@ -13,16 +13,16 @@ const LOOK_DRAFT = sideItem(
   'draft_look',
   shape.nullable(
     shape.entry({
-      /** For whom it is: the kind of room, the level, and what she wore at first. */
+      /** Whom the look is for: the kind of room, the level, and what the doll wore at first. */
       occasion: shape.text(),
       parts: shape.mapOf(shape.text()) as shape.Shape<PartMap>,
-      /** What ads have lent for it. */
+      /** The parts that ads have lent for it. */
       lent: shape.listOf(shape.text()),
     }),
   ),
 );
 
-/** Puts on what was put together before, and answers whether there was anything. What comes is kept once she has chosen. */
+/** Puts on the look from before, and returns whether there was one. New changes are kept once `hasChosen` is true. */
 export function keepLook(
   room: { own(draft: Draft<unknown>): void },
   look: RoomLook,
@@ -36,5 +36,5 @@ export function keepLook(
   room.own(new Draft(LOOK_DRAFT, take));
   return isForHer;
 }
-/** The look has had its day. */
+/** Forgets the look, since it is no longer needed. */
 export const forgetLook = () => FileRecord.removeDataFromFile(LOOK_DRAFT);

@@ -19,7 +19,7 @@ beforeEach(() => {
   start(true);
 });
 
-test('a level is drawn from all rows and stays over a restart until it is over', () => {
+test('a level is drawn from all rows and survives a restart until it has ended', () => {
   expect([mgrSpecialLevel.getCurLevel(), mgrSpecialLevel.getCandyBoxLevel()]).toEqual([0, 1]);
   mgrSpecialLevel.setCurLevel(0);
   start(false);
@@ -34,7 +34,7 @@ test('the end of a level counts once', () => {
   expect(posted).toHaveLength(1);
 });
 
-test('a level that the table no longer holds is drawn anew', () => {
+test('a level that is no longer in the table is drawn again', () => {
   mgrSpecialLevel.setCurLevel(1);
   start(false);
   expect(mgrSpecialLevel.getCurLevel()).toBe(0);

@@ -11,13 +11,13 @@ import { NO_LEVEL, SAVED } from './saved';
 
 interface Table {
   readonly key: SaveKey<number>;
-  /** Id of the first row; the others follow it. */
+  /** The id of the first row; the others follow it. */
   readonly first: 0 | 1;
   count(): number;
   row(index: number): DressLevelRow | undefined;
 }
 
-/** A level drawn from a table when it is first asked for. It stays, also over a restart, until it is over. */
+/** A level drawn from a table when it is first needed. It stays until it has ended, even after a restart. */
 class DrawnLevel {
   private index = NO_LEVEL;
   /** The row of the level that was started last. */
@@ -41,7 +41,7 @@ class DrawnLevel {
     this.index = index;
     FileRecord.setData(this.table.key, index);
   }
-  /** The row of the present level. Asking for it draws none. */
+  /** The row of the current level. Reading this draws no new one. */
   get chosenRow() {
     return this.index === NO_LEVEL ? undefined : this.table.row(this.index);
   }
@@ -53,7 +53,7 @@ class DrawnLevel {
   }
 }
 
-/** Levels beside the clients' own, each kind with its present one. */
+/** Levels other than the phone clients' own. Each kind has its own current level. */
 export class mgrSpecialLevel extends _mgrBase {
   private static readonly special = new DrawnLevel({
     key: SAVED.special_level_idx,
@@ -93,7 +93,7 @@ export class mgrSpecialLevel extends _mgrBase {
   static startLevel(index: number) {
     this.special.start(index);
   }
-  /** Ends the special level. It is the only kind that counts its statistics event. */
+  /** Ends the special level. Only this kind has a statistics event. */
   static endLevel(isPassed: boolean) {
     if (isPassed) this.mayBreakSeal = true;
     const event = this.special.chosenRow?.statistics;
@@ -101,7 +101,7 @@ export class mgrSpecialLevel extends _mgrBase {
     this.special.end();
   }
 
-  /** A special level that is passed lets the player break one seal of a staff, also when the page closes before that. */
+  /** Passing a special level lets the player break one seal of a staff, even if the page closes first. */
   static get mayBreakSeal() {
     return FileRecord.getData(SAVED.may_break_seal);
   }

@@ -1,4 +1,4 @@
-/** What answers a new part: a sound, and for makeup the doll's thanks and stars where it was put on. */
+/** The reaction to a new part: a sound, and for makeup also the doll's thanks and stars where it was put on. */
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
@@ -19,7 +19,7 @@ interface Praise {
   readonly clip: AnimationId;
   readonly blinks?: true;
   readonly stars?: EffectId;
-  /** Where the stars show, from the middle of a screen that is 1024 high. */
+  /** Where the stars appear, from the middle of a screen that is 1024 high. */
   readonly places?: Places;
 }
 const bothSides = (y: number): Places => [
@@ -45,11 +45,11 @@ const MAKEUP: Readonly<Record<number, Praise>> = {
   [PART_TYPE.lips]: { sound: BRUSH, clip: HUFU_ZANTONG2, stars: starsOn('zuichun'), places: [[0, 80]] },
   [PART_TYPE.sticker]: brushed,
 };
-/** Seconds that the stars play, and that they linger. */
+/** Seconds that the stars play, and seconds that they linger. */
 const SECONDS = 2;
 const LINGER = 1;
 
-/** Adds the clips and effects of all praise to a loader, so that they play at once. */
+/** Adds the clips and effects of all praise to a loader, so that they play without delay. */
 export function addPraiseFiles(loader: ResLoader) {
   loader.addAnimationId(MODEL_ANIM.HUFU_IDLE);
   for (const { clip, stars } of Object.values(MAKEUP)) {

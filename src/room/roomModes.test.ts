@@ -6,7 +6,7 @@ import { addBonus } from './roomModes';
 const level: Scored = { tag1: 1, tag2: 0, tag1Weight: 1, tag2Weight: 0, score: 100 };
 
 test.each([
-  ['far below the pass mark is lifted to it', 20, 100],
+  ['far below the pass mark is raised to it', 20, 100],
   ['just below the pass mark gets the whole bonus', 95, 105],
 ])('with an ad, a score %s', (_, before, after) => {
   mgrPart.partScoreResult = { ...mgrPart.partScoreResult, totalScore: before, suc: false };

@@ -1,4 +1,4 @@
-/** The ways to play in the makeup room: which level begins, what a finished look is for, and where Back leads. */
+/** The ways to play in the makeup room: which level starts, what happens to a finished look, and where Back leads. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ContextOf, PanelName } from '../contracts/panels';
@@ -27,7 +27,7 @@ import { mgrSpecialLevel } from './mgrSpecialLevel';
 import { oweReward } from './result/owedReward';
 
 export interface RoomMode {
-  /** Begins the level. Its row tells what is wished for. */
+  /** Starts the level. Returns its row, which tells what the client wants. */
   start?(): Scored | undefined;
   /** Takes the finished look. `close` closes the room. */
   commit(look: PartMap, close: Done): void;
@@ -38,7 +38,7 @@ export interface RoomMode {
 
 const DUEL_MUSIC = 'bj_002';
 const WELCOME = 'zlv_12';
-/** Points that an ad adds, or as many as are missing. */
+/** The points that an ad adds. If more are missing, it adds those. */
 const BONUS = 10;
 
 /** Statistics: the stage of free dressing, and the events of the modes. */
@@ -46,7 +46,7 @@ const FREE_STAGE = 7502;
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
-/** Opens a panel in the room's place. Nothing ends before it is there. */
+/** Opens a panel that replaces the room. The room stays until the panel has loaded. */
 function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done, end?: Done) {
   mgrAlert.openPanelLoading(panel, context, () => {
     end?.();
@@ -54,7 +54,7 @@ function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>
   });
 }
 
-/** Scores the look for a level, and keeps it for the result. */
+/** Scores the look for a level, and keeps it for the result. Returns whether the level is passed. */
 export function settle(look: PartMap, level: Scored, hasBonus: boolean): boolean {
   mgrPart.calcLevelScore(look, level);
   mgrPart.partsLevel = look;
@@ -76,7 +76,7 @@ export function endClientLevel(isPassed: boolean, hasBonus = false) {
 }
 export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
 
-/** Free dressing: the doll wears the finished look from then on. */
+/** Free dressing: the doll wears the finished look afterwards. */
 const free: RoomMode = {
   start() {
     mgrSound.playTalk(WELCOME);
@@ -97,7 +97,7 @@ const free: RoomMode = {
   end: () => GameStatistics.statisOnStageEnd(FREE_STAGE),
 };
 
-/** Dressing for a client of the phone. Nothing is spent before the player goes on from the result. */
+/** Dressing for a client of the phone. Nothing is spent until the player goes on from the result. */
 const client: RoomMode = {
   start() {
     mgrLevel.startLevel(mgrLevel.getLastLevel());

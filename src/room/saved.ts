@@ -5,12 +5,14 @@ import * as shape from '../core/save/shape';
 export const NO_LEVEL = -1;
 
 export const SAVED = saveKeys({
-  /** What a content client still has to give. */
+  /** What a happy client still has to give. */
   owed_level_reward: shape.nullable(
     shape.entry({ items: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.index() })) }),
   ),
 
-  /** The client of a special level is content, and the player has not yet seen the seal that she may break for it. */
+  /**
+   * Whether the client of a special level is happy, but the player has not yet seen the seal that may be broken for it.
+   */
   may_break_seal: shape.flag(false),
 
   // The level that was drawn for each kind of special room.

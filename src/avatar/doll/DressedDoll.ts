@@ -36,20 +36,20 @@ const SKINS = [
   'res/texture/other/ty_shenti01.png',
 ] as const;
 
-/** A body, a face, and what they wear: at most one part of each type, each as models and pictures. */
+/** A body, a face, and what they wear: at most one part of each type, made of models and pictures. */
 export abstract class DressedDoll extends Sprite3D implements Wearer {
-  /** Whether she has loaded. Until then nothing can be changed. */
+  /** Whether the doll has loaded. Until then nothing can be changed. */
   isInit = false;
-  // Body and face are there from then on, until she is destroyed.
+  // Body and face exist from then on, until the doll is destroyed.
   baseBody!: GBody;
   baseFace!: GModel;
-  /** Whether she wears the garment that is on the workbench, in place of the saved design. */
+  /** Whether the doll wears the garment on the workbench instead of the saved design. */
   bUseTempDiy = false;
   /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};
-  /** Parts whose files failed to load. She wears others in their place, and asks for them no more. */
+  /** Parts whose files failed to load. The doll wears others instead, and does not ask for them again. */
   private lost: readonly PartId[] = [];
-  /** What she changes into while it loads: all her clothes, or some that come over what she wears. */
+  /** What the doll is changing into while it loads: a whole outfit, or some parts over what she wears. */
   private coming: { readonly parts: PartMap; readonly isAll: boolean } | null = null;
   private loader: ResLoader | null = null;
   private endWait: Done = () => {};
@@ -61,18 +61,19 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     super();
   }
 
-  // Loading. It may end inside the call that begins it, when all is in memory.
+  // Loading. It may end within the call that starts it, if everything is in memory.
 
   protected build(outfit: Outfit, built: Done) {
     this.buildIn(partsOf(mgrPart.checkDefaultParts(outfit)), built);
   }
   private buildIn(parts: readonly PartId[], built: Done) {
     this.load(parts, true, (success) => {
-      // The parts are loaded once more: she may have been told meanwhile to wear what is on the workbench.
+      // The parts are loaded once more, since meanwhile the doll may have been told to wear the garment on the
+      // workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
       else if (!isBodyLoaded()) _G.showReconnectDialog?.();
       else if (this.noteLost(parts)) this.buildIn(this.withSpares(parts), built);
-      // Then it was only a motion or a shadow on her skin.
+      // Only a clip or a shadow on the skin failed to load.
       else this.assemble([...parts].sort(byView), built);
     });
   }
@@ -93,7 +94,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     built();
   }
 
-  /** Loads files for her while touches wait, and drops what still loads: the newest request wins. */
+  /** Loads files for the doll while touches are blocked. The newest request wins: it drops what is still loading. */
   private load(parts: readonly PartId[], withBody: boolean, loaded: (success: boolean) => void) {
     this.loader?.dispose();
     const loader = new ResLoader('RoleAvatar');
@@ -103,7 +104,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     loader.setLoadingCallback((success) => {
       this.loader = null;
       const { endWait } = this;
-      // What follows may load more, and then the sign stays.
+      // The callback may load more, and then the waiting sign stays.
       guarded('RoleAvatar.load', () => loaded(success));
       endWait();
     });
@@ -111,19 +112,22 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     if (this.loader === loader) this.endWait = beginWait(ifSilent(() => loader.giveUp()));
     endLastWait();
   }
-  /** Notes the parts whose files failed to load, and answers whether there are any. */
+  /** Notes the parts whose files failed to load, and returns whether there are any. */
   private noteLost(parts: readonly PartId[]): boolean {
     const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
     this.lost = [...this.lost, ...missing];
     return missing.length > 0;
   }
-  /** A part that fails to load must not keep her away, or from changing. What the player has chosen stays saved. */
+  /**
+   * A part that fails to load must not stop the doll from appearing or changing. What the player has chosen stays
+   * saved.
+   */
   private withSpares(parts: readonly PartId[]): PartId[] {
-    // Some have come since the player gave up waiting for them.
+    // Some parts may have loaded since the doll gave up waiting for them.
     this.lost = this.lost.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
     return parts.flatMap((partId) => (this.lost.includes(partId) ? (sparePartFor(partId, this.lost) ?? []) : partId));
   }
-  /** Gives the parts in the order in which they can be put on, and whether all their files have come. */
+  /** Returns the parts in the order in which they can be put on, and whether all their files have loaded. */
   private loadParts(outfit: Outfit, loaded: (parts: PartId[], isComplete: boolean) => void) {
     const parts = partsOf(outfit).sort(byView);
     this.load(parts, false, (success) => {
@@ -132,9 +136,9 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     });
   }
 
-  // Changing. Of changes that come while one still loads, only the newest calls back.
+  // Changing clothes. If a new change starts while another still loads, only the newest one calls back.
 
-  /** Puts these parts on, over what she wears or still loads. Those that fail to load are left out. */
+  /** Puts on these parts, over what the doll wears or is still loading. Parts that fail to load are left out. */
   setParts(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
     const wanted = { ...this.coming?.parts, ...byType(outfit) };
@@ -145,11 +149,14 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       this.changeInto(there, playChange, done);
     });
   }
-  /** Dresses her in what was chosen for her. Types without a choice wear their default, as when she was made. */
+  /**
+   * Dresses the doll in what was chosen for her. Types without a choice wear their default, as they do when she is
+   * built.
+   */
   dress(chosen: Outfit, playChange = false, done?: Done | null) {
     this.wearOnly(mgrPart.checkDefaultParts(chosen), playChange, done);
   }
-  /** Takes off all but these parts, so that without shoes among them she is barefoot. */
+  /** Takes off everything but these parts. Without shoes among them, the doll is barefoot. */
   wearOnly(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
     this.coming = { parts: byType(outfit), isAll: true };
@@ -172,7 +179,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   setPart(partId: PartId, playChange = false) {
     this.setParts([partId], playChange);
   }
-  /** Plays the clip in which she shows her new parts. */
+  /** Plays the clip in which the doll shows her new parts. */
   protected abstract playChangeAnim(before: PartMap, parts: readonly PartId[]): void;
   protected abstract onPartsChanged(parts: readonly PartId[]): void;
 
@@ -189,14 +196,14 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       worn.views.push(view);
     }
   }
-  /** Clothes may bring a skin with their shadow on it: one for dolls, one for human characters. */
+  /** Clothes may bring a skin that carries their shadow: one for dolls, one for human characters. */
   private showSkin() {
     const clothes = this.viewMap[PART_TYPE.dress];
     const skins = clothes && db.get_item_db(clothes.partId)?.bodyTextures;
     const kind = this.isHuman ? 1 : 0;
     this.baseBody.loadAlbedoTexture(skins?.[kind] || SKINS[kind]);
   }
-  /** Whether she has human skin. The character under contract decides, whoever's outfit she wears. */
+  /** Whether the doll has human skin. The character under contract decides, no matter whose outfit the doll wears. */
   private get isHuman(): boolean {
     const character = db.get_role_contract_db_map()[registry.mgrGame.contractIndex ?? NOBODY];
     return this.bHuman || character?.type === CONTRACT_TYPE.human;
@@ -222,7 +229,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     }
   }
 
-  // What she wears.
+  // What the doll wears.
 
   private get worn(): [PartType, Worn][] {
     return Object.entries(this.viewMap).map(([type, worn]) => [Number(type), worn]);
@@ -230,7 +237,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   private get views(): GView[] {
     return this.worn.flatMap(([, { views }]) => views);
   }
-  /** The models of the body, the face and all that she wears. */
+  /** The models of the body, the face and everything worn. */
   protected get models(): GModel[] {
     if (!this.isInit) return [];
     return [this.baseBody, this.baseFace, ...this.views.flatMap(({ model }) => model ?? [])];
@@ -269,8 +276,8 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
 
   /**
-   * For developers: puts the model in the place of one of its group, or else puts on the part that has it. A group may
-   * hold parts of several types, which hang on her in different ways.
+   * For developers: swaps the model in for one of its group, or else puts on the part that has it. A group may hold
+   * parts of several types, which are attached to the doll in different ways.
    */
   debug_add_model(modelId: ModelId, done?: (model: GModel) => void) {
     const row = db.get_model_db(modelId);
@@ -299,7 +306,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     loader.loadAll();
   }
 
-  /** Her models go back to the pool; with `withFiles` they are disposed. */
+  /** Returns the doll's models to the pool; with `withFiles` they are disposed of. */
   override destroy(withFiles = false) {
     if (this.destroyed) return;
     this.loader?.dispose();
@@ -310,9 +317,9 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       _G.poolManager.put(this.baseBody, withFiles);
     }
     this.isInit = false;
-    // Their next owners must not be moved from here.
+    // The next owners of these models must not be moved from here.
     Object.assign(this, { baseBody: null, baseFace: null });
-    // Others may have hung things on her that live on.
+    // Other code may have attached things to the doll that live on.
     super.destroy(false);
   }
 }
@@ -321,7 +328,7 @@ function setVisible(worn: Worn | null | undefined, isVisible: boolean) {
   for (const { model } of worn?.views ?? []) if (model) model.enable = isVisible;
 }
 
-/** Sorts parts with models before those with pictures, since a picture looks for the model that it goes on. */
+/** Sorts parts with models before those with pictures, since a picture needs the model that it goes on. */
 function byView(one: PartId, other: PartId): number {
   const first = firstViewOf(one);
   const second = firstViewOf(other);

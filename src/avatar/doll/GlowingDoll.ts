@@ -12,11 +12,11 @@ import { DressedDoll } from './DressedDoll';
 
 type GameMaterial = CartoonMaterial | PaintMaterialTest;
 
-/** The doll as a whole: she burns, flows, dissolves, turns white, and her hair and skirts swing. */
+/** Effects on the whole doll: she burns, flows, dissolves or turns white, and her hair and skirts swing. */
 export abstract class GlowingDoll extends DressedDoll {
-  /** The target of the tween that moves the edge of her dissolving, so that a new tween ends the last one. */
+  /** The target of the tween that moves the dissolving edge, so that a new tween ends the last one. */
   private readonly dissolve = {};
-  /** Sizes of colliders and softness of chains, from before the film. */
+  /** Collider sizes and chain softness from before the film. */
   private readonly swing = new Map<BoneCollider | BoneManager, number>();
   private calming: Timer | null = null;
 
@@ -61,7 +61,7 @@ export abstract class GlowingDoll extends DressedDoll {
   enableDis(on: boolean) {
     for (const model of this.models) model.enableDis(on);
   }
-  /** Moves the edge below which she is dissolved: -1 is the bottom of the screen, 1 the top. */
+  /** Moves the edge below which the doll is dissolved: -1 is the bottom of the screen, 1 the top. */
   setDisValue(place: number) {
     for (const model of this.models) model.setDisValue(place);
   }
@@ -85,12 +85,12 @@ export abstract class GlowingDoll extends DressedDoll {
   private get boneManagers() {
     return getComponentsInChildren<Sprite3D, BoneManager>(this, BoneManager);
   }
-  /** Lets hair and skirts swing, or rest as they are. */
+  /** Lets hair and skirts swing, or freezes them. */
   protected swingBones(isOn: boolean) {
     for (const manager of this.boneManagers) manager.enabled = isOn;
   }
 
-  /** A film moves her faster than her skirts can follow: their colliders shrink, and they swing no more. */
+  /** A film moves the doll faster than her skirts can follow. So their colliders shrink, and they stop swinging. */
   inactiveCol(radius: number) {
     const calm = () => {
       for (const collider of getComponentsInChildren<Sprite3D, BoneCollider>(this, BoneCollider)) {
@@ -102,11 +102,11 @@ export abstract class GlowingDoll extends DressedDoll {
         manager.setDisplacementFactor(1);
       }
     };
-    // What she has just put on gets its bones in this frame.
+    // Parts that were just put on get their bones in this frame.
     this.calming?.stop();
     this.calming = Timer.callLaterFrame(1, calm, this);
   }
-  /** Gives her colliders and swinging bones back the values that they had before the film. */
+  /** Gives the colliders and the swinging bones back the values from before the film. */
   activeCol() {
     this.calming?.stop();
     for (const [part, value] of this.swing) {

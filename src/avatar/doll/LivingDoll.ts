@@ -22,17 +22,17 @@ const STAFF_IDLE: AnimationId = ANIMATION_DB_ID.shouchi_ip038_shouchi_ip038;
 /** The clips in which the doll stands in the hub, with or without something in her hand. */
 export const MAIN_IDLES: readonly AnimationId[] = [MODEL_ANIM.MAIN_IDLE, ...HAND_IDLES];
 
-/** What follows the end of an animation. */
+/** What follows when an animation ends. */
 interface FollowUp {
   readonly id: AnimationId;
   readonly loop?: false;
   readonly fade?: number;
-  /** Her face goes on as it is, but for a blink within this many ms. */
+  /** The face goes on as it is, except for a blink within this many ms. */
   readonly blink?: number;
 }
 const followAll = (ended: readonly AnimationId[], followUp: FollowUp) => ended.map((id) => [id, followUp] as const);
 
-/** No idle repeats by itself: each pass ends, and everyone hears of it. */
+/** No idle clip repeats by itself: each pass ends and sends its event. */
 const FOLLOW_UPS: Readonly<Record<AnimationId, FollowUp>> = Object.fromEntries([
   ...followAll([MODEL_ANIM.IDLE1, MODEL_ANIM.IDLE2, MODEL_ANIM.ZJZ, MODEL_ANIM.SHOW01], {
     id: MODEL_ANIM.MAIN_IDLE,
@@ -66,30 +66,32 @@ const TIRED: readonly AnimationId[] = [MODEL_ANIM.PIJUAN01, MODEL_ANIM.PIJUAN02,
 /** The shortest and the longest pause between two tired clips, in milliseconds. */
 const TIRED_PAUSE = [3000, 6000] as const;
 
-/** The doll in motion: body and face each play clips, and she goes on by herself when one has ended. */
+/** The doll in motion: body and face each play clips, and when one ends, the doll goes on by herself. */
 export abstract class LivingDoll extends GlowingDoll {
   static pijuanAnimWeight = [5, 0, 3];
 
-  /** The owner of the timers for all that she means to do later. Whatever she is told to play cancels them. */
+  /**
+   * The owner of the timers for everything the doll plans to do. They are cancelled when she is told to play something.
+   */
   private readonly plans = {};
-  /** The animation that was asked for before she had loaded. */
+  /** The animation that was asked for before the doll had loaded. */
   private remembered: { readonly id: AnimationId; readonly loop?: boolean } | null = null;
-  /** The row of clips that her face plays, again and again, to the body's animation. */
+  /** The row of clips that the face repeats during the body's animation. */
   private faceRow: Readonly<AnimationFaceRow> | null = null;
-  /** Whether she is reacting to a tap or to being tired, and takes no other tap meanwhile. */
+  /** Whether the doll is reacting to a tap or acting tired. She ignores other taps meanwhile. */
   protected isBusy = false;
 
   protected startMoving() {
     this.baseBody.on('Enter', this, this.onBodyAnimEnter);
     this.baseBody.on('Exit', this, this.onBodyAnimExit);
     this.baseFace.on('Exit', this, this.onFaceAnimExit);
-    // Her body may come from the pool, in the last pose of somebody else.
+    // The body may come from the pool, still in the last pose of somebody else.
     if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop, null, 0);
   }
 
   /**
-   * Plays a clip, and `next` after it. Nothing happens when the clip plays already. Before she has loaded it returns
-   * false, and the last clip asked for is played later.
+   * Plays a clip, and `next` after it. Does nothing if the clip is already playing. Before the doll has loaded it
+   * returns false, and the last clip asked for is played later.
    */
   playAnimation(id: AnimationId, loop?: boolean, next?: AnimationId | null, fade?: number, syncFace = true) {
     const ids = [this.withHandIdle(id)];
@@ -116,7 +118,7 @@ export abstract class LivingDoll extends GlowingDoll {
   playIdle() {
     this.playAnimation(MODEL_ANIM.MAIN_IDLE, false);
   }
-  /** The clip to play for this one: the part that she holds may have an idle of its own. */
+  /** The clip to play for this one: the part in the doll's hand may have an idle clip of its own. */
   private withHandIdle(id: AnimationId): AnimationId {
     const held = id === MODEL_ANIM.MAIN_IDLE && this.getShouChi();
     return (held && db.get_item_db(held.partId)?.idleAnim) || id;
@@ -139,11 +141,11 @@ export abstract class LivingDoll extends GlowingDoll {
   playZaYang() {
     if (this.isInit) this.baseFace.playAnim(MODEL_ANIM.FACE_ZHAYAN, 0, false);
   }
-  /** Cancels what she meant to do next. The clip that is playing goes on. */
+  /** Cancels what the doll plans to do next. The clip that is playing goes on. */
   stopAnimation() {
     timer.clearAll(this.plans);
   }
-  /** Lets her stand still while nobody sees her. */
+  /** Lets the doll stand still while nobody sees her. */
   pauseAnim() {
     this.setSpeed(0);
     this.swingBones(false);
@@ -156,13 +158,13 @@ export abstract class LivingDoll extends GlowingDoll {
     if (this.isInit) for (const model of [this.baseFace, this.baseBody]) model.setSpeed(speed);
   }
 
-  /** Calls when what her body plays is over, or something else has taken its place. */
+  /** Runs `call` when the body's clip has ended, or when something else has taken its place. */
   whenOver(call: () => void) {
     if (this.isInit) this.baseBody.whenOver(call);
     else call();
   }
 
-  // The current clips are "" once they have ended; the last ones stay.
+  // The ids of the current clips. Each is "" once its clip has ended; those of the last clips stay.
   get curBodyAnim(): AnimationId {
     return this.baseBody?.curAnimationId ?? '';
   }
@@ -184,7 +186,7 @@ export abstract class LivingDoll extends GlowingDoll {
     this.event('Enter', id);
     this.checkSpeParts(id);
   }
-  /** Shows or hides the part that she holds, which would be in the way of most gestures. */
+  /** Shows or hides the part in the doll's hand, which would be in the way of most gestures. */
   private checkSpeParts(id: AnimationId) {
     const held = this.getShouChi();
     if (!held) return;
@@ -193,15 +195,15 @@ export abstract class LivingDoll extends GlowingDoll {
     else this.hideShouChi();
   }
 
-  /** Starts what follows a clip before it sends `Exit`, so that listeners find the next animation begun. */
+  /** Starts what follows a clip before sending `Exit`, so that listeners find the next animation already running. */
   private onBodyAnimExit(id: AnimationId) {
     this.isBusy = false;
     this.onAnimEnded();
-    // What moved her in the place of her own clips may have ended: she goes on from where she was before.
+    // Perhaps something other than the doll's own clips has moved her until now. She goes on from where she was before.
     if (id === this.lastBodyAnim || !this.curBodyAnim) this.goOn(this.lastBodyAnim);
     this.event('Exit', id);
   }
-  /** Runs when a clip of the body has ended, to put away the props that she was showing. */
+  /** Runs when a clip of the body has ended, to put away the props that were shown. */
   protected abstract onAnimEnded(): void;
   private goOn(ended: AnimationId) {
     if (TIRED.includes(ended) || ended === MODEL_ANIM.PIJUAN_IDLE) this.later(TIRED_PAUSE, () => this.playPiJuan());
@@ -231,7 +233,7 @@ export abstract class LivingDoll extends GlowingDoll {
     if (id === MODEL_ANIM.FACE_IDLE02) this.baseFace.playAnim(MODEL_ANIM.FACE_IDLE01);
   }
 
-  /** Plays the change clip of the first part that is new and whose type has such a clip. */
+  /** Plays the change clip of the first new part whose type has one. */
   protected override playChangeAnim(before: PartMap, parts: readonly PartId[]) {
     const [id] = parts
       .map((partId) => ({ partId, type: typeOf(partId)! }))
@@ -241,7 +243,7 @@ export abstract class LivingDoll extends GlowingDoll {
     else if (id) this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
   }
 
-  /** Makes her act tired, now and again, until she is told to play something else. */
+  /** Makes the doll act tired from time to time, until she is told to play something else. */
   playPiJuan(random = true) {
     if (this.isBusy) return;
     this.isBusy = true;

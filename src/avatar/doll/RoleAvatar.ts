@@ -20,11 +20,11 @@ import { GoldIngot } from './props/GoldIngot';
 import { HandMirror } from './props/HandMirror';
 import { type HandAct, HandProp } from './props/HandProp';
 
-/** How many games must be left for her to ask for one. */
+/** How many games must be left before the doll asks for one. */
 const GAMES_LEFT = 3;
-/** Seconds until she asks to play again: when a game waits, and otherwise. */
+/** Seconds until the doll asks to play again: when a game is waiting, and otherwise. */
 const ASKS_AGAIN = { forGame: 8, anyway: 300 };
-/** Percent of her idles that are followed by something else. */
+/** Percentage of idle clips that are followed by something else. */
 const LIVELY = 50;
 
 const PAINTS_NAILS: HandAct = {
@@ -36,10 +36,10 @@ const PAINTS_NAILS: HandAct = {
 };
 
 /**
- * The heroine. She is built from what is in memory, so she may stand there before the constructor returns. Missing
- * types wear their default. Before she has loaded, `setParts` only logs an error, and of several animations the last
- * one counts. She sends `LOADED`, `Enter` and `Exit`. Rows of `ui_role_anim_db` name her methods that need no
- * arguments: their names stay.
+ * The heroine. If all her files are in memory, she is built before the constructor returns. Missing types wear their
+ * default. Before she has loaded, `setParts` only logs an error, and of several animations only the last one is played.
+ * She sends `LOADED`, `Enter` and `Exit`. Rows of `ui_role_anim_db` refer to her methods without arguments by name, so
+ * these names must stay.
  */
 export class RoleAvatar extends LivingDoll {
   private readonly jingZi = new HandMirror(this);
@@ -49,17 +49,17 @@ export class RoleAvatar extends LivingDoll {
   private readonly shouChiWu = new HandProp(this);
   private readonly xiuBiao = new Armband(this);
   private readonly fingernails = new Fingernails(this);
-  /** The armband was asked for before she had loaded. */
+  /** Whether the armband was asked for before the doll had loaded. */
   private _bShowXiuBiao = false;
   private luckyPartEffect: ParticleNode | null = null;
   private vipEffect: ParticleNode | null = null;
-  // When she may next ask to play, on the game's clock: while a game waits, and otherwise.
+  // When the doll may next ask to play, on the game's clock: while a game is waiting, and otherwise.
   private nextAnimTime = 0;
   private nextAnimTime2 = 0;
 
   /**
-   * Without an outfit she is the player's own doll, in what she wears and with her power on her skin. With `human` she has
-   * human skin under any contract.
+   * Without `parts` this is the player's own doll, in her current clothes and with her power on her skin. With `human`
+   * she has human skin under any contract.
    */
   constructor(parts?: Outfit | null, loaded?: ((avatar: RoleAvatar) => void) | null, human = false, group: 0 | 1 = 0) {
     super(human, group);
@@ -115,17 +115,17 @@ export class RoleAvatar extends LivingDoll {
   refreshFingernails() {
     this.fingernails.refresh();
   }
-  /** Shows the armband that the classroom has given her, if any. */
+  /** Shows the armband that the classroom has given the doll, if any. */
   tryShowXiuBiao(rebuild = false) {
     if (this.isInit) this.xiuBiao.show(rebuild);
     else this._bShowXiuBiao = true;
   }
-  /** @public For a screen where she must not be bothered. */
+  /** @public For a screen where the doll must not be disturbed. */
   hideXiuBiao() {
     this.xiuBiao.hide();
   }
 
-  // Things that she shows.
+  // Things that the doll shows.
 
   playJingZi() {
     this.jingZi.play();
@@ -133,11 +133,11 @@ export class RoleAvatar extends LivingDoll {
   stopJingZi() {
     this.jingZi.stop();
   }
-  /** @public For a screen that takes her mirror back. */
+  /** @public For a screen that takes the doll's mirror back. */
   clearJingZi() {
     this.jingZi.clear();
   }
-  /** Unrolls the new-year scrolls with picture 1 to 3. With `keep` her own animation goes on. */
+  /** Unrolls the new-year scrolls with picture 1 to 3. With `keep` the doll's own animation goes on. */
   playChunLian(keep = false, picture?: 1 | 2 | 3) {
     this.chunLian.play(keep, picture);
   }
@@ -151,11 +151,11 @@ export class RoleAvatar extends LivingDoll {
     this.yuanBao.clear();
   }
   /**
-   * The table may name the sign of luck, but there is no such prop: she does nothing for that turn.
-   * @public For the table of what she does at home.
+   * The table may name the sign of luck, but there is no such prop, so the doll does nothing.
+   * @public For the table of what the doll does at home.
    */
   playFuZi() {}
-  /** @public For whoever lets her hold the sign. */
+  /** @public For a screen that gives the doll the sign. */
   clearFuZi() {}
   playHuDie() {
     this.huDie.play();
@@ -191,7 +191,7 @@ export class RoleAvatar extends LivingDoll {
   playShowZhiJia() {
     this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW1, 'mj_03');
   }
-  /** @public For a doll who wishes for new nails. */
+  /** @public For a doll who wants new nails. */
   playWantZhiJia() {
     this.tellOf(MODEL_ANIM.MAIN_MEIJIA_SHOW2, 'mj_04');
   }
@@ -200,16 +200,16 @@ export class RoleAvatar extends LivingDoll {
     this.playAnimation(id, undefined, MODEL_ANIM.MAIN_IDLE);
   }
 
-  // What she does by herself.
+  // What the doll does by herself.
 
-  /** Makes her react to a tap. False while she still reacts to the last one. */
+  /** Makes the doll react to a tap. Returns false while she still reacts to the last one. */
   playHuDong(): boolean {
     if (this.isBusy) return false;
     this.isBusy = true;
     registry.mgrGame.playRandomAnim(this, 'dianji');
     return true;
   }
-  /** Lets her act by herself as she does in the hub, where she also asks to be played with. */
+  /** Lets the doll act by herself as in the hub, where she also asks to be played with. */
   initMainRandomRoleAnim() {
     this.on('Exit', this, this.onRoleAnimFinish);
   }
@@ -229,7 +229,7 @@ export class RoleAvatar extends LivingDoll {
     this.playAnimation(db.ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE);
     _G.sendMsg('SHOW_PLAY_BUBBLE');
   }
-  /** Lets her act by herself as she does in other rooms, where she asks for nothing. */
+  /** Lets the doll act by herself as in other rooms, where she asks for nothing. */
   initMainRandomRoleAnim2() {
     this.on('Exit', this, this.onRoleAnimFinish2);
   }

@@ -31,7 +31,7 @@ const NODES = {
   cc_spriteBannerBtn: 'Sprite',
 } as const;
 
-/** What both looks of the part lottery share: a suit, and the ad that leads to its parts. */
+/** What both versions of the part lottery share: a suit, and the ad that leads to its parts. */
 export abstract class LotteryOffer extends withNodes(
   PanelBase<PanelContexts['PanelPartLotteryProgress'] | undefined>,
   NODES,
@@ -39,17 +39,17 @@ export abstract class LotteryOffer extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The ads of this panel. There are none while it has no suit to offer. */
+  /** The ads of this panel. Null while there is no suit to offer. */
   protected ad: AskedAd<'part_lottery'> | null = null;
-  /** The tick that says whether "OK" plays the ad, in the mode that asks for it. */
+  /** The tick box that decides whether "OK" plays the ad, in the mode that has one. */
   private tick: RewardTick | null = null;
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   /** Where the ad button stands beside the one that taps the banner. */
   protected abstract readonly adButtonX: number;
-  /** Shows the suit. False when there is none. */
+  /** Shows the suit. Returns false if there is none. */
   protected abstract showSuit(): boolean;
-  /** Runs after each ad, also when the panel has closed meanwhile. */
+  /** Runs after each ad, even if the panel has closed meanwhile. */
   protected abstract onWatched(): void;
 
   override buildUi() {
@@ -68,7 +68,7 @@ export abstract class LotteryOffer extends withNodes(
     this.buttonAd.node.x = this.adButtonX;
   }
 
-  /** Writes the line that tells what the ads give. Every other piece is bright, from the second one on. */
+  /** Writes the line that tells what the ads give. Every second piece is bright. */
   protected describe(...pieces: readonly string[]) {
     const text = this.labelDesc.addChild(new SimpleRichText());
     text.align = 'center';

@@ -22,7 +22,7 @@ import { PrizeBoard } from './PrizeBoard';
 /** Seconds from the draw to its prize. */
 const SUSPENSE = 2;
 
-/** Statistics event: the daily draw has given a part. Its value tells from which of the two suits. */
+/** Statistics event: the daily draw has given a part. Its value tells which of the two suits the part is from. */
 const DAILY_DRAW = 20053;
 const FIRST_DAILY_SUIT = '38';
 
@@ -40,7 +40,7 @@ const NODES = {
   cc_buttonSurLottery: 'UIButton',
 } as const;
 
-/** A board of eight prizes. A draw gives one that the player lacks: one for free, or one for each ad. */
+/** A board of eight prizes. A draw gives one that the player lacks: one draw is free, the others cost an ad each. */
 export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['PanelPartLottery'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -48,7 +48,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   /** The prizes, in the order of the cells. */
   private items: ItemInfo[] = [];
   private picture = '';
-  /** The prize that is drawn and hers, but not shown yet. */
+  /** The prize that has been drawn and given, but not shown yet. */
   private prize: ItemInfo | null = null;
   private board!: PrizeBoard;
   private ad: AskedAd<'part_lottery'> | null = null;
@@ -161,7 +161,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
 
   override dispose() {
     super.dispose();
-    // A jump may close the board in the middle of a draw.
+    // A jump to another screen may close the board in the middle of a draw.
     this.showPrize();
   }
 }

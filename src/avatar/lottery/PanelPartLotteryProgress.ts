@@ -7,13 +7,13 @@ import { withNodes } from '../../ui/base/withNodes';
 import { LotteryOffer } from './LotteryOffer';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
 
-/** How a suit is announced, with the parts that show first. What is missing is in the view. */
+/** How a suit is announced, and the parts that are shown first. The view has what is missing here. */
 const SUITS: Readonly<Record<SuitKey, { name?: string; previews: readonly PartId[] }>> = {
   0: { name: '秋萱套装', previews: ['14037', '17021', '21037', '24037'] },
   1: { previews: ['17039', '16039', '13039', '19039'] },
 };
 
-/** A suit for four ads. How many were watched is kept when the panel closes. */
+/** A suit for four ads. The number watched is kept when the panel closes. */
 export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partList: 'Sprite' }) {
   protected override readonly adButtonX = 304;
   private suitKey: SuitKey = 0;

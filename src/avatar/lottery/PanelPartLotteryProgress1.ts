@@ -7,10 +7,10 @@ import { LotteryOffer } from './LotteryOffer';
 import { mgrPartLottery } from './mgrPartLottery';
 import { vPartLotteryItem } from './vPartLotteryItem';
 
-/** The set that shows when there is no other. */
+/** The set that is shown if there is no other. */
 const FIRST_SET = '0';
 
-/** Some parts of a suit for each ad. */
+/** Each ad gives some parts of a suit. */
 export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scrollView: listOf<vPartLotteryItem>() }) {
   protected override readonly adButtonX = 0;
   private offered: Readonly<LotteryPartRow> | undefined;

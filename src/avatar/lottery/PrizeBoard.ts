@@ -11,15 +11,15 @@ import { playScaleOnce } from '../../ui/effects/entrances';
 import { setStars } from '../../ui/effects/stars';
 
 const STARS = 5;
-/** The cells pop up in this order. */
+/** The order in which the cells pop up. */
 const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3] as const;
-/** A light that turns round each prize while the draw is on, and the seconds from one to the next. */
+/** A light that circles each prize during the draw, and the seconds from one to the next. */
 const CIRCLE = '142';
 const CIRCLE_STEP = 0.1;
 const SUSPENSE = 'fx_drumroll';
 
 interface Prize extends ItemInfo {
-  /** The player has drawn it before. */
+  /** Whether the player has drawn it before. */
   readonly isGone: boolean;
 }
 

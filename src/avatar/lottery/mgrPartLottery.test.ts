@@ -43,7 +43,7 @@ const watch = (suitKey: SuitKey, ads = ADS_FOR_SUIT) => {
 
 test.each([
   { owned: [], board: ids(103, 8).reverse() },
-  // What she has fills up the rest, also from the end of the row.
+  // Things that the player has fill up the rest, even from the end of the row.
   { owned: ids(103, 7), board: ['110', '102', '101', '109', '108', '107', '106', '105'] },
   { owned: ids(101, 10), board: null },
 ])('a board without $owned shows $board', ({ owned, board }) => {
@@ -58,7 +58,7 @@ test('the board of nine cards is filled up with coins', () => {
   expect([cards.length, coins.length, coins.every(({ count }) => count >= 200 && count <= 2000)]).toEqual([9, 8, true]);
 });
 
-test('each set is given once, by preference of the wanted suit, and then any again', () => {
+test('each set is given once, those of the wanted suit first, and after that any set again', () => {
   const given = ['0', '0', '1', '', '1'].map((suitKey) => {
     const id = mgrPartLottery.getLotteryPartId(suitKey as '0' | '1' | '')!;
     mgrPartLottery.setLotteryPartId(id);
@@ -86,7 +86,7 @@ test.each<[part: string | undefined, before: () => void, answer: unknown[] | str
     },
     ['PanelPartLotteryProgress1'],
   ],
-])('asked for part %s, the lottery opens %o', (partId, before, answer) => {
+])('when asked for part %s, the lottery opens %o', (partId, before, answer) => {
   before();
   mgrPartLottery.openPanelPartLotteryProgress(partId);
   expect(openPanelLoading.mock.calls).toEqual(Array.isArray(answer) ? [answer] : []);

@@ -12,12 +12,12 @@ import { CURRENCY } from '../../tables/items';
 import type { LotteryPartRow } from '../../tables/parts';
 import { SAVED } from '../saved';
 
-/** How many ads give a whole suit. */
+/** How many ads a whole suit takes. */
 export const ADS_FOR_SUIT = 4;
 /** The cells of the lottery's board. */
 const BOARD_CELLS = 8;
 
-/** The board of nine cards is filled from this drop, and with coins. */
+/** The board of nine cards is filled from this drop and with coins. */
 const CARDS = { drop: '58', count: 9, coins: [200, 2000] } as const;
 
 /** A suit of the lottery: its place in `part_lottery_drop_id` and `part_lottery_image`. */
@@ -27,7 +27,7 @@ export type SuitKey = 0 | 1;
 export class mgrPartLottery extends _mgrBase {
   /** Ads watched for each suit. */
   private static suitAdProgress: Saved<typeof SAVED.suitAdProgress> = {};
-  /** The sets of `lottery_part_db` that were given. */
+  /** The sets of `lottery_part_db` that have been given. */
   private static rewardLotteryIds: Saved<typeof SAVED.rewardLotteryIds> = [];
 
   static override onload() {
@@ -44,7 +44,7 @@ export class mgrPartLottery extends _mgrBase {
     FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
   }
 
-  /** The set that the next ad gives, by preference one of this suit that was not given yet. Each holds something new. */
+  /** The set that the next ad gives, if possible one of this suit that was not given yet. Each holds something new. */
   static getLotteryPartId(suitKey: LotteryPartRow['suitKey'] | ''): string | null {
     const isMissing = (partId: number) => !models.mItem.isOwned(`${partId}`);
     const sets = Object.values(db.get_lottery_part_db_map()).filter(({ partIds }) => partIds.some(isMissing));
@@ -66,8 +66,8 @@ export class mgrPartLottery extends _mgrBase {
   }
 
   /**
-   * Offers the suit of this part, or without a part any. A suit whose ads were all watched is not offered again, except
-   * when no part is named and the other suit is still open.
+   * Offers the suit of this part, or any suit if no part is given. A suit whose ads were all watched is not offered
+   * again, unless no part is given and the other suit is still open.
    */
   static openPanelPartLotteryProgress(partId?: PartId) {
     const { mgrAlert } = registry;
@@ -98,8 +98,8 @@ export class mgrPartLottery extends _mgrBase {
   }
 
   /**
-   * Fills a board from one of these drops that still holds something new. What is new comes first; things that the player
-   * has already fill up the rest.
+   * Fills a board from one of these drops that still holds something new. New things come first; things that the player
+   * already has fill up the rest.
    */
   static getLotteryItems(dropIds: readonly DropId[]): [index: number, items: ItemInfo[]] | [null, null] {
     const boards = dropIds.map((dropId, index) => ({ index, items: this.getLotteryItem(dropId) }));

@@ -1,4 +1,4 @@
-/** The part lottery offers itself in many places: the suit that a few ads give. */
+/** Many places offer the part lottery: a suit for a few ads. */
 import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -9,13 +9,13 @@ const LOTTERY = 'part_lottery';
 /** The place of companion games in `b_show_advget_dialog_ratio`. */
 const SLOT = 7;
 
-/** Shows the offer at the player's own wish. */
+/** Shows the offer because the player asked for it. */
 export function openPartLottery() {
   mgrAdv.statisVideoShow(LOTTERY);
   mgrPartLottery.openPanelPartLotteryProgress();
 }
 
-/** Makes the offer if its ad point is open and the player lacks some of the parts. True when it does. */
+/** Makes the offer if its ad point is open and the player lacks some of the parts. Returns whether it did. */
 export function offerPartLottery(): boolean {
   const isOffered = mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
   if (isOffered) {
@@ -25,7 +25,7 @@ export function offerPartLottery(): boolean {
   return isOffered;
 }
 
-/** When a companion game opens, may show the offer. */
+/** Sometimes shows the offer when a companion game opens. */
 export function tryOpenPartLottery() {
   if (!_G.isGuiding && Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT])) offerPartLottery();
 }

@@ -5,7 +5,7 @@ import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { makeModels, skin } from '../../render/testing';
 import { NpcAvatar } from './NpcAvatar';
 
-test('what she is told before she has come happens then', () => {
+test('what she is told before she has loaded happens once she has', () => {
   CartoonMaterial.initShader();
   const bone = { name: 'Bip001', children: [{ name: 'toufa_guadian' }] };
   const model = [bone, skin('mesh', ['Bip001'])];

@@ -8,7 +8,7 @@ const HEAD = 'toufa_guadian';
 /** The height of the screen from its bottom, -1, to its top, 1. */
 const WHOLE_SCREEN = 2;
 
-/** Somebody else: a judge, a partner, an opponent. Three whole models and no wardrobe. */
+/** Another character: a judge, a partner or an opponent. She has three whole models and no wardrobe. */
 export class NpcAvatar extends Sprite3D {
   readonly body: NpcModel;
   readonly face: NpcModel;
@@ -48,7 +48,7 @@ export class NpcAvatar extends Sprite3D {
       });
     }
   }
-  /** With a glowing rim the figure fades towards the bottom of the screen. This shows all of it, also in close-ups. */
+  /** With a glowing rim the figure fades towards the bottom of the screen. This shows all of it, even in close-ups. */
   showWhole() {
     for (const model of [this.body, this.hair]) {
       model.callIfLoaded(() => {

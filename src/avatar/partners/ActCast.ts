@@ -14,7 +14,7 @@ import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture, UNROLLS_COUPLET } from './
 import { type IntroAndLoop, isPair, type PairResult, type PartnerResult, type Result } from './acts';
 
 const MAGIC_CIRCLE: EffectId = '171';
-/** How long a partner takes from one clip to the next, as a share of the clip. */
+/** How long a partner takes to blend from one clip to the next, as a share of the clip. */
 const FADE = 0.1;
 
 /** The two figures of an act in a 3D scene, with what they hold and the effects around them. */
@@ -31,7 +31,7 @@ export class ActCast {
     loader.addParticleId(MAGIC_CIRCLE);
   }
 
-  /** The outfit is that of the player's character, who plays with partners only. */
+  /** `outfit` belongs to the player's character, who acts with partners only, not with a pair. */
   play(result: Result, outfit: PartMap = mgrPart.partsWear) {
     const intro = isPair(result) ? result.nanBodyAnimIds[0] : result.npcBodyAnimIds[0];
     if (isPair(result)) this.playPair(result);

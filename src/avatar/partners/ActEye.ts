@@ -3,10 +3,10 @@ import { type Camera, Sprite3D, Vector3 } from '../../platform';
 import { frameFigure, type Room } from '../../render/camera/frameFigure';
 import type { ActCamera } from './cameras';
 
-/** Where the camera glides in from. */
+/** Where the camera starts to glide in. */
 const START = { x: 0.02, y: 0.7, z: 3.04, tilt: -11 };
 const GLIDE = 1;
-/** Seconds until the camera begins to circle, and those that a round takes. */
+/** Seconds until the camera starts to circle, and seconds for one round. */
 const CIRCLE = { delay: 1, round: 15 };
 
 /** The camera of an act. It hangs on a pivot between the feet of the two. */
@@ -21,7 +21,7 @@ export class ActEye {
     this.pivot.addChild(camera);
     this.reset();
   }
-  /** Shows somebody who stands alone at the pivot, from crown to soles. */
+  /** Shows somebody who stands alone at the pivot, from head to toe. */
   lookAtOne(room: Room) {
     this.pivot.transform.localRotationEuler = new Vector3();
     frameFigure(this.camera, room);

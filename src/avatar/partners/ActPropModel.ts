@@ -5,13 +5,13 @@ import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { GModel } from '../../render/models/GModel';
 import type { ActProp } from './actProps';
 
-/** A prop of an act: it lies in a figure's hand, or stands beside the two. */
+/** A prop of an act: it lies in a figure's hand, or stands beside the two figures. */
 export class ActPropModel {
   private readonly model: GModel;
   private player: AnimatorFixedPlayer | null = null;
   private isDisposed = false;
 
-  /** `body` is the figure that holds the prop, `scene` where a prop stands that nobody holds. */
+  /** `body` is the figure that holds the prop; `scene` is where a prop stands that nobody holds. */
   constructor({ model, held, clips }: ActProp, body: GModel, scene: Sprite3D, couplet?: string) {
     this.model = new GModel(model);
     this.model.create();

@@ -1,4 +1,4 @@
-/** What the figures of the festive acts hold or set off, by the clip that begins the act. */
+/** What the figures of the festive acts hold or set off, by the first clip of the act. */
 import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../data/constants/resourceIds';
 import { HOLDS } from './holds';
@@ -7,16 +7,16 @@ type Three = readonly [x: number, y: number, z: number];
 
 export interface ActProp {
   readonly model: ModelId;
-  /** The bone that holds the prop, and where it lies there. Without them it stands between the two figures. */
+  /** The bone that holds the prop, and how the prop lies there. A prop without them stands between the two figures. */
   readonly held?: { readonly bone: string; readonly place: Three; readonly turn: Three };
-  /** A clip that plays once, and one that goes on after it. */
+  /** A clip that plays once, and one that repeats after it. */
   readonly clips?: readonly [intro: AnimationId, idle?: AnimationId];
-  /** The prop is a scroll, which takes one of the three pictures. */
+  /** The prop is a scroll, which shows one of the three pictures. */
   readonly isCouplet?: true;
 }
 interface ActLook {
   readonly props: readonly ActProp[];
-  /** The effect that plays in place of that of the figures. */
+  /** The effect that plays instead of the figures' own. */
   readonly effect?: EffectId;
 }
 

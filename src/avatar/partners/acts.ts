@@ -3,7 +3,7 @@ import type { AnimationId, EffectId, ModelId, NpcId } from '../../contracts/rows
 import type { CpNpcFixedRow, CpNpcRow, NpcPairId, SceneClips } from '../../tables/partners';
 import { type ActCamera, ANIM_IDX_TO_DATA } from './cameras';
 
-/** A clip that plays once, and one that goes on after it. */
+/** A clip that plays once, and one that repeats after it. */
 export type IntroAndLoop = readonly [intro: AnimationId, loop: AnimationId];
 
 /** The player's character acts with a partner. */

@@ -1,7 +1,7 @@
 /** Where the camera stands for each act. */
 
 export interface ActCamera {
-  /** The camera circles the two. */
+  /** Whether the camera circles the two. */
   readonly bRotate: boolean;
   /** The camera's place under its pivot, in metres. The pivot stands between the feet of the two. */
   readonly cameraX: number;

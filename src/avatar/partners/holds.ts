@@ -1,4 +1,6 @@
-/** Where props lie in the hands of the figures, seen from the bone of the hand: places in metres, turns in degrees. */
+/**
+ * How props lie in the hands of the figures, relative to the bone of the hand: places in metres, rotations in degrees.
+ */
 const boy = {
   right: {
     bone: 'Bip001 R Hand',

@@ -30,7 +30,7 @@ beforeEach(() => {
 });
 afterEach(() => messages.stopProcMsg());
 
-test('a part that an order offers for an ad asks for it, and can be chosen when it is unlocked', () => {
+test('a part that an order offers for an ad asks for that ad, and can then be chosen', () => {
   const borrow = vi.fn();
   const item = new HuDongPartItem(borrow);
   load();
@@ -39,14 +39,14 @@ test('a part that an order offers for an ad asks for it, and can be chosen when 
   tap(item.resNode);
   expect([borrow.mock.calls, chosen]).toEqual([[['dress']], []]);
   item.setOrderPart({ partId: 'dress', bAdv: false }, false);
-  // A tap right after the first one would be the second half of a double tap.
+  // A tap right after the first one would count as a double tap.
   step(0.4);
   Timer.updateTime();
   tap(item.resNode);
   expect([chosen, borrow.mock.calls.length]).toEqual([['dress'], 1]);
 });
 
-test('otherwise it tells whether the player has the part, and leads to its page', () => {
+test('without an order it shows whether the player has the part, and leads to its page', () => {
   const open = vi.fn();
   registry.mgrAlert.openPanelLoading = open;
   const item = new HuDongPartItem();

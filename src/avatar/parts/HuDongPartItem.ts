@@ -32,8 +32,8 @@ const NODES = {
 } as const;
 
 /**
- * A part with its stars. It tells whether the player has it, and a tap leads to its page; or it has a price, and a tap
- * chooses it for a customer's order.
+ * A part with its stars. Usually it shows whether the player has the part, and a tap leads to its page. For a
+ * customer's order it shows a price, and a tap chooses it.
  */
 export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/HuDongPartItem.json';
@@ -83,7 +83,7 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     this.spriteCoin.visible = this.offer !== null;
     for (const mark of [this.lockNode, this.select, this.adv]) mark.visible = false;
   }
-  /** The place of the icon on the stage, from which the part flies into its order. */
+  /** The place of the icon on the stage. From there the part flies into its order. */
   getIconPos() {
     return getSelfGlobalPos(this.icon);
   }

@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonCancel: 'UIButton',
 } as const;
 
-/** After a few ads the player may try all parts for the rest of the day. */
+/** After a few ads the player may try on all parts for the rest of the day. */
 export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 

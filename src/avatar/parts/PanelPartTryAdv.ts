@@ -25,7 +25,7 @@ const NODES = {
   cc_buttonCancel: 'UIButton',
 } as const;
 
-/** One ad lends a part to the doll. After that, a few more give it for good. */
+/** One ad lends a part to the doll. After that, a few more ads give it for good. */
 export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPartTryAdv']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
@@ -56,7 +56,10 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
     this.labelProgress.text = `${tryPartCount}/${get_part_try_count}`;
   }
 
-  /** An ad with a part lends it, which the makeup room sees to. One without is a step towards owning the part. */
+  /**
+   * An ad with a part lends that part; the makeup room takes care of it. An ad without one is a step towards owning the
+   * part.
+   */
   private onWatched(lent: PartId | void | null): boolean {
     if (lent && !mgrPart.lendPart(lent)) return false;
     if (lent) this.bTrySuc = true;

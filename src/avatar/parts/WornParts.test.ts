@@ -28,7 +28,7 @@ beforeEach(() => {
   host.console.error = () => {};
 });
 
-test('she wears the usual parts at first, and the next day what was chosen last', () => {
+test('the doll wears the usual parts at first, and after a restart what was chosen last', () => {
   startWardrobe(wardrobe).mItem.addItem('plait', 1);
   expect(mgrPart.partsWear).toEqual(usual);
   for (const part of ['plait', 'unknown']) mgrPart.setWearPart(part);
@@ -36,7 +36,7 @@ test('she wears the usual parts at first, and the next day what was chosen last'
   expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait' });
 });
 
-test('what is lent gives back what it covers, and stays when it was bought meanwhile', () => {
+test('a lent part makes way for what it covers, unless it was bought meanwhile', () => {
   const { mItem } = startWardrobe(wardrobe);
   mItem.addItem('gown', 1);
   mgrPart.setWearPart('gown');
@@ -52,7 +52,7 @@ test('what is lent gives back what it covers, and stays when it was bought meanw
   expect(mgrPart.partsWear).toEqual({ ...usual, 8: 'plait', 12: 'gown' });
 });
 
-test('a power dresses her where nothing is chosen', () => {
+test('a power dresses the doll where nothing is chosen', () => {
   startWardrobe(wardrobe, { power: '1' }).mItem.addItem('gown', 1);
   expect(mgrPart.partsWear).toEqual(burning);
   mgrPart.setWearPart('gown');
@@ -62,7 +62,7 @@ test('a power dresses her where nothing is chosen', () => {
   expect(mgrPart.partsWear).toEqual(burning);
 });
 
-test('a new character comes in her own outfit, which belongs to the player from then on', () => {
+test('a new character comes in her own outfit, which then belongs to the player', () => {
   const { mItem } = startWardrobe(wardrobe);
   mgrPart.setWearPart('plait');
   const hers = { ...usual, 12: 'gown' };
@@ -71,7 +71,7 @@ test('a new character comes in her own outfit, which belongs to the player from 
   expect(['gown', 'plait'].map((id) => mItem.isOwned(id))).toEqual([true, false]);
 });
 
-test('from an older record she gets back the wings that the makeup room took, and keeps what was chosen', () => {
+test('from an older record the doll gets back the wings that the makeup room took, and keeps what was chosen', () => {
   startWardrobe(wardrobe).mItem.addItem('plait', 1);
   const worn = { 8: 'plait', 12: 'flame', 13: NO_WINGS };
   plantInRecord({ KEY_PART_WEAR: worn, KEY_PART_SELECT: usual, KEY_PART_DEFAULT: usual, KEY_PART_LENT: undefined });

@@ -10,8 +10,8 @@ import { SAVED } from '../saved';
 import { byType, completed, partsOf, typeOf, usualParts } from './outfits';
 
 /**
- * What the player's doll wears. There are four layers: what her character came in, the clothes of her power, what the
- * player has chosen, and what is lent to her. Each gives back what it covers.
+ * What the player's doll wears. There are four layers: what the character came in, the clothes of her power, what the
+ * player has chosen, and what is lent to her. When a layer is taken off, the one below shows again.
  */
 export abstract class WornParts extends _mgrBase {
   private static chosen: PartMap = {};
@@ -24,8 +24,8 @@ export abstract class WornParts extends _mgrBase {
     if (!lent) this.sortOlderRecord();
   }
   /**
-   * Older records only hold all that she wears. What she came in counts as not chosen, which brings back the wings that
-   * the makeup room took from characters with a power.
+   * Older records only hold everything the doll wears. The clothes that the character came in count as not chosen. This
+   * brings back the wings that the makeup room took from characters with a power.
    */
   private static sortOlderRecord() {
     const cameIn = this.ownClothes;
@@ -33,20 +33,20 @@ export abstract class WornParts extends _mgrBase {
     this.setWearPart(byType(partsOf(this.chosen).filter(isChosen)));
   }
 
-  /** All that she wears. The map is a copy. */
+  /** Everything the doll wears. The map is a copy. */
   static get partsWear(): PartMap {
     return { ...this.unchosenParts, ...this.chosen, ...this.lent };
   }
-  /** What she wears when she has given back what is only lent to her. */
+  /** What the doll wears once the lent parts are returned. */
   static get keptParts(): PartMap {
     const bought = partsOf(this.lent).filter((partId) => models.mItem.isOwned(partId));
     return { ...this.unchosenParts, ...this.chosen, ...byType(bought) };
   }
-  /** What she wears where nothing is chosen. */
+  /** What the doll wears where nothing is chosen. */
   static get unchosenParts(): PartMap {
     return { ...this.ownClothes, ...this.powerParts };
   }
-  /** The clothes of her power, if she has one. */
+  /** The clothes of the character's power, if she has one. */
   static get powerParts(): PartMap {
     const power = registry.mgrGame.curRolePowerId;
     return byType((power && db.get_power_test_db(power)?.parts) || []);
@@ -60,7 +60,7 @@ export abstract class WornParts extends _mgrBase {
   }
 
   /**
-   * The player puts a part on her, or with a map changes her whole outfit. What the player does not own counts as lent.
+   * Puts a part on the doll, or with a map changes her whole outfit. Parts that the player does not own count as lent.
    */
   static setWearPart(parts: PartId | PartMap) {
     const unchosen = this.unchosenParts;
@@ -91,24 +91,24 @@ export abstract class WornParts extends _mgrBase {
 
   // Default parts.
 
-  /** The part that each type wears when nothing else is chosen. The map is a copy. */
+  /** The part of each type that the doll wears when nothing else is chosen. The map is a copy. */
   static get defaultParts(): PartMap {
     return { ...usualParts(), ...FileRecord.getData(SAVED.KEY_PART_DEFAULT) };
   }
-  /** Takes the default parts from an outfit, which then belongs to the player. Types without a usual part get none. */
+  /** Takes the default parts from an outfit that now belongs to the player. Types without a usual part get none. */
   static resetDefaultParts(outfit: PartMap) {
     const types = Object.entries(usualParts()) as unknown as [keyof PartMap, PartId][];
     const defaults = Object.fromEntries(types.map(([type, usual]) => [type, outfit[type] || usual]));
     for (const partId of partsOf(outfit)) if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     FileRecord.setData(SAVED.KEY_PART_DEFAULT, defaults);
   }
-  /** Completes an outfit with the default parts. The result is a new list or map, as was given. */
+  /** Completes an outfit with the default parts. Returns a new list or map, whichever was given. */
   static checkDefaultParts<Parts extends Outfit>(parts: Parts): Parts {
     return completed(parts, this.defaultParts);
   }
   /**
-   * Puts the usual part in the place of each that the player lacks.
-   * @public For a screen that takes back what she has tried on.
+   * Replaces each part that the player lacks with the usual one.
+   * @public For a screen that takes back what the doll has tried on.
    */
   static removePartNotOwned(parts: PartMap) {
     const { defaultParts } = this;

@@ -1,4 +1,4 @@
-/** Parts that money buys: they cost the same wherever she finds them, and count for the same quests. */
+/** Parts that can be bought: they cost the same everywhere, and count for the same quests. */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
@@ -7,14 +7,14 @@ import { models } from '../../data/models/models';
 import { mgrPart } from './mgrPart';
 import { priceOf } from './priceOf';
 
-/** What a part costs today. Null when no money buys it. */
+/** What a part costs today. Null if it cannot be bought. */
 export function priceToday(partId: PartId): ItemInfo | null {
   const offer = mgrPart.speBuyPartData.find(({ itemId }) => itemId === partId);
-  // What is free for an ad has its full price elsewhere.
+  // What an ad gives for free in the shop has its full price elsewhere.
   return priceOf(partId, offer?.sell || undefined);
 }
 
-/** Sells her a part that she lacks. False when she cannot pay. */
+/** Sells the player a part. Returns false if the player already has it or cannot pay. */
 export function buyPart(partId: PartId): boolean {
   const price = priceToday(partId);
   if (!price || models.mItem.isOwned(partId)) return false;
@@ -22,7 +22,7 @@ export function buyPart(partId: PartId): boolean {
   handOverPart(partId, ITEM_REASON.partBought);
   return true;
 }
-/** Gives her a part from the shop, and shows it. */
+/** Gives the player a part from the shop, and shows it. */
 export function handOverPart(partId: PartId, reason: number) {
   registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 }, reason);
   models.mGoal.commit('SHOP_PART_BUY', 1);

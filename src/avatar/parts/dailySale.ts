@@ -1,10 +1,10 @@
-/** The part shop's offers of the day. */
+/** The part shop's daily offers. */
 import type { PartId } from '../../contracts/rows';
 import { randomGotArrayDatas } from '../../core/tools/picks';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { priceOf } from './priceOf';
 
-/** A part on sale. `sell` is in tenths of the price: 0 is free for an ad, and without it the full price holds. */
+/** A part on sale. `sell` is in tenths of the price: 0 is free for an ad, and undefined means the full price. */
 export interface Offer {
   itemId: PartId;
   sell?: number;
@@ -19,7 +19,7 @@ export function drawOffers(parts: readonly PartId[]): Offer[] {
   return randomGotArrayDatas(parts, OFFERS).map((itemId, index) => ({ itemId, sell: discounts[index] }));
 }
 
-/** Other parts at the discounts of the offers that have gone. */
+/** Returns other parts at the discounts of the offers that are gone. */
 export function replaceOffers(gone: readonly Offer[], parts: readonly PartId[]): Offer[] {
   return randomGotArrayDatas(parts, gone.length).map((itemId, index) => ({ ...gone[index], itemId }));
 }

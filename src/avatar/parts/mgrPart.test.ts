@@ -23,7 +23,7 @@ beforeEach(() => {
   host.console.error = () => {};
 });
 
-test('what is damaged in the record counts as never saved', () => {
+test('damaged values in the record count as never saved', () => {
   const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costItem: '1001', costCount: 5 } }) };
   startWardrobe(tables);
   for (const key of ['KEY_PART_WEAR', 'KEY_PART_DEFAULT', 'KEY_SUIT_DATA', 'spe_buy_parts'] as const) {
@@ -105,7 +105,7 @@ test("today's sale stays until tomorrow, the cheapest first", () => {
   expect(mgrPart.speBuyPartData.length).toBe(8);
 });
 
-test('a character who comes in clothes from the sale leaves it complete', () => {
+test('when a new character comes in clothes from the sale, others take their place', () => {
   const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
   startWardrobe({ item_db: parts(Object.fromEntries(names.map((id) => [id, { costItem: '1001', costCount: 100 }]))) });
   const discounts = mgrPart.speBuyPartData.map(({ sell }) => sell);
@@ -135,7 +135,7 @@ test('the first copy of a part counts, and the last one of a suit completes it',
   ]);
 });
 
-test('trials are free after four ads, until tomorrow', () => {
+test('after four ads, trials are free until tomorrow', () => {
   startWardrobe(wardrobe);
   const states = Array.from({ length: 4 }, () => {
     mgrPart.addFreeTryPartAdvCount();
@@ -158,7 +158,7 @@ test('a picture finds its paint area by its name alone', () => {
   expect(urls.map((url) => mgrPart.getPaintData(url))).toEqual([[[0, 1]], [[0, 1]], undefined, undefined]);
 });
 
-test('money buys what has a price and is not owned', () => {
+test('the player can buy what has a price and is not owned', () => {
   const { mItem } = startWardrobe({
     item_db: parts({ gown: { costItem: '1001', costCount: 5 }, crown: { costItem: '1001', costCount: 5 }, gift: {} }),
   });

@@ -29,7 +29,7 @@ import { WornParts } from './WornParts';
 /** Where a picture can be painted: columns of cells. */
 type PaintArea = readonly (readonly number[])[];
 
-/** The player's wardrobe: what her doll wears, today's sale and trials, and what a look is worth. */
+/** The player's wardrobe: what the doll wears, today's sale and trials, and how outfits score. */
 export class mgrPart extends WornParts {
   static readonly photoWidth = 98;
   static readonly photoHeight = 96;
@@ -45,7 +45,7 @@ export class mgrPart extends WornParts {
   /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
   static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
-  /** Trials that an ad has paid for after the makeup room was left. The next room lends these parts. */
+  /** Trials whose ad ended after the player had left the makeup room. The next room lends these parts. */
   static readonly lateTrials = new Set<PartId>();
   /** The last photo of the doll. */
   static roleTexture: Texture | null = null;
@@ -67,13 +67,13 @@ export class mgrPart extends WornParts {
     FileRecord.setData(SAVED.free_try_part_adv_count, 0);
   }
 
-  /** False when she has the part already. */
+  /** Returns false if the player already has the part. */
   static giveFreePart(partId: PartId): boolean {
     if (models.mItem.isOwned(partId)) return false;
     registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 });
     return true;
   }
-  /** The makeup room lends most parts, but some are hers for one ad. */
+  /** Most parts are only lent by the makeup room, but some belong to the player after one ad. */
   static lendPart(partId: PartId): boolean {
     if (db.get_item_db(partId)?.bAdvGet) return this.giveFreePart(partId);
     this.lateTrials.add(partId);
@@ -106,7 +106,7 @@ export class mgrPart extends WornParts {
     const isOther = (id: PartId) => (db.get_item_db(id)?.type ?? ITEM_TYPE.wear) !== ITEM_TYPE.wear;
     for (const id of list.filter(isOther)) list.splice(list.indexOf(id), 1);
   }
-  /** Adds to the loader all files that these parts need; with `withBody` also those of body and face. */
+  /** Adds all files that these parts need to the loader; with `withBody` also those of body and face. */
   static addPartResList(parts: Outfit | null, loader: ResLoader, withBody = false, temporaryDiy = false) {
     if (parts) addPartFiles(parts, loader, withBody, temporaryDiy);
   }
@@ -126,7 +126,7 @@ export class mgrPart extends WornParts {
 
   // Shop and trials.
 
-  /** Parts that money can buy and the player lacks. */
+  /** Parts that can be bought and that the player lacks. */
   static getBuyParts(): PartId[] {
     return mItem
       .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)
@@ -141,7 +141,10 @@ export class mgrPart extends WornParts {
     this.speBuyPartData = drawOffers(this.getBuyParts()).toSorted(byPrice);
     this.saveSpeBuyPart();
   }
-  /** A character comes in clothes that were on sale: others take their place. The first one comes after the draw. */
+  /**
+   * When a character comes in clothes that were on sale, other parts take their place. The first character comes after
+   * the sale was drawn.
+   */
   private static completeSale(before: readonly Offer[]) {
     const left = this.speBuyPartData;
     const gone = before.filter((offer) => !left.includes(offer));
@@ -181,12 +184,12 @@ export class mgrPart extends WornParts {
 
   // Pictures.
 
-  /** Keeps a new photo of the doll and frees the one before. */
+  /** Keeps a new photo of the doll and frees the previous one. */
   static setRolePhoto(photo: Texture | Texture2D | null) {
     if (photo && photo === this.roleTexture) return;
     this.roleTexture?.destroy(true);
     this.roleTexture = photo instanceof Texture2D ? new Texture(photo) : photo;
-    // Nothing shows it between the photo shoot and the post.
+    // Nothing shows the photo between the photo shoot and the post, so it must be locked in memory.
     if (this.roleTexture) this.roleTexture.lock = true;
   }
 
@@ -200,7 +203,7 @@ export class mgrPart extends WornParts {
       }
     });
   }
-  /** Where a picture can be painted. It is found by the name of its file, whatever the folder and ending. */
+  /** Where a picture can be painted. It is found by its file name, whatever the folder and extension. */
   static getPaintData(url: string): PaintArea | undefined {
     const name = getFileName(url ?? '').split('.')[0];
     if (!name) Logger.warn("can't find paint data by url:", url);
@@ -213,7 +216,7 @@ export class mgrPart extends WornParts {
   static openPanelRoom(type: RoomType, parts?: Outfit | null, covered?: Done | null, data?: unknown) {
     registry.mgrAlert.openGameLoading('PanelRoom', { type, parts: parts ?? this.partsWear, data }, covered);
   }
-  /** Shows a suit or an outfit. Its page never leads back, so the opener may close itself when it is `covered`. */
+  /** Shows a suit or an outfit. Its page never leads back, so the opener may close itself in `covered`. */
   static openPanelSuitDetal(suitIdOrParts: SuitId | Outfit, bPvpAward = false, suitType?: number, covered?: Done) {
     registry.mgrAlert.openGameLoading('PanelSuitDetail', { suitIdOrParts, bPvpAward, suitType }, covered);
   }

@@ -10,24 +10,24 @@ export const isList = (outfit: Outfit): outfit is readonly PartId[] => Array.isA
 /** The parts of an outfit, in the order of the list or of the types. */
 export const partsOf = (outfit: Outfit): PartId[] => Object.values(outfit).flatMap((partId) => partId || []);
 
-/** The type of a part, or undefined for an item that is no part of the doll. */
+/** The type of a part, or undefined for an item that the doll cannot wear. */
 export const typeOf = (partId: PartId): PartType | undefined => db.get_item_db(partId)?.gid;
 
 const knownOf = (outfit: Outfit) => partsOf(outfit).filter((partId) => typeOf(partId) !== undefined);
 
-/** The parts of an outfit by their types. Those without a row drop out. */
+/** The parts of an outfit by their types. Parts without a row are left out. */
 export const byType = (outfit: Outfit): PartMap =>
   Object.fromEntries(knownOf(outfit).map((partId) => [typeOf(partId), partId]));
 
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
 
-/** What she wears of each type when nothing else is chosen. */
+/** What the doll wears of each type when nothing else is chosen. */
 export function usualParts(): PartMap {
   const rows = Object.values(db.get_part_type_db_map()).filter(({ defaultPartId }) => defaultPartId);
   return Object.fromEntries(rows.map(({ id, defaultPartId }) => [id, defaultPartId]));
 }
 
-/** Adds the missing types from `defaults`. Parts without a row drop out. */
+/** Adds the missing types from `defaults`. Parts without a row are left out. */
 export function completed<Parts extends Outfit>(outfit: Parts, defaults: PartMap): Parts {
   const worn = byType(outfit);
   if (!isList(outfit)) return { ...defaults, ...worn } as Parts;

@@ -1,4 +1,4 @@
-/** The ads for a part, which several screens offer. They pay also when the screen has closed. */
+/** The ads for a part, which several screens offer. They pay even if the screen has closed. */
 import { registry } from '../../core/registry';
 import { AskedAd } from '../../services/ads/AskedAd';
 

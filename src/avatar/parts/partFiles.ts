@@ -13,7 +13,7 @@ import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { isPart, partsOf, typeOf, usualParts } from './outfits';
 import { repaint } from './repaint';
 
-/** These clips load with the body, or the doll would stand stiff with spread arms until they come. */
+/** These clips load with the body. Otherwise the doll would stand stiffly with her arms spread until they arrive. */
 const FIRST_CLIPS = [MODEL_ANIM.MAIN_IDLE, MODEL_ANIM.FACE_IDLE01, MODEL_ANIM.FACE_ZHAYAN];
 
 export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolean, isTemporary: boolean) {
@@ -27,7 +27,7 @@ export function addPartFiles(outfit: Outfit, loader: ResLoader, withBody: boolea
   }
 }
 
-/** The file of a model, or of a picture that lies on one, is in memory. */
+/** Whether the file of a model, or of a picture that lies on one, is in memory. */
 function isLoaded(modelId: ModelId) {
   const row = db.get_model_db(modelId);
   return !row || mgrRes.tryLoadRes(row.resPath) !== null;
@@ -41,8 +41,8 @@ export function isPartLoaded(partId: PartId, isTemporary: boolean) {
 }
 
 /**
- * What she wears in place of a part whose files fail to load: the usual one of its type, or else any other. Nothing
- * takes the place of what she can do without, such as wings.
+ * What the doll wears instead of a part whose files fail to load: the usual one of its type, or else any other. Parts
+ * that she can do without, such as wings, are not replaced.
  */
 export function sparePartFor(partId: PartId, lost: readonly PartId[]): PartId | undefined {
   const type = typeOf(partId);
@@ -59,12 +59,12 @@ function addPart(partId: PartId, loader: ResLoader) {
     if (view?.type === 0) loader.addModelId(viewId);
     else if (view) loader.addTexture2D(view.resPath);
   }
-  // Else the skin of the clothes before would shine through for a moment.
+  // Otherwise the skin of the previous clothes would show through for a moment.
   for (const url of bodyTextures) if (url) loader.addTexture2D(url);
   if (idleAnim) loader.addAnimationId(idleAnim);
 }
 
-/** Her own design is painted again, step by step, unless that has been done before. */
+/** Paints the player's own design again, step by step, unless that has been done before. */
 function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean) {
   const { mgrDIY } = registry;
   const modelId = mgrDIY.getPartModelId(partId, isTemporary);

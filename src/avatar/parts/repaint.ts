@@ -1,4 +1,4 @@
-/** Paints a garment of the player's own design again, from the steps that were kept. */
+/** Paints a garment of the player's own design again, from the saved steps. */
 
 import type { Done } from '../../contracts/shared';
 import { Scene3D, type Sprite } from '../../platform';
@@ -7,7 +7,7 @@ import { PaintBrush } from '../../render/paint/PaintBrush';
 import type { PaintCommand } from '../../render/paint/PaintRecorder';
 import { PaintRecorder } from '../../render/paint/PaintRecorder';
 
-/** The brushes hang in the parent while they paint. When that is destroyed, the painting ends without `done`. */
+/** The brushes belong to the parent while they paint. If it is destroyed, the painting ends without `done`. */
 export function repaint(commands: readonly PaintCommand[], material: CartoonMaterial, parent: Sprite, done: Done) {
   const scene = parent.addChild(new Scene3D());
   const createBrush = () => scene.root.addChild(new PaintBrush());

@@ -1,4 +1,4 @@
-/** How well an outfit suits a style: each part has a weight for every style tag. */
+/** How well an outfit suits a style: each part has a weight for each style tag. */
 
 import type { PartId, PartType, Scored } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
@@ -27,12 +27,12 @@ export function scoreOutfit(parts: Outfit, weight: Scored): OutfitScore {
   return { partsScore: Object.fromEntries(scores), totalScore, suc: totalScore >= weight.score, parts, weight };
 }
 
-/** A tag, or two that must both fit; with one of them missing the other one decides. */
+/** A tag, or two that must both fit. If one of them is missing, the other one decides. */
 export type TagWish = number | { readonly tag1?: TagWish; readonly tag2?: TagWish };
 
 export function fitsTags(wish: TagWish | undefined, one: number, other: number): boolean {
   if (!wish) return false;
-  // Some tables hold their numbers as texts.
+  // Some tables hold their numbers as text.
   if (typeof wish !== 'object') return Number(wish) === Number(one) || Number(wish) === Number(other);
   const sides = [wish.tag1, wish.tag2];
   const fits = (side: TagWish | undefined) => fitsTags(side, one, other);

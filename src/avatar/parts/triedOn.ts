@@ -1,6 +1,6 @@
 /**
- * A child tries on a hundred things in one visit, and each takes up to 10 MiB. The files of the last few stay for
- * changing back and forth; older ones go.
+ * A child tries on a hundred things in one visit, and each takes up to 10 MiB. The files of the last few are kept for
+ * changing back and forth; older ones are freed.
  */
 import type { ModelRow, PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
@@ -11,7 +11,7 @@ import { GModel } from '../../render/models/GModel';
 
 const KEPT_PARTS = 2;
 
-/** The parts that have made way for others, the oldest first. */
+/** The parts that were replaced, the oldest first. */
 const replaced = new Set<PartId>();
 
 export function noteChange(before: PartId | undefined, now: PartId) {
@@ -19,12 +19,12 @@ export function noteChange(before: PartId | undefined, now: PartId) {
   if (before) replaced.add(before);
 }
 
-/** A part that was loaded ahead goes in its turn too, unless somebody puts it on. */
+/** Notes a part that was loaded ahead. It is freed in its turn, unless the doll puts it on. */
 export function noteUnworn(partId: PartId) {
   replaced.add(partId);
 }
 
-/** Does nothing while files load, for whoever waits for them counts on those that are there already. */
+/** Does nothing while files load, because the screen that waits for them counts on those already in memory. */
 export function freeTriedOnParts() {
   if (loader.isLoading) return;
   for (const partId of [...replaced].slice(0, -KEPT_PARTS)) {
@@ -33,12 +33,12 @@ export function freeTriedOnParts() {
   }
 }
 
-/** What another doll or another part still shows is left alone. */
+/** Frees a part, except for what another doll or another part still shows. */
 function freePart(partId: PartId) {
   const { viewList = [], bodyTextures = [] } = db.get_item_db(partId) ?? {};
   const views = viewList.flatMap((viewId) => db.get_model_db(viewId) ?? []);
   const own = [...views.map(({ resPath }) => resPath), ...bodyTextures];
-  // A model's own pictures are known by being let go together with it.
+  // Pictures that only the freed models used are unused afterwards, and so can be freed as well.
   const textures = loader.textures.filter((texture) => own.includes(texture.url) || !isUnused(texture));
   for (const view of views) freeModel(view);
   for (const texture of textures) if (texture.url && isUnused(texture)) texture.destroy();

@@ -37,7 +37,7 @@ test.each([
   expect(turn()).toBe(angle);
 });
 
-test('let go anywhere she turns back, and a new press takes hold of her on the way', () => {
+test('when released anywhere she turns back, and a new press catches her on the way', () => {
   new RoleOperate(area, doll);
   drag(130);
   pointer('up', x, 900);
@@ -50,7 +50,7 @@ test('let go anywhere she turns back, and a new press takes hold of her on the w
   expect(turn()).toBe(0);
 });
 
-test('a finger that is taken away in the middle lets go of her', () => {
+test('a touch that is cancelled releases her', () => {
   new RoleOperate(area, doll);
   drag(65);
   pointer('cancel', x, 300);
@@ -61,7 +61,7 @@ test('a finger that is taken away in the middle lets go of her', () => {
   expect(turn()).toBe(0);
 });
 
-test('switched off she faces the player', () => {
+test('when turning is disabled she faces the player', () => {
   const operate = new RoleOperate(area, doll);
   drag(65);
   operate.enable = false;

@@ -1,14 +1,14 @@
 import { clearTween, OPTION, tween } from '../../core/motion/tween';
 import { type PointerInput, type Sprite, type Sprite3D, stage } from '../../platform';
 
-/** A drag of this many pixels turns the doll once round. */
+/** A drag of this many pixels turns the doll around once. */
 const TURN = 260;
-/** A finger that moves less than this from one event to the next only trembles. */
+/** A finger that moves less than this between two events is only trembling. */
 const SMALLEST_STEP = 2;
-/** Seconds in which she turns back. */
+/** Seconds in which the doll turns back. */
 const TURN_BACK = 0.6;
 
-/** A drag on a node turns the doll; let go, she faces the player again. */
+/** A drag on a node turns the doll. When released, she faces the player again. */
 export class RoleOperate {
   private _enable = true;
   destroyed = false;
@@ -36,7 +36,7 @@ export class RoleOperate {
     this._enable = enable;
     if (!enable) this.onRelease();
   }
-  /** Stops answering the finger, also when the node lives on. */
+  /** Stops reacting to the finger, even if the node lives on. */
   dispose() {
     this.destroyed = true;
     this._enable = false;
@@ -45,7 +45,7 @@ export class RoleOperate {
 
   private onPress({ stageX, stageY }: PointerInput) {
     if (!this._enable || this.avatar.destroyed) return;
-    // The stage hears the finger wherever it goes, where it is lifted, and when it leaves the canvas.
+    // The stage follows the finger everywhere, and hears when it is lifted or leaves the canvas.
     stage.offCaller(this);
     stage.on('mousemove', this, this.onMove);
     stage.on('mouseup', this, this.onRelease);
@@ -63,7 +63,7 @@ export class RoleOperate {
     this.touchX = stageX;
     this.touchY = stageY;
   }
-  /** Answers a move of this many pixels. */
+  /** Reacts to a move of this many pixels. */
   protected drag(x: number, y: number) {
     this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
     if (!this.bRot) return;

@@ -14,26 +14,26 @@ import { mgrPart } from '../parts/mgrPart';
 import { RoleOperate } from './RoleOperate';
 
 const STAGE: ModelId = 'showcase';
-/** Fairy dust that rises round the stage. */
+/** Fairy dust that rises around the stage. */
 const DUST: EffectId = 'showcase';
 
-/** The share of the way to a new framing that the camera goes in each frame. */
+/** The share of the way to a new framing that the camera covers in each frame. */
 const GLIDE = 0.06;
 
-/** What the camera shows of her. She has the same size and place, in pixels from the middle, on every screen. */
+/** What the camera shows of the doll. She has the same size and place, in pixels from the middle, on every screen. */
 export interface Framing {
   readonly fov: number;
   readonly distance: number;
-  /** Where the camera stands, seen from her feet. With a positive x she stands left of the middle. */
+  /** Where the camera stands, relative to the doll's feet. With a positive x the doll appears left of the middle. */
   readonly offset: readonly [x: number, y: number, z: number];
 }
 
 interface Options {
-  /** What she wears; without it, what the player has chosen. Missing types get their default. */
+  /** What the doll wears; by default, what the player has chosen. Missing types get their default. */
   readonly outfit?: Outfit | null;
-  /** A drag on this node turns her. */
+  /** A drag on this node turns the doll. */
   readonly touchNode?: Sprite;
-  /** The field of view of a camera that the panel places by itself. */
+  /** The field of view, for a panel that places the camera itself. */
   readonly fieldOfView?: number;
 }
 
@@ -43,7 +43,7 @@ interface Options {
  */
 export class Showcase {
   readonly avatar: RoleAvatar;
-  /** A drag turns her while this is enabled. */
+  /** A drag turns the doll while this is enabled. */
   readonly turning: RoleOperate | null;
   private readonly stage = new Model(STAGE);
   private readonly dust = new ParticleNode(DUST);
@@ -71,7 +71,7 @@ export class Showcase {
     this.turning = touchNode ? new RoleOperate(touchNode, this.avatar) : null;
   }
 
-  /** Lets the camera glide to a framing. The first one shows at once. */
+  /** Lets the camera glide to a framing. The first framing applies at once. */
   frame({ fov, distance, offset: [x, y, z] }: Framing) {
     const isFirst = !this.follow;
     this.follow ??= this.panel.camera.addComponent(CameraFollow);
@@ -83,20 +83,20 @@ export class Showcase {
     if (isFirst) follow.updateToEnd();
   }
 
-  /** Calls back at once, or as soon as she has loaded. Until then she takes no changes. */
+  /** Runs `call` at once, or as soon as the doll has loaded. Until then she cannot be changed. */
   whenReady(call: Done) {
     if (this.avatar.isInit) call();
     else this.avatar.once('LOADED', this, call);
   }
-  /** Changes all that she wears. Missing types get their default. `dressed` follows when she has it on. */
+  /** Changes the whole outfit. Missing types get their default. `dressed` runs when the doll wears it. */
   dress(outfit: Outfit, dressed?: Done) {
     this.whenReady(() => this.avatar.dress(outfit, false, dressed));
   }
 
-  /** From now on she looks into her mirror, stands for a while, and looks again. */
+  /** From now on the doll looks into her mirror, stands for a while, and looks again. */
   actWithMirror() {
     const { avatar } = this;
-    // After the mirror she stands idle by herself.
+    // After the mirror clip, the idle clip follows by itself.
     avatar.on('Exit', this, (id: AnimationId) => id === MODEL_ANIM.MAIN_IDLE && avatar.playJingZi());
     this.whenReady(() => avatar.playJingZi());
   }

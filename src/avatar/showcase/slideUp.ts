@@ -4,7 +4,7 @@ import type { Sprite } from '../../platform';
 const FROM_BELOW = 400;
 const SECONDS = 0.5;
 
-/** Slides the list below the doll up to where it stands. */
+/** Slides the list below the doll up to its place. */
 export function slideUp(list: Sprite) {
   const { y } = list;
   Object.assign(list, { y: y + FROM_BELOW, alpha: 0 });

@@ -15,7 +15,7 @@ import { FREE_PART_LABEL } from './sourceWays';
 const MOST_STARS = 5;
 /** The paper grows and the buttons move down to make room for a native ad, and the whole page moves up. */
 const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
-/** The strip of other games is lowered, so that it stands below the page. */
+/** The strip of other games is placed lower, so that it is below the page. */
 const STRIP = { slot: 0, offsetY: -88 } as const;
 
 const NODES = {
@@ -34,7 +34,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Shows one part. If the player lacks it, its button leads to where it is obtained. */
+/** Shows one part. If the player lacks it, a button leads to where it is obtained. */
 export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartInfo'] | undefined>, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -13,13 +13,13 @@ import { freePartAd } from '../parts/partAds';
 import { parts, suits } from '../testing';
 import { PartGetter } from './PartGetter';
 
-/** Each drop gives a part that is named after it. Some give parts of other sources too. */
+/** Each drop gives a part named after it. Some also give parts of other sources. */
 const DROP_IDS = '20 22 23 24 31 33 34 36 50 52 53 54 55 56 59 62 64'.split(' ');
 const SHARED: Readonly<Record<string, string[]>> = { 34: ['pricedFree'], 50: ['hers', 'pricedDrawn'] };
 const drop = (id: string) => ({ items: [`drop${id}`, ...(SHARED[id] ?? [])].map((item) => ({ id: item })) });
 const priced = { costItem: '1001' };
 
-/** The rows hold only the columns that tell of sources. */
+/** The rows hold only the columns that matter for sources. */
 const tables = {
   item_db: parts({ priced, pricedFree: priced, pricedDrawn: priced }),
   suit_db: suits({
@@ -126,7 +126,7 @@ test.each([
   expect(PartGetter.getPartJumpDesc(source)).toBe(label);
 });
 
-test('a part of two sources answers with the scan that passed it last', () => {
+test('a part with two sources reports the one whose scan found it last', () => {
   const asked = ['jiangAndBox', 'box', 'jiangAndBox', 'boxAndShop', 'cat', 'boxAndShop', 'unknown', 'boxAndShop'];
   expect(asked.map(PartGetter.getPartJumpType)).toEqual([67, 1, 1, 1, 7, 1, -1, 7]);
 });
@@ -164,7 +164,7 @@ test.each([
   expect([alertDialog.mock.calls, jumpTo.mock.calls, playAd.mock.calls]).toEqual([[[NOT_OPEN]], [], []]);
 });
 
-test('a shut lottery keeps its text, and while nothing can be recorded, nobody is sent to share it', () => {
+test('a closed lottery keeps its text, and while nothing can be recorded, nobody is sent to share a recording', () => {
   checkActive.mockReturnValue(false);
   db.cop.some_function = [0];
   expect([47, 8].map(PartGetter.getPartJumpDesc)).toEqual(['套装礼包', '活动暂未开放']);

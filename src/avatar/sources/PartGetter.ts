@@ -14,27 +14,29 @@ const itemsOfDrop = (dropId: DropId) => db.get_drop_db_map()[dropId]?.items.map(
 /** Some tables hold ids as numbers. */
 const holds = (ids: readonly (ItemId | number)[], partId: PartId) => ids.some((id) => `${id}` === partId);
 
-/** Tells where a part is obtained, and leads the player there. Sources are the codes of `PART_SOURCE`. */
+/** Finds out where a part is obtained, and leads the player there. Sources are the codes of `PART_SOURCE`. */
 export class PartGetter {
   /**
-   * The sources of all items that a scan has passed in this run. A later scan writes over an earlier one, so the answer
-   * for a part with two sources depends on what was asked before.
+   * The sources of all items that scans have found in this run. A later scan overwrites an earlier one, so the result
+   * for a part with two sources depends on what was looked up before.
    */
   static readonly cacheData = new Map<ItemId, number>();
 
   static getPartJumpType(partId: PartId): number {
     return PartGetter.cacheData.get(partId) ?? SEARCH.find(([, gives]) => gives(partId))?.[0] ?? PART_SOURCE.none;
   }
-  /** The text of the button that leads to the source. Where that needs an ad point, each call draws by its chance. */
+  /**
+   * The text of the button that leads to the source. If that needs an ad point, each call draws again by its chance.
+   */
   static getPartJumpDesc(source: number): string {
     return wayTo(source).label();
   }
-  /** Leads the player to the source. The phone, the lottery and the free ad want to know the part. */
+  /** Leads the player to the source. The phone, the lottery and the free ad need to know the part. */
   static onClickJump(source: number, context: SourceContext = {}) {
     wayTo(source).go(context);
   }
 
-  // These checks walk long lists, and remember what they pass.
+  // These checks go through long lists, and remember what they find on the way.
 
   private static scan(partId: PartId, source: number, ids: readonly (ItemId | undefined)[]) {
     for (const id of ids) {
@@ -70,7 +72,7 @@ export class PartGetter {
     return PartGetter.scan(partId, PART_SOURCE.catShop, goods);
   }
 
-  // These checks remember nothing. A row that is missing gives no part.
+  // These checks remember nothing. A missing row gives no part.
 
   static checkJgzSuit(partId: PartId) {
     return holds(partsOfSuit(SUITID_NAME_MAP.JGZ), partId);
@@ -85,7 +87,7 @@ export class PartGetter {
   static checkBySuitIds(partId: PartId, suitIds: readonly SuitId[]) {
     return holds(suitIds.flatMap(lotteryPartsOf), partId);
   }
-  /** Whether the part is in the suit, and is none that the character brings along. */
+  /** Whether the part is in the suit but does not come with the character. */
   static checkBySuitIdExceptDefault(partId: PartId, roleIdx: ContractIdx, suitId: SuitId) {
     return holds(partsOfSuit(suitId), partId) && !PartGetter.checkRoleLink(partId, roleIdx);
   }
@@ -110,7 +112,7 @@ export class PartGetter {
   }
 }
 
-/** Tells whether a source gives the part. */
+/** Whether a source gives the part. */
 type Gives = (partId: PartId) => boolean;
 type Step = readonly [source: number, gives: Gives];
 
@@ -124,7 +126,7 @@ function inSuitBeside(roleIdx: ContractIdx, suitId: SuitId): Gives {
   return (partId) => PartGetter.checkBySuitIdExceptDefault(partId, roleIdx, suitId);
 }
 
-/** The sources in the order in which they are asked. The first that gives a part is its source. */
+/** The sources in the order in which they are checked. The first that gives a part is its source. */
 const SEARCH: readonly Step[] = [
   [PART_SOURCE.princessJiang, PartGetter.checkJgzSuit],
   [PART_SOURCE.blindBox, PartGetter.checkBox],

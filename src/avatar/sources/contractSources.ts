@@ -1,4 +1,4 @@
-/** The characters whose parts come with their contract. Each is a source with a code of its own. */
+/** The characters whose parts come with their contract. Each character is a source with its own code. */
 import type { ContractIdx } from '../../contracts/rows';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 
@@ -7,7 +7,7 @@ export interface ContractSource {
   readonly roleIdx: ContractIdx;
   /** The text of the button that leads there. */
   readonly label: string;
-  /** The text of the dialog that offers the way to her page. */
+  /** The text of the dialog that offers to go to the character's page. */
   readonly hint: string;
 }
 
@@ -18,7 +18,7 @@ function summoned(code: number, roleIdx: ContractIdx, name: string, label = `召
   return { code, roleIdx, label, hint: `召唤伙伴【${name}】可获得该部件！` };
 }
 
-/** These characters give their default parts. A part that several of them wear belongs to the first. */
+/** These characters give their default parts. A part that several of them wear belongs to the first one. */
 export const DEFAULT_PART_SOURCES: readonly ContractSource[] = [
   signed(10, ROLEIDX_NAME_MAP.PWJ, '蒲婉筠'),
   signed(11, ROLEIDX_NAME_MAP.TGZ, '棠公主'),

@@ -50,7 +50,7 @@ function isActive(point: AdPoint) {
 function way(label: string, go: Go): Way {
   return { label: () => label, go };
 }
-/** A way whose button also tells when it is shut. Text and tap each ask anew, so they may disagree. */
+/** A way whose button also shows when it is closed. Text and tap each check on their own, so they may disagree. */
 function gatedWay(label: string, isOpen: () => boolean, go: Go): Way {
   return { label: () => (isOpen() ? label : '活动暂未开放'), go: ifOpen(isOpen, go) };
 }
@@ -77,7 +77,7 @@ const showClient: Go = (context) => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTR
 const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgress(partId);
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
 const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { opensEggWall: true });
-/** Without a part there is nothing to give, and so no ad is played. */
+/** Without a part there is nothing to give, so no ad is played. */
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
 };
@@ -99,7 +99,7 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   eggWall: gatedWay('彩蛋墙获取', isActive('open_class_egg'), showEggWall),
   shoeEgg: gatedWay('婉筠彩蛋获取', isActive('get_shoe_color_egg'), jump(JUMP_PANEL.DANCE_DRAW)),
   partShop: way('购物', jump(JUMP_PANEL.SHOP_PAER)),
-  // It has perhaps just offered itself, and pauses with that.
+  // `getActive` ignores the pause that starts when the lottery has offered itself.
   suitLottery: way(
     '套装礼包',
     ifOpen(() => mgrAdv.getActive('part_lottery'), showLottery),

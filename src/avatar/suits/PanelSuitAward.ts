@@ -22,7 +22,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Celebrates a complete suit, and pays its diamonds. An ad triples them. */
+/** Celebrates a complete suit, and gives its diamonds. An ad triples them. */
 export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   override openAndCloseAnimEnabled = true;
 
@@ -55,7 +55,10 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
     mgrAdv.statisVideoShow(TRIPLE);
     placeRefusal(this.buttonGet, this.buttonAdvGet);
   }
-  /** While an ad is on its way the diamonds wait for it, also when she leaves. Should it fail, they stay to be taken. */
+  /**
+   * While an ad is playing, the diamonds wait for it, even if the player leaves. If the ad fails, they can still be
+   * taken.
+   */
   private take() {
     this.closeWith(() => this.ad.isPlaying || this.pay());
   }

@@ -21,8 +21,8 @@ const NODES = {
 } as const;
 
 /**
- * Offers a present for an ad. With an `advId` the ad is the opener's, who gives the present then. Without one this dialog
- * gives it, and unlocks the garment that belongs to it.
+ * Offers a present for an ad. With an `advId` the ad belongs to the opener, who then gives the present. Otherwise this
+ * dialog gives it, and unlocks the garment that goes with it.
  */
 export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;

@@ -19,7 +19,7 @@ afterEach(() => {
   db.cop.b_version_open = [0];
 });
 
-test('a suit is complete with its last part, and its reward is paid once, whenever that is', () => {
+test('a suit is complete with its last part, and its reward is given only once', () => {
   const { mItem } = startWardrobe(tables);
   mItem.addItem('gown', 1);
   expect([mgrSuit.getSuitTypeTitle('2'), mgrSuit.hasSuit('2'), mgrSuit.hasAwardSuit()]).toEqual([[1, 2], false, false]);
@@ -43,7 +43,7 @@ test('suits of a later edition wait for it', () => {
   expect([mgrSuit.getAllSuits(), mgrSuit.getAllSuits(2)]).toEqual([['2', '11'], ['11']]);
 });
 
-test('a missing part is named, if it comes from the wanted source', () => {
+test('a missing part is returned if it comes from the wanted source', () => {
   const { mItem } = startWardrobe(tables);
   replaceMembers(PartGetter, { getPartJumpType: (partId) => (partId === 'crown' ? 7 : 8) });
   mItem.addItem('gown', 1);

@@ -19,9 +19,9 @@ const TRIPLED = 3;
 /** Statistics event: the first suit is collected. */
 const COLLECTS_SUIT = 7054;
 
-/** Suits are sets of parts. Who owns all parts of one gets its reward, once. */
+/** Suits are sets of parts. A player who owns all parts of one gets its reward, once. */
 export class mgrSuit extends _mgrBase {
-  /** The suits whose reward was taken. */
+  /** The suits whose reward has been taken. */
   private static suitData: Saved<typeof SAVED.KEY_SUIT_DATA> = {};
 
   static override onload() {
@@ -65,14 +65,14 @@ export class mgrSuit extends _mgrBase {
   static isSuitAwarded(id: SuitId): boolean {
     return !!this.suitData[id];
   }
-  /** Whether a suit is complete, and its reward was not taken. */
+  /** Whether a suit is complete and its reward is still waiting. */
   static hasAward(id: SuitId): boolean {
     return this.hasSuit(id) && !this.isSuitAwarded(id);
   }
   static hasAwardSuit(): boolean {
     return this.getHasSuits().some((id) => !this.isSuitAwarded(id));
   }
-  /** Gives a suit's reward and shows it. A second call does nothing. */
+  /** Gives a suit's reward and shows it. Does nothing the second time. */
   static getSuitAward(id: SuitId, tripled = false): ItemInfo | undefined {
     const row = id ? db.get_suit_db(id) : undefined;
     if (!row || this.isSuitAwarded(id)) return undefined;

@@ -57,7 +57,7 @@ const NODES = {
   cc_buttonNo: 'UIButton',
   cc_buttonYes: 'UIButton',
   cc_spritePhone: 'Sprite',
-  /** What accepting costs: a ticket, or an ad for more of them. */
+  /** What accepting costs: a ticket, or an ad that gives more tickets. */
   cc_costNode: 'Sprite',
   cc_advNode: 'Sprite',
   cc_spriteAdFlag: 'Image',
@@ -65,13 +65,13 @@ const NODES = {
   cc_buttonCandyBox: 'UIButton',
 } as const;
 
-/** The player's phone: clients write what they wish for, and the first one who waits can be served. */
+/** The player's phone: clients write what they want, and the first one in line can be served. */
 export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** Whether closing leads back home. That ends when the player goes on to another screen from here. */
+  /** Whether closing leads back home. It no longer does once the player goes on to another screen from here. */
   private enterMainWhenClose = true;
-  /** A client talks in front of the phone, whose buttons wait. */
+  /** Whether a client is talking in front of the phone. Its buttons wait meanwhile. */
   private isBeneathTalk = false;
   private levelTip: UITip | null = null;
   /** How the price looked before it flew away with the call. */
@@ -103,7 +103,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (db.cop.b_adv_full_screen) this.bg.on('click', this, () => this.advNode.visible && this.on_click_buttonYes());
     this.listen();
     if (this.context?.bOpenTongMou) {
-      // The trial leads home by itself.
+      // The trial finds its own way home.
       registry.mgrSelectPartGame.enter(() => this.leave());
     }
   }
@@ -114,7 +114,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
         this.refreshWeiTuoCount();
         this.levelTip?.updateTip();
       },
-      // A talk in front of the phone has led into the room.
+      // The talk in front of the phone has led into the room.
       JOIN_LEVEL: () => this.leave(),
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;
@@ -138,7 +138,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.dialogScroll.onItemChange = (item, index) => item.setData(index);
     this.dialogScroll.updateList(db.get_level_db_arr().length, mgrLevel.getLastLevel());
   }
-  /** Scrolls to the first client who gives this part. */
+  /** Scrolls to the first client who gives this part as a reward. */
   private showClientOf(partId: PartId) {
     const levels = db.get_level_db_arr();
     const index = levels.findIndex(({ itemId }) => itemId === partId);
@@ -159,7 +159,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   on_click_buttonYes() {
-    // The background may count as this button.
+    // A tap on the background may count as a tap on this button.
     if (!this.buttonYes.interactable) return;
     if (models.mItem.isOwned(CURRENCY.clientTicket)) this.accept();
     else if (mgrAdv.getActive(AD_POINT)) {
@@ -186,7 +186,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       .call(open)
       .start();
   }
-  /** The next screen is there. The phone closes, or waits beneath the client's talk. */
+  /** Runs when the next screen has opened. The phone closes, or waits beneath the client's talk. */
   private leave(stays = false) {
     this.enterMainWhenClose = false;
     this.isBeneathTalk = stays;

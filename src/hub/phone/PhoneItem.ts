@@ -21,7 +21,7 @@ const NODES = {
   cc_getted: 'Sprite',
 } as const;
 
-/** A client's message: who she is, what she wishes for, and what she gives. */
+/** A client's message: who she is, what she wants, and what she gives. */
 export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/PhoneItem.json';
 

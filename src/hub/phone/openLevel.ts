@@ -7,8 +7,8 @@ import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
 
 /**
- * Opens a level. The client may wish to talk first; the talk then leads on. `opened` runs when the next screen is there
- * or the curtain is down.
+ * Opens a level. The client may want to talk first; the talk then leads on. `opened` runs when the next screen has
+ * opened or the curtain is down.
  */
 export function openLevel(
   { talkId, parts }: Readonly<Pick<LevelRow, 'talkId' | 'parts'>>,

@@ -18,7 +18,7 @@ const NODES = {
   cc_buttonReceive: 'UIButton',
 } as const;
 
-/** An entry in a list of quests: how far it is, the way to it, and its reward. */
+/** An entry in a list of quests: its progress, the way to it, and its reward. */
 export abstract class QuestItem extends withNodes(ViewBase<void>, NODES) {
   protected questId: QuestId = '';
 
@@ -36,7 +36,7 @@ export abstract class QuestItem extends withNodes(ViewBase<void>, NODES) {
     this.buttonReceive.node.visible = mQuest.isCommitable(questId);
     this.labelQuestName.text = name;
     this.imageIcon.loadImage(icon);
-    // A quest without goals is done from the beginning.
+    // A quest without goals is done from the start.
     const wanted = goals.length ? mQuest.getDbValue(questId) : 1;
     const done = mQuest.isUpdatable(questId) ? mQuest.getCurValue(questId) : wanted;
     this.barMaskProgress.progress = done / wanted;
@@ -56,6 +56,6 @@ export abstract class QuestItem extends withNodes(ViewBase<void>, NODES) {
     const [reward] = models.mQuest.commit(this.questId) ?? [];
     if (reward) this.showReward(reward);
   }
-  /** The player has it already. */
+  /** The player already has the reward. */
   protected abstract showReward(reward: ItemInfo): void;
 }

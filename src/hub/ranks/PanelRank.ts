@@ -28,7 +28,7 @@ const NODES = {
   cc_buttonHuDong: 'UIButton',
 } as const;
 
-/** The leaderboards: a podium, the players round her own place, and the way to the champion. */
+/** The leaderboards: a podium, the players around the player's own place, and the way to the champion. */
 export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -72,7 +72,7 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
   private switchTo(board: Board) {
     this.board = board;
     if (this.rows.length === 0) {
-      // Its messages fill the panel.
+      // `requestRankData` sends messages that fill the panel.
       mgrRank.requestRankData(board);
       return;
     }

@@ -21,7 +21,7 @@ setViews({
   'res/prefab/RankVideoItem.json': viewOf(row),
 });
 
-test('each ranking stands under its own tab, however late it comes', () => {
+test('each ranking appears under its own tab, however late it arrives', () => {
   Object.assign(db.cop, { get_video_share_rank_tag: 'hot', get_video_share_rank_tag_active: 'new' });
   const ask = vi.spyOn(mgrSdk, 'getRankData').mockImplementation(() => {});
   mgrPanel.openPanel(PanelRankVideo);
@@ -42,7 +42,7 @@ test('each ranking stands under its own tab, however late it comes', () => {
   expect([shown(), ask.mock.calls.length]).toEqual([['我的排名：99', 1], 2]);
 });
 
-test('a row that is used again shows no head before its own has come, also where the runtime loads it', () => {
+test('a reused row shows no head until its own has loaded, even if the runtime loads it', () => {
   const row = new RankVideoItem();
   load();
   const video = { rank: 1, nickName: 'Ann', score: 5 };

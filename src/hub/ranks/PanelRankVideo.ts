@@ -14,7 +14,7 @@ import { type RankedVideo, RankVideoItem } from './RankVideoItem';
 
 const VIDEO_RANKING = 4;
 const ROWS = 100;
-/** A list of this many rows leaves room for a picture below it. */
+/** A list with at most this many rows leaves room for a picture below it. */
 const SHORT_LIST = 2;
 const RULES_SLOT = 6;
 /** The statistics event of this screen, and its values. */
@@ -22,7 +22,7 @@ const EVENT = 9306;
 const ACTION = { opened: 0, goesToRecord: 1 };
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 13_003;
-/** The height of the frame on the smallest screen, and that of its edges round its list. */
+/** The height of the frame on the smallest screen, and that of its edges around the list. */
 const FRAME_HEIGHT = 750;
 const FRAME_EDGES = 30;
 
@@ -48,13 +48,13 @@ const NODES = {
 } as const;
 
 /**
- * Recordings that players have published in the channel: those that are seen most, and the newest.
+ * Recordings that players have published in the channel: the most watched and the newest.
  * No way leads here yet.
  */
 export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  /** The rankings by the tag of their recordings, so that a late answer never ends up under the other tab. */
+  /** The rankings by the tag of their recordings, so that a late reply never ends up under the other tab. */
   private readonly rankings: Record<string, Ranking> = {};
   private tag: string | null = null;
 
@@ -115,7 +115,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   on_click_btnClose() {
     this.close();
   }
-  /** Leads to the activities, in which the player can make a recording of her own. */
+  /** Leads to the activities, where the player can make a recording too. */
   on_click_buttonFree() {
     GameStatistics.statisCommonEvent(EVENT, ACTION.goesToRecord);
     mgrAlert.openPanelLoading('PanelHotActivity', undefined, () => this.close());

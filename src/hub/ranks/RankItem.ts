@@ -14,7 +14,7 @@ export class RankItem extends ViewBase<void> {
   private row: RankRow | null = null;
   private board: Board = 0;
 
-  /** `leave` closes the panel once the page of the outfit covers it. */
+  /** `leave` closes the panel once the outfit's page covers it. */
   constructor(private readonly leave: Done) {
     super();
   }

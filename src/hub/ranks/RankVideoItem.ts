@@ -19,7 +19,7 @@ export interface RankedVideo {
 
 const MANY = 10_000;
 const NO_HEAD = 'res/icon_head/main.png';
-/** The size of the heads that a runtime loads by itself. */
+/** The size of the heads that the runtime loads itself. */
 const RUNTIME_HEAD = { width: 300, height: 400 } as const;
 
 const NODES = {
@@ -62,7 +62,7 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   }
   private showHead(url = '') {
     this.headUrl = url;
-    // Nobody's head stands here until the right one has come.
+    // Shows a blank head until the right one has loaded.
     this.head.skin = '';
     this.head.skin = NO_HEAD;
     const picture = url ? host.createRuntimePicture() : null;
@@ -74,7 +74,7 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   }
   private loadByRuntime(picture: RuntimePicture, url: string) {
     picture.onload = () => this.replaceHead(url, new Texture(picture));
-    picture.onerror = (error) => Logger.error('RankVideoItem: the head cannot be loaded', url, error);
+    picture.onerror = (error) => Logger.error('RankVideoItem: the head failed to load', url, error);
     Object.assign(picture, RUNTIME_HEAD, { src: url });
   }
 }

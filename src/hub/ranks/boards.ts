@@ -1,7 +1,7 @@
 import { Mathf } from '../../core/tools/Mathf';
 import type { RankRow } from './saved';
 
-/** The boards by what they rank: stars in duels, the player's level, and her popularity in the like contest. */
+/** The boards by what they rank: stars in duels, the player's level, and popularity in the like contest. */
 export const BOARD = { duels: 0, level: 1, likes: 2 } as const;
 
 const RULES = {
@@ -12,23 +12,26 @@ const RULES = {
 export type Board = keyof typeof RULES;
 export const BOARDS = Object.values(BOARD);
 
-/** The score of the champions. */
+/** The champion's score. */
 export const getMaxScore = (board: Board) => RULES[board].maxScore;
 
-/** The place that a score gives. The first points leave tens of thousands behind, and the last ones only a few. */
+/**
+ * The place that a score gives. The first points overtake tens of thousands of players, and the last ones only a few.
+ */
 export function calcRank(board: Board, score: number) {
   const { maxScore, placeOf } = RULES[board];
   return placeOf(maxScore - Math.min(score, maxScore));
 }
 
-/** How good a place is: 0 for a player without any point, 1 for the champion. */
+/** How good a place is: 0 for a player without any points, 1 for the champion. */
 export const getRankPercent = (board: Board, rank: number) => Mathf.inverseLerp(calcRank(board, 0), 1, rank);
 
 const ROWS = 20;
 
 /**
- * Makes up a board round the player's own row. With the highest score she leads it. Otherwise she stands somewhere among
- * players of her own score, below one who has a point more. The place right below that one belongs to nobody.
+ * Invents a board around the player's own row. With the highest score the player leads it. Otherwise the player's row
+ * stands somewhere among equal scores, below a player who has one point more. The place right below that player stays
+ * empty.
  */
 export function makeBoard(board: Board, own: RankRow, invent: (score: number, rank: number) => RankRow): RankRow[] {
   const others = (count: number) => Array.from({ length: count }, (_, index) => invent(own.score, index + 2));

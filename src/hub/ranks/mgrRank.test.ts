@@ -30,11 +30,11 @@ test.each([
   expect(calcRank(board, score)).toBe(place);
 });
 
-test('a place is worth more the nearer it is to the first', () => {
+test('a place is worth more the closer it is to the first', () => {
   expect([99_999, 31_251, 1].map((place) => getRankPercent(BOARD.duels, place))).toEqual([0, 0.5, 1]);
 });
 
-test('a new player stands among equals, below one who has a point more', () => {
+test('a new player stands among equals, below one with a point more', () => {
   const first = calcRank(BOARD.level, 2);
   const equals = Array.from({ length: 19 }, (_, index) => [first + index + 2, 1]);
   expect(summary(BOARD.level)).toEqual([[first, 2], ...equals]);
@@ -43,7 +43,7 @@ test('a new player stands among equals, below one who has a point more', () => {
   expect(boardOf(BOARD.level).filter(({ name }) => name === mgrRank.playerName)).toHaveLength(1);
 });
 
-test('the champions stay until the player takes the first place and stands on the podium herself', () => {
+test('the champions stay until the player takes first place and stands on the podium too', () => {
   mgrRank.commit(24);
   boardOf(BOARD.duels);
   const champions = mgrRank.headRankData[BOARD.duels]!;
@@ -63,7 +63,7 @@ test('the champions stay until the player takes the first place and stands on th
   expect(mgrRank.headRankData[BOARD.duels]).toEqual(boardOf(BOARD.duels).slice(0, 3));
 });
 
-test('a board stays as it is over a restart, until a score comes that is no worse', () => {
+test('a board survives a restart, until the player gets a score that is no worse', () => {
   mgrRank.commit(10, BOARD.level);
   const rows = boardOf(BOARD.level);
   mgrRank.commit(9, BOARD.level);
@@ -75,14 +75,14 @@ test('a board stays as it is over a restart, until a score comes that is no wors
   expect(boardOf(BOARD.level)[ownPlace(BOARD.level)]?.score).toBe(11);
 });
 
-test('a board that shows another score than the record is made up anew', () => {
+test('a board whose score differs from the record is invented again', () => {
   boardOf(BOARD.level);
   plantInRecord({ KEY_PLAYER_SCORE: [null, 40] });
   mgrRank.onload();
   expect(mgrRank.rankDatas[BOARD.level]).toEqual([]);
 });
 
-test('name and id are made up once', () => {
+test('name and id are invented once', () => {
   const { playerName, uid } = mgrRank;
   mgrRank.onload();
   expect([mgrRank.playerName, mgrRank.uid]).toEqual([playerName, uid]);

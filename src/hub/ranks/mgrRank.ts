@@ -12,19 +12,19 @@ import { FILE_RANK, type RankRow, SAVED } from './saved';
 /** The pictures "res/icon_head/1.png" and so on. The player has the first one. */
 const HEADS = 18;
 const PODIUM = 3;
-/** A table with a single name would give no other. */
+/** How often to draw another name. A table with a single name has no other. */
 const NAME_TRIES = 20;
 
 /**
- * The leaderboards. No server stands behind them: a board is made up round the player's own best score when it is first
- * looked at, and stays as it is until she gets a new score.
+ * The leaderboards. There is no server behind them: a board is invented around the player's own best score when it is
+ * first opened, and stays the same until the player gets a new score.
  */
 export class mgrRank extends _mgrBase {
   static playerName = '';
   static uid = '';
-  /** The rows by board. A board is empty until somebody looks at it. */
+  /** The rows by board. A board is empty until it is first opened. */
   static rankDatas: RankRow[][] = [];
-  /** The three on the podium by board. They stay when the board changes, until the player stands there herself. */
+  /** The three on the podium by board. They stay when the board changes, until the player joins them. */
   static headRankData: (RankRow[] | null)[] = [];
 
   static override onload() {
@@ -41,15 +41,15 @@ export class mgrRank extends _mgrBase {
     this.headRankData = FileRecord.getData(SAVED.KEY_RANK_HEAD);
     const stored = FileRecord.getDataFromFile(FILE_RANK);
     this.rankDatas = BOARDS.map((board) => stored[board] ?? []);
-    // The record may have come from another device, with a better score than this one's boards show.
+    // The record may come from another device, with a better score than the boards here show.
     for (const board of BOARDS) if (this.ownRow(board)?.score !== this.shownScore(board)) this.rankDatas[board] = [];
   }
 
-  /** The player's own row. A board that nobody has looked at yet has none. */
+  /** The player's own row. A board that has never been opened has none. */
   static ownRow(board: Board) {
     return this.rankDatas[board]?.find(({ selfFlag }) => selfFlag);
   }
-  /** Without a score she is shown with one point. */
+  /** A player without a score is shown with one point. */
   private static shownScore(board: Board) {
     return Math.min(this.getPlayerScore(board) || 1, getMaxScore(board));
   }
@@ -58,7 +58,7 @@ export class mgrRank extends _mgrBase {
     return FileRecord.getData(SAVED.KEY_PLAYER_SCORE)[board] ?? 0;
   }
 
-  /** Reports a score. The board keeps the best one, and is made up anew for it. */
+  /** Reports a score. The board keeps the best one, and is invented again for it. */
   static commit(score: number, board: Board = BOARD.duels) {
     const counted = Math.max(1, score);
     if (this.getPlayerScore(board) > counted) return;
@@ -69,7 +69,7 @@ export class mgrRank extends _mgrBase {
     this.saveRankData();
   }
 
-  /** Makes a board up, and tells the screens. */
+  /** Invents a board, and tells the screens. */
   static requestRankData(board: Board = BOARD.duels) {
     const score = this.shownScore(board);
     const rank = calcRank(board, score);
@@ -98,12 +98,12 @@ export class mgrRank extends _mgrBase {
     this.headRankData = BOARDS.map((each) => (each === board ? champions : (this.headRankData[each] ?? null)));
     FileRecord.setData(SAVED.KEY_RANK_HEAD, this.headRankData);
   }
-  /** Keeps the boards as they are, with what has been made up for their players since. */
+  /** Saves the boards, with what has been invented for their players since. */
   static saveRankData() {
     FileRecord.setDataToFile(FILE_RANK, this.rankDatas);
   }
 
-  /** A name for an invented player, which is never the player's own. */
+  /** A name for an invented player. It is never the player's own. */
   static getRandomName(): string {
     const names = db.get_name_db_arr();
     const draw = () => `${randomOne(names)?.name}${randomOne(names)?.name1}`;

@@ -6,11 +6,14 @@ import { type Board, getRankPercent } from './boards';
 import { mgrRank } from './mgrRank';
 import type { RankRow } from './saved';
 
-/** The highest league and the last match of the duels, whose champions dress best. */
+/** The highest league and the last match of the duels, whose champions are dressed best. */
 const BEST_LEAGUE = 4;
 const LAST_MATCH = 8;
 
-/** What a ranked player wears. An invented one gets her outfit when it is first asked for; better places dress richer. */
+/**
+ * What a ranked player wears. Invented players get an outfit when it is first needed; the better their place, the
+ * richer the outfit.
+ */
 export function outfitOf(row: RankRow, board: Board): readonly PartId[] {
   if (row.selfFlag) return ownOutfit();
   if (!row.data1) {
@@ -23,7 +26,7 @@ export function outfitOf(row: RankRow, board: Board): readonly PartId[] {
   return row.data1;
 }
 
-/** What the player has entered in the like contest, or else what she wears. */
+/** What the player has entered in the like contest, or else what the doll wears. */
 function ownOutfit(): PartId[] {
   const parts = partsOf(registry.mgrSzz.getMyParts() ?? mgrPart.partsWear);
   mgrPart.removeUnchoosePart(parts);

@@ -14,7 +14,7 @@ const row = shape.entry({
   headUrl: shape.text('1'),
   /** Whether this is the player's own row. */
   selfFlag: shape.optional(shape.flag()),
-  /** What an invented player wears. It is made up when somebody first looks at her. */
+  /** What an invented player wears. It is invented when the player first looks at her. */
   data1: shape.optional(shape.listOf(shape.text())),
 });
 export type RankRow = shape.ValueOf<typeof row>;
@@ -32,5 +32,5 @@ export const SAVED = saveKeys({
   gift_time: shape.moment(() => db.game_cnf.gift_delta_time, 0),
 });
 
-/** The boards that were made up last. */
+/** The boards that were invented last. */
 export const FILE_RANK = sideItem('FILE_RANK', shape.listOf(shape.listOf(row)));

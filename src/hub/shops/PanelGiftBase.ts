@@ -12,7 +12,7 @@ import { playBreathe } from '../../ui/effects/loops';
 import { mgrAlert } from '../mgrAlert';
 import { PACK_AD } from './packs';
 
-/** The gifts' place in the online parameter that hides the ad's mark. */
+/** The place of the gifts in the online parameter that hides the ad's mark. */
 const AD_FLAG_SLOT = 0;
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 80;
@@ -38,14 +38,14 @@ const NODES = {
 export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  /** The word by which this gift knows its own ad. */
+  /** The word that tells this gift's ad from the other gift's. */
   protected abstract readonly adParams: 'coin' | 'diamond';
   private ad: AskedAd<typeof PACK_AD> | null = null;
 
   protected offerForAd(gift: ItemInfo, reason: number) {
     mgrAdv.statisVideoShow(PACK_AD);
     mgrAdv.setAdFlag(this.spriteButtonFreeAdFlag);
-    // Without the mark, the button's words move to its middle by themselves.
+    // Without the mark, the button's text centres itself.
     this.spriteButtonFreeAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     this.freeCount.text = `*${GameUtility.convertCoinString(gift.count)}`;
     placeRefusal(this.buttonCancel, this.buttonFree, { aside: BUTTON_X });
@@ -58,7 +58,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
     );
   }
 
-  /** Hides the other offer, and closes the dialog up round this one. */
+  /** Hides the other offer, and shrinks the dialog to fit this one. */
   protected showOnly(offer: Sprite) {
     for (const node of [this.superNode, this.freeNode]) node.visible = node === offer;
     offer.y = 0;

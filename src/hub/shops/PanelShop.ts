@@ -25,7 +25,7 @@ type PayId = PayRow['id'];
 const TAB = { packs: 1, rareParts: 2 } as const;
 type Tab = (typeof TAB)[keyof typeof TAB];
 
-/** Statistics events: the shop is opened for the first time, and at any time. */
+/** Statistics events: the shop is opened for the first time, and each time. */
 const EVENT = { firstOpened: 7041, opened: 7201 };
 const HEIGHT_WITH_AD = 830;
 
@@ -46,7 +46,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   override openAndCloseAnimEnabled = true;
 
   private curToggle: Tab = TAB.packs;
-  /** The goods of the list that shows. */
+  /** The goods of the visible list. */
   private payIds: PayId[] = [];
   private readonly ad = this.own(new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId)));
 
@@ -112,7 +112,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   }
 }
 
-/** Gives the packs that are on offer now. When those for an ad are among them, that counts as an offer of the ad. */
+/** Returns the packs that are on offer now. If packs for an ad are among them, that counts as offering the ad. */
 function offerPacks(): PayId[] {
   const packs = models.mPay.getPays(PAY_GROUP.currencyPacks);
   if (!mgrAdv.getActive(PACK_AD)) return packs.filter((payId) => db.get_pay_db(payId)?.costItemId !== CURRENCY.ad);

@@ -53,7 +53,7 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
 
     const holdsCoins = isPack && row.getItemId === CURRENCY.coin;
     const isForMoney = isPack && !isForAd && row.getItemId === CURRENCY.diamond;
-    // A purchase gives what the row holds, so the amount that is shown is written there.
+    // A purchase gives what the row holds, so the amount shown is written there.
     if (holdsCoins) row.getCount = isForAd ? freeCoins() : paidCoins();
     if (holdsCoins || isForMoney) this.count.text = `${row.getCount}`;
     this.spriteCost.visible = !isForMoney;

@@ -49,7 +49,7 @@ export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
     this.costIcon.visible = isActive;
     this.tipText.visible = !isActive;
     if (!isActive) return;
-    // What she has already costs nothing.
+    // What the player already has costs nothing.
     const isFree = models.mItem.isSpare(getItemId);
     this.price.text = isFree ? '免费' : `*${costCount}`;
     this.costIcon.visible = !isFree;

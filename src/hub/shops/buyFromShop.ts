@@ -6,7 +6,10 @@ import { db } from '../../data/tables/db';
 import { stage } from '../../platform';
 import { mgrAlert } from '../mgrAlert';
 
-/** Buys what a shop offers, if it still does. `bought` gets the goods; without the price the player is told what she lacks. */
+/**
+ * Buys what a shop offers, if it is still on offer. `bought` receives the goods. A player who cannot pay is told what
+ * is missing.
+ */
 export function buyFromShop(payId: PayRow['id'], bought: (items?: ItemInfo[]) => void, isFree = false) {
   if (!models.mPay.getActive(payId) || (stage.isTapRepeated && !isFree)) return;
   const done = (success: boolean, items?: ItemInfo[]) => {

@@ -5,20 +5,20 @@ import { ROLE_SYSTEM_TYPE } from '../../data/constants/collectIds';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
-/** The screens on which the player can set out to collect a character. */
+/** The screens where the player can start to collect a character. */
 const STARTS = {
   [ROLE_SYSTEM_TYPE.PanelContract]: 'PanelContract',
   [ROLE_SYSTEM_TYPE.PanelCollect]: 'PanelCollectRoleDetail',
 } as const;
 
 interface Way {
-  /** Runs when the next screen covers this one: the caller closes itself here. */
+  /** Runs when the next screen covers the caller, which closes itself here. */
   readonly covered?: Done;
-  /** There, the question where her chips are won opens again. */
+  /** Opens the question there again that leads to the places where chips are won. */
   readonly doJump?: true;
 }
 
-/** Leads a player who collects this character back to where she set out for it, and everyone else home. */
+/** Leads a player who is collecting this character back to where that began, and everyone else home. */
 export function backToCollection(character: ContractIdx, { covered, doJump }: Way) {
   const { mgrCollect } = registry;
   const start = mgrCollect.getCollectRoleIdx() === character && mgrCollect.getRoleSystemType();

@@ -3,7 +3,10 @@ import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../mgrAlert';
 
-/** Leads a player who collects one of these suits back to its page. False when she collects none of them. */
+/**
+ * Leads a player who is collecting one of these suits back to its page. Returns false if the player collects none of
+ * them.
+ */
 export function backToSuit(suits: readonly SuitId[], covered?: Done): boolean {
   const suitId = registry.mgrCollect.getCollectSuitId();
   if (!suitId || !suits.includes(suitId)) return false;

@@ -3,7 +3,9 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrGame } from '../game/mgrGame';
 
-/** Closes a screen. Where nothing lies below it, as after a jump that has closed the hub, it leads to the hub first. */
+/**
+ * Closes a screen. If no screen lies below it, for example after a jump that closed the hub, it opens the hub first.
+ */
 export function closeOrGoHome(screen: PanelBase) {
   const hasScreenBelow = mgrPanel
     .getDialogViewStack()

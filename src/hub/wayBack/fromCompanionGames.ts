@@ -1,4 +1,6 @@
-/** Companion games bring the player closer to a character and to some suits. These are the ways from them to their pages. */
+/**
+ * Companion games bring the player closer to a character and to some suits. These functions lead back to their pages.
+ */
 
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
@@ -6,7 +8,10 @@ import { COMPANION_SUITS, ROLEIDX_NAME_MAP } from '../../data/constants/collectI
 import { mgrAlert } from '../mgrAlert';
 import { backToSuit } from './backToSuit';
 
-/** Shows how many keys the character still lacks. `leave` is the usual way out, `close` runs on the way to her page. */
+/**
+ * Shows how many keys the character still lacks. `leave` is the usual way out; `close` runs on the way to the
+ * character's page.
+ */
 export function showKeysOrLeave(leave: Done, close: Done) {
   if (!registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.RX)) return leave();
   mgrAlert.openPanelLoading('PanelCollectOverRole', {
@@ -16,7 +21,7 @@ export function showKeysOrLeave(leave: Done, close: Done) {
   });
 }
 
-/** Leads back to the page of what is being collected. False when companion games serve none of that. */
+/** Leads back to the page of what the player is collecting. Returns false if companion games do not help with that. */
 export function leaveToCollected(covered: Done): boolean {
   const { mgrCollect } = registry;
   if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.RX) {

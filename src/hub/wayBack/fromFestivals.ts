@@ -1,4 +1,4 @@
-/** Where the festivals' games lead back to. `left` runs once the next screen is there. */
+/** Where the festival games lead back to. `left` runs once the next screen is there. */
 import type { ContextOf } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -7,7 +7,10 @@ import { CANDY_BOX_RETURN, PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/c
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 
-/** A collection's page may still lie below the game that it led to. It comes up again, and no second one opens. */
+/**
+ * A collection's page may still be open below the game that it led to. Then it comes to the front again, and no second
+ * one opens.
+ */
 function openPage<Page extends 'PanelCollectStaffDetail' | 'PanelCollectPetDetail'>(
   page: Page,
   context: ContextOf<Page>,

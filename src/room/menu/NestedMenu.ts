@@ -5,10 +5,10 @@ interface MenuNode {
   parent: MenuNode | null;
 }
 
-/** The index that leads up. */
+/** The index that leads to the parent. */
 const PARENT = -1;
 
-/** A node of the room's menu with what hangs below it: the root holds the part types, each of them its parts. */
+/** A node of the room's menu with everything below it: the root holds the part types, and each type holds its parts. */
 export class NestedMenu<Data = null, Child extends MenuNode = never> {
   parent: MenuNode | null = null;
   readonly children: Child[] = [];
@@ -26,7 +26,7 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
     this.children.push(child);
     return child;
   }
-  /** An index without a child changes nothing. @public For menus that lose an entry while they are open. */
+  /** Does nothing if there is no child at the index. @public For menus that lose an entry while they are open. */
   removeAt(index: number) {
     const child = this.children[index];
     if (!child) return;
@@ -36,7 +36,7 @@ export class NestedMenu<Data = null, Child extends MenuNode = never> {
   getMenu(name: string): Child | undefined {
     return this.children.find((child) => child.name === name);
   }
-  /** The child at an index. The index -1 gives the parent. */
+  /** The child at an index. The index -1 returns the parent. */
   getMenuAt(index: typeof PARENT): MenuNode | undefined;
   getMenuAt(index: number): Child | undefined;
   getMenuAt(index: number) {
@@ -53,9 +53,9 @@ export interface PartData {
   readonly bTryStage: boolean;
   /** How well the part scores in this room. */
   score: number;
-  /** Whether the player has the part, or tries it in this room. */
+  /** Whether the player has the part, or is trying it in this room. */
   owned: boolean;
-  /** Whether an ad lets her try the part. */
+  /** Whether the player can try the part for an ad. */
   bAdv: boolean;
   /** Whether the part is recommended, because it suits the level best. */
   bTuiJian: boolean;

@@ -21,7 +21,7 @@ const GUIDE_NODES: Readonly<Record<number, GuideNode>> = {
 
 const picture = (skin: string, size: number) => Object.assign(new Image(), { skin, width: size, height: size });
 
-/** One look of a tab: its cloth and, in the middle, its icon. */
+/** One state of a tab: its cloth with its icon in the middle. */
 function createLook(parent: Sprite, cloth: string) {
   const look = parent.addChild(picture(cloth, SIZE - 4));
   look.pos(2, 2);
@@ -30,12 +30,12 @@ function createLook(parent: Sprite, cloth: string) {
   return { look, icon };
 }
 
-/** A tab of the room: a type of parts. It is ticked while the player wears one of them. */
+/** A tab of the room for one type of parts. It has a tick while the doll wears such a part. */
 export class RoomMenuItem extends ViewBase {
-  /** The part type of the tab in focus. */
+  /** The part type of the selected tab. */
   static selectType: PartType | null = null;
 
-  /** Turns to a list. */
+  /** Switches to a list. */
   static open(menu: TypeMenu) {
     this.selectType = menu.data;
     _G.sendMsg('UI_SELECT_MENU', menu);

@@ -14,18 +14,18 @@ import { RoomMenuItem } from './RoomMenuItem';
 import { RoomPartItem } from './RoomPartItem';
 import { SHORT_COUNT, SHORT_ROOMS, SHORT_TYPES } from './shortRooms';
 
-/** Up to this many bytes of pictures in memory, the icons of earlier lists stay for coming back. */
+/** Up to this many bytes of pictures in memory, the icons of earlier lists are kept in case the player comes back. */
 const ROOM_FOR_ICONS = 130 * 1024 * 1024;
 const PART_ICONS = 'res/icon/part/';
 
-/** A list brings its icons, and things to try on. Where memory is short, what nobody shows goes first. */
+/** A list brings its icons and things to try on. If memory is short, whatever nobody shows is freed first. */
 function makeRoomForList() {
   if (loader.gpuMemory <= ROOM_FOR_ICONS || loader.isLoading) return;
   freeUnusedPictures(PART_ICONS);
   _G.poolManager.gc();
 }
 
-/** The room's tabs and the list of the parts of the chosen one. */
+/** The room's tabs, and the list of parts for the selected tab. */
 export class RoomMenus {
   readonly curMenu: RootMenu;
   subMenu: TypeMenu;
@@ -65,11 +65,11 @@ export class RoomMenus {
     this.parts.updateList(menu.menuCount, 0);
     this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
   }
-  /** Finds the list that has a part. */
+  /** Finds the list that holds a part. */
   listOf(partId: PartId): TypeMenu | undefined {
     return this.curMenu.children.find((menu) => menu.getMenu(partId));
   }
-  /** Scrolls to a part of the current list: only entries on the screen answer a choice. */
+  /** Scrolls to a part of the current list, because only entries on the screen react to a selection. */
   reveal(partId: PartId) {
     const shown: PartId[] = [];
     this.parts.foreachItems((item) => {
@@ -79,8 +79,8 @@ export class RoomMenus {
     if (!shown.includes(partId)) this.parts.updateList(null, index);
   }
   /**
-   * Takes note that a part's count has changed. True when the current list has the part, and the player may wear it
-   * now.
+   * Updates the list after a part's count has changed. Returns true if the current list has the part and the player may
+   * wear it now.
    */
   refreshOwned(partId: PartId): boolean {
     for (const menu of this.curMenu.children) {
@@ -103,14 +103,14 @@ export class RoomMenus {
     return children.some(({ data }) => data.partId === this.look.wearParts[type]);
   }
 
-  /** Makes the current list anew: there may be other offers now. */
+  /** Builds the current list again, since the offers may have changed. */
   resetMenu() {
     this.prepared.clear();
     this.trials.refresh();
     this.prepare(this.subMenu);
     this.showParts();
   }
-  /** Scores and sorts a list, and only once: the order must not change under the player's finger. */
+  /** Scores and sorts a list, but only once: the order must not change under the player's finger. */
   private prepare(menu: TypeMenu) {
     if (!this.prepared.has(menu)) {
       this.prepared.add(menu);
@@ -132,6 +132,6 @@ export class RoomMenus {
 }
 
 const byLowScore = (one: PartMenu, other: PartMenu) => one.data.score - other.data.score;
-/** Sorts what the player may wear before the rest, and in both the best first. */
+/** Puts what the player may wear before the rest, and within both groups the best first. */
 const byWorth = (one: PartMenu, other: PartMenu) =>
   Number(isWearable(other)) - Number(isWearable(one)) || other.data.score - one.data.score;

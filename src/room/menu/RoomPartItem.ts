@@ -17,7 +17,7 @@ import { offerPart, startTrial } from '../trials/offers';
 import type { PartMenu } from './NestedMenu';
 import { playPop } from './playPop';
 
-/** Where the words stand on the ribbon: beside the mark of ads, or alone. */
+/** Where the text stands on the ribbon: beside the ad mark, or alone. */
 const BESIDE_FLAG = { x: 34, width: 64 };
 const ALONE = { x: 4, width: 94 };
 
@@ -44,7 +44,7 @@ const NODES = {
   cc_stageFree: 'Sprite',
 } as const;
 
-/** A part in the room's list. A tap puts it on or takes it off; a locked one leads to how the player can have it. */
+/** A part in the room's list. A tap puts it on or takes it off; for a locked part, a tap shows how to get it. */
 export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   static readonly file = 'res/prefab/RoomPartItem.json';
 
@@ -72,7 +72,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
         _G.sendMsg('PLAY_ZANTONG_ANIM');
         this.putOn();
       },
-      // A default part is worn again in the place of one that was taken off.
+      // When another part is taken off, the default part is worn again.
       UPDATE_UNUSED: () => {
         if (this.context.isDefault(this.partId)) this.setWorn(true);
       },
@@ -81,7 +81,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
 
   setData(menu: PartMenu) {
     this.callIfLoaded(() => {
-      // An entry listens only once it holds a part, since short lists leave some entries empty.
+      // An entry listens only once it holds a part, because short lists leave some entries empty.
       if (!this.menu) this.listen();
       this.menu = menu;
       this.partId = menu.data.partId;
@@ -124,7 +124,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     else mgrAlert.alertText('赶紧收集部件吧~');
   }
 
-  /** Toggles this part when it is the chosen one. When another part is chosen, this one loses its mark. */
+  /** Toggles this part if it was selected. If another part was selected, this one loses its mark. */
   private onSelect(partId: PartId) {
     if (partId !== this.partId) this.setWorn(false);
     else if (this.state === NOT_WORN) this.putOn();

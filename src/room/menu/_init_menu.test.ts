@@ -45,7 +45,7 @@ const partsIn = (roomType: 0 | 1) =>
     .getMenuAt(0)!
     .children.map(({ name }) => name);
 
-test('an entry knows its list until it is taken out', () => {
+test('an entry knows its list until it is removed', () => {
   const root = _init_menu([12]);
   const list = root.getMenuAt(0)!;
   const entry = list.getMenuAt(1)!;
@@ -55,12 +55,12 @@ test('an entry knows its list until it is taken out', () => {
   expect([list.children.map(({ name }) => name), entry.parent]).toEqual([['own', 'sold', 'lent'], null]);
 });
 
-test('what she may wear comes first; parts of other games are not offered', () => {
+test('what the player may wear comes first; parts of other games are not offered', () => {
   expect(partsIn(0)).toEqual(['own', 'won', 'sold', 'lent']);
   expect(partsIn(1)).toEqual(['lent', 'own', 'won', 'sold']);
 });
 
-test('the tabs begin with makeup, after the tutorial with clothes, and each type has one', () => {
+test('the tabs begin with makeup, but after the tutorial with clothes, and each type has one', () => {
   const types = () => _init_menu().children.map(({ data }) => data);
   const all = Object.values(PART_TYPE);
   expect(types()).toEqual(all);
@@ -69,7 +69,7 @@ test('the tabs begin with makeup, after the tutorial with clothes, and each type
   expect(types().toSorted((one, other) => one - other)).toEqual(all);
 });
 
-test('makeup alone: six tabs, and nothing that she cannot get', () => {
+test('makeup only: six tabs, and nothing that the player cannot get', () => {
   db.cop.b_show_make_up_only = 1;
   expect(_init_menu().children).toHaveLength(6);
   expect(partsIn(0)).toEqual(['own', 'sold']);

@@ -16,7 +16,7 @@ import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
 
 const ALL_TYPES: readonly PartType[] = Object.values(PART_TYPE);
-/** Once the player knows the room, it begins with the clothes. */
+/** Once the player knows the room, the clothes come first. */
 const CLOTHES_FIRST: readonly PartType[] = [
   PART_TYPE.dress,
   PART_TYPE.hair,
@@ -62,7 +62,7 @@ function partsOfType(type: PartType): PartId[] {
   return mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type).sort((one, other) => orderOf(one) - orderOf(other));
 }
 
-/** Makes the test whether the room offers a part. Some parts belong to other games, or to a later edition. */
+/** Creates the test for whether the room offers a part. Some parts belong to other games, or to a later edition. */
 function offer() {
   const { mgrDIY, mgrPowerTest } = registry;
   const ofSkating = db.get_skating_config_db_map()[1]?.skatingParts ?? [];

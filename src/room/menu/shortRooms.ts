@@ -1,4 +1,4 @@
-/** The rooms of the special, butterfly and candy-box levels offer only a few tabs, drawn by chance. */
+/** The rooms of the special, butterfly and candy-box levels offer only a few tabs, drawn at random. */
 
 import type { PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
@@ -6,7 +6,7 @@ import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 
 export const SHORT_ROOMS: readonly RoomType[] = [ROOM_TYPE.special, ROOM_TYPE.butterfly, ROOM_TYPE.candyBox];
-/** How many tabs are drawn, and from which types of parts. */
+/** How many tabs are drawn, and from which part types. */
 export const SHORT_COUNT = 3;
 export const SHORT_TYPES: readonly PartType[] = [
   ...MAKEUP_TYPES,

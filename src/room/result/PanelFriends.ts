@@ -33,16 +33,19 @@ import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './show
 
 const SHARE_SLOT = 3;
 
-/** Shares of the wanted score; each of them is worth a star, as is the first point. */
+/** Shares of the target score. Each of them is worth a star; for the first star, a single point is enough. */
 const STAR_SHARES = [0, 0.5, 0.8, 1];
 
-/** Seconds in which the score counts up, and after which the two lines of the chat come. */
+/** Seconds in which the score counts up, and seconds until each of the two chat lines appears. */
 const COUNTING = 1;
 const CHAT = { comment: 0.8, answer: 1.4 };
-/** Seconds until all has been said, and the last star was seen: then the reward comes, and the player may leave. */
+/**
+ * Seconds until everything has been said and the last star has been seen. Then the reward comes, and the player may
+ * leave.
+ */
 const SAID = 2.4;
 
-/** The x at which the client's head and her words wait, and the x that they come to. */
+/** The x at which the client's head and speech bubble wait, and the x to which they slide. */
 const HEAD_X = { from: -900, to: -271 };
 const SPEECH_X = { from: 400, to: -255 };
 
@@ -73,15 +76,15 @@ const NODES = {
   cc_buttonFullScreenShare: 'Sprite',
 } as const;
 
-/** The client posts the doll's photo and says how she likes it; friends answer, and a reward comes. */
+/** The client posts the doll's photo and says how she likes it; friends reply, and a reward comes. */
 export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFriends'] | null | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
-  /** Whether the player was asked to win the client over with an ad. She is asked once. */
+  /** Whether the player has been offered an ad that wins the client over. That happens only once. */
   private isRemedyOffered = false;
-  /** Whether an ad has won the client over after her first answer. */
+  /** Whether an ad has won the client over after her first reply. */
   private isRemedied = false;
   private isPaid = false;
 
@@ -121,7 +124,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     const { suc, totalScore } = this.result;
     return !suc && !this.context?.bAd && totalScore < this.level.score && mgrAdv.getActive(ADD_SCORE);
   }
-  /** An ad has changed the client's mind. What the first answer had still to bring does not come any more. */
+  /** An ad has changed the client's mind. Whatever the first reply had still to show is cancelled. */
   private refresh() {
     if (this.isDisposed) return;
     this.isRemedied = true;
@@ -156,7 +159,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     growIn(nodePhoto);
     this.playResult();
   }
-  /** The score counts up and stamps the stars, the friends write one after the other, then the reward comes. */
+  /** The score counts up and stamps the stars, the friends write one after the other, and then the reward comes. */
   private playResult() {
     const { totalScore } = this.result;
     tween(this.labelScore, true)
@@ -215,7 +218,10 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   // The reward, and the way on.
 
-  /** All has been said. Who may still win the client over is asked that first, and nothing else meanwhile. */
+  /**
+   * Everything has been said. If the client can still be won over, that question comes first and nothing else
+   * meanwhile.
+   */
   private finish() {
     whenInFront(this, () => this.offerRemedy());
   }
@@ -223,7 +229,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.isRemedyOffered || !this.canBeRemedied) return this.conclude();
     this.isRemedyOffered = true;
     const conclude = () => {
-      // The better answer brings its own end.
+      // The better reply has its own ending.
       if (!this.isDisposed && !this.isRemedied) this.conclude();
     };
     const context = { roomType: this.roomType, fOnClick: () => this.refresh(), fOnClose: conclude };

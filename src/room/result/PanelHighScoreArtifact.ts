@@ -26,13 +26,13 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The look is finished: for an ad, a part of great charm joins it and the client is content. */
+/** The look is finished: for an ad, a part with great charm is added and the client is happy. */
 export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['PanelHighScoreArtifact']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partId: PartId | null = null;
-  /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
+  /** Whether the level has ended. It ends only once, whatever is tapped or answered later. */
   private isSettled = false;
   private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPart()));
 
@@ -56,7 +56,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
   private showWithPart() {
     if (!this.settle(true)) return payLateAd();
-    // Choosing a part that the doll wears already would take it off.
+    // Selecting a part that the doll already wears would take it off.
     if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
       _G.sendMsg('UI_SELECT_PART', this.partId);
     }

@@ -43,9 +43,9 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The tick box, which is there while OK may play the ad. */
+  /** The tick box that is visible when OK may play the ad. */
   private tick: RewardTick | null = null;
-  /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
+  /** Whether the level has ended. It ends only once, whatever is tapped or answered later. */
   private isSettled = false;
   private bManualClose = false;
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));

@@ -29,16 +29,16 @@ const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
   [MODEL_ANIM.PTJS02, MODEL_ANIM.FACE_PTJS02],
   [MODEL_ANIM.PTJS03, MODEL_ANIM.FACE_PTJS03],
 ];
-/** The share of the clip at which the doll looks best. */
+/** The point of the clip at which the doll looks best, as a share of it. */
 const MOMENT = 0.5;
-/** Her head follows her body in a later frame, and a slow phone has only one in a tenth of a second. */
+/** The head follows the body one frame later, and a slow phone has only one frame in a tenth of a second. */
 const POSING_FRAMES = 3;
 
-/** Takes a photo of the doll in the finished look, while a flash hides the change of screens. */
+/** Takes a photo of the doll in the finished look. A flash hides the change of screens. */
 export class PanelOverNormal extends PanelBase3D<Context> {
   private static pose = POSES[0]!;
 
-  /** Loads the clips and opens the panel. `finished` runs when the photo is taken. */
+  /** Loads the clips and opens the panel. `finished` runs when the photo has been taken. */
   static openPanel(finished: Done, context: Omit<Context, 'onFinish'>) {
     this.pose = randomOne(POSES)!;
     const loader = new ResLoader('PanelOverNormal');
@@ -66,7 +66,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     this.camera.transform.localRotationEuler = new Vector3(-3, 0, 0);
     putUpWall(this.camera, 3);
     this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar))));
-    // The flash begins on white, since nothing else shows by now.
+    // The flash starts on white, because nothing else is visible any more.
     this.scene3DBack.visible = false;
     this.resNode.graphics.drawRect(-_G.left, -_G.top, _G.canvasWidth, _G.canvasHeight, '#ffffff');
     playPhotoFlash();

@@ -13,9 +13,9 @@ import { addBonus } from '../roomModes';
 import { oweReward, payLateAd } from './owedReward';
 import { ADD_SCORE, isSpecial, levelOf } from './shownLevel';
 
-/** Place of this screen among the chances to hide the mark of ads. */
+/** The place of this screen in the list of chances to hide the ad mark. */
 const AD_FLAG_SLOT = 4;
-/** Where the words of the button stand without the mark, and beside it. */
+/** Where the button's text stands without the ad mark, and beside it. */
 const WORDS_X = { alone: 44, besideFlag: 62 };
 
 const NODES = {
@@ -27,7 +27,7 @@ const NODES = {
   cc_labelAdv: 'Label',
 } as const;
 
-/** The client is not quite content: an ad changes her mind. */
+/** The client is not quite happy: an ad changes her mind. */
 export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
@@ -40,7 +40,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     const scale = placeRefusal(this.buttonNo, this.buttonAdv) ? 0.9 : 1;
     Object.assign(this.nodeButtons, { scaleX: scale, scaleY: scale });
   }
-  /** Ends the level anew, as passed. That costs no second ticket. */
+  /** Ends the level again, this time as passed. That costs no second ticket. */
   private passLevel() {
     if (this.isClosing) return payLateAd();
     const { roomType, fOnClick } = this.context;

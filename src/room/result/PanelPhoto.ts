@@ -30,7 +30,7 @@ const SHUTTER = 'fx_camera';
 /** A new photo appears this much above the middle of the screen. */
 const LIFT = 20;
 const LIST_Y = 228;
-/** The paper round a photo, which otherwise could not be told from the scene that it shows. */
+/** The white paper around a photo. Without it, the photo would blend into the same scene behind it. */
 const PAPER = 'res/ui/pnl_phone/photo_paper.png';
 const MARGIN = 24;
 
@@ -44,16 +44,16 @@ const NODES = {
   cc_photo2: 'UIToggle',
 } as const;
 
-/** The doll in the client's look is photographed, and the player picks the photo for the post. */
+/** The doll is photographed in the client's look, and the player picks the photo for the post. */
 export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
-  /** Loads the files and opens the panel. `opened` runs when it is there. */
+  /** Loads the files and opens the panel. `opened` runs when it has opened. */
   static openPanel(opened?: Done, context?: Context) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
     const left = () => opened?.();
     mgrAlert.openWait(loader, () => {
-      // Without the scene of the photos she goes on to the post.
+      // If the scene for the photos fails to load, the player goes straight to the post.
       if (PhotoShoot.isLoaded) mgrPanel.openPanelWithSingleton('PanelPhoto', context, left);
       else openPost({ roomType: context?.roomType, bAd: true }, left);
     });
@@ -126,7 +126,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const end = { x: place.pivotX, y: place.pivotY };
     playMoveTo(holder, end, mgrPart.photoWidth / PHOTO_WIDTH, () => this.onLanded());
   }
-  /** When all photos are taken and the player has chosen none, one is chosen for her. */
+  /** When all photos are taken and the player has not chosen one, one is chosen automatically. */
   private onLanded() {
     const isComplete = this._textures.length === this.limitNum;
     if (!this.isDisposed && isComplete && this._selectIdx < 0)

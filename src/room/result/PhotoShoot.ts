@@ -24,7 +24,7 @@ interface Film {
   readonly cameraClip: AnimationId;
   readonly box: ModelId;
   readonly boxClip: AnimationId;
-  /** These two each hold a clip for the body and one for the face. */
+  /** Each of these holds a clip for the body and one for the face. */
   readonly change: readonly [AnimationId, AnimationId];
   readonly poses: readonly [AnimationId, AnimationId];
   readonly isBoxHidden: boolean;
@@ -49,14 +49,14 @@ const HUMAN: Film = {
 };
 const filmOf = (): Film => (isHuman(mgrGame.character) ? HUMAN : DOLL);
 
-/** The doll changes in three steps, at these shares of the film: face, then hair and jewels, then clothes. */
+/** The doll changes in three steps, at these shares of the film: face, then hair and jewellery, then clothes. */
 const CHANGES: readonly (readonly [share: number, types: readonly PartType[]])[] = [
   [62 / 210, [...MAKEUP_TYPES, PART_TYPE.sticker]],
   [100 / 210, [PART_TYPE.headdress, PART_TYPE.hair, PART_TYPE.earrings, PART_TYPE.necklace, PART_TYPE.gloves]],
   [180 / 210, [PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.heldInHand]],
 ];
 const BOX_GOES = 100 / 210;
-/** The moments at which the doll holds still for a photo, as shares of the clip of her poses. */
+/** The moments at which the doll holds still for a photo, as shares of the clip with her poses. */
 const MOMENTS = [0, 55 / 180, 115 / 180];
 const ONLY_MOMENT = MOMENTS[1]!;
 
@@ -67,7 +67,7 @@ const WALL_DISTANCE = 8;
 const PORTRAIT_PLACE = { x: 0, y: 1.36, z: 2 };
 const SPARKLE = '124';
 
-/** The doll changes into the finished look before a moving camera, and strikes poses for photos. */
+/** The doll changes into the finished look in front of a moving camera, and strikes poses for photos. */
 export class PhotoShoot {
   static addFiles(loader: ResLoader) {
     const { camera, cameraClip, box, boxClip, change, poses } = filmOf();
@@ -78,7 +78,7 @@ export class PhotoShoot {
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
   }
 
-  /** Whether she herself is there. The film goes on without its camera and without the box. */
+  /** Whether the doll has loaded. The film works without its camera model and without the box. */
   static get isLoaded() {
     return isBodyLoaded();
   }
@@ -92,7 +92,7 @@ export class PhotoShoot {
   private readonly camera: Camera;
   private readonly wall: Sprite3D;
 
-  /** The doll begins in the first look; `changed` runs when she wears the finished one. */
+  /** The doll starts in the first look; `changed` runs when she wears the finished one. */
   constructor(
     private readonly scene: Scene3D,
     firstLook: Outfit,
@@ -116,7 +116,10 @@ export class PhotoShoot {
     return model;
   }
 
-  /** Without its model the film is shot by a camera that stands still, so that the player gets her photo and reward. */
+  /**
+   * If the camera's model is missing, a still camera shoots the film, so that the player still gets the photo and the
+   * reward.
+   */
   private findCamera(): Camera {
     const moving = this.cameraModel.callable && this.cameraModel.findChild('camera');
     if (moving instanceof Camera) return moving;
@@ -146,16 +149,17 @@ export class PhotoShoot {
     this.player.addModelAnim(baseFace, face);
   }
 
-  /** Lets the doll strike her poses again and again, until `rest`. `shoot` runs at each moment for a photo. */
+  /** Lets the doll repeat her poses until `rest`. `shoot` runs at each moment for a photo. */
   pose(count: number, shoot: Done) {
     this.player.clear();
     this.play(this.avatar, this.film.poses);
-    // Her bones follow later in the frame; before that she stands as in the last one, however long ago that was.
+    // The bones are updated later in the frame. Until then the doll stands as in the last frame, however long ago that
+    // was.
     const shootLater = () => timer.callLater(this, shoot);
     for (const moment of count === 1 ? [ONLY_MOMENT] : MOMENTS) this.player.addTimeCallback(moment, shootLater);
     this.player.play(true);
   }
-  /** Lets the doll stand idle, once all photos are taken. */
+  /** Lets the doll stand idle once all photos are taken. */
   rest() {
     this.player.stop();
     this.player.clear();
@@ -173,7 +177,7 @@ export class PhotoShoot {
   dispose() {
     this.player.dispose();
     this.avatar.destroy();
-    // The camera goes back to its pool as it came.
+    // The camera returns to its pool as it was.
     this.wall.destroy();
     for (const thing of [this.box, this.sparkle, this.cameraModel]) _G.poolManager.put(thing);
   }

@@ -5,7 +5,7 @@ import { mgrAlert } from '../../hub/mgrAlert';
 import { payOwedReward } from './owedReward';
 
 /**
- * Opens the client's post, and then leaves the screen before it. When the post fails to load, the player still gets her
+ * Opens the client's post, and then leaves the previous screen. If the post fails to load, the player still gets the
  * reward, and goes home.
  */
 export function openPost(context: ContextOf<'PanelFriends'>, leave: Done) {

@@ -1,6 +1,6 @@
 /**
- * What a client gives for a look that she likes. Her post shows it, and before that come the photos: should the player be
- * gone by then, she has it at the next start.
+ * What a client gives for a look that she likes. It is shown in her post, after the photos. If the player quits before
+ * that, the reward comes at the next start.
  */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';
@@ -13,7 +13,10 @@ import { SAVED } from '../saved';
 
 export const DIAMONDS_FOR_AD = 3;
 
-/** A level is over, and its client content. Special levels have no client, and give nothing but the diamonds for an ad. */
+/**
+ * Notes the reward when a level is over and its client is happy. Special levels have no client, and give only the
+ * diamonds for an ad.
+ */
 export function oweReward(level: Readonly<LevelRow> | null, hasAd: boolean) {
   payOwedReward();
   const items: ItemInfo[] = [];
@@ -21,15 +24,15 @@ export function oweReward(level: Readonly<LevelRow> | null, hasAd: boolean) {
   if (hasAd) items.push({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD });
   FileRecord.setData(SAVED.owed_level_reward, { items });
 }
-/** An ad has ended after the player had gone on without its points: she gets what comes with them. */
+/** Runs when an ad ends after the player has gone on without its points. The player still gets the diamonds. */
 export function payLateAd() {
   mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD }, ITEM_REASON.newLevelByAd);
 }
-/** The client's post gives the reward now. */
+/** Runs when the client's post gives the reward itself. */
 export function forgetOwedReward() {
   FileRecord.setData(SAVED.owed_level_reward, null);
 }
-/** Gives what no post has shown. */
+/** Gives the reward that no post has shown. */
 export function payOwedReward() {
   const owed = FileRecord.getData(SAVED.owed_level_reward);
   if (!owed) return;

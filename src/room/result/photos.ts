@@ -17,8 +17,8 @@ export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
 export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
 
 /**
- * Takes a picture of the whole screen, with this many pixels to a design pixel. Glass and makeup leave holes in its alpha,
- * which are closed.
+ * Takes a picture of the whole screen; `density` is its pixels per design pixel. Glass and makeup leave holes in its
+ * alpha, which are closed.
  */
 export function photograph(camera: Camera, density = 1): Texture2D {
   const shot = screenShot(camera, Math.round(density * _G.canvasWidth), Math.round(density * _G.canvasHeight));
@@ -34,7 +34,7 @@ export function cutPortrait(shot: Texture2D): Texture2D {
   return getTex2dFromTex2d(shot, x, y, PHOTO_WIDTH, PHOTO_HEIGHT);
 }
 
-/** A wall that destroys its material with itself, and so lets go of the large picture. */
+/** A wall that also destroys its material, and so frees the large picture. */
 export class Wall extends MeshSprite3D {
   private readonly material = new UnlitMaterial();
 
@@ -53,7 +53,7 @@ export class Wall extends MeshSprite3D {
   }
 }
 
-/** Puts up a wall behind whoever is photographed. It moves with the camera and fills its picture. */
+/** Puts up a wall behind the person who is photographed. It moves with the camera and fills its view. */
 export function putUpWall(camera: Camera, distance: number, picture = WALL): Wall {
   const seen = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
   const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;

@@ -1,4 +1,4 @@
-/** What the screens of a result ask about the level that was played, and the ad that makes up for missing points. */
+/** What the result screens need to know about the level just played, and the ad that makes up for missing points. */
 
 import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
@@ -11,20 +11,21 @@ import { mgrSpecialLevel } from '../mgrSpecialLevel';
 
 export const ADD_SCORE = 'weituo_add_score';
 
-/** Statistics event: the player answers the offer of points for an ad. */
+/** Statistics event: the player's reply to the offer of points for an ad. */
 const ANSWER_EVENT = 5029;
 const ANSWER = { noAd: 0, ad: 1 };
 
-/** Whether the level is a special one. Without a room type it is that of a client. */
+/** Whether the level is a special one. Without a room type it is a client's level. */
 export const isSpecial = (roomType?: RoomType) => roomType === ROOM_TYPE.special;
 export const levelOf = (roomType?: RoomType): Readonly<DressLevelRow> | undefined =>
   isSpecial(roomType) ? mgrSpecialLevel.curLevelDb : db.get_level_db(mgrLevel.curLevelIdx ?? 0);
 
 /**
- * The index under which the statistics count the level. It is 0, and not counted, for the first and for special ones.
+ * The index under which the statistics count the level. It is 0 for the first level and for special ones, and these are
+ * not counted.
  */
 export const countedLevel = (roomType?: RoomType) => (isSpecial(roomType) ? 0 : (mgrLevel.curLevelIdx ?? 0));
-/** Tells the statistics how far the result has come. */
+/** Tells the statistics which step the result has reached. */
 export function countResult(roomType: RoomType | undefined, step: LevelStep) {
   countLevelStep(countedLevel(roomType), step);
   if (step === LEVEL_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);

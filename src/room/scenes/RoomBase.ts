@@ -7,11 +7,11 @@ import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
 /**
- * A room in 3D with a camera and a place for figures of its own. All rooms of one file share its scene, which stays in
- * memory until that runs short: a subclass gives it back as it was before it disposes itself.
+ * A room in 3D with its own camera and its own place for figures. All rooms from one file share one scene, which stays
+ * in memory until memory runs short. So a subclass must restore the scene before it disposes of itself.
  */
 export abstract class RoomBase {
-  /** The room that took a scene last; only this one may take it off the screen. */
+  /** The room that used a scene last. Only this one may take it off the screen. */
   private static readonly owners = new WeakMap<Scene3D, RoomBase>();
 
   abstract readonly resourceName: string;
@@ -24,7 +24,7 @@ export abstract class RoomBase {
   /** Runs before the callback of `load`. */
   abstract onSceneLoaded(scene: Scene3D): void;
 
-  /** Without her room the player could only sit there, so she goes home. */
+  /** Without the room the player could not do anything, so the game returns to the hub. */
   load(loaded?: Done) {
     mgrRes.loadRes(this.resourceName, RES_TYPE.PREFAB3D, (scene) => {
       if (this.destroyed) return;
@@ -36,7 +36,7 @@ export abstract class RoomBase {
       loaded?.();
     });
   }
-  /** A marker that the scene file must have. */
+  /** A marker node that the scene file must contain. */
   protected child<Node extends Sprite3D>(name: string) {
     return this.scene.root.getChildByName(name) as Node;
   }
@@ -45,7 +45,7 @@ export abstract class RoomBase {
     return !!this.scene && RoomBase.owners.get(this.scene) === this;
   }
 
-  /** Makes the room's camera, with the place and the field of view of the given one. */
+  /** Creates the room's camera, with the place and the field of view of the given one. */
   createCamera(pose: Camera): Camera {
     const camera = new Camera(0, PanelBase3D.nearPlane, 100);
     camera.fieldOfView = pose.fieldOfView;
@@ -56,13 +56,13 @@ export abstract class RoomBase {
     this.camera = pose.parent!.addChild(camera);
     return camera;
   }
-  /** Makes the root for figures, as a copy of the node in the same place. */
+  /** Creates the root for figures, as a copy of the given node in the same place. */
   createRoot(node: Sprite3D): Sprite3D {
     this.root = node.parent!.addChild(node.clone());
     return this.root;
   }
 
-  /** Takes its scene off the panel that owns it, before the panel's nodes go with all below them. */
+  /** Takes the scene off the panel that owns it, before the panel destroys its nodes and everything below them. */
   dispose() {
     this.destroyed = true;
     for (const node of [this.camera, this.root]) {

@@ -55,7 +55,7 @@ function enter() {
 }
 beforeEach(clearStage);
 
-test('the light is in the pictures of the map, but for meshes with other materials', () => {
+test('the light is in the pictures of the map, except for meshes with other materials', () => {
   const { room } = enter();
   const [walls, shine] = findAllMeshRenderers(room.mapNode, null, true) as [MeshRenderer, MeshRenderer];
   expect(walls.sharedMaterials.every((material) => material instanceof LightMapMaterial)).toBe(true);
@@ -64,7 +64,7 @@ test('the light is in the pictures of the map, but for meshes with other materia
   room.dispose();
 });
 
-test('the camera moves between its places, and says when it is there', () => {
+test('the camera moves between its places, and reports when it has arrived', () => {
   const { room } = enter();
   room.chagneToRoom();
   step(2);
@@ -81,7 +81,7 @@ test('the camera moves between its places, and says when it is there', () => {
   room.dispose();
 });
 
-test('the next room finds the scene as it was, and keeps it when the old one goes last', () => {
+test('the next room finds the scene as it was, and keeps it even if the old one is disposed of later', () => {
   const first = enter();
   first.room.changeToMain();
   first.room.mapNode.active = false;

@@ -9,10 +9,10 @@ import { RoomBase } from './RoomBase';
 /** Seconds from one view to another. */
 const MOVE = 0.7;
 
-/** The bathroom with the large mirror: makeup, skincare and the films of the contracts play in it. */
+/** The bathroom with the large mirror. Makeup, skincare and the contract films take place here. */
 export class RoomBath extends RoomBase {
   override readonly resourceName = 'res/_unity/Conventional/map_01.ls';
-  /** The `CAMERA_VIEW` in which the camera stands, or -1 before it has moved. */
+  /** The `CAMERA_VIEW` of the camera, or -1 before it has moved. */
   private cameraIndex = -1;
 
   get mainCamera() {
@@ -55,7 +55,7 @@ export class RoomBath extends RoomBase {
     useLightMaps(scene, this.mapNode, 'map_01_02');
   }
 
-  // The first view that is chosen stays.
+  // The view that is chosen first is kept.
 
   changeToMain() {
     if (!this.camera) this.showView(this.mainCamera, this.mainNode);
@@ -87,7 +87,7 @@ export class RoomBath extends RoomBase {
     tween(transform, true).delay(0.8).to(1, { localPositionZ }, OPTION.SINE_OUT).start();
   }
 
-  // `arrived` follows at once when the camera stands there already.
+  // `arrived` runs at once if the camera is already there.
 
   moveCamerToNear(arrived?: Done, moveRoot = true) {
     this.moveCamera(CAMERA_VIEW.near, this.skincareCamera, moveRoot ? this.skincareNode : null, arrived);

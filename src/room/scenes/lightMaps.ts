@@ -1,4 +1,6 @@
-/** Rooms bring their light in their pictures: their standard materials give way to some that can be dimmed. */
+/**
+ * Rooms have their light in their pictures. So their standard materials are replaced by materials that can be dimmed.
+ */
 import { clearTween, tween } from '../../core/motion/tween';
 import { LitMaterial, type Material, type Scene3D, type Sprite3D } from '../../platform';
 import { LightMapMaterial } from '../../render/materials/LightMapMaterial';
@@ -16,8 +18,8 @@ function lightMapOf(source: Material, cutout: string, scene: Scene3D) {
 }
 
 /**
- * Converts a scene's materials, once. `cutout` names the one with holes. Meshes that also have other kinds stay as they
- * are, unless with `eachAlone` only those kinds stay.
+ * Converts a scene's materials, once. `cutout` names the one with holes. Meshes that also have other kinds of materials
+ * stay as they are; with `eachAlone` only those other materials stay.
  */
 export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, eachAlone = false) {
   if (converted.has(scene)) return;
@@ -34,14 +36,14 @@ export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, each
   converted.set(scene, all);
 }
 
-/** Eases a scene's light: 1 is day. */
+/** Fades a scene's light; 1 is daylight. */
 export function dimLightMaps(scene: Scene3D, light: number, seconds: number) {
   for (const material of converted.get(scene) ?? []) {
     if (material instanceof LightMapMaterial) tween(material, true).to(seconds, { albedoIntensity: light }).start();
   }
 }
 
-/** Makes the room as solid and as bright as by day, at once. */
+/** Makes the room solid and as bright as in daylight, at once. */
 export function resetLightMaps(scene: Scene3D) {
   for (const material of converted.get(scene) ?? []) {
     clearTween(material);

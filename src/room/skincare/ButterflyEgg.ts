@@ -13,9 +13,9 @@ import { EggButterfly } from './EggButterfly';
 /** Metres by which a touch may miss the butterfly. */
 const REACH = 0.05;
 
-/** A hidden colour egg: a butterfly circles the doll, and who touches it solves the egg. */
+/** A hidden colour egg: a butterfly circles the doll, and a player who touches it solves the egg. */
 export class ButterflyEgg {
-  /** Lets the butterfly fly if its egg is open and the room has a path for it. It feels the touches on `screen`. */
+  /** Releases the butterfly if its egg is open and the room has a path for it. It reacts to touches on `screen`. */
   static checkColorEggs(room: RoomBath, screen: Sprite): ButterflyEgg | null {
     if (!mgrColorEggs.isEnable(COLOR_EGGS_QUEST.CLICK_BUTTERFLY)) return null;
     const points = room.butteryCurve?.children.map(({ transform }) => transform) ?? [];

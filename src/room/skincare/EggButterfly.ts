@@ -15,7 +15,7 @@ const SCALE = 0.5;
 const SPARKLES: EffectId = '109';
 const DISSOLVE = { seconds: 0.5, delay: 0.75 };
 
-/** A butterfly that flies along a curve, again and again, until it is caught. */
+/** A butterfly that repeats its flight along a curve until it is caught. */
 export class EggButterfly extends GModel {
   isDead = false;
   private leftTime: number;
@@ -42,7 +42,7 @@ export class EggButterfly extends GModel {
     if (this.leftTime < 0) this.leftTime += this.lifeTime;
   }
 
-  /** Lets it sparkle and dissolve, once. `gone` runs when nothing is left of it. */
+  /** Lets the butterfly sparkle and dissolve, once. `gone` runs when nothing is left of it. */
   kill(gone: Done) {
     if (this.isDead) return;
     this.isDead = true;

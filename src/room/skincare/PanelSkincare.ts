@@ -37,18 +37,21 @@ import {
   TUTORIAL_PLAY,
 } from './steps';
 
-/** The water of the shower, and the sparkles after a step and after the play. */
+/** The shower's water, and the sparkles after a step and at the end. */
 const EFFECTS: readonly EffectId[] = ['101', '104', '105'];
-/** Her face fills the width of a phone. Strokes and hints count in pixels, so it has this size on every screen. */
+/**
+ * The doll's face fills the width of a phone. Strokes and hints count in pixels, so it has the same size on every
+ * screen.
+ */
 const FIELD_OF_VIEW = 11.5;
 const TOOLS_PER_STEP = 3;
-/** A touch within this many pixels is meant for the tool. */
+/** A touch within this many pixels counts as a touch on the tool. */
 const TOOL_REACH = 100;
-/** Seconds until a step's hint is announced, and from the last step to the result. */
+/** Seconds until a step's hint is announced, and seconds from the last step to the result. */
 const HINT_DELAY = 0.05;
 const RESULT_DELAY = 2.5;
 
-/** Statistics event: a play has begun. */
+/** Statistics event: a play has started. */
 const PLAY_STARTED = 2206;
 const OTHER_GAME_SLOT = 5;
 const RANK_TIPS_SLOT = 3;
@@ -61,20 +64,22 @@ interface Running {
   toolId: ItemId | null;
 }
 
-/** The skincare game: the player takes the doll through a chain of steps, each with a tool or a bare finger. */
+/** The skincare game: the player takes the doll through a series of steps, each with a tool or with a bare finger. */
 export class PanelSkincare extends SkincareView {
   private readonly room = this.own(new RoomBath());
   private doll: SkincareDoll | null = null;
   private phase: 'loading' | 'ready' | 'started' | 'leaving' = 'loading';
-  /** The play began under a guide. `_G.isGuiding` cannot tell that later, because every hint is a guide too. */
+  /**
+   * Whether the play started under a guide. `_G.isGuiding` cannot tell that later, because every hint is a guide too.
+   */
   private isTutorial = false;
   /** The steps that are still to come. */
   private sequence: OptType[] = [];
   private running: Running | null = null;
-  /** The present touch began on the tool's holder. */
+  /** Whether the current touch started on the tool's holder. */
   private isHolding = false;
 
-  // For guides. Nothing happens while no skincare is open.
+  // For guides. They do nothing while no skincare game is open.
 
   private static get open() {
     return mgrPanel.findPanel(PanelSkincare);
@@ -86,12 +91,12 @@ export class PanelSkincare extends SkincareView {
   static getBrushPos(): XY {
     return getSelfGlobalPos(this.open?.itemIcon.owner);
   }
-  /** Leaves only the face and the tools to the player. */
+  /** Blocks everything but the face and the tools. */
   static set lockTouch(isLocked: boolean) {
     const { open } = this;
     if (open) open.lockNode.visible = isLocked;
   }
-  /** Keeps taps from the tool buttons. */
+  /** Blocks taps on the tool buttons. */
   static set lockTouch1(isLocked: boolean) {
     const { open } = this;
     if (open) open.buttonEmpty1.node.visible = isLocked;
@@ -127,7 +132,7 @@ export class PanelSkincare extends SkincareView {
   private listen() {
     this.optItemNode.on('mousedown', this, this.onHolderDown);
     this.resNode.on('mousedown', this, this.onTouchDown);
-    // A stroke goes on beyond the panel's edge, as the tool's picture does.
+    // A stroke continues beyond the panel's edge, as the tool's picture does.
     stage.on('mousemove', this, this.onTouchMove);
     stage.on('mouseup', this, this.onTouchUp);
     stage.on('mouseout', this, this.onTouchUp);
@@ -188,7 +193,7 @@ export class PanelSkincare extends SkincareView {
     else this.offerNoTools();
     if (STEPS[type].isPeeling) this.scheduleOnce(HINT_DELAY, this.announceHint);
   }
-  /** Pays and shows what the last tool has earned. */
+  /** Gives and shows the coins that the last tool has earned. */
   private payCoins() {
     const { curCoinsCount, curCoinsTime } = mgrSkincare;
     if (curCoinsCount <= 0) return;
@@ -218,7 +223,9 @@ export class PanelSkincare extends SkincareView {
     GameStatistics.statisCommonEvent(STEPS[this.running.type].statistics, outcome);
   }
 
-  /** The message comes from inside a move of the finger, which must be lifted before it can work in the next step. */
+  /**
+   * The message comes in the middle of a finger's move. The finger must be lifted before it can work in the next step.
+   */
   private onOptFinish() {
     if (!this.running) return;
     mgrSkincare.finishOpt(this.running.toolId);
@@ -239,7 +246,7 @@ export class PanelSkincare extends SkincareView {
     if (!this.running) return;
     const { operation, needsTool, toolId } = this.running;
     const tool = this.itemIcon.owner;
-    // The corners of the tool's picture lie beyond its reach, and a guide must hear of every grip.
+    // The corners of the tool's picture are out of reach, but a guide must hear of every touch on it.
     const isOnTool = needsTool && (this.isHolding || isTouched(tool, TOOL_REACH));
     if (isOnTool && toolId === null) {
       this.itemIcon.cancelDrag();

@@ -23,13 +23,13 @@ import { OptShuiXi } from './operations/OptShuiXi';
 import { OptXiuMeiMao } from './operations/OptXiuMeiMao';
 import { OPT_TYPE, type OperationType } from './steps';
 
-/** What she wears in place of a necklace, which would lie over the robe. */
+/** Replaces a necklace, which would lie on top of the robe. */
 const BARE_NECK: PartId = '15000';
 /** The doll wears a dirty face, the unpainted mask, a robe and a towel. */
 const OUTFIT: readonly PartId[] = ['mianwen_zang', 'ty_mianmo', 'hf_taozhuang', 'hf_toushi', BARE_NECK];
-/** The unpainted nose strip is left out in the tutorial. */
+/** The unpainted nose strip. The tutorial leaves it out. */
 const STRIP: PartId = 'ty_heitou';
-/** These parts are put on when strip and mask are painted. */
+/** These parts are put on when the strip and the mask have been painted. */
 const PAINTED: readonly PartId[] = ['heitoutie', 'mianmo'];
 const SHEETS: readonly ModelId[] = ['ty_heitou', 'ty_mianmo'];
 // biome-ignore format: a table
@@ -39,7 +39,10 @@ const HAIRS: readonly ModelId[] = [
 ];
 const SMALL_MODELS: readonly ModelId[] = ['paopao', 'ty_shuidi', 'ty_douyin', ...HAIRS];
 
-/** A fringe would hide her brows, so her hair is tucked up. It keeps its colour, which ends the id of each hair model. */
+/**
+ * A fringe would hide the eyebrows, so the hair is tucked up. It keeps its colour, which is at the end of each hair
+ * model's id.
+ */
 function tuckedHair(): PartId {
   const items = db.get_item_db_map();
   const model = items[mgrPart.partsWear[PART_TYPE.hair] ?? '']?.viewList?.[0];
@@ -47,9 +50,9 @@ function tuckedHair(): PartId {
   return partId in items ? partId : 'hf_toufa_blonde';
 }
 
-/** The doll in the bath room, with all that is on her face and the operations that work on it. */
+/** The doll in the bathroom, with everything on her face and the operations that work on it. */
 export class SkincareDoll {
-  /** All of it is there before the play begins, so that every stroke shows at once. */
+  /** Everything is loaded before the play starts, so that every stroke shows at once. */
   static addFiles(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.checkDefaultParts([...OUTFIT, tuckedHair(), STRIP]), loader, true);
     mgrPart.addPartResList(PAINTED, loader);
@@ -57,14 +60,14 @@ export class SkincareDoll {
   }
 
   private readonly avatar: RoleAvatar;
-  /** Finished operations stay, because later ones work on what they have left on the face. */
+  /** Finished operations are kept, because later ones work on what they have left on the face. */
   private readonly opts = new Map<OperationType, OperateBase>();
   private soap: OptFeiZao | null = null;
   private rinse: OptShuiXi | null = null;
   private marks: DouYinEffect[] = [];
   private hairs: ZaMaoEffect[] = [];
 
-  /** `toolIcon` is the picture in the player's hand. `ready` runs a frame after she has loaded. */
+  /** `toolIcon` is the picture in the player's hand. `ready` runs one frame after the doll has loaded. */
   constructor(
     private readonly room: RoomBath,
     private readonly toolIcon: Sprite,
@@ -98,7 +101,7 @@ export class SkincareDoll {
     });
   }
 
-  /** Begins an operation. Each one comes once in a play; a second request is refused with null. */
+  /** Starts an operation. Each one comes only once in a play; a second request returns null. */
   createOpt(type: OperationType): OperateBase | null {
     if (this.opts.has(type)) {
       Logger.error('重复操作:', type);
@@ -134,7 +137,7 @@ export class SkincareDoll {
     }
   }
 
-  /** Her face goes back to its pool, so everything is taken off it first. */
+  /** The face returns to its pool, so everything is taken off it first. */
   dispose() {
     timer.clearAll(this);
     for (const thing of [...this.opts.values(), ...this.marks, ...this.hairs]) thing.dispose();

@@ -20,7 +20,7 @@ const AD_POINT = 'skincare_item';
 /** The place of skincare in the online parameter `b_video_finger`. */
 const FINGER_SLOT = 0;
 
-/** Tools of this reward class bring no more than usual. */
+/** Tools of this reward class give no extra reward. */
 const USUAL_REWARD = 1;
 
 const NODES = {
@@ -37,12 +37,12 @@ const NODES = {
   cc_spriteAdFlag: 'Image',
 } as const;
 
-/** One of the three tools of a step. A tap takes its price, books its coins and announces the choice. */
+/** One of the three tools of a step. A tap pays its price, notes its coins and announces the choice. */
 export class SkincareItem extends withNodes(ViewBase, NODES) {
   static readonly file = 'res/prefab/SkincareItem.json';
   override resourceName = SkincareItem.file;
 
-  /** The tool on offer. Once the step has its tool there is none, so that nothing is paid twice. */
+  /** The tool on offer. It is unset once the step has its tool, so that nothing is paid twice. */
   private itemDb: Readonly<ItemRow> | undefined;
   private optType: OperationType = OPT_TYPE.TU_FEI_ZAO;
   private clickFinger: GuideFinger | null = null;
@@ -115,7 +115,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     mgrAdv.statisVideoShow(AD_POINT);
     if (db.cop.b_video_finger[FINGER_SLOT]) this.showClickFinger();
   }
-  /** A button points at itself only once. */
+  /** A finger points at the button, but only once. */
   private showClickFinger() {
     if (this.clickFinger || _G.isGuiding) return;
     this.clickFinger = this.node.addChild(new GuideFinger());
@@ -138,7 +138,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     mgrSkincare.addDiamond();
     this.choose(tool, times, true);
   }
-  /** While the ad was on its way, the player may have taken another tool or left: then she gets only the coins. */
+  /** While the ad was playing, the player may have taken another tool or left. Then the ad gives only the coins. */
   private onAdWatched(toolId: ItemId) {
     const tool = db.get_item_db(toolId);
     if (!tool) return;

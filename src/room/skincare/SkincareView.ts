@@ -29,7 +29,7 @@ const HOLDER_X = { out: 100, in: -139 };
 const TOOL_BAR_Y = { out: 50, in: -155 };
 const COINS_BAR = { x: -300, y: 210 };
 
-/** Seconds in which the tools fade, and from one tool's pop to the next. */
+/** Seconds in which the tools fade, and seconds between the pops of two tools. */
 const FADE = 0.2;
 const POP_STEP = 0.2;
 
@@ -50,14 +50,14 @@ const NODES = {
   /** The holder, and the tool that lies on it. */
   cc_optItemNode: 'Sprite',
   cc_itemIcon: 'UIDrag',
-  /** Leaves only the face and the tools to the player. */
+  /** Blocks everything but the face and the tools. */
   cc_lockNode: 'Sprite',
   /** The first blocker covers the tools, the second one the close button. */
   cc_buttonEmpty1: 'UIButton',
   cc_buttonEmpty2: 'UIButton',
 } as const;
 
-/** What the skincare screen consists of, and how its pieces come and go. */
+/** The layout of the skincare screen, and how its pieces come and go. */
 export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -65,7 +65,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   private currencyBar: CurrencyBar | null = null;
   private gridAd: vGridAdNode | null = null;
   private toolButtons: SkincareItem[] = [];
-  /** The tool that is on its way from its button to the holder. */
+  /** The tool that is flying from its button to the holder. */
   private flyingTool: Sprite | null = null;
 
   protected buildFrame() {
@@ -94,7 +94,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     PanelDialogCat.tryOpenPanel(SLOTS.luckyCat);
   }
 
-  /** The start button makes room for the play. */
+  /** Hides the start button when the play starts. */
   protected switchToSkincare() {
     this.gridAd?.setshowGrid(false);
     mgrSound.playTalk('zlv_21');
@@ -107,7 +107,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     tween(this.skincareBottomNode, true).to(SLIDE, { y: TOOL_BAR_Y.in }).start();
     this.coinsBar?.moveIn();
   }
-  /** The play is over, and its tools go. */
+  /** Puts the tools away after the play. */
   protected switchToMain() {
     this.gridAd?.setshowGrid(true);
     playMoveOut(this.optItemNode, HOLDER_X.out, SLIDE);
@@ -128,7 +128,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
         tween(button.node, true)
           .delay(POP_STEP * index)
           .to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT)
-          // The layout goes by the buttons' present size, and on a slow device a timer would come too early.
+          // The layout depends on the buttons' current size, and on a slow device a timer would fire too early.
           .call(() => this.rearrangeTools())
           .start();
       });
@@ -144,7 +144,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
       registry.mgrGuide.sendMsgKey('SKINCARE_ITEM_REG');
     });
   }
-  /** The step is played with a bare finger. */
+  /** For a step that is played with a bare finger. */
   protected offerNoTools() {
     this.emptyHolder();
     this.optItemNode.visible = false;
@@ -170,7 +170,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     for (const button of this.toolButtons.splice(0)) button.dispose();
   }
 
-  /** The tool jumps from a point of the stage to the holder, where it can be picked up. */
+  /** The tool jumps from a point of the stage to the holder, where the player can pick it up. */
   protected putOnHolder({ icon, holdOffset }: Readonly<BrushRow>, from: XY) {
     if (holdOffset) this.itemIcon.setOffset(holdOffset[0], holdOffset[1]);
     const held = this.itemIcon.owner;

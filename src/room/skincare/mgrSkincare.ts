@@ -20,7 +20,7 @@ const BARE_FINGER_SCORE = 20;
 const TOP_SCORE = 150;
 /** The share of the level's mood that each award tier gives. */
 const MOOD_SHARES = [0, 0.5, 0.75, 1] as const;
-/** From this share of the highest mood on she is content. */
+/** From this share of the highest mood on, the doll is happy. */
 const CONTENT_SHARE = 0.7;
 
 /** Tools of these reward classes earn more with each paid tool that was used before them. */
@@ -28,10 +28,10 @@ const GROWING_CLASSES: readonly number[] = [2, 3];
 const AD_FACTOR = 3;
 const DIAMOND_FACTOR = 2;
 
-/** The score and the coins of the running skincare play, and its reward. Nothing of it is saved. */
+/** The score, the coins and the reward of the current skincare play. Nothing of it is saved. */
 export class mgrSkincare extends _mgrBase {
   static skincareScore = 0;
-  /** The coins that the chosen tool earns, and their multiplier. They show when its step is done. */
+  /** The coins that the chosen tool earns, and their multiplier. They are shown when its step is done. */
   static curCoinsCount = 0;
   static curCoinsTime = 0;
   private static areCoinsPaid = false;
@@ -41,7 +41,7 @@ export class mgrSkincare extends _mgrBase {
   private static videoCount = 0;
   private static diamondCount = 0;
 
-  /** @public For a door to the skincare. */
+  /** @public For an entrance to the skincare game. */
   static checkPlayable(start: Done) {
     mgrAlert.alertDialog('是否开始护肤?', '提示', () => {
       start();
@@ -56,13 +56,13 @@ export class mgrSkincare extends _mgrBase {
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(PLAY_STAGE);
   }
-  /** Scores a finished step by its tool. A player who owns the tool uses one up. */
+  /** Scores a finished step by its tool. If the player owns the tool, one is used up. */
   static finishOpt(toolId: ItemId | null) {
     const tool = toolId === null ? undefined : db.get_item_db(toolId);
     if (tool && models.mItem.enoughItem(tool.id, 1)) models.mItem.subItem(tool.id, 1);
     this.skincareScore += tool ? DbExt.getSkincareScore(tool) : BARE_FINGER_SCORE;
   }
-  /** Counts the play, gives its reward, and answers how much mood she has gained. */
+  /** Counts the play, gives its reward, and returns how much the doll's mood has risen. */
   static finishSkincare(asTopTier = false): number {
     mgrVideoRecorder.stopRecordGameVideo();
     mgrAccompany.endGame();
@@ -83,17 +83,20 @@ export class mgrSkincare extends _mgrBase {
 
   // Tools.
 
-  /** The price in diamonds. The player's level may set one of its own. */
+  /** The price in diamonds. The player's level may have its own price. */
   static getItemPrice(toolId: ItemId): number {
     return mgrGame.curRoleUpDb?.[toolId as `${number}`] || (db.get_item_db(toolId)?.num1 ?? 0);
   }
-  /** How many times the tool would pay its coins now. */
+  /** The factor by which the tool would multiply its coins now. */
   static getTimesCount(tool: Readonly<ItemRow>): number {
     const rewardClass = DbExt.getSkincareScore(tool);
     if (!GROWING_CLASSES.includes(rewardClass)) return rewardClass;
     return rewardClass * AD_FACTOR ** this.videoCount * DIAMOND_FACTOR ** this.diamondCount;
   }
-  /** Notes the coins of a chosen tool. If she has paid for it they are hers at once, and else when the step is done. */
+  /**
+   * Notes the coins of a chosen tool. If the player has paid for the tool, they are given at once, otherwise when the
+   * step is done.
+   */
   static bookCoins(tool: Readonly<ItemRow>, times: number, isToolPaid: boolean) {
     this.forgetCoins();
     this.curCoinsCount = times * (tool.num3 ?? 0);
@@ -106,7 +109,7 @@ export class mgrSkincare extends _mgrBase {
     models.mItem.addItem(CURRENCY.coin, this.curCoinsCount);
     this.addCoinsCount(this.curCoinsCount);
   }
-  /** The coins have been shown. */
+  /** Forgets the coins once they have been shown. */
   static forgetCoins() {
     this.curCoinsCount = 0;
     this.curCoinsTime = 0;

@@ -3,7 +3,7 @@ import type { GuideEvent } from '../../contracts/guide';
 import type { StatisticsId } from '../../contracts/rows';
 import type { ValueOf } from '../../tables/types';
 
-/** What is done to the face, in this order. A tool's `gid` is one of these. */
+/** What is done to the face, in this order. A tool's `gid` is one of these values. */
 export const OPT_TYPE = {
   TU_FEI_ZAO: 0,
   SHUI_XI: 1,
@@ -50,7 +50,7 @@ export const STEPS: Readonly<Record<OperationType, Step>> = {
   [OPT_TYPE.QU_DOU_YIN]: { statistics: 2221, hint: 'OPT_IDLE_TU_LIAN' },
 };
 
-/** The values with which a step's statistics event is counted. */
+/** The values of a step's statistics event. */
 export const STEP_OUTCOME = { toolChosen: 0, finished: 1, left: 2 } as const;
 /** Statistics stage: one play. */
 export const PLAY_STAGE = 7508;

@@ -44,7 +44,7 @@ function enter(roomType: 0 | 1 | 4) {
 }
 const recommended = ({ children }: TypeMenu) => children.flatMap(({ data }) => (data.bTuiJian ? data.partId : []));
 
-test('all that she lacks can be tried, and in a level the best part is recommended, hers or not', () => {
+test('everything the player lacks can be tried, and in a level the best part is recommended, owned or not', () => {
   const level = enter(1);
   expect([level.marked(), recommended(level.menu)]).toEqual([18, ['part19']]);
   const free = enter(0);
@@ -54,7 +54,7 @@ test('all that she lacks can be tried, and in a level the best part is recommend
   expect(enter(1).marked()).toBe(0);
 });
 
-test('on a day of free trials all can be tried, however many have been and without any ads', () => {
+test('on a day of free trials everything can be tried, without limit and without ads', () => {
   for (let ads = 0; ads < 4; ads += 1) mgrPart.addFreeTryPartAdvCount();
   isAdReady = false;
   const { trials, root, menu, marked } = enter(0);
@@ -63,7 +63,7 @@ test('on a day of free trials all can be tried, however many have been and witho
   expect(marked()).toBe(13);
 });
 
-test('after three ads no list offers any more, however long it is', () => {
+test('after three ads no list offers any more trials, however long it is', () => {
   const { trials, root, menu, marked } = enter(0);
   const tried = menu.children.filter(({ data }) => data.bAdv).slice(0, 3) as PartMenu[];
   const offersLeft = tried.map((entry) => {

@@ -18,7 +18,7 @@ import type { RoomLook } from '../RoomLook';
 
 /** At most this many ads for trials are offered in one room. */
 const MOST_ADS = 3;
-/** Percent of the parts with a price that can be tried. */
+/** Percentage of the parts with a price that can be tried. */
 const PRICED_TRIABLE = 50;
 
 /** In these rooms the level decides which part is recommended. */
@@ -30,7 +30,7 @@ const LEVELS: readonly RoomType[] = [
   ROOM_TYPE.candyBox,
 ];
 const WITHOUT_LEVEL: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.likeContest];
-/** An offer may open by itself in these rooms, for these types of parts. */
+/** In these rooms an offer may open by itself, for these part types. */
 const PROMPTING_ROOMS: readonly RoomType[] = [ROOM_TYPE.free, ROOM_TYPE.client];
 const PROMPTED_TYPES: readonly PartType[] = [
   PART_TYPE.lenses,
@@ -40,7 +40,10 @@ const PROMPTED_TYPES: readonly PartType[] = [
   PART_TYPE.wings,
 ];
 
-/** Whether a part can be tried. For parts with a price this is drawn anew each time. Some only come for an ad. */
+/**
+ * Whether a part can be tried. For parts with a price this is drawn again each time. Some parts can only be tried for
+ * an ad.
+ */
 function isPartTryable(partId: PartId, hasAds: boolean) {
   const row = db.get_item_db(partId);
   if (registry.mgrPowerTest.isPowerPart(partId)) return false;
@@ -48,7 +51,7 @@ function isPartTryable(partId: PartId, hasAds: boolean) {
   return !row?.costItem || Mathf.random(100) > PRICED_TRIABLE;
 }
 
-/** Parts that the player lacks and may wear in this room for an ad. */
+/** Parts that the player lacks, but may wear in this room for an ad. */
 export class PartTrials {
   private _advCount = 0;
   private lastAdvActive = false;
@@ -58,17 +61,17 @@ export class PartTrials {
   private get hasAds() {
     return this._advCount < MOST_ADS && mgrAdv.getActive('try_part');
   }
-  /** Once four ads have made all trials free for the day, it does not matter how many ads are left. */
+  /** Once four ads have made all trials free for the day, it no longer matters how many ads are left. */
   private checkAdv() {
     return !_G.isGuiding && (mgrPart.isFreeTryPart || this.hasAds);
   }
-  /** Looks whether parts can be tried, for the lists that are made from now on. */
+  /** Checks whether parts can be tried, for the lists that are built from now on. */
   refresh() {
     this.lastAdvActive = this.checkAdv();
     if (this.lastAdvActive && !mgrPart.isFreeTryPart) mgrAdv.statisVideoShow('try_part');
   }
 
-  /** Marks the parts of a new list that can be tried, and the one that suits the level best. Shuffles the list. */
+  /** Marks the parts of a new list that can be tried, and the one that suits the level best. Also shuffles the list. */
   placeMarks(entries: PartMenu[]) {
     const { roomType } = this.look;
     const isLevel = LEVELS.includes(roomType);
@@ -82,7 +85,7 @@ export class PartTrials {
     if (best) best.bTuiJian = true;
   }
 
-  /** Lends the part. With the last ad all offers go from the lists. */
+  /** Lends the part. With the last ad, all offers disappear from the lists. */
   lend({ data }: PartMenu, menus: RootMenu) {
     this.look.curTryParts.add(data.partId);
     mgrPart.lateTrials.delete(data.partId);
@@ -92,13 +95,13 @@ export class PartTrials {
     this.lastAdvActive = false;
     for (const menu of menus.children) this.clearMarks(menu);
   }
-  /** Takes the offers off a list, and moves the parts that had one to its end. */
+  /** Removes the offers from a list, and moves the parts that had one to its end. */
   private clearMarks({ children }: TypeMenu) {
     children.sort((one, other) => Number(one.data.bAdv) - Number(other.data.bAdv));
     for (const { data } of children) data.bAdv = false;
   }
 
-  /** After the ad for a part, calls `lend`. Parts that an ad gives for good come from `mgrPart`. */
+  /** Runs `lend` after the ad for a part. Parts that an ad gives for good are handled by `mgrPart`. */
   onWatched(partId: PartId, lend: () => void) {
     if (db.get_item_db(partId)?.bAdvGet) return;
     this._advCount += 1;
@@ -108,7 +111,7 @@ export class PartTrials {
     }
     if (this.mayPrompt()) mgrPanel.openPanelWithSingleton('PanelPartTryAdv', { partId, bTrySuc: true });
   }
-  /** Now and then one of the offers of a list opens by itself. */
+  /** Sometimes one of the offers of a list opens by itself. */
   prompt({ data: type, children }: TypeMenu) {
     if (mgrPart.isFreeTryPart || !this.mayPrompt() || !PROMPTED_TYPES.includes(type)) return;
     const offers = children

@@ -36,7 +36,7 @@ test.each([
   expect(bag()).toEqual([left, 1]);
 });
 
-test('without enough money she gets nothing, but an offer; on some channels at once', () => {
+test('without enough money the player gets only an offer, on some channels at once', () => {
   models.mItem.addItem('1001', 10);
   offerPart('gown');
   confirm();

@@ -10,7 +10,7 @@ import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 
-/** Lets the player try a part for an ad, or for nothing while trials are free. */
+/** Lets the player try a part for an ad, or for free while trials are free. */
 export function startTrial(partId: PartId) {
   const isForGood = db.get_item_db(partId)?.bAdvGet;
   if (!isForGood && mgrPart.isFreeTryPart) _G.sendMsg('TRY_PART', partId);

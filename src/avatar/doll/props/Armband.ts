@@ -6,7 +6,7 @@ import { Prop } from './Prop';
 export class Armband extends Prop {
   private shown: ModelId | null = null;
 
-  /** Shows the armband. With `rebuild` its model is made anew, even when it is the same one. */
+  /** Shows the armband. With `rebuild` its model is created again, even if it is the same one. */
   show(rebuild: boolean) {
     const { bYouXiu, yxModelId, wxModelId } = registry.mgrClassRoom.getXiuBiaoModelData();
     const id = bYouXiu ? yxModelId : wxModelId;

@@ -2,7 +2,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { db } from '../../../data/tables/db';
 import { Prop } from './Prop';
 
-/** A butterfly comes, and she watches it. */
+/** A butterfly comes, and the doll watches it. */
 export class Butterfly extends Prop {
   play() {
     const model = this.model ?? this.take(db.MODEL_DB_ID.hudie);

@@ -13,11 +13,14 @@ const PICTURES = [
   'res/texture/other/duilian_03.png',
 ] as const;
 
-/** She unrolls a pair of new-year scrolls. */
+/** The doll unrolls a pair of new-year scrolls. */
 export class Couplets extends Prop {
   private player: AnimatorFixedPlayer | null = null;
 
-  /** Unrolls the scrolls. With `keep` she goes on with what she does, and they stay until her animation ends. */
+  /**
+   * Unrolls the scrolls. With `keep` the doll goes on with what she is doing, and the scrolls stay until her animation
+   * ends.
+   */
   play(keep: boolean, picture = Mathf.random(PICTURES.length)) {
     if (!this.doll.isInit) return;
     this.clear();

@@ -11,7 +11,7 @@ export interface ManicureLook {
   readonly modelMaps?: Readonly<Record<string, string>>;
 }
 
-/** Her nails, as the last visitor of the nail shop wished them. */
+/** The doll's nails, as the last visitor of the nail shop wanted them. */
 export class Fingernails {
   private readonly nails = new Map<number, GModel>();
 

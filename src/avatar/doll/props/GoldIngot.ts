@@ -7,7 +7,7 @@ const INGOT = db.MODEL_DB_ID.yuanbao;
 const FALLS = db.ANIMATION_DB_ID.yuanbao_luoxia_yuanbao_luoxia;
 const CATCHES = db.ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04;
 
-/** Gold falls from above, and she catches it. */
+/** Gold falls from above, and the doll catches it. */
 export class GoldIngot extends Prop {
   private player: AnimatorFixedPlayer | null = null;
 
@@ -38,7 +38,7 @@ export class GoldIngot extends Prop {
       .call(() => this.clear())
       .start();
   }
-  /** Swaps the fallen ingot for a new one in her hand, which the fall has not turned about. */
+  /** Replaces the fallen ingot with a new one in the doll's hand, which the fall has not turned around. */
   private catch() {
     this.putBack(true);
     const model = this.take(INGOT, 'Guadian_chunjie');

@@ -6,7 +6,7 @@ import { Prop } from './Prop';
 
 const DISSOLVES = 0.5;
 
-/** She looks into a mirror that appears in her hand. */
+/** The doll looks into a mirror that appears in her hand. */
 export class HandMirror extends Prop {
   play() {
     if (!this.doll.isInit) return;
@@ -19,7 +19,7 @@ export class HandMirror extends Prop {
         () => this.take(db.MODEL_DB_ID.jingzi, 'Guadian_jingzi').initPaint(),
       );
     }
-    // The first time it still has to come.
+    // The first time, the mirror still has to load.
     if (this.model) this.show();
     else this.doll.playIdle();
   }

@@ -8,18 +8,18 @@ const DISSOLVES = 0.5;
 export interface HandAct {
   readonly animation: AnimationId;
   readonly model: ModelId;
-  /** The node of her body on which the prop hangs. */
+  /** The node of the doll's body to which the prop is attached. */
   readonly node: string;
-  /** When the prop appears and goes, in seconds from the beginning of the animation. */
+  /** When the prop appears and disappears, in seconds from the start of the animation. */
   readonly showAt: number;
   readonly hideAt: number;
   /** A clip that the prop itself plays. */
   readonly modelAnimation?: AnimationId;
-  /** The prop dissolves in and out, instead of just appearing. */
+  /** The prop dissolves in and out instead of simply appearing. */
   readonly dissolves?: boolean;
 }
 
-/** Something that she has in her hand during one animation. */
+/** Something that the doll holds during one animation. */
 export class HandProp extends Prop {
   private shown: ModelId | null = null;
 

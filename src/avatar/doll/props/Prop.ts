@@ -6,14 +6,14 @@ import { clearTween, tween } from '../../../core/motion/tween';
 import { GModel } from '../../../render/models/GModel';
 import type { LivingDoll } from '../LivingDoll';
 
-/** A thing that the doll shows for a while: its model, and what happens to it, step by step. */
+/** A thing that the doll shows for a while: its model, and what happens to it step by step. */
 export abstract class Prop {
   protected model: GModel | null = null;
   private loader: ResLoader | null = null;
 
   constructor(protected readonly doll: LivingDoll) {}
 
-  /** Loads the prop's files. `ready` may run inside this call, and never runs once the prop was put away. */
+  /** Loads the prop's files. `ready` may run inside this call, and never runs once the prop has been put away. */
   protected load(add: (loader: ResLoader) => void, ready: Done) {
     this.loader?.dispose();
     const loader = new ResLoader();
@@ -26,7 +26,7 @@ export abstract class Prop {
     loader.loadAll();
   }
 
-  /** Takes a model from the pool and hangs it, hidden, on a node of her body or beside her. */
+  /** Takes a model from the pool and attaches it, hidden, to a node of the doll's body or beside her. */
   protected take(id: ModelId, nodeName?: string): GModel {
     const model = _G.poolManager.get(GModel, id);
     this.model = model;
@@ -35,7 +35,7 @@ export abstract class Prop {
     else model.setParent(this.doll);
     return model;
   }
-  /** Begins a new tween for the prop's steps, and ends the one before. */
+  /** Starts a new tween for the prop's steps, and ends the previous one. */
   protected steps() {
     return tween<Prop>(this, true);
   }

@@ -1,4 +1,4 @@
-/** Props in paint materials come out of thin air and go the same way. */
+/** Props with paint materials appear out of thin air and disappear the same way. */
 
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
 import type { GModel } from '../../../render/models/GModel';

@@ -10,12 +10,12 @@ import { SUIT_GROUP, SuitGroup } from './SuitGroup';
 
 const PAGES = 5;
 const GREETING = 'zlv_08';
-/** The page falls from here into its place. */
+/** The page drops into its place from here. */
 const ABOVE = -1100;
-/** A page beside the screen, and the seconds of its way. */
+/** The place of a page next to the screen, and the seconds that the slide takes. */
 const ASIDE = 600;
 const SLIDE = 0.45;
-/** Statistics events: the album opens, for the first time and at any time; a page is turned. */
+/** Statistics events: the album opens for the first time, and each time; a page is turned. */
 const EVENT = { firstOpened: 7051, opened: 7401, turned: 7052 };
 
 const NODES = {
@@ -31,7 +31,7 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
 
   private curGid = 0;
   private shown!: SuitGroup;
-  /** The page that comes in next. */
+  /** The page that slides in next. */
   private spare!: SuitGroup;
 
   override addPreloadRes(loader: ResLoader) {
@@ -62,7 +62,7 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
     return page;
   }
 
-  /** Slides the page of another group in from one side, and the shown one out at the other. */
+  /** Slides in the page of another group from one side, while the current one slides out on the other. */
   private turn(step: 1 | -1) {
     GameStatistics.statisCommonEvent(EVENT.turned);
     this.curGid = (this.curGid + step + PAGES) % PAGES;

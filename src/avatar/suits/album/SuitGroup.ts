@@ -11,7 +11,7 @@ export const SUIT_GROUP = 'res/prefab/SuitGroup.json';
 const COLUMNS = 3;
 /** Where the middle suit of the first row stands, and how far the others are from it. */
 const PLACE = { x: 260, y: 355, right: 120, down: 255 };
-/** The height of each page's title, which its painting leaves free. */
+/** The height of each page's title, where the page's picture leaves room. */
 const TITLE_Y = [95, 108, 76, 96, 96];
 
 const NODES = {
@@ -21,7 +21,7 @@ const NODES = {
   cc_percentLabel: 'Label',
 } as const;
 
-/** A page of the album: the suits of one group, and how much of all of them the player has. */
+/** A page of the album: the suits of one group, and how many of their parts the player has. */
 export class SuitGroup extends withNodes(ViewBase<void>, NODES) {
   override resourceName = SUIT_GROUP;
 

@@ -18,7 +18,7 @@ const DOT = { x: 110, y: 224 };
 /** Statistics event: a suit is chosen in the album. */
 const CHOSEN = 7053;
 
-/** A suit on a page of the album. Its lower edge stands on the row. */
+/** A suit on a page of the album. Its bottom edge stands on the row's line. */
 export class SuitItem extends Image {
   private suitId: SuitId = '';
   private readonly count = new SimpleRichText();

@@ -2,10 +2,10 @@ import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { Vector2, type XY } from '../../../platform';
 
-/** The speed is taken from this many of the finger's last moves. */
+/** The speed is calculated from this many of the finger's last moves. */
 const MOST_MOVES = 5;
 
-/** Watches a finger, to tell how fast it was when it let go. */
+/** Follows a finger, to find out how fast it was when it was lifted. */
 export class MouseInertiaCalculator {
   isTouched = false;
   /** The last moves, and the seconds that each took. */
@@ -15,7 +15,7 @@ export class MouseInertiaCalculator {
   private readonly last = new Vector2();
   private lastTime = 0;
 
-  /** How far the finger is from where it was pressed. */
+  /** How far the finger is from where it first touched. */
   get totalDeltaX() {
     return this.last.x - this.pressed.x;
   }
@@ -54,7 +54,7 @@ export class MouseInertiaCalculator {
     this.lastTime = Timer.time;
   }
 
-  /** The speed in pixels a second. It is 0 when the finger rested, or when all came within one frame. */
+  /** The speed in pixels per second. It is 0 if the finger rested, or if everything happened within one frame. */
   get velocity(): Vector2 {
     const velocity = new Vector2();
     this.getVelocity(velocity);

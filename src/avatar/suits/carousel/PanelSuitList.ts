@@ -12,18 +12,18 @@ import { placeOf, throwFrom } from './ring';
 import { CAROUSEL_CELL, SuitCarouselItem } from './SuitCarouselItem';
 
 const ORIGINS = [0, 1, 2, 3] as const;
-/** The ring turns once while it opens. */
+/** The ring turns around once while it opens. */
 const OPENING = { from: -4, seconds: 0.6 };
-/** How many pixels of the finger turn the ring by one place. */
+/** How many pixels the finger moves to turn the ring by one place. */
 const PLACE_WIDTH = 400;
 
 const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
-/** A carousel of suits, which a finger turns. Four cells serve any number of them. No way leads here yet. */
+/** A carousel of suits that a finger turns. Four cells are enough for any number of suits. No way leads here yet. */
 export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {
   private suits: SuitId[] = [];
   private cells: SuitCarouselItem[] = [];
-  /** How far the ring is turned, and how far it was when the finger came. */
+  /** How far the ring is turned, and how far it was when the finger touched it. */
   private curOffset = OPENING.from;
   private fromOffset = 0;
   private readonly finger = new MouseInertiaCalculator();

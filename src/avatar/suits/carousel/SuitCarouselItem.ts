@@ -27,7 +27,7 @@ const NODES = {
   cc_collectInfo: 'Label',
 } as const;
 
-/** A place of the carousel, with the suit that stands there now. */
+/** A place of the carousel, with the suit that it currently shows. */
 export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = CAROUSEL_CELL;
 
@@ -51,7 +51,7 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
     if (this.suitId) mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
   }
 
-  /** From 0 at the back, where the one in front hides the suit, to 1 in front. */
+  /** From 0 at the back, where the front suit hides this one, to 1 in front. */
   setNearness(nearness: number) {
     this.callIfLoaded(() => {
       this.stand.alpha = Mathf.clamp01(nearness * 3);

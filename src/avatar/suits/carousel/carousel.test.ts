@@ -13,7 +13,7 @@ test.each([
   { offset: -1, suits: 10, shown: [4, 1, 2, 3] },
   { offset: 0, suits: 2, shown: [0, 1, 0, 1] },
   { offset: 0, suits: 0, shown: [-1, -1, -1, -1] },
-])('turned by $offset the ring shows $shown of $suits suits', ({ offset, suits, shown }) => {
+])('when turned by $offset, the ring shows $shown of $suits suits', ({ offset, suits, shown }) => {
   expect(ORIGINS.map((origin) => placeOf(origin, offset, suits).suit)).toEqual(shown);
 });
 
@@ -27,7 +27,7 @@ test.each([
   { from: -0.5, velocity: 0, to: -1, seconds: 0.1 },
   { from: 0, velocity: 4000, to: -3, seconds: 1 },
   { from: 0, velocity: -9000, to: 3, seconds: 1 },
-])('let go at $from with $velocity pixels a second it rests at $to', ({ from, velocity, to, seconds }) => {
+])('when released at $from with $velocity pixels per second, it rests at $to', ({ from, velocity, to, seconds }) => {
   const rest = throwFrom(from, velocity);
   expect([rest.offset + 0, rest.seconds]).toEqual([to, expect.closeTo(seconds)]);
 });

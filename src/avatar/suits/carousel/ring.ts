@@ -1,4 +1,4 @@
-/** How the four places of the carousel stand. An offset of 1 turns it by one place. */
+/** Where the four places of the carousel stand. An offset of 1 turns it by one place. */
 import { Mathf } from '../../../core/tools/Mathf';
 
 const PLACES = 4;
@@ -7,14 +7,14 @@ const RADIUS = { x: 200, y: 30 };
 const LIFT = -100;
 const SMALLEST = 0.6;
 
-/** Pixels a second beyond which a throw is not faster, and below which it is shortest. */
+/** A throw gets no faster above the first speed and no shorter below the second, both in pixels per second. */
 const FASTEST = 4000;
 const SLOWEST = 1000;
 const SHORTEST = 0.1;
 const LONGEST = 1;
 const CELL = 800;
 
-/** Halves go away from zero. */
+/** Halves are rounded away from zero. */
 export const nearest = (value: number) => Math.sign(value) * Math.round(Math.abs(value));
 const wrapped = (value: number, size: number) => ((value % size) + size) % size;
 
@@ -32,7 +32,7 @@ export function placeOf(origin: number, offset: number, suits: number) {
   };
 }
 
-/** Where the ring comes to rest when it is let go at this speed, in pixels a second, and after how many seconds. */
+/** Where the ring comes to rest when it is released at this speed, in pixels per second, and after how many seconds. */
 export function throwFrom(offset: number, velocity: number) {
   const speed = Mathf.clamp(velocity, -FASTEST, FASTEST);
   const force = Mathf.clamp01((Math.abs(speed) - SLOWEST) / (FASTEST - SLOWEST));

@@ -35,7 +35,9 @@ const ICON_SLOT = 3;
 /** The dress that the tutorial speaks of. */
 const GUIDED_PART: PartId = '12015';
 
-/** A suit, or any outfit, on a doll that the player turns. The camera glides to each part that she chooses. */
+/**
+ * A suit, or any outfit, on a doll that the player can turn. The camera glides to each part that the player selects.
+ */
 export class PanelSuitDetail extends SuitDetailView {
   private suitId: SuitId | null = null;
   private parts: readonly PartId[] = [];
@@ -89,7 +91,7 @@ export class PanelSuitDetail extends SuitDetailView {
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
   }
-  /** Shows the suit or the outfit, and chooses its dress. The list stays where it is, unless told what comes first. */
+  /** Shows the suit or the outfit, and selects its dress. The list stays where it is, unless `firstPart` is given. */
   private fill(firstPart?: number) {
     if (this.suitId) this.showSuit(this.suitId);
     else this.hideSuit();
@@ -117,7 +119,7 @@ export class PanelSuitDetail extends SuitDetailView {
     if (!this.isClosing) leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
   }
   on_click_buttonBuy() {
-    // The new part fills the page anew.
+    // When the part arrives, the page fills itself again.
     if (!this.isClosing) buyPart(this.selectedPartId);
   }
   on_click_buttonAd() {

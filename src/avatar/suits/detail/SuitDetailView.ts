@@ -53,15 +53,15 @@ const NODES = {
   cc_reuseScrollParts: listOf<vSuitDetailPartItem>(),
 } as const;
 
-/** What the page of a suit shows: the progress with the suit, and all about the chosen part. */
+/** What the page of a suit shows: the player's progress with the suit, and everything about the selected part. */
 export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts['PanelSuitDetail']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The part that the page tells about, and where it comes from. */
+  /** The part that the page is about, and where it comes from. */
   protected partDb: Readonly<ItemRow> | undefined;
   protected jumpType: number = PART_SOURCE.none;
 
-  /** Shows the name of a suit, its reward, and how much of it the player has. */
+  /** Shows the name of a suit, its reward, and how many of its parts the player has. */
   protected showSuit(suitId: SuitId) {
     const suit = db.get_suit_db(suitId);
     const [owned, all] = mgrSuit.getSuitTypeTitle(suitId);
@@ -73,7 +73,7 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.spriteRewarded.visible = isAwarded;
     this.spriteProgress.visible = !isAwarded;
   }
-  /** Parts that are no suit have no name, no reward and no neighbours. */
+  /** Parts that do not form a suit have no name, no reward and no neighbours. */
   protected hideSuit() {
     for (const node of [this.nodeSuitName, this.buttonAward.node, this.buttonPre1.node, this.buttonNext1.node]) {
       node.visible = false;

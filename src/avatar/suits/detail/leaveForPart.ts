@@ -1,4 +1,4 @@
-/** Where the button of a part leads. A few suits belong to one game, which then is the way to their parts. */
+/** Where the button of a part leads. A few suits belong to one game, which is then the way to their parts. */
 import type { PartId, SuitId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -12,7 +12,7 @@ import { PartGetter } from '../../sources/PartGetter';
 const CHOSEN_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TLZY, SUITID_NAME_MAP.XZY];
 /** These suits are won as the character's level rises, and so in the companion games. */
 const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
-/** The companion games that are played outside. */
+/** The companion games that are other apps. */
 const OUTSIDE: readonly string[] = [ACCOMPANY_GAMES.LAJI, ACCOMPANY_GAMES.LINGGAN];
 
 /** Notes the suit as the one that the player collects, and leads to the source of its part. `leave` closes the page. */

@@ -14,7 +14,7 @@ export interface Shown {
 
 export const partsOfSuit = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.parts ?? [];
 
-/** What the page shows first: the first of several suits, one suit, or the wearable things of an outfit. */
+/** What the page shows first: the first of several suits, a single suit, or the wearable items of an outfit. */
 export function shownFirst({ suitIds, suitIdOrParts = [] }: Context): Shown {
   const suit = suitIds?.[0] ?? suitIdOrParts;
   if (typeof suit === 'string') return { suitId: suit, parts: partsOfSuit(suit) };

@@ -23,7 +23,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** All suits, with how much the player has of each. */
+/** All suits, and how many parts of each the player has. */
 export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -48,7 +48,10 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
   }
-  /** Who comes back from a suit looks on from there. The red dots on the way here are for one whose reward waits. */
+  /**
+   * A player who comes back from a suit continues there. Otherwise the list starts at a suit whose reward is waiting,
+   * since the red dots on the way here point to it.
+   */
   private firstShown(): SuitId | undefined {
     if (registry.mgrGuide.isGuiding) return GUIDED_SUIT;
     return this.context ?? this.suitIds.find((suitId) => mgrSuit.hasAward(suitId));

@@ -10,7 +10,7 @@ import { mgrSuit } from '../mgrSuit';
 
 /** The suit that the tutorial points at. */
 export const GUIDED_SUIT: SuitId = '15';
-/** Statistics event: a suit is chosen. Its value is the suit. */
+/** Statistics event: a suit is chosen. Its value is the suit's id. */
 const SUIT_CHOSEN = 37006;
 
 const NODES = {
@@ -24,7 +24,7 @@ interface Context {
   readonly fOnClickItem: (suitId: SuitId) => void;
 }
 
-/** A suit in the list: its picture, grey until the player has all of it, and how much she has. */
+/** A suit in the list: its picture, which is grey until the suit is complete, and how many parts the player has. */
 export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/collectSuitItem.json';
 

@@ -1,4 +1,4 @@
-/** How far the player has come with several suits. */
+/** The player's progress with several suits. */
 import type { SuitId } from '../../../contracts/rows';
 import { mgrSuit } from '../mgrSuit';
 
@@ -8,7 +8,7 @@ export function collected(suitIds: readonly SuitId[]): [owned: number, all: numb
   return [0, 1].map((which) => counts.reduce((sum, count) => sum + count[which]!, 0)) as [number, number];
 }
 
-/** Percent of all players who are said to have fewer parts. This is the player's own share, and a little more. */
+/** The percentage of all players who are said to have fewer parts: the player's own share, plus a little. */
 export function shareOfPlayers(owned: number, all: number): number {
   return Math.min(99, Math.floor((100 * owned) / all) + 5);
 }

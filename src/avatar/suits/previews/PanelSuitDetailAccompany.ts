@@ -9,7 +9,7 @@ export class PanelSuitDetailAccompany extends SuitCarousel {
   on_click_buttonPre1() {
     this.turnTo(COMPANION_SUITS.at(this.index - 1));
   }
-  /** Any other suit stands before the first. */
+  /** Any other suit counts as standing before the first. */
   private get index() {
     return COMPANION_SUITS.indexOf(this.suitId);
   }

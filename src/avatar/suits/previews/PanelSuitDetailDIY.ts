@@ -5,7 +5,7 @@ import { SuitCarousel } from './SuitCarousel';
 const { DNW, WDRQ } = SUITID_NAME_MAP;
 const OTHER: Readonly<Record<SuitId, SuitId>> = { [DNW]: WDRQ, [WDRQ]: DNW };
 
-/** The two suits that are won by making clothes. No way leads here yet. */
+/** The two suits that the player gets by making clothes. No way leads here yet. */
 export class PanelSuitDetailDIY extends SuitCarousel {
   on_click_buttonNext1() {
     this.turnTo(OTHER[this.suitId]);

@@ -17,7 +17,7 @@ const AD = 'get_dairong_parts';
 /** The drop that gives the suit's parts one after the other. */
 const REWARD = '55';
 const PRICE = 100;
-/** With a button for each choice they stand closer. */
+/** With one button for each choice, the buttons stand closer together. */
 const SMALL = 0.7;
 
 /** Statistics event: how the player answers the offer. */
@@ -44,7 +44,7 @@ const NODES = {
 export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   declare readonly context: PanelContexts['PanelSuitDetailDaiRong'] | undefined;
 
-  /** A part is still on offer. It is given once, however often the player has tapped. */
+  /** Whether a part is still on offer. It is given only once, however often the player taps. */
   private isOffering = false;
   private readonly ad = this.own(new AskedAd(AD, () => this.isOffering && this.giveReward()));
 
@@ -92,8 +92,8 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
     this.ad.play();
   }
   /**
-   * Ends the offer, and goes back to the classroom, unless she has gone on while her ad was on its way. False when there was
-   * nothing left to give.
+   * Ends the offer, and goes back to the classroom, unless the player has moved on while the ad was playing. Returns
+   * false if there was nothing left to give.
    */
   private giveReward(): boolean {
     this.isOffering = false;

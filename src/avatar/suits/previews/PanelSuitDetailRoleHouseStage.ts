@@ -13,7 +13,7 @@ import { DollPreview } from './DollPreview';
 
 /** The chapters of the second detective story give parts. */
 const CHAPTER_GROUP = STAGE_GROUP.role;
-/** The chapters by the staves of their heroes, and the one that gives a suit. */
+/** The chapters by their heroes' staves, and the one that gives a suit. */
 const CHAPTER = { yuRuYi: '3', zeYanQuan: '4', suit: '5' } as const;
 
 const NODES = {
@@ -25,7 +25,7 @@ const NODES = {
   cc_nodeTips: 'Sprite',
 } as const;
 
-/** What the chapters of the detective story give: a part over her own clothes, or a suit. */
+/** What the chapters of the detective story give: a part over the doll's own clothes, or a suit. */
 export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES) {
   declare readonly context: PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined;
 
@@ -68,12 +68,12 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
     if (chapter.rewardId) this.showReward(chapter);
     else {
       const suit = rewardOf(chapter);
-      // She keeps nothing of her own: of a suit without shoes she is barefoot.
+      // The doll keeps nothing of her own on: if the suit has no shoes, she is barefoot.
       this.showcase.whenReady(() => this.showcase.avatar.wearOnly(suit));
       this.showParts(suit);
     }
   }
-  /** Puts the reward on over what she wears. */
+  /** Puts the reward on over what the doll wears. */
   private showReward({ rewardId = '' }: Readonly<RoleHouseChapterRow>) {
     const { showcase } = this;
     this.nodeTips.visible = true;

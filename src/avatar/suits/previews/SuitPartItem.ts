@@ -9,7 +9,7 @@ const MOST_STARS = 5;
 
 const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } as const;
 
-/** A part of a suit that is only shown: its stars, and a mark when the player has it. */
+/** A part of a suit, for viewing only: its stars, and a mark if the player has it. */
 export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/SuitPartItem.json';
 

@@ -14,7 +14,7 @@ export abstract class SuitPreview extends withNodes(DollPreview, NODES) {
   protected suitId: SuitId = '';
   protected parts: readonly PartId[] = [];
 
-  /** The suit that the page opens with. */
+  /** The suit that is shown first. */
   protected abstract firstSuit(): SuitId;
 
   override addPreloadRes(loader: ResLoader) {

@@ -5,7 +5,7 @@ const HEIGHT = 40;
 /** How far a bubble reaches beyond its words on each side. */
 const MARGIN = 20;
 
-/** The bubble of other players' comments, which is as long as the words. */
+/** The bubble around other players' comments. It is as long as the words. */
 export type Bubble = 'pale' | 'dark';
 
 /** A comment that flies over the screen. Only the player's own has a ribbon. */

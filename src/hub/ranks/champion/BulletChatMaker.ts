@@ -11,14 +11,17 @@ import { type Bubble, BulletChatItem } from './BulletChatItem';
 const PAUSE = 0.7;
 /** The heights over which the comments spread: the first one, and the distance to the last. */
 const LANES = { y: 140, height: 240 } as const;
-/** How far beyond the screen's edges a comment begins and ends. */
+/** How far outside the screen a comment starts and ends. */
 const MARGIN = { start: 50, end: 290 } as const;
 
 const MINE = { color: '#ffe98a', strokeColor: '#a02453', bubble: null } as const;
 
-/** Lets comments fly over a screen, as if many were watching. They are drawn from the phrases that the player can send. */
+/**
+ * Lets comments fly across the screen, as if many people were watching. They are picked from the phrases that the
+ * player can send.
+ */
 export class BulletChatMaker {
-  /** The colours of the comments, each with an outline and a bubble on which it can be read. */
+  /** The colours of the comments, each with an outline and a bubble that keep it readable. */
   static readonly COLORS: readonly { color: string; strokeColor: string; bubble: Bubble }[] = [
     { color: '#a5f0d0', strokeColor: '#43288a', bubble: 'dark' },
     { color: INK.bright, strokeColor: '#ffffff', bubble: 'pale' },
@@ -26,15 +29,15 @@ export class BulletChatMaker {
     { color: '#ffe98a', strokeColor: '#43288a', bubble: 'dark' },
   ];
 
-  /** What holds the comments. Its x 0 is the middle of the screen. */
+  /** Holds the comments. Its x of 0 is the middle of the screen. */
   readonly root = new Sprite();
   private readonly chatItems: BulletChatItem[] = [];
   private curCount = 0;
-  /** What the player has sent; it is the next comment. */
+  /** What the player has sent. It becomes the next comment. */
   private myText = '';
   private lastY = 0;
 
-  /** `count` is the number of comments after which it stops. */
+  /** After `count` comments it stops. */
   constructor(private readonly count: number) {}
 
   start() {

@@ -39,7 +39,7 @@ const NODES = {
   cc_reuseScrollParts: listOf<HuDongPartItem>(),
 } as const;
 
-/** The champion on her stage. Comments fly past her, and the player adds her own, looks at the outfit, or sends a gift. */
+/** The champion on her stage. Comments fly past her, and the player can add one, look at the outfit, or send a gift. */
 export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -101,7 +101,7 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     this.opened = null;
     popOut(this.partList);
   }
-  /** Closes the list that is open, and tells which one it was. */
+  /** Closes the open list, and returns which one it was. */
   private closeList() {
     const { opened } = this;
     if (opened === 'phrases') this.closePhrases();
@@ -115,7 +115,7 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     if (this.closeList() !== 'phrases') this.openPhrases();
   }
   private sendPhrase(text: string) {
-    // A second tap finds the list on its way down.
+    // On a second tap the list is already closing.
     if (this.opened !== 'phrases') return;
     this.closePhrases();
     this.comments.setNext(text);

@@ -2,21 +2,21 @@ import { clearTween, OPTION, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { type Camera, type PointerInput, stage, Vector3 } from '../../../platform';
 
-/** What the camera looks at, and where it stands at first: close to her, a little above. */
+/** What the camera looks at, and where it stands at first: close to the champion, a little above. */
 const CHEST = new Vector3(0.02, 1.2, 0);
 const PLACE = new Vector3(0.02, 1.4, 1.37);
 const TILT = -8;
 
-/** Two fingers that part by this many pixels make her larger by her own size. */
+/** Two fingers that move this many pixels apart enlarge the champion by her full size. */
 const REACH = 600;
 const SCALE = { min: 0.5, max: 2 } as const;
-/** Seconds in which the camera comes closer at first, so that the player has seen the whole stage. */
+/** Seconds in which the camera moves in at first, so that the player sees the whole stage before. */
 const ARRIVAL = 1.6;
 
-/** Two fingers bring the champion closer or farther away. Closest is her face, and farthest all of her. */
+/** Two fingers bring the champion closer or farther away: from her face alone to her whole figure. */
 export class PinchZoom {
   private _scale: number = SCALE.min;
-  /** The distance of the fingers when they moved last; 0 while there are not two. */
+  /** The distance between the fingers at their last move; 0 unless there are two. */
   private distance = 0;
 
   constructor(private readonly camera: Camera) {
@@ -33,7 +33,7 @@ export class PinchZoom {
   get scale() {
     return this._scale;
   }
-  /** How large she looks. The way to the camera is shorter by as much. */
+  /** How large the champion looks. The camera comes closer by the same factor. */
   set scale(scale: number) {
     this._scale = Mathf.clamp(scale, SCALE.min, SCALE.max);
     this.camera.transform.localPosition = CHEST.add(PLACE.sub(CHEST).mul(1 / this._scale));

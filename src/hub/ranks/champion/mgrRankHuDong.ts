@@ -29,7 +29,7 @@ export class mgrRankHuDong extends _mgrBase {
   static get canSendGift(): boolean {
     return this.giftCount > 0 && this.nextGiftTime <= Timer.time;
   }
-  /** The gift game calls this when it has been played. */
+  /** Runs when the gift game has been played. */
   static giftFinish() {
     this.gifts.count -= 1;
     this.startPause();

@@ -40,9 +40,12 @@ const FULL_PRICE = 10;
 /** The statistics stage that lasts while the shop is open. */
 const STAGE = 13013;
 
-/** Sells single parts. The doll tries each one on. */
+/** Sells single parts. The doll tries on each one. */
 export class PanelShopPart extends ShopPartView {
-  /** Whether the hub comes back when the shop closes. The makeup room is still open beneath it. */
+  /**
+   * Whether the hub comes back when the shop closes. If the player came from the makeup room, that is still open
+   * beneath the shop.
+   */
   private bEnterMainWhenClose = this.context?.bEnterMainWhenClose ?? true;
 
   private showcase: Showcase | null = null;
@@ -100,7 +103,7 @@ export class PanelShopPart extends ShopPartView {
     this.addOtherGames();
   }
 
-  /** Shows a shelf, and chooses its first part. */
+  /** Shows a shelf, and selects its first part. */
   private fill(shelf: ShelfId) {
     this.curSelectType = shelf;
     this.curSelectPartId = null;
@@ -131,7 +134,7 @@ export class PanelShopPart extends ShopPartView {
     const framing = FRAMINGS[db.get_part_type_db(type)?.cameraIdx ?? -1];
     if (framing) this.showcase?.frame(framing);
   }
-  /** With a thing in her hand she stands so that it is seen. */
+  /** With something in her hand, the doll stands so that the player can see it. */
   private pose() {
     const { avatar } = this.showcase!;
     if (avatar.getShouChi()) avatar.playIdle();
@@ -151,7 +154,7 @@ export class PanelShopPart extends ShopPartView {
     const playAd = () => this.ad.play(partId);
     mgrAlert.alertAdvDialog(this.ad.with(partId), '这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
   }
-  /** What the player has got, here or elsewhere, is not sold to her any more. */
+  /** What the player has got, here or elsewhere, is no longer for sale. */
   private takeOffShelf(partId: PartId) {
     const type = typeOf(partId) ?? SALE;
     const shelf = this.allBuyParts.get(type) ?? [];

@@ -10,7 +10,7 @@ test.each([
   [23, 50, ['12001'], '10:00'],
   [0, 0, ['12001'], '24:00:00'],
   [0, 0, [], ''],
-])('at %i:%i, with %j for sale, the offers are there for another "%s"', (hour, minute, forSale, left) => {
+])('at %i:%i, with %j for sale, the offers last for another "%s"', (hour, minute, forSale, left) => {
   host.now = () => new Date(2024, 4, 1, hour, minute).getTime();
   replaceMembers(mgrPart, { getBuyParts: () => forSale });
   const tab = new ShopMenuItem();

@@ -35,7 +35,7 @@ function leftToday() {
   return getMidnightTime(getMidnightTime(Timer.now) + 26 * HOUR) - Timer.now;
 }
 
-/** A tab of the part shop: a type of parts, or today's offers with the time that is left for them. */
+/** A tab of the part shop: a type of parts, or today's offers with the time left for them. */
 export class ShopMenuItem extends ViewBase<void> {
   static selectType: ShelfId | null = null;
 
@@ -77,7 +77,7 @@ export class ShopMenuItem extends ViewBase<void> {
       this.countdown.text = '';
     }
   }
-  /** When she has bought all parts, no new offers come. */
+  /** When the player has bought all parts, no new offers come. */
   private showTime() {
     this.countdown.text = mgrPart.getBuyParts().length > 0 ? formatTime(leftToday()) : '';
   }

@@ -19,11 +19,11 @@ import { mgrAlert } from '../../mgrAlert';
 import type { ShopMenuItem } from './ShopMenuItem';
 import type { ShopPartItem } from './ShopPartItem';
 
-/** The ad point that gives the parts of the day's sale that cost nothing. */
+/** The ad point for those parts of the daily sale that are free. */
 export const FREE_OFFER = 'shop_part_get';
 const MOST_STARS = 5;
 
-/** Where the groups wait outside the screen. All of them come home to 0. */
+/** Where the groups wait outside the screen. They all slide in to 0. */
 const WAITING = {
   topNode: { y: -240 },
   topLeftNode: { x: -120 },
@@ -62,7 +62,7 @@ const NODES = {
   cc_buttonColorEggYiKeFu: 'UIButton',
 } as const;
 
-/** What the part shop consists of: how it slides in, the card about a part, and what is hidden at its edges. */
+/** The layout of the part shop: how it slides in, the card about a part, and what is hidden at its edges. */
 export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['PanelShopPart'] | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -87,7 +87,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
-  /** Slides the card about a part away. `gone` follows, unless the card is called back before. */
+  /** Slides the card about a part away. `gone` runs then, unless the card is called back first. */
   protected hideInfo(gone: () => void) {
     tween(this.nodeInfo, true).to(INFO_SECONDS, { x: INFO_X.waiting }, OPTION.SINE_IN).call(gone).start();
   }
@@ -110,7 +110,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     if (isFree && !isStrict) mgrAdv.statisVideoShow(FREE_OFFER);
   }
 
-  // Surprises that are hidden in the shop.
+  // Surprises hidden in the shop.
 
   protected showEggs() {
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.SECOND);

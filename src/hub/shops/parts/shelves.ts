@@ -1,4 +1,4 @@
-/** What stands on the part shop's shelves, and how a part is shown on the doll. */
+/** What the part shop's shelves hold, and how a part is shown on the doll. */
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { byType, typeOf } from '../../../avatar/parts/outfits';
 import { priceOf } from '../../../avatar/parts/priceOf';
@@ -6,11 +6,11 @@ import type { PartId, PartType } from '../../../contracts/rows';
 import type { PartMap } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 
-/** The tab of today's offers stands before those of the part types. */
+/** The tab of today's offers. It stands before those of the part types. */
 export const SALE = -1;
 export type ShelfId = PartType | typeof SALE;
 
-/** All parts for sale by their type, the cheapest first. Today's offers stand on a shelf of their own. */
+/** All parts for sale by their type, the cheapest first. Today's offers have a shelf of their own. */
 export function stockShelves(): Map<PartType, PartId[]> {
   const offers = new Set(mgrPart.speBuyPartData.map(({ itemId }) => itemId));
   const goods = mgrPart.getBuyParts().filter((partId) => !offers.has(partId));
@@ -25,7 +25,7 @@ export function stockShelves(): Map<PartType, PartId[]> {
 }
 const costOf = (partId: PartId) => priceOf(partId)?.count ?? 0;
 
-/** The doll tries the part on to what she wears, of which the shop may replace what would hide it. */
+/** The doll tries on the part over what she wears. Plain parts replace what would hide it. */
 export function lookWith(partId: PartId): PartMap {
   const plain = db.get_part_type_db(typeOf(partId) ?? -1)?.shopWearParts ?? [];
   return { ...mgrPart.partsWear, ...byType([...plain, partId]) };

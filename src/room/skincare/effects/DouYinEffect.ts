@@ -4,10 +4,10 @@ import type { Sprite3D } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace, setFaded, undoFade } from './faceModels';
 
-/** The marks sit on this many of the face's nodes, the first of their list. Drops of water take the others. */
+/** The marks take this many of the face's nodes, from the start of the list. Drops of water take the others. */
 export const MARK_COUNT = 3;
 
-/** An acne mark on a node of her face. It pales with each rub. */
+/** An acne mark on a node of the face. It fades with each rub. */
 export class DouYinEffect {
   /** The time of the last rub. */
   lastTime = 0;
@@ -25,7 +25,7 @@ export class DouYinEffect {
   get isClear() {
     return this.progress >= 1;
   }
-  /** Rubs away this share of it. */
+  /** Rubs away this share of the mark. */
   clear(step: number) {
     if (this.isClear) return;
     this.progress += step;

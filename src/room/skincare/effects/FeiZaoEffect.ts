@@ -6,17 +6,17 @@ import type { Sprite3D, XY, XYZ } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace } from './faceModels';
 
-/** Seconds in which the foam swells up, and in which it shrinks away. */
+/** Seconds in which the foam swells, and in which it shrinks away. */
 const SWELL = 0.2;
 
 /** A spot of foam. */
 export class FeiZaoEffect {
-  /** The spot is rinsed, though it may still be shrinking. */
+  /** Whether the spot has been rinsed off. It may still be shrinking. */
   isClear = false;
   private model: GModel | null;
   private size = 0;
 
-  /** `pos` is the point of the stage that it was made for. */
+  /** `pos` is the point of the stage where it was created. */
   constructor(
     anchor: Sprite3D,
     place: XYZ,

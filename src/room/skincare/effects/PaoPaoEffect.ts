@@ -11,7 +11,7 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 
 const PICTURE = 'res/ui/pnl_skincare/eff_qipao_01.png';
 const BURST: EffectId = '108';
-/** Pixels that a bubble rises. The small ones rise highest. */
+/** How many pixels a bubble rises. The small ones rise highest. */
 const RISE = { least: 150, most: 400 };
 const SCALE = { largest: 0.7, smallest: 0.3 };
 
@@ -20,7 +20,7 @@ export class PaoPaoEffect {
   /** The time from which the next bubble may start. */
   private static _lastTime = 0;
 
-  /** Starts a bubble, but at most one in 1 to 3 seconds. */
+  /** Starts a bubble, but at most one every 1 to 3 seconds. */
   static create() {
     if (Timer.time < this._lastTime) return;
     this._lastTime = Timer.time + Mathf.random(10, 30) / 10;

@@ -4,12 +4,12 @@ import type { Sprite3D, XY } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { fadeOut, putOnFace, undoFade } from './faceModels';
 
-/** A drop of water on a node of her face. */
+/** A drop of water on a node of the face. */
 export class ShuiDiEffect {
   isClear = false;
   private readonly model: GModel;
 
-  /** `pos` is where the node is seen on the stage. */
+  /** `pos` is where the node appears on the stage. */
   constructor(
     node: Sprite3D,
     readonly name: string,

@@ -4,9 +4,9 @@ import type { Sprite3D, Transform } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { putOnFace } from './faceModels';
 
-/** A stray hair of her eyebrows. */
+/** A stray hair of the eyebrows. */
 export class ZaMaoEffect {
-  /** The tweezers must come near this point. */
+  /** The tweezers must come close to this point. */
   checkTransform: Transform | null = null;
   private model: GModel | null;
 
@@ -14,11 +14,11 @@ export class ZaMaoEffect {
     this.model = putOnFace(modelId, node);
   }
 
-  /** Finds the point for the tweezers, which is the model's first child. A hair whose file is lost has none. */
+  /** Finds the point for the tweezers, which is the model's first child. A hair whose file failed to load has none. */
   initPos() {
     this.checkTransform = this.model?.callable ? (this.model.getChildAt(0)?.transform ?? null) : null;
   }
-  /** A hair that cannot be seen needs no plucking either. */
+  /** A hair that cannot be seen need not be plucked either. */
   get isClear() {
     return this.checkTransform === null;
   }

@@ -1,4 +1,4 @@
-/** What the small models on her face share: they come from the pool, and can fade away. */
+/** What the small models on the face share: they come from the pool, and can fade away. */
 import type { ModelId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { tween } from '../../../core/motion/tween';
@@ -10,7 +10,7 @@ import { GModel } from '../../../render/models/GModel';
 
 const FADE_SECONDS = 0.5;
 
-/** Takes a model from the pool and hangs it on a node of the face. */
+/** Takes a model from the pool and attaches it to a node of the face. */
 export function putOnFace(id: ModelId, node: Sprite3D): GModel {
   const model = _G.poolManager.get(GModel, id);
   model.initPaint();
@@ -24,7 +24,7 @@ export function paintMaterialOf(model: GModel | null | undefined): PaintMaterial
   return material instanceof PaintMaterialTest ? material : null;
 }
 
-/** At 0 the model is all there, at 1 it is gone. */
+/** At 0 the model is fully visible, at 1 it is gone. */
 export function setFaded(model: GModel | null | undefined, share: number) {
   const material = paintMaterialOf(model);
   if (!material) return;
@@ -37,7 +37,7 @@ export function fadeOut(model: GModel | null | undefined) {
   const material = paintMaterialOf(model);
   if (material) tween(material, true).to(FADE_SECONDS, { transition: 1 }).start();
 }
-/** The next user of the model must find it whole. */
+/** The next user of the model must find it fully visible. */
 export function undoFade(model: GModel | null | undefined) {
   const material = paintMaterialOf(model);
   if (!material) return;

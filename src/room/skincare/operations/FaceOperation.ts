@@ -8,17 +8,17 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { XY, XYZ } from '../../../platform';
 import { OperateBase } from '../../../render/paint/OperateBase';
 
-/** Pixels round the tip of a tool in which it takes foam and water away. */
+/** Pixels around the tip of a tool in which it wipes off foam and water. */
 const WIPE_REACH = 60;
 const FACE_FADE = 0.3;
 
 /** Seconds from the end of a step to its sparkles. */
 export const SPARKLE_DELAY = 0.5;
 const SPARKLES: EffectId = '104';
-/** Pixels by which her face is above the middle of the screen. */
+/** How many pixels the face is above the middle of the screen. */
 const FACE_LIFT = 60;
 
-/** What the steps of skincare share. A step needs the tool in the hand unless it says otherwise. */
+/** What the steps of skincare share. A step needs its tool in the hand unless it says otherwise. */
 export abstract class FaceOperation extends OperateBase {
   protected override onTouchDown() {
     this.checkHold();
@@ -28,20 +28,20 @@ export abstract class FaceOperation extends OperateBase {
   protected isUnderTip(point: XY) {
     return Mathf.distance(point, OperateBase.anchorPos) <= WIPE_REACH;
   }
-  /** Metres by which the touch misses a point of the room. */
+  /** How many metres the touch misses a point of the room by. */
   protected distanceToTouch(point: XYZ) {
     return Mathf.point2line(OperateBase.rayStart, OperateBase.rayEnd, point);
   }
 
-  /** She keeps this face until she is told to make another one. */
+  /** The doll keeps this face until she is told to make another one. */
   protected holdFace(id: AnimationId) {
     this.avatar.playFaceAnim(id, FACE_FADE, true);
   }
-  /** Her eyes stay shut under water and towel, also when she has just blinked by herself. */
+  /** The eyes stay shut under water and towel, even after the doll has just blinked by herself. */
   protected keepEyesShut() {
     if (this.avatar.curFaceAnim !== MODEL_ANIM.FACE_BIYAN_01) this.holdFace(MODEL_ANIM.FACE_BIYAN_01);
   }
-  /** Hearts burst from her face in a moment. */
+  /** A moment later, hearts burst from the face. */
   protected sparkleSoon(sound?: SoundId) {
     const sparkle = () => {
       mgrAlert.playParticleEffect(SPARKLES, { x: _G.centerX, y: _G.centerY - FACE_LIFT }, 1, 0.5);

@@ -4,12 +4,12 @@ import type { OperateBase } from '../../../render/paint/OperateBase';
 import type { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
-/** The towel is heard again after this many seconds. */
+/** The towel can be heard again after this many seconds. */
 const SOUND_PAUSE = 0.4;
-/** The face is dry when this share of the drops is wiped away. */
+/** The face is dry when this share of the drops has been wiped off. */
 const FINISH_CHECK_RATIO = 0.6;
 
-/** The towel wipes the drops of water away. */
+/** The towel wipes off the drops of water. */
 export class OptCaGan extends FaceOperation {
   private drops: readonly ShuiDiEffect[] = [];
 
@@ -26,7 +26,7 @@ export class OptCaGan extends FaceOperation {
     super.onTouchDown();
     if (this.isTouched) this.keepEyesShut();
   }
-  /** A move dries one drop at most. Where the rinse has left none, the first move is enough. */
+  /** A move dries at most one drop. If the rinse has left none, the first move is enough. */
   protected override onTouchMove() {
     this.keepEyesShut();
     mgrSound.playSoundIfTimeout('fx_cloth', 'towel', SOUND_PAUSE);

@@ -8,23 +8,26 @@ import { FeiZaoEffect } from '../effects/FeiZaoEffect';
 import { PaoPaoEffect } from '../effects/PaoPaoEffect';
 import { FaceOperation } from './FaceOperation';
 
-/** The face is soaped when this many spots are on her. */
+/** The face is soaped when it has this many spots of foam. */
 const FINISH_CHECK_COUNT = 20;
-/** The square of the least distance between two spots, in pixels. */
+/** The square of the smallest distance between two spots, in pixels. */
 const EFFECT_CHECK_GAP2 = 80 ** 2;
-/** Metres from the middle of her face in which the soap foams. With less, the last spots hardly find room. */
+/**
+ * Metres around the middle of the face in which the soap foams. With a smaller area the last spots would hardly find
+ * room.
+ */
 const FACE_REACH = 0.09;
 const SOUND_PAUSE = 0.2;
 
-/** Foam appears under the soap and in these directions round it, 70 to 100 pixels away. */
+/** Foam appears under the soap and in these directions around it, 70 to 100 pixels away. */
 // biome-ignore format: a table
 const DIRECTIONS = [[0, 0], [-1, 1], [-1, 0], [-1, -1], [0, 1], [0, -1], [1, 1], [1, 0], [1, -1]] as const;
 const spread = () => Mathf.random(70, 100);
 
-/** The foam lies on a dome round its anchor, which is flatter towards her ears. */
+/** The foam lies on a dome around its anchor. The dome is flatter towards the ears. */
 const DOME = { front: 0.14, side: 0.11, sideShare: 0.46 };
 
-/** The soap spreads foam over her face. */
+/** The soap spreads foam over the face. */
 export class OptFeiZao extends FaceOperation {
   private readonly spots: FeiZaoEffect[] = [];
   private readonly center = this.faceNode('c_center');
@@ -46,7 +49,7 @@ export class OptFeiZao extends FaceOperation {
     return point;
   }
 
-  /** Her face is measured at each touch, because the camera is still moving in when the step begins. */
+  /** The face is measured at each touch, because the camera is still moving in when the step starts. */
   protected override onTouchDown() {
     super.onTouchDown();
     const side = this.faceNode('face_side');
@@ -79,7 +82,7 @@ export class OptFeiZao extends FaceOperation {
   }
 }
 
-/** The place under the foam's anchor that is seen this many pixels right of it and below it. */
+/** The place on the dome that appears this many pixels to the right of the anchor and below it. */
 function onDome(right: number, below: number): XYZ {
   const perPixel = OperateBase.FACE_RADIUS / OperateBase.FACE_SCREEN_RADIUS;
   const x = right * perPixel;

@@ -6,25 +6,25 @@ import { db } from '../../../data/tables/db';
 import { OperateBase } from '../../../render/paint/OperateBase';
 import { FaceOperation } from './FaceOperation';
 
-/** The tool is heard again after this many seconds. */
+/** The tool can be heard again after this many seconds. */
 const SOUND_PAUSE = 0.4;
-/** The rest comes by itself when more than this share is painted. */
+/** When more than this share is painted, the rest is filled in automatically. */
 const ENOUGH = 0.6;
 
 interface Sheet {
-  /** The view that shows the sheet before it is painted, and the row of the picture that comes through. */
+  /** The view that shows the sheet before it is painted, and the row of the picture that appears under the tool. */
   readonly blank: ModelId;
   readonly picture: ModelId;
   /** The size of the paint mask, as a share of the picture's. */
   readonly resolution: number;
-  /** What she wears and does when the sheet is on. */
+  /** What the doll wears and does when the sheet is on. */
   readonly part: PartId;
   readonly animation: AnimationId;
 }
 
 type Place = ConstructorParameters<typeof OperateBase>;
 
-/** A sheet appears on her face wherever the tool passes. */
+/** A sheet appears on the face wherever the tool passes. */
 abstract class OptPaintSheet extends FaceOperation {
   constructor(
     place: Place,
@@ -47,7 +47,7 @@ abstract class OptPaintSheet extends FaceOperation {
   }
 }
 
-/** The nose strip is put on. */
+/** Puts on the nose strip. */
 export class OptHeiTouTie extends OptPaintSheet {
   constructor(...place: Place) {
     super(place, {
@@ -60,7 +60,7 @@ export class OptHeiTouTie extends OptPaintSheet {
   }
 }
 
-/** The face mask is put on. */
+/** Puts on the face mask. */
 export class OptFuMianMo extends OptPaintSheet {
   constructor(...place: Place) {
     super(place, {

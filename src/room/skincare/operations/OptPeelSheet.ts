@@ -10,7 +10,7 @@ import { FaceOperation } from './FaceOperation';
 
 const SOUND_PAUSE = 2;
 
-/** Holds a sheet still at a share of its way off her face. */
+/** Freezes a sheet at a share of its way off the face. */
 export function showPeeled(sheet: GModel | null, share: number) {
   const animator = sheet?.getAnimator();
   if (!animator) return;
@@ -18,10 +18,10 @@ export function showPeeled(sheet: GModel | null, share: number) {
   animator.play(undefined, 0, share);
 }
 
-/** A bare finger rolls a sheet off her face. A move to the right lays it back on. */
+/** A bare finger rolls a sheet off the face. Moving to the right puts it back on. */
 abstract class OptPeelSheet extends FaceOperation {
   protected abstract readonly sheetId: ModelId;
-  /** Pixels that the finger moves for the whole way, and the share of it at which the sheet comes off. */
+  /** How many pixels the finger moves to peel the whole sheet, and the share at which it comes off. */
   protected abstract readonly fullLength: number;
   protected abstract readonly endShare: number;
 
@@ -46,7 +46,7 @@ abstract class OptPeelSheet extends FaceOperation {
   }
 }
 
-/** The nose strip is peeled off. */
+/** Peels off the nose strip. */
 export class OptSiHeiTouTie extends OptPeelSheet {
   protected readonly sheetId: ModelId = 'ty_heitou';
   protected readonly fullLength = 200;
@@ -58,7 +58,7 @@ export class OptSiHeiTouTie extends OptPeelSheet {
   }
 }
 
-/** The face mask is peeled off. */
+/** Peels off the face mask. */
 export class OptSiMianMo extends OptPeelSheet {
   protected readonly sheetId: ModelId = 'ty_mianmo';
   protected readonly fullLength = 300;

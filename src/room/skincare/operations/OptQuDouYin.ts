@@ -13,7 +13,7 @@ const RUB = 0.35;
 const RUB_PAUSE = 0.2;
 const FIREWORKS: EffectId = '105';
 
-/** The cream rubs her acne marks away. */
+/** The cream rubs the acne marks away. */
 export class OptQuDouYin extends FaceOperation {
   private marks: readonly DouYinEffect[] = [];
 
@@ -23,7 +23,7 @@ export class OptQuDouYin extends FaceOperation {
   }
 
   protected override onTouchMove() {
-    // Marks may sit side by side, and one that is gone must not hide its neighbour.
+    // Marks may be side by side, and one that is gone must not hide its neighbour.
     const touched = this.testFaceNode(REACH, 0, MARK_COUNT);
     const mark = this.marks.find(({ name, isClear }) => !isClear && touched.includes(name));
     if (mark && Timer.time - mark.lastTime > RUB_PAUSE) {

@@ -13,17 +13,17 @@ import { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
 const WATER: EffectId = '101';
-/** The sound of the shower begins anew after this many seconds. */
+/** The sound of the shower starts again after this many seconds. */
 const SOUND_PAUSE = 1;
-/** The face is clean when this share of the foam is rinsed. */
+/** The face is clean when this share of the foam has been rinsed off. */
 const FINISH_CHECK_RATIO = 0.7;
-/** Metres round the shower in which drops stay on her face. */
+/** Metres around the shower in which drops stay on the face. */
 const DROP_REACH = 0.03;
-/** The dirt follows the rinsing in steps; each leaves this share of the difference. */
+/** The dirt fades after the rinsing in steps; each step leaves this share of the difference. */
 const DIRT_STEP_MS = 100;
 const DIRT_LAG = 0.05;
 
-/** The shower rinses foam and dirt away, and leaves drops of water. */
+/** The shower rinses off foam and dirt, and leaves drops of water. */
 export class OptShuiXi extends FaceOperation {
   private spots: readonly FeiZaoEffect[] = [];
   private readonly drops: ShuiDiEffect[] = [];
@@ -69,7 +69,7 @@ export class OptShuiXi extends FaceOperation {
     water?.play();
     this.keepEyesShut();
   }
-  /** A move rinses one spot at most, and that spot counts from the next move on. */
+  /** A move rinses off at most one spot, and that spot counts from the next move on. */
   protected override onTouchMove() {
     this.keepEyesShut();
     mgrSound.playSoundIfTimeout('fx_water', 'rinse', SOUND_PAUSE);

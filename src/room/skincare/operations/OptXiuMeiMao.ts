@@ -9,7 +9,7 @@ import { FaceOperation } from './FaceOperation';
 const REACH = 0.015;
 const SOUND_PAUSE = 1;
 
-/** The tweezers pluck the stray hairs of her eyebrows, one with each move. */
+/** The tweezers pluck the stray hairs of the eyebrows, one with each move. */
 export class OptXiuMeiMao extends FaceOperation {
   private hairs: readonly ZaMaoEffect[] = [];
 
