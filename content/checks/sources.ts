@@ -1,7 +1,6 @@
 /** Everything that is collected must be obtained somewhere, and what can be won must not be for sale. */
 import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
-import { partsWithoutSource } from '../../src/tables/partsWithoutSource';
 import type { Configuration } from '../../src/tables/registry';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 
@@ -11,9 +10,10 @@ export async function checkSources(): Promise<string[]> {
 
   const { findLostParts, findUnreachable } =
     await importFromGame<typeof import('./collectionSources')>('collectionSources');
-  const others = partsWithoutSource(tables);
-  const wanted = parts.map(({ id }) => id).filter((id) => !others.has(id));
-  const lostParts = findLostParts(tables, wanted);
+  const lostParts = findLostParts(
+    tables,
+    parts.map(({ id }) => id),
+  );
   const lost = lostParts.map((id) => `item_db ${id}: nothing leads to this part`);
   /** Nobody owns these: they come with a power, and go with it. */
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));

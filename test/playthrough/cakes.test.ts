@@ -1,6 +1,7 @@
 /** Cakes: a level is jumped, its chip is taken, and the ninth calls a character; the endless cakes fill a staff. */
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import { jumpCakes } from './cakePlay';
 import type { Game } from './Game';
 import { press } from './presses';
@@ -58,6 +59,23 @@ test('the chip of a won level waits on the board, also when the page has closed 
   press(later, 'PanelDaiRongPiece/cc_buttonAdv');
   later.run(3);
   expect(later.count(CHIP)).toBe(1);
+});
+
+test('who has the character already finishes a level, too, and is paid for its chip', async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrGame } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  mgrGame.contractUnlock(CHARACTER);
+  const diamonds = game.count(CURRENCY.diamond);
+  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  leaveShare(game);
+  game.tap('PanelDouFuOver/cc_buttonOk');
+  game.waitFor('PanelItemGet', 20);
+  expect(game.count(CURRENCY.diamond)).toBeGreaterThan(diamonds);
+  expect(game.panels).not.toContain('PanelDaiRongPiece');
+  expect(game.find('PanelDouFuLevel/cc_nodeLevel1/cc_spriteFinished')).not.toBeNull();
 });
 
 /** Begins the run of the staff, in which an ad may bring her back. */

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
+import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { hasTurn } from '../today';
 import { OneGame } from './OneGame';
@@ -293,15 +294,20 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
   与我共舞: 'PanelDanceWithMe',
   缘分祈福: 'PanelRoleTest',
   星座祈福: 'PanelConstellationTestBook',
+  火契约: 'PanelContract',
+  水契约: 'PanelContract',
+  梦境祈福: 'PanelDreamTest',
+  收集屋获取: 'PanelCollectStaffDetail',
 };
 
-test('every part of a suit has a source with a name, and each source leads there', LONG, async () => {
+test('every part has a source with a name, and each source leads there', LONG, async () => {
   const { game } = one;
   const { db, mgrAlert, PartGetter } = game.registry;
   game.playtest.setParameters(ofList('b_record_video'));
-  const missing = Object.values(db.get_suit_db_map())
-    .flatMap(({ parts }) => parts)
-    .filter((id) => game.count(id) === 0);
+  const parts = Object.values(db.get_item_db_map()).filter(
+    ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
+  );
+  const missing = parts.map(({ id }) => id).filter((id) => game.count(id) === 0);
   const bySource = new Map(missing.map((id) => [PartGetter.getPartJumpType(id), id]));
   expect(bySource.get(-1)).toBeUndefined();
   expect(bySource.size).toBeGreaterThan(40);

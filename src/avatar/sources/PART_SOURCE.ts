@@ -36,4 +36,8 @@ export const PART_SOURCE = {
   starTest: 66,
   princessJiang: 67,
   notYet: 70,
+  fireContract: 71,
+  waterContract: 72,
+  dreamTest: 73,
+  staves: 74,
 } as const;

@@ -1,5 +1,7 @@
 import type { ContractIdx, DropId, ItemId, PartId, SuitId } from '../../contracts/rows';
+import { POWER, type Power } from '../../contracts/shared';
 import { registry } from '../../core/registry';
+import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { db } from '../../data/tables/db';
@@ -107,6 +109,24 @@ export class PartGetter {
   static checkMakeClothes(partId: PartId) {
     return Object.hasOwn(db.get_make_cloth_drop_items_db_map(), partId);
   }
+  /** Whether it is one of her own garments, or an ornament for them. */
+  static checkOwnGarment(partId: PartId) {
+    const rows = [
+      ...Object.values(db.get_make_clothes_model_db_map()),
+      ...Object.values(db.get_paint_hangings_db_map()),
+    ];
+    return rows.some(({ itemId }) => itemId === partId);
+  }
+  /** Whether a power dresses the doll in the part. */
+  static checkPower(partId: PartId, power: Power) {
+    return holds(db.get_power_test_db_map()[power]?.parts ?? [], partId);
+  }
+  static checkDream(partId: PartId) {
+    return Object.values(db.get_dream_printing_db_map()).some(({ rewardPartIds }) => holds(rewardPartIds, partId));
+  }
+  static checkStaff(partId: PartId) {
+    return Object.hasOwn(db.get_collect_staff_db_map(), partId);
+  }
   static checkCanNotGet(partId: PartId) {
     return holds(db.game_cnf.can_not_get_parts, partId);
   }
@@ -167,6 +187,12 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.notYet, PartGetter.checkCanNotGet],
   [THUNDER_WAN_JUN.code, among('12068', '15068', '16068', '20068')],
   [SUMMER_JIANG.code, among('15070', '11067', '12070')],
+  [PART_SOURCE.princessJiang, among(...CHIP_GIFTS[ROLEIDX_NAME_MAP.JGZ]!)],
+  [PART_SOURCE.makingClothes, PartGetter.checkOwnGarment],
+  [PART_SOURCE.fireContract, (id) => PartGetter.checkPower(id, POWER.fire)],
+  [PART_SOURCE.waterContract, (id) => PartGetter.checkPower(id, POWER.water)],
+  [PART_SOURCE.dreamTest, PartGetter.checkDream],
+  [PART_SOURCE.staves, PartGetter.checkStaff],
 ];
 
 registry.PartGetter = PartGetter;

@@ -77,6 +77,12 @@ const showClient: Go = (context) => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTR
 const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgress(partId);
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
 const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { opensEggWall: true });
+const showDream: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW, null, { bDream: true });
+const showStaff: Go = ({ partId }) => {
+  if (!partId) return;
+  registry.mgrCollect.setCollectStaffId(partId);
+  registry.mgrAlert.openPanelLoading('PanelCollectStaffDetail');
+};
 /** Without a part there is nothing to give, so no ad is played. */
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
@@ -124,6 +130,10 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   fateTest: way('缘分祈福', jump(JUMP_PANEL.ROLE_TEST_PREVIEW_FATE)),
   starTest: way('星座祈福', jump(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION)),
   princessJiang: way('绛公主契约', jump(JUMP_PANEL.JIANG_GONG_ZHU_CONTRACT)),
+  fireContract: way('火契约', jump(JUMP_PANEL.SWITCH_ROLE)),
+  waterContract: way('水契约', jump(JUMP_PANEL.SWITCH_ROLE)),
+  dreamTest: way('梦境祈福', showDream),
+  staves: way('收集屋获取', showStaff),
   notYet: way('敬请期待', tell('该部件暂时无法获取，敬请期待哦！')),
 };
 

@@ -11,7 +11,6 @@ import { db } from '../../../data/tables/db';
 import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
 import { mgrMaterial } from '../../../render/materials/mgrMaterial';
 import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
-import { partsWithoutSource } from '../../../tables/partsWithoutSource';
 import { SWITCH_TYPE } from '../../../tables/progress';
 
 const wrong = (...values: unknown[]) => Logger.console_error(...values);
@@ -76,18 +75,8 @@ export class VerifyCfg {
 
   /** Checks that there is a way to every part. */
   static testJump() {
-    const others = partsWithoutSource({
-      item_db: db.get_item_db_map(),
-      part_type_db: db.get_part_type_db_map(),
-      collect_staff_db: db.get_collect_staff_db_map(),
-      power_test_db: db.get_power_test_db_map(),
-      dream_printing_db: db.get_dream_printing_db_map(),
-      make_clothes_model_db: db.get_make_clothes_model_db_map(),
-      paint_hangings_db: db.get_paint_hangings_db_map(),
-    });
     for (const { id } of getParts()) {
-      const isLost = PartGetter.getPartJumpType(id) === PART_SOURCE.none;
-      if (isLost && !others.has(id)) wrong('部件跳转异常', id);
+      if (PartGetter.getPartJumpType(id) === PART_SOURCE.none) wrong('部件跳转异常', id);
     }
     done('部件跳转验证结束!!!');
   }

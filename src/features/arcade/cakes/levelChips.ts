@@ -1,8 +1,16 @@
 /** Which levels have given their chip: 1 to 11, and 21 to 29 for the chips of the endless cakes. */
 
+import type { ItemInfo } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { CURRENCY } from '../../../tables/items';
 import { SAVED } from '../saved';
+
+/** What a level gives in the place of its chip to who has the character already. */
+const INSTEAD: ItemInfo = { itemId: CURRENCY.diamond, count: 20 };
 
 export function isAwarded(levelIdx: number): boolean {
   return FileRecord.getData(SAVED.dairone_piece_data)[levelIdx] === true;
@@ -19,6 +27,18 @@ export function winLevel(levelIdx: number) {
 export function levelWithChip(): number | null {
   const level = FileRecord.getData(SAVED.dairone_piece_data).indexOf(false);
   return level < 0 ? null : level;
+}
+/** The picture of what a level gives. */
+export function prizeIcon(levelIdx: number): string {
+  const needsChip = registry.mgrCollect.lacksChipsOfRole(CHARACTER);
+  return (needsChip ? db.get_doufu_level_db(levelIdx)?.chip : db.get_item_db(INSTEAD.itemId)?.icon) ?? '';
+}
+/** Pays for all chips that wait although nobody needs them any more, and tells what the player got. */
+export function payForSpareChips(): ItemInfo | null {
+  const levels = FileRecord.getData(SAVED.dairone_piece_data).flatMap((given, level) => (given === false ? level : []));
+  if (levels.length === 0 || registry.mgrCollect.lacksChipsOfRole(CHARACTER)) return null;
+  for (const level of levels) award(level);
+  return models.mItem.give({ ...INSTEAD, count: INSTEAD.count * levels.length });
 }
 function mark(levelIdx: number, isGiven: boolean) {
   const given = FileRecord.getData(SAVED.dairone_piece_data);

@@ -5,8 +5,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SAVED } from '../../saved';
-import { CAKE_CHIP } from '../cakeStages';
-import { isAwarded } from '../levelChips';
+import { isAwarded, prizeIcon } from '../levelChips';
 
 export const UNLOCK_AD = 'unlock_dou_fu_level';
 
@@ -36,7 +35,7 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
   override onCreateComplete() {
     this.refresh();
     this.refreshAd();
-    this.registerMsg({ ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refresh() });
+    this.registerMsg({ ITEM_CHANGE: () => this.refresh() });
   }
   private refresh() {
     const { levelIdx } = this.context;
@@ -47,7 +46,7 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
     this.spriteIcon.loadImage(level.icon);
     this.spriteFinished.visible = isDone;
     this.spriteChip.visible = !isDone;
-    if (!isDone) this.spriteChip.loadImage(level.chip);
+    if (!isDone) this.spriteChip.loadImage(prizeIcon(levelIdx));
   }
   refreshAd() {
     const { levelIdx } = this.context;

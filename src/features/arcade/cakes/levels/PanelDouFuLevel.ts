@@ -5,6 +5,7 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -12,6 +13,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { CAKE_CHIP, CAKE_CHIPS, SPECIAL_LEVELS } from '../cakeStages';
+import { payForSpareChips } from '../levelChips';
 import { DouFuLevelItem, isUnlocked, UNLOCK_AD, unlock } from './DouFuLevelItem';
 
 const STAGE = 13018;
@@ -76,7 +78,17 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     });
   }
   private refreshProgress() {
-    this.barMask.progress = models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
+    const isFull = !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.AYDR);
+    this.barMask.progress = isFull ? 1 : models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) whenInFront(this, () => this.showPay());
+  }
+  /** Who has the character already is paid for the levels that she has won. */
+  private showPay() {
+    const pay = payForSpareChips();
+    if (pay) mgrAlert.alertItems(pay);
   }
   /** The level stays open, even if the screen was closed before the ad ended. */
   private unlock(levelIdx: number) {

@@ -1,4 +1,5 @@
 import { _G } from '../../../../core/_G';
+import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -72,7 +73,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   on_click_buttonOk() {
     this.closeWith(() => {
       _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
-      if (models.mItem.getItemCount(CAKE_CHIP) < CAKE_CHIPS) mgrAlert.openPanelLoading('PanelDaiRongPiece');
+      if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.AYDR)) mgrAlert.openPanelLoading('PanelDaiRongPiece');
       offerPart();
     });
   }

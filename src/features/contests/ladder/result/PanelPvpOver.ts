@@ -168,7 +168,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
   private meet() {
     this.speakAndCount(this.left, this.otherScore, 1);
-    this.speakAndCount(this.right, this.selfScore, -1, () => this.checkGap());
+    this.speakAndCount(this.right, this.selfScore, -1, () => whenInFront(this, () => this.checkGap()));
   }
   private speakAndCount({ box, bubble, labelScore }: Side, score: number, side: 1 | -1, counted = () => {}) {
     tween(bubble)
