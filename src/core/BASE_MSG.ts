@@ -69,8 +69,8 @@ const names = [
 type BaseMessage = (typeof names)[number];
 
 /**
- * The messages of the framework; each value is its own name. Features add names of their own to the same bus.
- * @public For code that names a message in place of writing it. A new message belongs in `src/contracts/messages.ts`.
+ * The messages of the framework; each value is its own name. Features add their own names to the same bus.
+ * @public For code that refers to a message by a constant. A new message belongs in `src/contracts/messages.ts`.
  */
 export const BASE_MSG = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in BaseMessage]: Name;

@@ -15,7 +15,7 @@ beforeEach(() => {
   for (const level of ['log', 'warn', 'error'] as const) host.console[level] = (...values) => printed.push(...values);
 });
 const read = (pieces: string[]): string[] => JSON.parse(fromUtf8(unzip(fromBase64(pieces.join(''))!)!));
-/** Text that packing cannot shorten. */
+/** Text that compression cannot shorten. */
 const noise = (length: number) => Array.from({ length }, () => Math.random().toString(36)[2] ?? '0').join('');
 
 test('errors of the start are sent once there is a way, each only once', () => {
@@ -45,7 +45,7 @@ test.each([
   expect(read(pieces!)[4]).toHaveLength(stackLength);
 });
 
-test('nothing is sent while developers play, nor what stays too long', () => {
+test("nothing is sent in a developers' build, nor what stays too long", () => {
   const reporter = new CrashReporter();
   reporter.setReportHandler((pieces) => sent.push(pieces));
   reporter.manualReport('place', noise(3000));

@@ -24,12 +24,12 @@ const GIT_HASH = 'LOCAL_PATCH_GIT_HASH';
 const PIECE_LENGTH = 250;
 const MAX_PACKED = 5 * PIECE_LENGTH;
 
-/** What a report tells, by name. It is sent without the names, in this order. */
+/** The contents of a report, by name. It is sent without the names, in this order. */
 interface Report {
   crash: Player & Record<'message' | 'stack' | 'location' | 'line' | 'col', string>;
   device: Record<string, string>;
 }
-/** A report that is too long goes without the device, then with less and less of the stack. */
+/** A report that is too long leaves out the device, then more and more of the stack. */
 const REDUCTIONS = [
   { hasDevice: true, stack: MAX_STACK },
   { hasDevice: false, stack: MAX_STACK },
@@ -47,7 +47,7 @@ function pack({ crash, device }: Report): string[] {
   return [];
 }
 
-/** Collects the errors of a run: prints each one, and sends every different one once. */
+/** Collects the errors of a run: prints each one, and sends each different one once. */
 export class CrashReporter {
   private static instance: CrashReporter | null = null;
 
@@ -55,7 +55,7 @@ export class CrashReporter {
   private readonly onWindow = host.userAgent.includes('Windows') && host.userAgent.includes('Chrome');
   private hookCallback: (() => Player) | null = null;
   private reportHandler: ((pieces: string[]) => void) | null = null;
-  /** Errors of the start wait here until somebody can send them. */
+  /** Errors of the start wait here until they can be sent. */
   private waiting: Crash[] = [];
 
   static getInstance(): CrashReporter {
@@ -94,7 +94,7 @@ export class CrashReporter {
     this.onError({ message, stack, location, line, col: 0 });
   }
 
-  /** Reports a crash. It never throws, since it is called where an error has just been caught. */
+  /** Reports a crash. It never throws, because it is called where an error has just been caught. */
   onError(crash: Crash) {
     try {
       this.report(crash);

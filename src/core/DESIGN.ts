@@ -1,2 +1,5 @@
-/** The size in which the game is designed. Every screen shows it whole, and some show more above and below, or beside it. */
+/**
+ * The size for which the game is designed. Every screen shows all of it, and some show more above and below, or on the
+ * sides.
+ */
 export const DESIGN = { width: 576, height: 1024 } as const;

@@ -4,7 +4,7 @@ import { CrashReporter } from './CrashReporter';
 type Output = (...values: unknown[]) => void;
 const silent: Output = () => {};
 
-/** How much is written to the console. Each level includes those before it. */
+/** How much is written to the console. Each level includes the previous ones. */
 export const LOG_LEVEL = { errors: 0, warnings: 1, lines: 2, everything: 3 } as const;
 
 /** Writes to the console, as much as its `LOG_LEVEL` allows. */
@@ -13,12 +13,12 @@ export class Logger {
   static readonly console_warn: Output = (...values) => host.console.warn(...values);
   static readonly console_error: Output = (...values) => host.console.error(...values);
 
-  // The four outputs are silent until the first level is set.
+  // These four do nothing until the first level is set.
   static log = silent;
-  /** Writes a detail, which only shows at the highest level. */
+  /** Writes a detail, which is shown only at the highest level. */
   static logForever = silent;
   static warn = silent;
-  /** Writes an error. Others may put a function of their own in its place. */
+  /** Writes an error. Other code may replace this function. */
   static error = silent;
 
   private static curLogLevel: number = LOG_LEVEL.lines;

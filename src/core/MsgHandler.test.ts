@@ -23,7 +23,7 @@ function listen(name: 'SYS_SHOW' | 'SYS_HIDE', tag: string, more?: () => void) {
   return set;
 }
 
-test('an error in a handler ends that send only, and is reported', () => {
+test('an error in a handler ends only that send, and is reported', () => {
   let broken = true;
   const sets = [
     listen('SYS_SHOW', 'a'),
@@ -59,7 +59,7 @@ test('handlers added during a send wait for the next one, stopped ones are skipp
   for (const set of [first, last, inner, ...added]) set.stopProcMsg();
 });
 
-test('the first message after the death of the owner silences its whole set', () => {
+test("the first message after the owner's end silences its whole set", () => {
   const owner = { destroyed: false };
   const set = new MsgHandler();
   set.registerListeners({ SYS_SHOW: () => calls.push('show'), SYS_HIDE: () => calls.push('hide') }, owner);
@@ -86,7 +86,7 @@ test('a list arrives as its first element unless it is sent whole', () => {
   set.stopProcMsg();
 });
 
-test('a name registered anew takes over after a stop', () => {
+test('a name that is registered again takes over after a stop', () => {
   const set = new MsgHandler();
   set.registerListeners({ SYS_SHOW: () => calls.push('old') });
   set.startProcMsg();
@@ -100,7 +100,7 @@ test('a name registered anew takes over after a stop', () => {
   set.stopProcMsg();
 });
 
-test('each manager has handlers of its own', () => {
+test('each manager has its own handlers', () => {
   class mgrOne extends _mgrBase {}
   class mgrOther extends _mgrBase {}
   mgrOne.registerMsg({ SYS_SHOW: () => calls.push('one') });

@@ -2,7 +2,7 @@ import type { MessageName, Messages } from '../contracts/messages';
 import { EventDispatcher } from '../platform';
 import { Logger } from './Logger';
 
-/** A list goes out inside a list of its own, because handlers get the first element of what is sent. */
+/** A list is wrapped in another list, because handlers get the first element of what is sent. */
 type Sent<Value> = Value extends readonly unknown[] ? [Value] : Value;
 
 /** The arguments that carry a value: none for `void`. */
@@ -14,11 +14,11 @@ export type Sending<Value> = [Value] extends [void]
 
 export type Handlers = { [Name in MessageName]?: (value: Messages[Name]) => void };
 
-/** Values are checked where they are sent and where they are handled; on the way anything may pass. */
+/** Values are checked where they are sent and where they are handled; in between, anything may pass. */
 type Dispatcher = EventDispatcher<Record<string, object | string | number | boolean | null | undefined>>;
 type Passing = Parameters<Dispatcher['event']>[1];
 
-/** The one bus of the game. */
+/** The game's only bus. */
 const shared: Dispatcher = new EventDispatcher();
 
 /** The listener that a `MsgHandler` attaches to the bus for one message name. */
@@ -36,8 +36,8 @@ class Listener {
 }
 
 /**
- * A set of message handlers that listens, or falls silent, as a whole. Delivery is at once, in the order in which
- * the sets were started. An error in a handler is reported and ends that send; the sender goes on.
+ * A set of message handlers that starts and stops as a whole. Messages arrive at once, in the order in which the sets
+ * were started. An error in a handler is reported and ends that send; the sender continues.
  */
 export class MsgHandler {
   private readonly registered = new Map<MessageName, Listener>();
@@ -46,7 +46,7 @@ export class MsgHandler {
 
   constructor(private readonly target: Dispatcher = shared) {}
 
-  /** Registers one handler for each name. The handlers of a destroyed owner drop out by themselves. */
+  /** Registers one handler for each name. The handlers of a destroyed owner are removed automatically. */
   registerListeners(handlers: Handlers, owner?: { readonly destroyed: boolean }) {
     for (const [name, handle] of Object.entries(handlers) as [MessageName, (value: never) => void][]) {
       if (this.registered.has(name)) {
@@ -57,7 +57,7 @@ export class MsgHandler {
     if (this._bStarted) this.startProcMsg();
   }
 
-  /** Begins to listen. A name that is registered anew meanwhile keeps its old handler until the set is stopped. */
+  /** Starts to listen. A name that is registered again keeps its old handler until the set is stopped. */
   startProcMsg() {
     this._bStarted = true;
     for (const [name, listener] of this.registered) {
@@ -73,7 +73,7 @@ export class MsgHandler {
     this._bStarted = false;
   }
 
-  /** Sends a message. Of a list, the handlers get only the first element. */
+  /** Sends a message. If the value is a list, the handlers get only its first element. */
   sendMsg<Name extends MessageName>(name: Name, ...[value]: Sending<Messages[Name]>) {
     this.deliver('sendMsg', name, Array.isArray(value) ? value[0] : value);
   }
@@ -83,7 +83,7 @@ export class MsgHandler {
     this.deliver('sendMsgWithArray', name, list);
   }
 
-  /** An error in a handler ends the send there; the sender goes on. */
+  /** An error in a handler ends the send; the sender continues. */
   private deliver(operation: string, name: MessageName, value: unknown) {
     try {
       this.target.event(name, (value ?? undefined) as Passing);

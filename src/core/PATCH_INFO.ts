@@ -1,4 +1,6 @@
-/** The fields of a patch-information file, as they are when nothing is known. The hosts are settings of the build. */
+/**
+ * The fields of a patch-information file, with their values when nothing is known. The hosts are settings of the build.
+ */
 export const PATCH_INFO = {
   PATCH_LIST: [] as string[],
   PATCH_PATH: '',

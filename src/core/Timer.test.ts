@@ -3,7 +3,7 @@ import { moveClock, passTime, step } from '../platform/testing';
 import { Logger } from './Logger';
 import { Timer, timeAfterPause } from './Timer';
 
-test('a call for later comes once, after its time', () => {
+test('a delayed call comes once, after its time', () => {
   const call = vi.fn();
   const timer = Timer.callLater(1.5, call);
   step(1.4);
@@ -14,7 +14,7 @@ test('a call for later comes once, after its time', () => {
   expect([timer.isDone, timer.isRunning]).toEqual([true, false]);
 });
 
-test('a loop goes on until its call stops it', () => {
+test('a loop continues until its call stops it', () => {
   const loop = Timer.callLoop(1, (timer) => {
     if (timer.count === 3) timer.stop();
   });
@@ -44,7 +44,7 @@ test('a loop outlives the errors of its call, and each is reported', () => {
   reports.mockRestore();
 });
 
-test('starting anew starts the span and the count anew', () => {
+test('a restart resets the span and the count', () => {
   const call = vi.fn();
   const timer = Timer.callLater(1, call);
   step(0.8);
@@ -55,7 +55,7 @@ test('starting anew starts the span and the count anew', () => {
   expect(call).toHaveBeenCalledOnce();
 });
 
-test('the clock stands still within a frame and counts the time away', () => {
+test('the clock stands still within a frame and includes the time away', () => {
   Timer.initTime();
   const start = Timer.time;
   passTime(100);
@@ -72,25 +72,31 @@ const DAY = 24 * HOUR;
 const YEAR = 365 * DAY;
 
 test.each([
-  // before: how far the game's clock was ahead; device: how far the device's has moved; passed: how far the game's moves
+  // before: how far the game's clock was ahead; device: how far the device's clock has moved; passed: how far the
+  // game's clock moves
   { what: 'a night', before: 0, device: 14 * HOUR, passed: 14 * HOUR },
-  { what: 'a night while the date was a year ahead earlier', before: YEAR, device: 14 * HOUR, passed: 14 * HOUR },
+  {
+    what: 'a night after the date had been a year ahead for a while',
+    before: YEAR,
+    device: 14 * HOUR,
+    passed: 14 * HOUR,
+  },
   { what: 'a clock that was corrected by seconds', before: 0, device: -20, passed: 0 },
-  { what: 'the date set ahead by a year', before: 0, device: YEAR + HOUR, passed: YEAR + HOUR },
-  { what: 'the same year ahead once more', before: YEAR, device: YEAR + HOUR, passed: DAY + HOUR },
-  { what: 'a date a year ahead put right within the hour', before: 0, device: HOUR - YEAR, passed: DAY + HOUR },
-  { what: 'a date a year ahead put right the next day', before: 0, device: 25 * HOUR - YEAR, passed: DAY + HOUR },
-  { what: 'a date a day ahead put right a little earlier in the day', before: 0, device: -HOUR, passed: DAY - HOUR },
+  { what: 'a date set ahead by a year', before: 0, device: YEAR + HOUR, passed: YEAR + HOUR },
+  { what: 'the same year ahead again', before: YEAR, device: YEAR + HOUR, passed: DAY + HOUR },
+  { what: 'a date a year ahead corrected within the hour', before: 0, device: HOUR - YEAR, passed: DAY + HOUR },
+  { what: 'a date a year ahead corrected the next day', before: 0, device: 25 * HOUR - YEAR, passed: DAY + HOUR },
+  { what: 'a date a day ahead corrected a little earlier in the day', before: 0, device: -HOUR, passed: DAY - HOUR },
   { what: 'an empty battery, which sets the date to 1970', before: 0, device: -56 * YEAR, passed: DAY },
-  { what: 'that date put right on the next day', before: 56 * YEAR, device: 56 * YEAR + DAY, passed: DAY },
-  { what: 'that date put right after a month', before: 56 * YEAR, device: 56 * YEAR + 30 * DAY, passed: 30 * DAY },
+  { what: 'that date corrected on the next day', before: 56 * YEAR, device: 56 * YEAR + DAY, passed: DAY },
+  { what: 'that date corrected after a month', before: 56 * YEAR, device: 56 * YEAR + 30 * DAY, passed: 30 * DAY },
 ])('the clock goes on after $what', ({ before, device, passed }) => {
   const time = new Date(2026, 0, 10, 12).getTime() / 1000;
   const now = time - before;
   expect((timeAfterPause(time, now, now + device) - time) / HOUR).toBe(passed / HOUR);
 });
 
-test('while the page is shown, only what has really passed counts, and the clock is never behind the device', () => {
+test('while the page is visible, only real time counts, and the clock is never behind the device', () => {
   Timer.initTime();
   const { time } = Timer;
   const hours = () => {

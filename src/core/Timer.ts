@@ -4,21 +4,21 @@ import { getMidnightTime } from './tools/dates';
 
 type Call = (timer: Timer) => void;
 
-/** The `repeatCount` of a timer that goes on until it is stopped. */
+/** The `repeatCount` of a timer that runs until it is stopped. */
 const FOREVER = -1;
 const DAY = 24 * 3600;
-/** Clocks are put right by a few minutes now and then. A longer way back means that somebody has set the date. */
+/** Devices sometimes correct their clocks by a few minutes. If a clock goes back further, somebody has set the date. */
 const CORRECTION = 600;
-/** A longer way forward is taken for that, too. After a pause that long nothing is left to wait for in any case. */
+/** A longer way forward also counts as a set date. After such a long pause there is nothing left to wait for anyway. */
 const LONGEST_PAUSE = 30 * DAY;
 
 /**
- * What the game's clock shows when nobody has watched it for a while. `time` is what it showed last, `before` and `now`
- * are what the device's clock showed then and shows now.
+ * What the game's clock shows after a time in which nobody read it. `time` is its last value; `before` and `now` are
+ * the device's clock then and now.
  *
- * The game goes on by what the device has counted. Where the date was set meanwhile, nobody knows how long that was. Then
- * it is the next day, at the hour that the device shows: so every day brings a new one wherever the date may jump, and a
- * date that was decades behind leaves no trace.
+ * Usually the game's clock moves on by what the device's clock has counted. If the date was set meanwhile, nobody knows
+ * how much time has passed. Then the game continues on the next day, at the hour that the device shows. So every real
+ * day brings a new one wherever the date may jump, and a date that was decades behind leaves no trace.
  */
 export function timeAfterPause(time: number, before: number, now: number): number {
   const passed = now - before;
@@ -27,48 +27,48 @@ export function timeAfterPause(time: number, before: number, now: number): numbe
   return now + Math.max(0, daysAhead) * DAY;
 }
 
-/** What the game's clock and the device's have shown at the same moment. */
+/** What the game's clock and the device's clock showed at the same moment. */
 interface Reading {
   readonly time: number;
   readonly device: number;
 }
 
-/** The device's clock, which the player may set as she likes. */
+/** The device's clock, which the player can set freely. */
 const readDevice = () => host.now() / 1000;
 const readRunning = () => host.runningTime() / 1000;
 
 /**
- * The shared clock, and calls for later. All in seconds.
+ * The shared clock, and delayed calls, all in seconds.
  *
- * The game's clock is the device's at first. It never runs backwards and never stands still, also over restarts: where
- * the device's clock is set back, the game's stays ahead. It is read once in every frame, so that all code of a frame
- * sees the same time.
+ * The game's clock starts as the device's clock. It never goes back and never stands still, even across restarts: if
+ * the device's clock is set back, the game's clock stays ahead. It is read once in every frame, so that all code in a
+ * frame sees the same time.
  */
 export class Timer {
   private static offset = 0;
   private static delta = 0;
   private static startedAt = 0;
-  // What the three clocks have shown at the last reading.
+  // What the three clocks showed at the last reading.
   private static game = 0;
   private static device = 0;
   private static running = 0;
 
-  /** The game's clock at this very moment, without the developers' offset. It is never behind the device's. */
+  /** The game's clock at this very moment, without the developers' offset. It is never behind the device's clock. */
   static get now() {
     return Math.max(readDevice(), this.game + readRunning() - this.running);
   }
   /**
-   * The game's clock in seconds, for all that counts down or renews daily. It is the same during a frame, and goes on
-   * while the game is closed.
+   * The game's clock in seconds, for everything that counts down or renews daily. It does not change during a frame,
+   * and it goes on while the game is closed.
    */
   static get time() {
     return this.game + this.offset;
   }
-  /** Seconds since the page was opened, at this very moment: for how long something of this run takes. */
+  /** Seconds since the page was opened, at this very moment. It measures durations within a run. */
   static get elapsed() {
     return readRunning();
   }
-  /** Seconds since the last frame. After a pause it is as long as that pause, so callers clamp it. */
+  /** Seconds since the last frame. After a pause it is as long as the pause, so callers must limit it. */
   static get deltaTime() {
     return this.delta;
   }
@@ -84,12 +84,12 @@ export class Timer {
   static updateTime() {
     this.read(this.now);
   }
-  /** Reads the clock when the page is shown again. The running clock of many a device stands still while it sleeps. */
+  /** Reads the clock when the page becomes visible again. On many devices the running clock stops while they sleep. */
   static catchUp() {
     this.goOnFrom(this.reading);
   }
 
-  /** What the save record keeps, so that the next start goes on from there. */
+  /** What the save record keeps, so that the next start can continue from there. */
   static get reading(): Reading {
     return { time: this.game, device: this.device };
   }
@@ -105,7 +105,7 @@ export class Timer {
     this.running = running;
   }
 
-  /** Moves `time` by this many seconds. It is a tool for developers. */
+  /** Moves `time` by this many seconds. For developers. */
   static setTimeOffset(seconds: number) {
     this.offset = seconds;
   }
@@ -132,7 +132,7 @@ export class Timer {
   private calls = 0;
   private running = false;
 
-  /** `span` counts seconds or frames; `repeatCount` -1 goes on without end. */
+  /** `span` is in seconds or frames; with a `repeatCount` of -1 the timer runs forever. */
   constructor(
     readonly span: number,
     private readonly repeatCount: number,

@@ -10,7 +10,8 @@ import { registry } from './registry';
 import { SDK_VERSIONS_VALUE } from './SDK_VERSIONS_VALUE';
 
 /**
- * The globals that everyone reaches: messages, sizes of the screen, facts of the build, and what the start puts here.
+ * The globals that all code can use: messages, screen sizes, facts about the build, and what the start script puts
+ * here.
  */
 export class _G {
   private static readonly m_MsgHandler = new MsgHandler();
@@ -20,14 +21,14 @@ export class _G {
     _G.m_MsgHandler.sendMsg(name, ...value);
   }
 
-  /** Asks the player to check the network. `mgrAlert` puts these two here once it has loaded. */
+  /** Asks the player to check the network. `mgrAlert` sets these two once it has loaded. */
   static showReconnectDialog: (() => void) | undefined;
   static hideReconnectDialog: (() => void) | undefined;
   /** The scene and the camera for effects in front of all panels. */
   static effectScene: Scene3D | undefined;
   static effectCamera: Camera | undefined;
 
-  // `UIRoot` sets these four when it fits the screen. The fitted area lies in the middle of the canvas.
+  // `UIRoot` sets these four when it fits the screen. The fitted area is in the middle of the canvas.
   static canvasWidth = 576;
   static canvasHeight = 1024;
   static canvasFitWidth = 576;
@@ -53,32 +54,32 @@ export class _G {
   }
 
   /**
-   * A developers' build holds the tools of `src/debug`, sends no crash reports, logs everything and simulates some of the
-   * channel's answers.
+   * A developers' build contains the tools of `src/debug`, sends no crash reports, logs everything and simulates some
+   * of the channel's replies.
    */
   static readonly H5_TEST: boolean = !!import.meta.env.VITE_H5_TEST;
   static readonly DEBUG: boolean = false;
   static readonly GAME_ID = '83';
-  /** The version of the save record's layout. A record of another version is not read. */
+  /** The version of the save record's layout. Records of other versions are not read. */
   static readonly RECORD_VERSION = 16;
   static readonly GAME_VERSION = 'v0422.1733';
-  /** @public For the console of a shipped page. */
+  /** @public For the console of a released page. */
   static readonly PATCH_VERSION = '0';
   static readonly PATCH_INFO = PATCH_INFO;
   static readonly SDK_VERSION: string = SDK_VERSIONS_VALUE.V6;
-  /** Motions that go by fixed steps make this many a second. */
+  /** Movements in fixed steps make this many steps per second. */
   static readonly gameFrameRate = 50;
 
   /** Whether a tutorial is running. */
   static isGuiding = false;
   /** Frames per second, as the start script measures them. */
   static FPS = 0;
-  /** The shaders to compile before a model or an effect shows, by its id. */
+  /** The shaders to compile before a model or an effect is shown, by its id. */
   static shaderVariantData: Record<string, readonly ShaderVariant[]> = {};
   /** The class of a panel by its name; set by the start script. */
   static requireModule: typeof requireModule;
 
-  // The pools put themselves here when their files load.
+  // The pools set these when their files load.
   static pool: Pool;
   static poolManager: PoolManager;
 

@@ -2,7 +2,7 @@ import { Logger } from './Logger';
 import type { Handlers } from './MsgHandler';
 import { MsgHandler } from './MsgHandler';
 
-/** Base of the managers, which are classes of static members. Each has a set of message handlers of its own. */
+/** The base of the managers, which are classes of static members. Each has its own set of message handlers. */
 export class _mgrBase {
   protected static m_MsgHandler: MsgHandler | undefined;
 
@@ -11,16 +11,17 @@ export class _mgrBase {
     Logger.warn('please override this function');
   }
 
-  /** Begins the manager's work, after all managers of its group have loaded. */
+  /** Starts the manager's work, after all managers of its group have loaded. */
   static start() {}
 
   /**
-   * What a new day brings, besides the daily counts, which fill up by themselves before. It is called at the first start of
-   * a day, once all managers have started, and again when a day begins while the page is open and the player at home.
+   * Does what a new day brings, except for the daily counts, which have been refilled before. Runs at the first start
+   * of a day, once all managers have started, and also if a day begins while the page is open and the player is in the
+   * hub.
    */
   static beginDay() {}
 
-  /** Registers message handlers, which listen at once. */
+  /** Registers message handlers, which start to listen at once. */
   static registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers);

@@ -10,7 +10,7 @@ export function guarded(location: string, step: Done) {
   }
 }
 
-/** Makes the calls that have waited together. An error in one does not keep the others waiting. */
+/** Runs calls that have waited together. An error in one does not stop the others. */
 export function callAll(location: string, calls: readonly Done[]) {
   for (const call of calls) guarded(location, call);
 }

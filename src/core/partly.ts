@@ -1,5 +1,5 @@
 /**
- * For tests and checks: takes some members of a class for the whole of it. Those that are given must fit; whoever
- * calls one of the others gets an error.
+ * For tests and checks: lets some members of a class stand for the whole class. The given members must have the right
+ * types; calling any other one is an error.
  */
 export const partly = <Whole>(members: NoInfer<Partial<Whole>>) => members as Whole;

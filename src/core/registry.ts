@@ -1,4 +1,4 @@
-/** What the registry holds. Each class adds its entry to this interface beside the line that registers it. */
+/** What the registry holds. Each class adds its entry to this interface next to the line that registers it. */
 // biome-ignore lint/suspicious/noEmptyInterface: other files add the entries.
 export interface Registry {}
 

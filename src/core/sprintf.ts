@@ -4,7 +4,7 @@ type Write = (value: unknown, digits: number | undefined) => string;
 const whole = (value: unknown) => Math.abs(Number.parseInt(String(value), 10));
 const toRadix = (value: unknown, radix: number) => whole(value).toString(radix);
 
-/** One writer for each conversion letter. They write the value without its sign. */
+/** One function for each conversion letter. They write the value without its sign. */
 const WRITERS: Readonly<Record<string, Write>> = {
   b: (value) => toRadix(value, 2),
   o: (value) => toRadix(value, 8),
@@ -20,7 +20,7 @@ const WRITERS: Readonly<Record<string, Write>> = {
 };
 const SIGNED = 'doxXf';
 
-/** Writes values into a text as C does: "%s" and "%05.2f" take the next one. Null when there are too few. */
+/** Inserts values into a text as in C: "%s" and "%05.2f" take the next one. Returns null if there are too few. */
 export function sprintf(format: string, ...values: unknown[]): string | null {
   if (typeof format !== 'string') return null;
   let next = 0;

@@ -9,7 +9,7 @@ import type { ViewNode } from '../platform';
 import { Sprite, stage } from '../platform';
 import { passTime, pointer, setFiles, step } from '../platform/testing';
 
-/** An empty stage of the design size, and no finger on it. The layers of panels go too. */
+/** Clears the stage and sets it to the design size, with no finger on it. The panel layers are destroyed too. */
 export function clearStage() {
   stage.fit(576, 1024);
   for (const child of [...stage.children]) child.destroy();
@@ -17,7 +17,10 @@ export function clearStage() {
   step(0);
 }
 
-/** Makes the layers of panels and what panels ask of higher classes. `tables` stands in for the game's own. */
+/**
+ * Creates the panel layers, and stand-ins for what panels need from classes above them. `tables` replaces the game's
+ * own tables.
+ */
 export function startPanels(tables: object = {}) {
   const layers: Sprite[] = [];
   Object.assign(db.cop, { b_open_next_panel_close_inster: 0, temp_ks_memory_opt_switchs: [1, 1, 1, 1] });
@@ -32,7 +35,7 @@ export function startPanels(tables: object = {}) {
   mgrPanel.onload();
 }
 
-/** The files that panels will find, by panel name or by url. Each view stands in a root of its own. */
+/** The files that panels will find, by panel name or by url. Each view gets its own root. */
 export function setViews(views: Readonly<Record<string, readonly ViewNode[]>>) {
   const urlOf = (name: string) => (name.includes('/') ? name : `res/ui/${name}.json`);
   const files = Object.entries(views).map(([name, children]) => [urlOf(name), { type: 'View', children }]);

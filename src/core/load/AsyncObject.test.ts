@@ -24,7 +24,7 @@ class Thing extends AsyncObject {
   }
 }
 
-test('what is asked of it before the file is there happens afterwards, in order', () => {
+test('requests before the file has loaded are carried out afterwards, in order', () => {
   setFiles({ 'thing.txt': 'gold' });
   const thing = new Thing();
   thing.say('one');
@@ -41,7 +41,7 @@ test('what is asked of it before the file is there happens afterwards, in order'
   expect(refused.mock.calls).toEqual([[false]]);
 });
 
-test('one that is disposed while it loads is never built', () => {
+test('one that is disposed of while it loads is never built', () => {
   loader.clearRes('thing.txt');
   const thing = new Thing();
   thing.say('one');

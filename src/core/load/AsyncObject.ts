@@ -3,7 +3,7 @@ import { callAll } from '../guarded';
 import { Logger } from '../Logger';
 import { mgrRes } from './mgrRes';
 
-/** What can end with its owner, such as a view, an ad that it asks for, or a doll. It may also end before. */
+/** Something that can end together with its owner, such as a view, an ad or a doll. It may also end earlier. */
 type Owned = ({ dispose(): void } | { destroy(): void }) & { readonly destroyed?: boolean };
 
 function end(thing: Owned) {
@@ -13,8 +13,8 @@ function end(thing: Owned) {
 }
 
 /**
- * Something that is built from one file and may be used before the file has come: what changes it waits for the load
- * and then runs in order; what asks it gets no answer until then.
+ * Something that is built from one file and may be used before the file has loaded. Changes wait for the load and then
+ * run in order; questions return nothing until then.
  */
 export abstract class AsyncObject<Context = unknown> {
   /** The url and the type of the file. Subclasses set both. */
@@ -43,14 +43,14 @@ export abstract class AsyncObject<Context = unknown> {
   get isDisposed() {
     return this._isDisposed;
   }
-  /** Whether the object has loaded and is not disposed. */
+  /** Whether the object has loaded and has not been disposed of. */
   get callable() {
     return this._isLoaded && !this._isDisposed;
   }
 
   /**
-   * Loads the file and builds the object. `loaded` gets false when the file fails, none is named, or a load has begun
-   * before.
+   * Loads the file and builds the object. `loaded` gets false if the file fails, if there is none, or if the load has
+   * already started.
    */
   create(loaded: (success: boolean) => void = () => {}) {
     if (this._isLoaded || this._isLoading) return loaded(false);
@@ -64,12 +64,12 @@ export abstract class AsyncObject<Context = unknown> {
     Logger.log('异步加载资源:', this.resourceName);
     mgrRes.loadRes(this.resourceName, this.resourceType, (resource) => this.onResLoaded(resource, loaded));
   }
-  /** Calls `create`, unless that has happened already. */
+  /** Calls `create`, unless that has already happened. */
   tryCreate() {
     if (!this._isDisposed && !this._isLoaded && !this._isLoading) this.create();
   }
 
-  /** Takes the file. Calls that are made from inside `loaded` still wait until the object is built. */
+  /** Receives the file. Calls made inside `loaded` still wait until the object is built. */
   protected onResLoaded(resource: unknown, loaded: (success: boolean) => void) {
     this._isLoading = false;
     if (resource === null) {
@@ -91,7 +91,7 @@ export abstract class AsyncObject<Context = unknown> {
   }
 
   /**
-   * Calls the method with this object as `this`: now or after the load, never once it is disposed.
+   * Calls the method with this object as `this`: now or after the load, but never once it is disposed of.
    * @public For a method that may be called before the load.
    */
   safeCall<Args extends unknown[]>(method: (...args: Args) => void, ...args: Args) {
@@ -115,14 +115,16 @@ export abstract class AsyncObject<Context = unknown> {
     Logger.error('对象未加载完成', this.resourceName);
   }
 
-  /** Lets a thing end with this object: `private readonly ad = this.own(new AskedAd(…))`. */
+  /** Makes a thing end together with this object: `private readonly ad = this.own(new AskedAd(…))`. */
   own<Thing extends Owned | null>(thing: Thing): Thing {
     if (thing && this._isDisposed) end(thing);
     else if (thing) this._owned.push(thing);
     return thing;
   }
 
-  /** Ends what it owns too, the last thing first. What hears of their end finds this object disposed. */
+  /**
+   * Also ends what this object owns, the last thing first. While they end, this object already counts as disposed of.
+   */
   dispose() {
     if (this._isDisposed) return Logger.warn('AsyncObject has already disposed. resourceName:', this.resourceName);
     this.destroyed = true;

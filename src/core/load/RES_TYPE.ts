@@ -1,4 +1,4 @@
-/** The kinds of files by the game's own names. */
+/** The kinds of files, by the game's own names. */
 export const RES_TYPE = {
   BUFFER: 'buffer',
   TEXT: 'text',

@@ -22,7 +22,7 @@ beforeEach(() => {
   for (const url of loader.urls) loader.clearRes(url);
 });
 
-test('files first, each once, then the steps, a frame apart', () => {
+test('files first, each once, then the steps, one per frame', () => {
   setFiles({ 'a.json': view, 'b.json': view, 'c.txt': 'c', 'd.txt': 'd' });
   const queue = makeLoader();
   for (const url of ['a.json', 'b.json', 'a.json']) queue.addPrefab2D(url);
@@ -54,7 +54,7 @@ test('with nothing to do it ends inside the call', () => {
   expect(complete.mock.calls).toEqual([[true]]);
 });
 
-test('the pictures of a view come with it; one that is missing fails the queue before any step', () => {
+test('the pictures of a view come with it; a missing one fails the queue before any step', () => {
   setFiles({
     'a.json': { ...view, loadList: ['a.txt'] },
     'b.json': { ...view, loadList: ['missing.txt'] },
@@ -74,7 +74,7 @@ test('the pictures of a view come with it; one that is missing fails the queue b
   expect([complete.mock.calls, never.mock.calls]).toEqual([[[true], [false]], []]);
 });
 
-test('who asks for a view while its pictures are on their way waits for them too', () => {
+test('a request for a view whose pictures are still loading waits for them too', () => {
   setFiles({ 'a.json': { ...view, loadList: ['a.txt'] }, 'a.txt': 'a' });
   loader.load('a.json', 'prefab');
   passTime(0.1);
@@ -95,7 +95,7 @@ test('an error in a step is reported and ends the queue', () => {
   expect([complete.mock.calls, reports.mock.calls.length]).toEqual([[[false]], 1]);
 });
 
-test('a queue inside a step of another moves that one on', () => {
+test('a queue inside a step of another advances that one', () => {
   const outer = makeLoader();
   const inner = new ResLoader();
   inner.setParent(outer);

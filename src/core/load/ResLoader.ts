@@ -16,19 +16,19 @@ type Step = (next: Done) => void;
 
 const twoDigits = (value: number) => Math.round(value * 100) / 100;
 
-/** Whether a cached file can be used at once. A view also needs its pictures, which may still be on their way. */
+/** Whether a cached file can be used at once. A view also needs its pictures, which may still be loading. */
 function isComplete(cached: unknown) {
   const parts = (cached instanceof Prefab && cached.json.loadList) || [];
   return cached !== null && parts.every((url) => loader.getRes(url) !== null);
 }
 
 /**
- * Loads a list of files, then runs a list of steps, one a frame; tells how far it is, and disposes itself. A loader
- * is used once. Panels get theirs in `addPreloadRes` and only add to it.
+ * Loads a list of files, then runs a list of steps, one per frame. It reports its progress and disposes of itself. A
+ * loader can be used only once. Panels get theirs in `addPreloadRes`, and only add to it.
  */
 export class ResLoader {
   private static readonly awaited = new Set<ResLoader>();
-  /** Whether somebody waits for files. What he has found in the cache must stay there until he uses it. */
+  /** Whether somebody is waiting for files. The files found in the cache must stay there until they are used. */
   static get isAwaited(): boolean {
     return this.awaited.size > 0;
   }
@@ -44,11 +44,11 @@ export class ResLoader {
   private callStartTime = 0;
   private curCallIndex = -1;
   isLoading = false;
-  /** Whether the loading has ended, with or without success. */
+  /** Whether the loading has ended, successfully or not. */
   isLoaded = false;
   destroyed = false;
 
-  /** With `bLog` the loader logs its progress and its times. */
+  /** With `bLog` the loader logs its progress and how long everything took. */
   constructor(
     name = '',
     private readonly bLog = false,
@@ -67,7 +67,7 @@ export class ResLoader {
     return this.urls.length === 0;
   }
 
-  /** `complete` runs inside `loadAll` when there is nothing to do. After a failed file no step runs. */
+  /** If there is nothing to do, `complete` runs inside `loadAll`. After a failed file no step runs. */
   setLoadingCallback(complete: (success: boolean) => void, progress: (progress: number) => void = () => {}) {
     this.completeCallback = complete;
     this.progressCallback = progress;
@@ -129,7 +129,7 @@ export class ResLoader {
     this.tryCompileShader(id);
   }
 
-  /** Compiles what the model or effect needs to show without a stutter. */
+  /** Compiles the shaders that the model or effect needs, so that it appears without a stutter. */
   tryCompileShader(id: ModelId | EffectId) {
     if (!_G.shaderVariantData[id]) return;
     this.addCall((next) => {
@@ -144,21 +144,22 @@ export class ResLoader {
   }
 
   /**
-   * Adds a step that runs after the files and must call `next`. Its weight counts for the progress; a file weighs 1.
+   * Adds a step that runs after the files and must call `next`. Its weight counts for the progress; a file has weight
+   * 1.
    */
   addCall(fuc: Step, weight = 1) {
     this.calls.push({ fuc, weight });
   }
 
-  /** Makes this loader report its progress as that of the parent's running step. */
+  /** Makes this loader report its progress as that of the parent's current step. */
   setParent(parent: ResLoader) {
     if (this.parent) Logger.warn(`ResLoader${this.taskName}.setParent: parent already exists.`);
     this.parent = parent;
   }
 
   /**
-   * Loads view files one by one, each with its pictures, and all other files beside them at once. The file that was
-   * added last goes first.
+   * Loads view files one by one, each with its pictures, and all other files at the same time. The file that was added
+   * last goes first.
    */
   loadAll() {
     if (!this.begin()) return;
@@ -235,7 +236,7 @@ export class ResLoader {
     this.clearDuplicateRes();
     return true;
   }
-  /** Drops cached files from the list, and keeps each other file once, where it was added last. */
+  /** Drops cached files from the list, and keeps every other file only once, where it was added last. */
   private clearDuplicateRes() {
     const missing = new Map<string, ResourceRequest>();
     for (const request of this.urls.toReversed()) {
@@ -267,7 +268,7 @@ export class ResLoader {
     this.log(`执行索引：${index}`);
     this.setCallProgress(0);
     try {
-      // Several calls of `next` in one frame count once.
+      // Several calls of `next` in one frame count as one.
       call.fuc(() => {
         if (this.destroyed) this.tellDisposed('_processCalls');
         else timer.frameOnce(1, this, this.processCalls, index + 1);
@@ -278,7 +279,7 @@ export class ResLoader {
     }
   }
 
-  /** Reports how far the running step is, from 0 to 1. */
+  /** Reports the progress of the current step, from 0 to 1. */
   setCallProgress(progress: number) {
     const call = this.calls[this.curCallIndex];
     if (!call) return;
@@ -307,11 +308,11 @@ export class ResLoader {
     this.dispose();
   }
 
-  /** Ends the loading as if the files that are still missing had failed. */
+  /** Ends the loading as if the missing files had failed. */
   giveUp() {
     if (!this.destroyed) this.end(false);
   }
-  /** Stops the loader; none of its callbacks runs any more. */
+  /** Stops the loader; none of its callbacks will run. */
   dispose() {
     timer.clearAll(this);
     ResLoader.awaited.delete(this);
@@ -321,7 +322,7 @@ export class ResLoader {
     this.parent = null;
   }
 
-  /** An early end is only worth a warning, since a panel that closes while it loads disposes its loader. */
+  /** An early end is only a warning, because a panel that closes while it loads disposes of its loader. */
   private tellDisposed(step: string) {
     if (!this.isLoaded) Logger.warn(`ResLoader.${step} ${this.taskName}被提前销毁!`);
   }

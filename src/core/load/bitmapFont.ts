@@ -1,9 +1,12 @@
-/** Fonts whose signs are parts of a picture, told by a text file: one line for each sign, `key=value` with blanks. */
+/**
+ * Fonts whose characters are parts of a picture. A text file describes them: one line for each character, with
+ * `key=value` pairs separated by spaces.
+ */
 import { BitmapFont, Texture } from '../../platform';
 import { Logger } from '../Logger';
 import { splitToNumber } from '../tools/texts';
 
-/** The name of the picture that holds the signs; a font has one. */
+/** The name of the picture that holds the characters; a font has one. */
 export function findFontPicture(description: string) {
   return /file="([^"]*\.png)/.exec(description)?.[1] ?? null;
 }

@@ -1,9 +1,9 @@
-/** Files that were wanted a moment ago are not thrown away: whoever frees models looks at their mark. */
+/** Protects recently requested files from being freed: code that frees models checks their marks. */
 import { loader, Resource, Scene3D } from '../../platform';
 import { Timer } from '../Timer';
 
 interface Marked {
-  /** Until when the file counts as wanted, in seconds of `Timer.now`. */
+  /** Until when the file counts as needed, in seconds of `Timer.now`. */
   __auto_release_lastActiveTime?: number;
 }
 declare module '../../platform' {
@@ -16,7 +16,7 @@ const SECONDS = 30;
 /** Texts and tables carry no mark. */
 const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;
 
-/** Marks a file as wanted for the next half minute. */
+/** Marks a file as needed for the next half minute. */
 export function keepFresh(loaded: unknown) {
   if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
 }
@@ -36,15 +36,17 @@ export function keepForGood(url: string) {
 }
 
 /**
- * Takes the marks off all files, when a new game begins: from now on only what it asks for is fresh. The answer is the
- * time to give to `renewFreshness`.
+ * Removes the marks from all files when a new game starts: from now on only the files it asks for are fresh. Returns
+ * the time to pass to `renewFreshness`.
  */
 export function endFreshness(): number {
   const { now } = Timer;
   for (const file of markedFiles()) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
   return now;
 }
-/** Marks anew all that was asked for since that time. A bad line or a hidden page may have outlasted the marks. */
+/**
+ * Renews the marks of everything requested since that time. On a bad connection or a hidden page they may have run out.
+ */
 export function renewFreshness(since: number) {
   for (const file of markedFiles()) if (markOf(file) >= since + SECONDS) keepFresh(file);
 }

@@ -10,7 +10,7 @@ const reports = vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 host.console.error = () => {};
 beforeEach(() => reports.mockClear());
 
-test('all who ask for a file get the same one in order, later ones inside the call', () => {
+test('everybody who asks for a file gets the same one in order, later ones inside the call', () => {
   setFiles({ 'a.json': { coins: 5 } });
   const heard: unknown[] = [];
   mgrRes.loadJson('a.json', (file) => heard.push(['first', file]));
@@ -25,7 +25,7 @@ test('all who ask for a file get the same one in order, later ones inside the ca
   expect(heard).toHaveLength(3);
 });
 
-test('a file that fails to load asks the player to look at the network, then gives null', () => {
+test('a file that fails to load asks the player to check the network, then returns null', () => {
   _G.showReconnectDialog = vi.fn();
   const loaded = vi.fn();
   mgrRes.loadJson('missing.json', loaded);
@@ -34,7 +34,7 @@ test('a file that fails to load asks the player to look at the network, then giv
   expect(_G.showReconnectDialog).toHaveBeenCalledOnce();
 });
 
-test('an error in one answer does not keep the others waiting', () => {
+test('an error in one callback does not stop the others', () => {
   setFiles({ 'b.json': {} });
   const answer = vi.fn();
   mgrRes.loadJson('b.json', () => {
@@ -64,6 +64,6 @@ test('labels can use a bitmap font by the url of its description', () => {
   label.fontSize = 32;
   label.text = '12';
   expect(label.width).toBe(34);
-  // So no collection takes it away.
+  // This keeps garbage collection from freeing it.
   expect(loader.getRes('res/font/num.png', 'image')?._referenceCount).toBeGreaterThan(0);
 });

@@ -11,29 +11,29 @@ import { RES_TYPE } from './RES_TYPE';
 type Loaded<Type extends ResourceType> = (resource: ResourceTypes[Type] | null) => void;
 const ignore = () => {};
 
-/** The game goes on without a picture or a motion. */
+/** Without these files the game just lacks a picture or a movement. */
 const ORNAMENT_TYPES: readonly ResourceType[] = [RES_TYPE.IMAGE, RES_TYPE.TEXTURE2D, RES_TYPE.ANIMATIONCLIP];
 
-/** Loads single files. A cached file is handed over inside the call; a failed one gives null. */
+/** Loads single files. A cached file is passed on inside the call; a failed one gives null. */
 export class mgrRes {
-  /** How often a failed file is asked for again, on top of what the loader does by itself. */
+  /** How often a failed file is requested again, on top of the loader's own retries. */
   static retryCount = 0;
-  /** The callbacks that wait for files on their way, by type and url. */
+  /** The callbacks that wait for files that are loading, by type and url. */
   private static readonly loadingCallback = new Map<string, ((resource: never) => void)[]>();
-  /** Files whose loss the player is not told of: ornaments, and those that she has been told of once. */
+  /** Files whose failure is not reported to the player: ornaments, and files that were already reported once. */
   private static readonly quietFiles = new Set<string>();
 
-  /** Marks a file as an ornament: when it fails to load, play goes on undisturbed. */
+  /** Marks a file as an ornament: if it fails to load, the player is not disturbed. */
   static markOrnament(url: string) {
     this.quietFiles.add(url);
   }
 
-  /** The file if it is in the cache, else null. Nothing is loaded. */
+  /** Returns the file if it is in the cache, else null. Loads nothing. */
   static tryLoadRes<Type extends ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
     return loader.getRes(url, type);
   }
 
-  /** Loads a file. One that fails to load gives null, and the player is told unless it is an ornament. */
+  /** Loads a file. If it fails, `loaded` gets null, and the player is told, unless the file is an ornament. */
   static loadRes<Type extends ResourceType>(url: string, type: Type, loaded: Loaded<Type> = ignore) {
     const cached = loader.getRes(url, type);
     if (cached !== null) return loaded(cached);
@@ -63,7 +63,7 @@ export class mgrRes {
 
   private static tellOfLoss(url: string, type: ResourceType) {
     if (ORNAMENT_TYPES.includes(type) || this.quietFiles.has(url)) return;
-    // A view is asked for by a tap, which must not stay without an answer. Other files may be asked for again and again.
+    // A view is requested by a tap, and every tap needs a response. Other files may be requested again and again.
     if (type !== RES_TYPE.PREFAB2D) this.quietFiles.add(url);
     _G.showReconnectDialog?.();
   }
@@ -88,7 +88,7 @@ export class mgrRes {
     });
   }
 
-  /** Loads a bitmap font, which labels then name by its url. `loaded` is not called when it fails to load. */
+  /** Loads a bitmap font, which labels then refer to by its url. `loaded` does not run if it fails. */
   static loadBmfontWithText(url: string, loaded: Done = ignore) {
     this.markOrnament(url);
     this.loadRes(url, RES_TYPE.TEXT, (description) => {

@@ -1,14 +1,14 @@
-/** Skeleton files: each is read once for all figures that play it. */
+/** Skeleton files. Each is read once for all figures that play it. */
 import { Templet } from '../../platform';
 import { Logger } from '../Logger';
 
 /** The callback gets null for a file that fails to load. */
 type Answer = (templet: Templet | null) => void;
 
-/** The shared templets by file. Those that failed or have lost their pictures count as missing. */
+/** The shared templets by file. Those that failed or lost their pictures count as missing. */
 export const allTemplets: Record<string, Templet> = {};
 
-/** Gives the shared templet of a file; inside this call when it has been read before. */
+/** Returns the shared templet of a file, inside this call if it has been read before. */
 export function getTemplet(file: string, done: Answer) {
   const known = allTemplets[file];
   if (!known || known.destroyed || known.parseFailed) {
@@ -26,7 +26,7 @@ export function readTemplet(file: string, done: Answer): Templet {
   return templet;
 }
 
-/** Forgets the first templet whose pictures have left the memory. */
+/** Forgets the first templet whose pictures are no longer in memory. */
 export function dropDestroyedTemplet() {
   const gone = Object.keys(allTemplets).find((file) => allTemplets[file]!.destroyed);
   if (!gone) return;

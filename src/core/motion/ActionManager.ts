@@ -1,7 +1,7 @@
 import { Logger } from '../Logger';
 import { ENDLESS, type Run, type Step } from './step';
 
-/** The building of a screen takes long. Its motions must not lose their beginning in that one frame. */
+/** Building a screen takes long. Its movements must not lose their start in that one frame. */
 const LONGEST_FIRST_FRAME = 1 / 60;
 
 interface Motion {
@@ -12,7 +12,7 @@ interface Motion {
   removed: boolean;
 }
 
-/** Runs steps on their targets, all once in every frame, the oldest first. */
+/** Runs steps on their targets once per frame, the oldest first. */
 export class ActionManager {
   private motions: Motion[] = [];
 
@@ -33,7 +33,8 @@ export class ActionManager {
   update(seconds: number) {
     for (const motion of [...this.motions]) {
       if (motion.removed) continue;
-      // Only an endless motion ends with its target. Any other goes on, since its later steps may hold callbacks.
+      // Only an endless movement ends with its target. The others continue, because their later steps may contain
+      // callbacks.
       if (motion.endless && 'destroyed' in motion.target && motion.target.destroyed) {
         motion.removed = true;
         continue;

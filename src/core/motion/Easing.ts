@@ -1,6 +1,6 @@
 import { Mathf } from '../tools/Mathf';
 
-/** A curve from the progress of a motion to the share of its way. */
+/** A curve from the progress of a movement to the share of the distance. */
 export type Easing = (progress: number) => number;
 
 const OVERSHOOT = 1.70158;
@@ -20,7 +20,7 @@ const elasticIn: Easing = (t) =>
     ? t
     : -(2 ** (10 * (t - 1))) * Math.sin(((t - 1 - ELASTIC_PERIOD / 4) * 2 * Math.PI) / ELASTIC_PERIOD);
 
-/** Turns a curve round, so that it is slow at its end instead of its start. */
+/** Reverses a curve, so that it is slow at its end instead of its start. */
 const out =
   (ease: Easing): Easing =>
   (t) =>
@@ -34,7 +34,7 @@ const outIn =
   (t) =>
     t < 0.5 ? out(ease)(2 * t) / 2 : ease(2 * t - 1) / 2 + 0.5;
 
-/** Curves from the progress of a motion to the share of its way, both from 0 to 1. */
+/** Curves from the progress of a movement to the share of the distance, both from 0 to 1. */
 export const Easing = {
   constant: () => 0,
   linear: (t) => t,

@@ -1,10 +1,10 @@
 import type { Easing } from './Easing';
 import type { Run, Step } from './step';
 
-/** Sums of frame times miss round numbers by a hair. */
+/** Sums of frame times miss round numbers by a tiny bit. */
 const HAIR = 0.000001;
 
-/** Something that happens to a target over a span of time. */
+/** Something that happens to a target over a period of time. */
 export abstract class IntervalAction<Target extends object> implements Step {
   private ease: Easing | undefined;
 
@@ -25,7 +25,7 @@ export abstract class IntervalAction<Target extends object> implements Step {
     return (seconds) => {
       passed += seconds;
       const left = passed - this.duration;
-      // The end comes once, even when it throws.
+      // The end is applied only once, even if it throws.
       if (!ended) {
         ended = left > -HAIR;
         const progress = ended ? 1 : passed / this.duration;

@@ -10,15 +10,15 @@ import { TweenSystem } from './TweenSystem';
 export type Numbers<Target> = { [Name in keyof Target as Target[Name] extends number ? Name : never]?: number };
 
 export interface TweenOptions<Target> {
-  /** The curve of the motion. Without one it moves evenly. */
+  /** The curve of the movement. Without one the speed is constant. */
   easing?: Easing;
   onStart?: (target: Target) => void;
-  /** Runs in every frame with the eased progress. A step without properties can move anything here. */
+  /** Runs in every frame with the eased progress. With this, a step without properties can move anything. */
   onUpdate?: (target: Target, progress: number) => void;
   onComplete?: (target: Target) => void;
 }
 
-/** A chain of steps for a target. Without a target it is a step for the chain of another. */
+/** A chain of steps for a target. Without a target it is a step for another chain. */
 export class TweenBuilder<Target extends object> implements Step {
   private steps: Step[] = [];
   private remove: Done | null = null;
@@ -32,7 +32,7 @@ export class TweenBuilder<Target extends object> implements Step {
     return sequence([...this.steps]).begin(this.target ?? target);
   }
 
-  /** Moves to these values, from those that the target has when the step begins. */
+  /** Moves to these values, starting from the target's values when the step starts. */
   to(seconds: number, values: Numbers<Target>, options?: TweenOptions<Target>) {
     return this.change(seconds, values, false, options);
   }
@@ -70,7 +70,7 @@ export class TweenBuilder<Target extends object> implements Step {
     return this.then(new RemoveSelf(cleanup));
   }
 
-  // biome-ignore lint/suspicious/noThenProperty: the game's word for it; nobody awaits a tween.
+  // biome-ignore lint/suspicious/noThenProperty: the game's own name; nobody awaits a tween.
   then(step: Step) {
     this.steps.push(step);
     return this;
@@ -78,24 +78,24 @@ export class TweenBuilder<Target extends object> implements Step {
   sequence(...steps: Step[]) {
     return this.then(sequence(steps));
   }
-  /** Runs the steps side by side; this takes as long as the longest of them. */
+  /** Runs the steps in parallel; this takes as long as the longest of them. */
   parallel(...steps: Step[]) {
     return this.then(parallel(steps));
   }
-  /** Repeats a step; when none is given, the last step of the chain. */
+  /** Repeats a step, by default the last step of the chain. */
   repeat(times: number, step = this.steps.pop()) {
     return step ? this.then(repeat(step, times)) : this;
   }
   repeatForever(step?: Step) {
     return this.repeat(Infinity, step);
   }
-  /** Joins all steps so far into one, so that `repeat` takes them together. */
+  /** Joins all steps so far into one, so that `repeat` repeats them together. */
   union() {
     this.steps = [sequence(this.steps)];
     return this;
   }
 
-  /** Starts the tween from its beginning, also when it is running. */
+  /** Starts the tween from its beginning, even if it is running. */
   start() {
     this.stop();
     this.remove = TweenSystem.create().ActionManager.addAction(this, this.target ?? {});

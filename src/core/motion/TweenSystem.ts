@@ -1,14 +1,14 @@
 import { timer } from '../../platform';
 import { ActionManager } from './ActionManager';
 
-/** Drives all tweens, once in every frame. */
+/** Drives all tweens, once per frame. */
 export class TweenSystem {
   static readonly ID = 'tween';
   private static instance: TweenSystem | null = null;
 
   private readonly actionMgr = new ActionManager();
 
-  /** Makes the one system when there is none. */
+  /** Creates the system if there is none yet. */
   static create(): TweenSystem {
     if (!this.instance) {
       this.instance = new TweenSystem();

@@ -9,13 +9,13 @@ beforeEach(() => {
   timer.frameLoop(1, Timer, Timer.updateTime);
 });
 
-/** A node with a tweener, some frames after it was put on the stage. */
+/** A node with a tweener, some frames after it was added to the stage. */
 function play(seconds: number, settings: Partial<UITweener>) {
   const node = new Sprite();
   const tweener = node.addComponent(UITweener);
   Object.assign(tweener, settings);
   stage.addChild(node);
-  // The clock is read after the components here, so their first frame sees no time.
+  // Here the clock is read after the components run, so their first frame sees no time.
   step(seconds + 1 / 60);
   return { node, tweener };
 }
@@ -28,7 +28,7 @@ test.each([
   { title: 'once stays at the end', seconds: 2, settings: {}, rotation: 360 },
   { title: 'nothing moves during the delay', seconds: 0.9, settings: { delay: 1 }, rotation: 0 },
   {
-    title: 'fixed steps take no notice of the time',
+    title: 'fixed steps ignore the time',
     seconds: 0.25,
     settings: { fixedUpdateDelta: true },
     rotation: 115.2,
@@ -38,13 +38,13 @@ test.each([
   expect(play(seconds, { ...turn, ...settings }).node.rotation).toBeCloseTo(rotation, 3);
 });
 
-test('without a duration the first frame shows the end and tells of it', () => {
+test('without a duration the first frame shows the end and reports it', () => {
   let ends = 0;
   const { node, tweener } = play(0.5, { ...turn, duration: 0, OnFinished: () => (ends += 1) });
   expect([node.rotation, tweener.enabled, ends]).toEqual([360, false, 1]);
 });
 
-test('it runs back to where it began', () => {
+test('it runs back to its start', () => {
   const { node, tweener } = play(2, { ...turn, method: 'EaseOut' });
   tweener.PlayReverse();
   step(0.5);

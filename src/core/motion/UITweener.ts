@@ -18,14 +18,14 @@ const CURVES = {
   EaseInOut: easeInOutLogic,
   BounceIn: bounceLogic,
   BounceOut: (t: number) => 1 - bounceLogic(1 - t),
-  /** This curve goes too far and comes back. */
+  /** This curve overshoots and comes back. */
   BounceOnce: (t: number) => (t < 0.8 ? 1.2 * easeInLogic(t / 0.8) : 1.2 - 0.2 * easeInLogic((t - 0.8) / 0.2)),
 };
 
 /** The rate of a tweener whose duration is 0. */
 const AT_ONCE = 1000;
 
-/** Moves up to two properties of its node to the values in the view file: once, in a loop, or to and fro. */
+/** Moves up to two properties of its node to the values in the view file: once, in a loop, or back and forth. */
 export class UITweener extends Script {
   static readonly Direction = Direction;
   /** The speed of all tweeners that have `ignoreTimeScale` off. */
@@ -37,10 +37,10 @@ export class UITweener extends Script {
   ignoreTimeScale = true;
   delay = 0;
   duration = 1;
-  /** Shows the state at `startFactor` as soon as it wakes. */
+  /** Shows the state at `startFactor` as soon as the component starts. */
   startFromFrom = true;
   startFactor = 0;
-  /** Goes on by the same step in every frame, however long the frame took. */
+  /** Advances by the same step in every frame, however long the frame took. */
   fixedUpdateDelta = false;
   propName1 = '';
   propValue1 = 0;
@@ -56,7 +56,7 @@ export class UITweener extends Script {
   private mFactor = 0;
   private props: { name: string; from: number; to: number }[] = [];
 
-  /** Change of the factor in a second; below 0 when it runs backwards. */
+  /** The change of the factor per second; negative if it runs backwards. */
   get amountPerDelta() {
     if (this.mDuration !== this.duration) {
       this.mDuration = this.duration;
@@ -88,11 +88,11 @@ export class UITweener extends Script {
     this.advance(this.fixedUpdateDelta ? 1 / _G.gameFrameRate : Timer.deltaTime * scale);
   }
 
-  /** @public For a motion that stands in a view file. */
+  /** @public For a movement defined in a view file. */
   PlayForward() {
     this.Play(true);
   }
-  /** @public For a motion that stands in a view file. */
+  /** @public For a movement defined in a view file. */
   PlayReverse() {
     this.Play(false);
   }
@@ -102,7 +102,7 @@ export class UITweener extends Script {
     this.enabled = true;
     this.advance(0);
   }
-  /** Turns the motion round, or starts it when it stands at the beginning. */
+  /** Reverses the movement, or starts it if it is at the beginning. */
   Toggle() {
     this.mAmountPerDelta = this.mFactor > 0 ? -this.amountPerDelta : Math.abs(this.amountPerDelta);
     this.enabled = true;
@@ -110,17 +110,17 @@ export class UITweener extends Script {
   Pause() {
     this.enabled = false;
   }
-  /** @public For a motion that stands in a view file. */
+  /** @public For a movement defined in a view file. */
   Resume() {
     this.enabled = true;
   }
-  /** @public For a motion that stands in a view file. */
+  /** @public For a movement defined in a view file. */
   Stop() {
     this.ResetToBeginning();
     this.enabled = false;
   }
 
-  /** Goes back to the beginning. The motion then runs forwards, after its delay. */
+  /** Goes back to the beginning. The movement then runs forwards, after its delay. */
   ResetToBeginning() {
     this.mStarted = false;
     this.mAmountPerDelta = Math.abs(this.amountPerDelta);
@@ -132,7 +132,7 @@ export class UITweener extends Script {
     this.mFactor = this.amountPerDelta < 0 ? 0 : 1;
     this.show();
   }
-  /** Puts the node at a share of the way, without applying the curve. */
+  /** Puts the node at a share of the distance, without applying the curve. */
   ResetTo(share: number) {
     for (const { name, from, to } of this.props) this.numbers[name] = Mathf.lerp(from, to, share);
   }

@@ -1,22 +1,22 @@
 /**
- * What tweens are made of. A step keeps no state of its own: each run starts afresh from what the target is then, so one
- * step may serve many targets, and again and again.
+ * What tweens are made of. A step has no state of its own: each run starts from the target's current values. So one
+ * step may be used for many targets, any number of times.
  */
 export interface Step {
-  /** The length in seconds. A step of `ENDLESS` or more goes on until it is removed. */
+  /** The length in seconds. A step of `ENDLESS` or more runs until it is removed. */
   readonly duration: number;
   begin(target: object): Run;
 }
 
 /**
- * A running step. It takes the seconds that have passed, and returns those left over at its end, or -1 while it goes
- * on.
+ * A running step. It receives the seconds that have passed, and returns how many are left over at its end, or -1 while
+ * it continues.
  */
 export type Run = (seconds: number) => number;
 
 export const ENDLESS = 100_000_000;
 
-/** A call that is made once, even when it throws. */
+/** Runs a call only once, even if it throws. */
 export function once(call: () => void): Run {
   let called = false;
   return (seconds) => {
@@ -52,7 +52,7 @@ export function sequence(steps: readonly Step[]): Step {
   };
 }
 
-/** Runs steps side by side, and ends with the longest of them. */
+/** Runs steps in parallel, and ends with the longest of them. */
 export function parallel(steps: readonly Step[]): Step {
   return {
     duration: Math.max(0, ...steps.map((step) => step.duration)),
@@ -84,7 +84,7 @@ export function repeat(step: Step, times: number): Step {
           if (rest < 0) return -1;
           count += 1;
           run = step.begin(target);
-          // An endless repetition of a step that takes no time runs once a frame.
+          // An endless repetition of a step that takes no time runs once per frame.
           if (rest === left && times === Infinity) return -1;
           left = rest;
         }

@@ -52,7 +52,7 @@ test('repeats, unions and parallel steps', () => {
   expect(target.x).toBe(-1);
 });
 
-test('an endless step without any length runs once a frame, until it is cleared', () => {
+test('an endless step without length runs once per frame, until it is cleared', () => {
   const target = {};
   let calls = 0;
   tween(target)
@@ -65,7 +65,7 @@ test('an endless step without any length runs once a frame, until it is cleared'
   expect(calls).toBe(30);
 });
 
-test('endless motion ends with its node, the rest plays out', () => {
+test('an endless movement ends with its node, the others play to their end', () => {
   const node = stage.addChild(new Sprite());
   const update = vi.fn();
   const after = vi.fn();
@@ -93,7 +93,7 @@ test('an error is reported, and neither its own tween nor others stop', () => {
   reports.mockRestore();
 });
 
-test('a tween can be stopped and started from the beginning', () => {
+test('a tween can be stopped and restarted from the beginning', () => {
   const target = { x: 0 };
   const moving = tween(target).by(1, { x: 10 }).start();
   step(0.5);
@@ -105,7 +105,7 @@ test('a tween can be stopped and started from the beginning', () => {
   expect(target.x).toBeCloseTo(15);
 });
 
-test('a jump rises by its height on the stage and lands on its place', () => {
+test('a jump rises by its height on the stage and lands at its destination', () => {
   const target = point();
   const heights: number[] = [];
   const jump = jumpTo(1, 40, 80, 100, 2);
@@ -129,7 +129,7 @@ test.each([
       { x: 40, y: 80 },
     ]),
   },
-])('the reverse of $name leads back over the same places', ({ action }) => {
+])("the reverse of $name leads back over the same points'", ({ action }) => {
   const target = Object.assign(point(), { x: 10, y: 20 });
   tween(target).then(action).start();
   step(0.25);
@@ -173,7 +173,7 @@ test('curves run from end to end', () => {
   expect([curve.x, curve.y]).toEqual([expect.closeTo(100), expect.closeTo(0)]);
 });
 
-test('a follower closes in through the spaces of both parents', () => {
+test('a follower closes in even across different parents', () => {
   const parent = stage.addChild(new Sprite());
   parent.pos(100, 0);
   const follower = parent.addChild(new Sprite());

@@ -12,7 +12,8 @@ import { TweenBuilder } from './TweenBuilder';
 import { TweenSystem } from './TweenSystem';
 
 /**
- * Begins a chain of steps. `clear` first ends all tweens of the target. A chain without a target is a step for another.
+ * Starts a chain of steps. `clear` first ends all tweens of the target. A chain without a target is a step for another
+ * one.
  */
 export function tween<Target extends object>(target?: Target, clear = false): TweenBuilder<Target> {
   if (target && clear) clearTween(target);
@@ -26,10 +27,10 @@ export function clearTween(target: object) {
 
 export const Ease = Easing;
 
-// On the stage y points down: a positive height is upwards there. What moves 3D nodes gives a negative one.
+// On the stage y points down, but a positive height means upwards. For 3D nodes use a negative height.
 export const jumpBy = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpBy(seconds, x, y, -height, jumps);
-/** Moves in hops of this height. A positive height is upwards in 2D; 3D targets take a negative one. */
+/** Moves in hops of this height. A positive height is upwards in 2D; 3D targets need a negative one. */
 export const jumpTo = (seconds: number, x: number, y: number, height: number, jumps: number) =>
   new JumpTo(seconds, x, y, -height, jumps);
 

@@ -3,14 +3,16 @@ import { timer } from '../../platform';
 import { registry } from '../registry';
 import { TapShield } from './TapShield';
 
-/** Milliseconds after which the player should see why nothing answers her, and between two looks whether she does. */
+/** Milliseconds until the player should see why nothing reacts, and between two checks whether she does. */
 const MOMENT = 300;
 
-/** Keeps taps away while a panel loads, and after a moment shows that something does, unless a loading screen is there. */
+/**
+ * Blocks taps while a panel loads. After a moment it shows that something is loading, unless there is a loading screen.
+ */
 export class LoadShield extends TapShield {
   private endWait = () => {};
 
-  /** `giveUp` runs when the player does not want to wait any longer. Without it she has to. */
+  /** `giveUp` runs if the player does not want to wait any longer. Without it she must wait. */
   constructor(private readonly giveUp: Done | null) {
     super();
     timer.loop(MOMENT, this, this.showSign);

@@ -4,7 +4,7 @@ export const PANEL_STYLE = {
   overlay: 0,
   /** It hides the panel below, unless that one is an overlay. */
   fullScreen: 1,
-  /** It hides the panel below only when that one is a popup too. */
+  /** It hides the panel below only if that one is a popup too. */
   popup: 2,
 } as const;
 export type PanelStyle = (typeof PANEL_STYLE)[keyof typeof PANEL_STYLE];

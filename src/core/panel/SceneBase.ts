@@ -2,16 +2,16 @@ import type { ResLoader } from '../load/ResLoader';
 import type { Handlers } from '../MsgHandler';
 import { MsgHandler } from '../MsgHandler';
 
-/** A scene: what has to load before it begins, and what happens then. */
+/** A scene: the files to load before it starts, and what happens then. */
 export abstract class SceneBase<Params = unknown> {
   private msgHandler: MsgHandler | null = null;
 
-  /** The loader with the scene's files, or null when nothing has to load. */
+  /** The loader with the scene's files, or null if there is nothing to load. */
   abstract getResLoader(): ResLoader | null;
   abstract onEnter(params: Params): void;
   onExit() {}
 
-  /** Registers message handlers, which listen at once. */
+  /** Registers message handlers, which start to listen at once. */
   protected registerMsg(handlers: Handlers) {
     this.msgHandler ??= new MsgHandler();
     this.msgHandler.registerListeners(handlers);

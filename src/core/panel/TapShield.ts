@@ -1,6 +1,6 @@
 import { Sprite, stage } from '../../platform';
 
-/** Shows nothing, and takes every tap that is meant for what lies below it. */
+/** An invisible node that takes every tap meant for what lies below it. */
 export class TapShield extends Sprite {
   constructor() {
     super();

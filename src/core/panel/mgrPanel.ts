@@ -14,26 +14,29 @@ import { PANEL_STYLE } from './PANEL_STYLE';
 import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;
-/** Hears how the loading has ended. When the panel has not come, she may still be where she can ask for it again. */
+/**
+ * Runs when the loading has ended. If the panel has failed, `canAskAgain` says whether the player may still be where
+ * she can ask for it again.
+ */
 export type Ended = (created: boolean, canAskAgain: boolean) => void;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 
-/** Whether a panel hides the one below while it is there. */
+/** Whether a panel hides the one below while it is open. */
 const hides = (above: PanelStyle, below: PanelStyle) =>
   below !== PANEL_STYLE.overlay && (below === above || above === PANEL_STYLE.fullScreen);
 
 /**
- * Keeps the open panels: a stack for each layer, the last one on top. Which of them show, catch taps and have the focus
- * follows from the stack alone (`arrange`). It opens panels without any transition; the usual way is
- * `mgrAlert.openPanelLoading`.
+ * Manages the open panels: one stack for each layer, with the newest panel on top. The stack alone decides which panels
+ * are visible, catch taps and have the focus (`arrange`). This class opens panels without any transition; usually
+ * panels are opened with `mgrAlert.openPanelLoading`.
  */
 export class mgrPanel extends _mgrBase {
   static isLoaded = false;
   private static view_stack: PanelBase[][] = [];
-  /** Below the topmost screen of each layer that has one. */
+  /** One shield below the topmost screen of each layer that has one. */
   private static readonly shields = new Map<PanelLayer, TapShield>();
-  /** Classes of single panels that are still loading. */
+  /** Classes of singleton panels that are still loading. */
   private static readonly opening = new Set<PanelClass>();
   private static readonly loaded = new Set<PanelClass>();
 
@@ -44,18 +47,18 @@ export class mgrPanel extends _mgrBase {
     registry.UIRoot.instance.createLayerNode(TOP_DOWN.length);
   }
 
-  /** Forgets all stacks; the next `onload` makes them anew. @public For a game that starts again without a new page. */
+  /** Forgets all stacks; the next `onload` creates them again. @public For a game that restarts without a new page. */
   static onDestory() {
     this.isLoaded = false;
     this.view_stack = [];
   }
 
-  /** The node of a layer, for things that must lie above or below all of its panels. */
+  /** The node of a layer, for things that must be above or below all of its panels. */
   static getLayerNode(layer: PanelLayer): Sprite {
     return registry.UIRoot.instance.getLayerNode(layer);
   }
 
-  /** `opened` runs when the panel has loaded, before it is on its stack, and `lost` when it does not come. */
+  /** `opened` runs when the panel has loaded, before it is on its stack, and `lost` if it fails to load. */
   static openPanel<Target extends PanelTarget>(
     target: Target,
     context?: ContextOf<Target>,
@@ -66,8 +69,8 @@ export class mgrPanel extends _mgrBase {
     this.open(target, context, closeMsg, this.follow(opened, lost));
   }
   /**
-   * When a panel has come, `opened` follows. Else it is `lost`, and without that she comes home, for what has led to the
-   * panel may be over. Who has no doll yet has no home.
+   * Runs `opened` if the panel has loaded, else `lost`. Without `lost` the player goes to the hub, because the screen
+   * that led to the panel may be over. Before she has a doll, there is no hub yet.
    */
   static follow(opened?: Done | null, lost?: Done): Ended {
     return (created, canAskAgain) => {
@@ -84,8 +87,8 @@ export class mgrPanel extends _mgrBase {
     this.goBackOr(open, target, context, ended);
   }
   /**
-   * Goes back to the screen if it lies open under another one, so that screens don't pile up. Else it is opened, as always
-   * when a context asks it to show something of its own.
+   * Goes back to the screen if it is open beneath another one, so that screens do not pile up. Otherwise it opens the
+   * screen. It also does so if a context asks the screen to show something particular.
    */
   static goBackOr(open: (ended?: Ended) => void, target: PanelTarget, context: unknown, ended: Ended) {
     const type = this.getPanelClass(target);
@@ -94,15 +97,15 @@ export class mgrPanel extends _mgrBase {
     const screen = type && (context ?? null) === null ? this.findPanels(type).find(isBelow) : undefined;
     if (!screen) return open(ended);
     ended(true, true);
-    // The opener may have closed all screens.
+    // The caller may have closed all screens.
     if (screen.isClosing) open();
     else this.raise(screen);
   }
 
   /**
-   * Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. The answer is for who no
-   * longer waits. It leads back where she can ask again, and everywhere else on, for something may be over that only this
-   * panel goes on from. It is null for the panel that is her home.
+   * Opens a panel that has already been created. While it loads, no tap reaches the open screens. Returns what to call
+   * if the player stops waiting: it leads back if she can ask again, and on everywhere else, because the game may only
+   * be able to continue from this panel. Returns null for the panel that is her home.
    */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, ended?: Ended): Done | null {
     const type = this.getPanelClass(target);
@@ -122,7 +125,7 @@ export class mgrPanel extends _mgrBase {
       end(false);
     };
     const giveUp = panel.isHome ? null : endWait;
-    // It lies below the loading screens, which may have a way back.
+    // The shield lies below the loading screens, which may have a way back.
     const shield = panel.blocksWhileLoading
       ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChildAt(new LoadShield(giveUp), 0)
       : null;
@@ -131,7 +134,8 @@ export class mgrPanel extends _mgrBase {
   }
 
   /**
-   * Opens a panel only once. If it is open it gets the context and comes to the top; if it is loading, nothing happens.
+   * Opens a panel only once. If it is open, it gets the context and comes to the top; if it is loading, nothing
+   * happens.
    */
   static openPanelWithSingleton<Target extends PanelTarget>(
     target: Target,
@@ -157,7 +161,7 @@ export class mgrPanel extends _mgrBase {
     }
   }
 
-  /** Brings an open panel to the top of its layer, and tells it. */
+  /** Brings an open panel to the top of its layer, and calls its `onReturn`. */
   private static raise(panel: PanelBase) {
     const stack = this.stackOf(panel);
     stack.push(...stack.splice(stack.indexOf(panel), 1));
@@ -176,7 +180,7 @@ export class mgrPanel extends _mgrBase {
     this.arrange(panel.panelLayer);
   }
 
-  /** Disposes the panel. What only it hid comes back, and the top of the layer has the focus. */
+  /** Disposes of the panel. What only this panel hid becomes visible again, and the top of the layer gets the focus. */
   static closePanel(panel: PanelBase | null | undefined) {
     if (!panel?.isLoaded) return;
     if (panel.isFocus) panel.onFocus(false);
@@ -185,8 +189,8 @@ export class mgrPanel extends _mgrBase {
   }
 
   /**
-   * Follows a change of a layer's stack. A panel shows unless one above it hides it, no tap gets past the topmost screen,
-   * and only the top has the focus.
+   * Updates a layer after its stack has changed. A panel is visible unless one above hides it, no tap gets past the
+   * topmost screen, and only the top panel has the focus.
    */
   private static arrange(layer: PanelLayer) {
     const stack = [...(this.view_stack[layer] ?? [])];
@@ -201,11 +205,11 @@ export class mgrPanel extends _mgrBase {
       panel.enable = !isCovered;
     }
     for (const panel of stack.slice(0, -1)) if (panel.isFocus) panel.onFocus(false);
-    // What a panel does when it loses the focus may have changed the stack.
+    // When the panel lost its focus, its code may have changed the stack.
     const top = this.peekStack(layer);
     if (top && !top.isFocus) top.onFocus(true);
   }
-  /** A screen keeps taps from all that lies below it, also where its own nodes catch none and beside the fitted area. */
+  /** A screen blocks taps on everything below it, even where its own nodes catch none and outside the fitted area. */
   private static placeShield(layer: PanelLayer, screen: PanelBase | undefined) {
     this.shields.get(layer)?.destroy();
     this.shields.delete(layer);
@@ -228,11 +232,11 @@ export class mgrPanel extends _mgrBase {
     stack.push(panel);
     _G.sendMsg('PANEL_STACK_CHANGED');
   }
-  /** Takes the topmost panel off its stack, and leaves it as it is. @public For a panel that moves to another layer. */
+  /** Takes the topmost panel off its stack without changing it. @public For a panel that moves to another layer. */
   static popStack(layer: PanelLayer) {
     return this.view_stack[layer] ? this.view_stack[layer].pop() : this.tellInvalid(layer);
   }
-  /** The topmost panel of the layer; with an index, the topmost one at that place or below it. */
+  /** The topmost panel of the layer; with an index, the topmost one at that position or below. */
   static peekStack(layer: PanelLayer, index?: number) {
     const stack = this.view_stack[layer];
     if (!stack) return this.tellInvalid(layer);
@@ -263,13 +267,13 @@ export class mgrPanel extends _mgrBase {
   }
   /**
    * Whether a panel of this class has been open before.
-   * @public For a loading screen that shows only the first time.
+   * @public For a loading screen that appears only the first time.
    */
   static hasLoaded(type: PanelClass) {
     return this.loaded.has(type);
   }
 
-  /** Closes the topmost panel of all, or of the layer. */
+  /** Closes the topmost panel, either of all layers or of the given one. */
   static closeTop(layer?: PanelLayer) {
     const panel = this.panelsTopDown(layer)[0];
     if (!panel) return;
@@ -284,8 +288,8 @@ export class mgrPanel extends _mgrBase {
     return layers.flatMap((each) => [...(this.view_stack[each] ?? [])].reverse()).filter((panel) => panel.isLoaded);
   }
   /**
-   * Disposes all panels at once, without closing motions and without a message about the stacks.
-   * @public For a game that starts again without a new page.
+   * Disposes of all panels at once, without closing animations and without a message about the stacks.
+   * @public For a game that restarts without a new page.
    */
   static disposeAllPanel() {
     for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
@@ -296,11 +300,14 @@ export class mgrPanel extends _mgrBase {
   static getDialogViewStack(): PanelBase[] {
     return [PANEL_LAYER.UI, PANEL_LAYER.DIALOG].flatMap((layer) => this.view_stack[layer] ?? []);
   }
-  /** Whether a loading screen tells the player why she waits. What comes unasked, such as a banner, does not. */
+  /**
+   * Whether a loading screen tells the player why she is waiting. Panels that open unasked, such as a banner, do not
+   * count.
+   */
   static get hasLoadingScreen(): boolean {
     return !!this.view_stack[PANEL_LAYER.FUNCTION]?.some(({ blocksWhileLoading }) => blocksWhileLoading);
   }
-  /** Whether a panel is on its way, which may not show yet. */
+  /** Whether a panel is loading, even if nothing shows that yet. */
   static get isOpening(): boolean {
     return this.getLayerNode(PANEL_LAYER.FUNCTION).children.some((node) => node instanceof LoadShield);
   }

@@ -6,12 +6,12 @@ import { Logger } from '../Logger';
 import { mgrPanel } from './mgrPanel';
 import type { SceneBase } from './SceneBase';
 
-/** Runs one scene at a time, loaded behind a panel that shows the progress. */
+/** Runs one scene at a time. It loads behind a panel that shows the progress. */
 export class mgrScene {
   private static _isBusy = false;
   static runningScene: SceneBase<never> | null = null;
 
-  /** Whether a scene is loading. After a failed load it stays true, since there is nothing to go back to. */
+  /** Whether a scene is loading. After a failed load this stays true, because there is nothing to go back to. */
   static get isBusy() {
     return this._isBusy;
   }

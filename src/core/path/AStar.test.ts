@@ -3,7 +3,7 @@ import { GameUtility } from '../tools/GameUtility';
 import { AStar } from './AStar';
 import { AStarGrid } from './AStarGrid';
 
-/** Rows of cells: "#" is blocked, a digit makes its cell as many times dearer. */
+/** Rows of cells: "#" is blocked, and a digit multiplies the cost of its cell. */
 function gridOf(rows: string[]) {
   const grid = new AStarGrid(rows[0]!.length, rows.length);
   rows.forEach((row, y) => {
@@ -31,7 +31,7 @@ test.each([
   if (found) expect(search.path.at(-1)!.g).toBeCloseTo(cost);
 });
 
-test('the way through further points passes each once, and is smoothed where the view is free', () => {
+test('the path through more points passes each once, and is smoothed where the view is free', () => {
   const grid = gridOf(['....', '.##.', '....']);
   const search = new AStar(grid);
   const way = search.searchPathWithViaPoints({ x: 0, y: 0 }, { x: 3, y: 2 }, { x: 3, y: 0 })!;

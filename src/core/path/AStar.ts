@@ -6,8 +6,8 @@ const STRAIGHT = 1;
 const DIAGONAL = Math.SQRT2;
 
 /**
- * Finds a shortest way through a grid. Which of two ways of equal cost it takes hangs on the order in which it looks at
- * neighbours and sorts the open cells.
+ * Finds a shortest path through a grid. If two paths have the same cost, the result depends on the order in which it
+ * visits neighbours and sorts the open cells.
  * @public For figures that find their way between furniture.
  */
 export class AStar {
@@ -27,7 +27,7 @@ export class AStar {
     return this.grid;
   }
 
-  /** The last way found, from start to end. */
+  /** The last path found, from start to end. */
   get path() {
     return this.found;
   }
@@ -40,7 +40,7 @@ export class AStar {
     return !!this.grid?.setStartNode(start.x, start.y) && this.grid.setEndNode(end.x, end.y) && this.search();
   }
 
-  /** Finds one way through all points in their order, or null. */
+  /** Finds one path through all points in the given order, or null. */
   searchPathWithViaPoints(start: XY, end: XY, ...via: XY[]): AStarNode[] | null {
     if (!this.grid) return null;
     const way: AStarNode[] = [];
@@ -54,7 +54,7 @@ export class AStar {
     return way;
   }
 
-  /** Searches from the grid's start to its end, and tells whether there is a way. */
+  /** Searches from the grid's start to its end, and returns whether there is a path. */
   search() {
     const start = this.grid?.startNode;
     const end = this.grid?.endNode;
@@ -102,7 +102,7 @@ export class AStar {
     if (!isKnown) this.open.push(node);
   }
 
-  /** Sorts the open cells by exchange, not by `sort`: the order of equal cells decides between equal ways. */
+  /** Sorts the open cells by swapping, not with `sort`: the order of equal cells decides between equal paths. */
   private sortOpen() {
     const { open } = this;
     for (let i = 0; i < open.length; i += 1) {
@@ -118,7 +118,7 @@ export class AStar {
     return way;
   }
 
-  // The next three functions estimate the way to the end. The search uses `diagonal`.
+  // The next three functions estimate the distance to the end. The search uses `diagonal`.
 
   diagonal(node: AStarNode) {
     const { dx, dy } = this.distances(node);

@@ -24,7 +24,7 @@ export class AStarGrid {
   getNode(x: number, y: number): AStarNode {
     return this.nodes[y]![x]!;
   }
-  /** Sets the start. The answer is false for a place outside the grid. */
+  /** Sets the start. Returns false for a place outside the grid. */
   setStartNode(x: number, y: number) {
     const node = this.nodes[y]?.[x];
     if (node) this.start = node;

@@ -1,7 +1,9 @@
-/** A cell of a grid. A search leaves its costs here: `g` from the start, `h` estimated to the end, `f` both. */
+/**
+ * A cell of a grid. A search stores its costs here: `g` from the start, `h` estimated to the end, `f` the sum of both.
+ */
 export class AStarNode {
   walkable = true;
-  /** Makes the steps onto this cell dearer. */
+  /** Multiplies the cost of steps onto this cell. */
   costMultiplier = 1;
   g = 0;
   h = 0;

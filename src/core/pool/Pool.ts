@@ -6,7 +6,7 @@ interface Stamped {
   __pool_flag_inpool?: boolean;
 }
 
-/** Small objects to be used again, such as vectors and event records. They come back as they were left. */
+/** Small reusable objects, such as vectors and event records. They come back as they were left. */
 export class Pool {
   private readonly pools: { readonly name: string; readonly idle: object[] }[] = [];
   private readonly key2id: Record<string, number> = {};
@@ -18,7 +18,7 @@ export class Pool {
     return this.take(stamped.__pool_id2!, () => new type()) as Item;
   }
 
-  /** Takes a plain object from the pool of that key. It is empty when it is new. */
+  /** Takes a plain object from the pool of that key. New objects are empty. */
   getObject(key: string): object {
     this.key2id[key] ??= this.addPool(key);
     return this.take(this.key2id[key], () => ({}));

@@ -9,7 +9,7 @@ import type { Pooled } from './PoolStack';
 import { CACHE_GROUP, type CacheGroup, type PooledObject, PoolStack } from './PoolStack';
 import { freeLeftScenes, freeUnused3DFiles, unusedTextures } from './unusedFiles';
 
-/** A subclass that was not registered itself shares the pools of its base. */
+/** A subclass that is not registered itself shares the pools of its base class. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
 
 interface PoolConfig {
@@ -25,26 +25,28 @@ interface PoolConfig {
 const DEFAULT_KEY = '__default_pool_key__';
 const MIB = 1024 * 1024;
 
-/** Places in the channel's list of memory switches. */
+/** Positions in the channel's list of memory switches. */
 const SPINE_SWITCH = 1;
 const ATLAS_SWITCH = 2;
 const isSwitchedOn = (place: number) => registry.db.cop.temp_ks_memory_opt_switchs[place] === 1;
 
-/** Keeps things that cost much for the next use, by class and key, and frees them when memory runs short. */
+/**
+ * Keeps objects that are expensive to create for the next use, by class and key, and frees them when memory runs short.
+ */
 export class PoolManager {
   static readonly memoryAutoReleaseLimit = 260 * MIB;
   static readonly memoryReleaseLimit = 180 * MIB;
-  /** The hub itself takes less, and a game up to 70 MiB more. */
+  /** The hub itself needs less than this, and a game up to 70 MiB more. */
   static readonly memoryBetweenGames = 110 * MIB;
   /** How many pools are emptied between two calls of `gc`. */
   static readonly releasePerCount = 3;
 
   /** The registered classes, by pool id. */
   private readonly poolConfigs: PoolConfig[] = [];
-  /** The classes whose idle objects hold so much memory that `releaseLeftovers` disposes them. */
+  /** Classes whose unused objects take so much memory that `releaseLeftovers` disposes of them. */
   readonly emptiedBetweenGames = new Set<ClassOf<Pooled>>();
 
-  /** Makes a class known to the pool, which keeps up to `maxCount` idle objects for each key. */
+  /** Registers a class with the pool, which keeps up to `maxCount` unused objects for each key. */
   register(type: ClassOf<Pooled>, maxCount: number, bOverload = true, bAutoRelease = false) {
     if (Object.hasOwn(type, '__pool_id')) return Logger.error('PoolManager.register class is registed.', type);
     const reuseClass: PooledClass = type;
@@ -58,7 +60,10 @@ export class PoolManager {
     if (config) config.bAutoRelease = true;
   }
 
-  /** Takes an idle object or makes one. Only a full pool that was registered without `bOverload` gives null. */
+  /**
+   * Takes an unused object or creates one. It returns null only if the pool is full and was registered without
+   * `bOverload`.
+   */
   get<Item extends Pooled, Key>(
     type: new (key: Key) => Item,
     key?: NoInfer<Key>,
@@ -90,7 +95,10 @@ export class PoolManager {
     return item as Pooled as Item;
   }
 
-  /** Takes an item back; with `dispose` it is not kept. False for one that is destroyed or was given back before. */
+  /**
+   * Takes an object back; with `dispose` it is not kept. Returns false if the object is destroyed or was already
+   * returned.
+   */
   put(returned: Pooled | null | undefined, dispose = false): boolean {
     if (!returned) return refuse('node is nil!');
     const item: PooledObject = returned;
@@ -112,13 +120,16 @@ export class PoolManager {
     return true;
   }
 
-  /** Disposes the idle objects of a class, of all keys or of one. */
+  /** Disposes of a class's unused objects, for all keys or for one. */
   clean(type: ClassOf<Pooled>, key?: string) {
     const { pools = {} } = this.configOf(type) ?? {};
     for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();
   }
 
-  /** Frees what the last game has left behind, however much memory there is. Its room stays while there is enough. */
+  /**
+   * Frees what the last game has left behind, however much memory there is. Its room stays while there is enough
+   * memory.
+   */
   releaseLeftovers() {
     if (loader.isLoading) return;
     if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes(isFresh);
@@ -126,14 +137,17 @@ export class PoolManager {
     this.gc();
   }
 
-  /** Disposes what was used for a moment only: of each class, the pool of one key. */
+  /** Disposes of what was needed only for a moment: for each class, the pool of one key. */
   releaseTempRes() {
     if (loader.isLoading) return;
     const released = this.releasableClasses.filter((pools) => pools.some((pool) => pool.clearTemp()));
     if (released.length > 0) this.gc();
   }
 
-  /** Empties pools that nobody uses, the least used first, until there is enough memory. One of each class may go. */
+  /**
+   * Empties pools that nobody uses, the least used first, until there is enough memory. At most one pool of each class
+   * is emptied.
+   */
   autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     if (loader.isLoading) return;
     this.releaseTempRes();
@@ -152,18 +166,18 @@ export class PoolManager {
     if (isSwitchedOn(SPINE_SWITCH)) dropDestroyedTemplet();
   }
 
-  /** Frees every resource that is neither locked, used nor fresh. Atlases go only where the channel allows it. */
+  /** Frees every resource that is neither locked, used nor fresh. Atlases are freed only if the channel allows it. */
   gc() {
     this.destroyUnusedResources();
     if (isSwitchedOn(ATLAS_SWITCH)) this.releaseUnuseAtlas();
   }
-  /** Frees all that is unused but for atlases. */
+  /** Frees everything unused except atlases. */
   destroyUnusedResources() {
     freeUnused3DFiles();
     const { atlases } = loader;
     for (const texture of unusedTextures()) if (!(texture.url in atlases)) texture.destroy();
   }
-  /** Frees the atlases of which no picture is used, and tells whether there were any. */
+  /** Frees the atlases of which no picture is used, and returns whether there were any. */
   releaseUnuseAtlas(): boolean {
     const { atlases } = loader;
     const pages = unusedTextures().filter(({ url }) => url in atlases);
@@ -171,17 +185,19 @@ export class PoolManager {
     return pages.length > 0;
   }
 
-  /** Makes room for the next game while she is between two: what she has not seen for a while goes. */
+  /**
+   * Makes room for the next game while the player is between two games: whatever she has not seen for a while is freed.
+   */
   makeRoom() {
     if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes();
     this.releaseIdle();
-    // Who runs from game to game leaves much behind that is still fresh.
+    // A player who hurries from game to game leaves behind many files that are still fresh.
     if (loader.gpuMemory <= PoolManager.memoryReleaseLimit || loader.isLoading) return;
     endFreshness();
     this.gc();
     this.releaseIdle();
   }
-  /** Empties pools that nobody uses, as long as that helps, until there is enough memory for another game. */
+  /** Empties unused pools, as long as that helps, until there is enough memory for another game. */
   releaseIdle() {
     let before = Number.POSITIVE_INFINITY;
     while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
@@ -191,7 +207,7 @@ export class PoolManager {
   }
 
   /**
-   * Forgets the first view file that nobody uses. False when all are in use.
+   * Forgets the first view file that nobody uses. Returns false if all are in use.
    * @public For a device that runs out of memory.
    */
   releaseUnusedPrefab() {
@@ -204,7 +220,7 @@ export class PoolManager {
     return url !== undefined;
   }
 
-  /** Looks at the memory twice a second. @public For developers, who look for a leak. */
+  /** Checks the memory twice a second. @public For developers who are looking for a leak. */
   startWatchMemery() {
     Timer.callLoop(0.5, () => this.checkMemery());
   }
@@ -226,7 +242,7 @@ export class PoolManager {
     Logger.console_log(['\n------ debug PoolManager ------', ...lines].join('\n'));
   }
 
-  /** @public For developers, who look for a leak. */
+  /** @public For developers who are looking for a leak. */
   debugClassId() {
     for (const [id, { reuseClass }] of this.poolConfigs.entries()) {
       const [head] = String(reuseClass).split('{');

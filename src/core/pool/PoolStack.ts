@@ -1,11 +1,11 @@
 import { Timer } from '../Timer';
 import { Queue } from '../tools/Queue';
 
-/** What becomes of an object that is given back. */
+/** What happens to an object that is returned. */
 export const CACHE_GROUP = {
   /** It waits for its next use. */
   reusable: 0,
-  /** It was wanted for a moment only, and is never handed out again. */
+  /** It was needed only for a moment, and is never handed out again. */
   temporary: 1,
 } as const;
 export type CacheGroup = (typeof CACHE_GROUP)[keyof typeof CACHE_GROUP];
@@ -14,12 +14,12 @@ export type CacheGroup = (typeof CACHE_GROUP)[keyof typeof CACHE_GROUP];
 export interface Pooled {
   /** Runs whenever the object is taken from the pool. */
   reuse(): void;
-  /** Runs whenever the object is given back. It must leave it as good as new, and out of sight. */
+  /** Runs whenever the object is returned to the pool. It must make the object like new, and hide it. */
   unuse(): void;
   dispose(): void;
 }
 
-/** What the pools write on their objects and look at. */
+/** What the pools store on their objects. */
 export interface PooledObject extends Pooled {
   __pool_id?: number;
   __pool_key?: string;
@@ -30,14 +30,14 @@ export interface PooledObject extends Pooled {
   readonly isResNodeDestroyed?: boolean;
 }
 
-/** The objects of one class and key that wait to be used again, and how much they are in use. */
+/** The unused objects of one class and key, and counts of how much they are used. */
 export class PoolStack {
   private readonly idle = new Queue<PooledObject>(16);
   private readonly temporary = new Queue<PooledObject>(16);
 
-  /** How many objects are handed out and not yet given back. */
+  /** How many objects are handed out and not returned yet. */
   referenceCount = 0;
-  /** How often one was handed out. */
+  /** How often an object was handed out. */
   usedCount = 0;
   lastUseTime = 0;
 
@@ -55,7 +55,7 @@ export class PoolStack {
   push(item: PooledObject) {
     (item.cacheGroup === CACHE_GROUP.temporary ? this.temporary : this.idle).enqueue(item);
   }
-  /** Takes the object that has waited longest, or null when there is none. */
+  /** Takes the object that has waited longest, or null if there is none. */
   pop() {
     return this.idle.dequeue();
   }
@@ -73,7 +73,7 @@ export class PoolStack {
   clear() {
     for (let item = this.idle.dequeue(); item; item = this.idle.dequeue()) item.dispose();
   }
-  /** Disposes the temporary objects, and tells whether there were any. */
+  /** Disposes of the temporary objects, and returns whether there were any. */
   clearTemp() {
     const { size } = this.temporary;
     for (let item = this.temporary.dequeue(); item; item = this.temporary.dequeue()) {

@@ -35,7 +35,7 @@ beforeEach(() => {
   registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, 1, 1] } } as unknown as typeof registry.db;
 });
 
-test('what was given back first is handed out first, by class and key', () => {
+test('what was returned first is handed out first, by class and key', () => {
   const Doll = makeClass();
   const Other = makeClass();
   pools.register(Doll, 10);
@@ -51,7 +51,7 @@ test('what was given back first is handed out first, by class and key', () => {
   expect(other.calls).toEqual(['reuse', 'unuse', 'dispose']);
 });
 
-test('a subclass shares the pools of its base and is still made as itself', () => {
+test('a subclass shares the pools of its base but is still created as itself', () => {
   const Base = makeClass();
   class Sub extends Base {}
   pools.register(Base, 10);
@@ -59,7 +59,7 @@ test('a subclass shares the pools of its base and is still made as itself', () =
   expect(warnings()).toEqual([]);
 });
 
-test('refuses what is missing, foreign, dead or there already', () => {
+test('refuses what is missing, foreign, destroyed or already there', () => {
   const Doll = makeClass();
   pools.register(Doll, 10);
   const twice = pools.get(Doll, 'x');
@@ -80,7 +80,7 @@ test('refuses what is missing, foreign, dead or there already', () => {
   ]);
 });
 
-test('a full pool disposes what comes back; one that may not grow hands out nothing more', () => {
+test('a full pool disposes of what is returned; one that may not grow hands out nothing more', () => {
   const Doll = makeClass();
   pools.register(Doll, 1, false);
   const first = pools.get(Doll, 'x');
@@ -91,7 +91,7 @@ test('a full pool disposes what comes back; one that may not grow hands out noth
   expect(pools.get(Doll, 'x')).not.toBe(first);
 });
 
-test('temporary things never come back and go at the next release', () => {
+test('temporary things never come back and are freed at the next release', () => {
   const Doll = makeClass();
   pools.register(Doll, 10, true, true);
   const brief = pools.get(Doll, 'x', 1);
@@ -107,7 +107,7 @@ test('when memory is short, the least used pools are emptied until there is enou
     pools.register(type, 10, true, true);
     const item = pools.get(type, 'x');
     pools.put(item);
-    // The later the class, the less it was used.
+    // The later the class, the less it is used.
     for (let more = uses; more < classes.length; more += 1) pools.put(pools.get(type, 'x'));
     step(0);
     return item;
@@ -121,7 +121,7 @@ test('when memory is short, the least used pools are emptied until there is enou
   memory.mockRestore();
 });
 
-test('a collection frees the pixels that nobody shows or locks', () => {
+test('garbage collection frees textures that nobody shows or locks', () => {
   const unused = new Texture2D(4, 4);
   const shown = new Texture2D(4, 4);
   const locked = new Texture2D(4, 4);

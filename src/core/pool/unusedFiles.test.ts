@@ -43,14 +43,14 @@ function load<Type extends ResourceType>(url: string, type: Type) {
   step(0.1);
   return loader.getRes(url, type)!;
 }
-/** Collects with the atlas switch on or off, and tells which of the files are still there. */
+/** Collects garbage with the atlas switch on or off, and returns which of the files are left. */
 function leftOf(urls: readonly string[], atlasSwitch = 1) {
   registry.db = { cop: { temp_ks_memory_opt_switchs: [1, 1, atlasSwitch, 1] } } as unknown as typeof registry.db;
   new PoolManager().gc();
   return urls.filter((url) => loader.urls.includes(url));
 }
 
-test('a model that was never shown goes with its pictures, once it is no longer fresh', () => {
+test('a model that was never shown is freed with its pictures, once it is no longer fresh', () => {
   const files = ['thing.lh', 'skin.png'];
   keepFresh(load('thing.lh', 'hierarchy'));
   expect(leftOf(files)).toEqual(files);
@@ -59,7 +59,7 @@ test('a model that was never shown goes with its pictures, once it is no longer 
   expect(leftOf(files)).toEqual([]);
 });
 
-test('a clip stays as long as an animator lives that can play it', () => {
+test('a clip stays as long as there is an animator that can play it', () => {
   const node = new Sprite3D();
   const clip = load('wave.lani', 'animationClip');
   node.addComponent(Animator).addLayer('').addState(new AnimatorState('wave', clip));
@@ -79,7 +79,7 @@ test('a material and its picture stay as long as a mesh shows them', () => {
   expect(leftOf(files)).toEqual([]);
 });
 
-test('an atlas goes when none of its pictures is shown or fresh, and only with its switch on', () => {
+test('an atlas is freed if none of its pictures is shown or fresh, and only with its switch on', () => {
   const node = Object.assign(new Sprite(), { texture: load('packed.png', 'image') });
   expect(leftOf(['atlas.png'])).toEqual(['atlas.png']);
   node.destroy();
@@ -101,7 +101,7 @@ test('the pictures of a loaded view stay, and so does what is kept for good', ()
   expect(leftOf(['frame.png'])).toEqual([]);
 });
 
-test('a scene that its room has left goes with its pictures; one that is to be shown, or wanted again, stays', () => {
+test('a scene that its room has left is freed with its pictures; one that will be shown, or is needed again, stays', () => {
   const scene = load('room.ls', 'hierarchy') as Scene3D;
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);

@@ -13,12 +13,12 @@ import {
 } from '../../platform';
 import { cachedFiles, isFresh } from '../load/freshness';
 
-/** These kinds count their users. Each may hold those after it, so they are freed in this order. */
+/** These kinds count their users. Each may use the ones after it, so they are freed in this order. */
 const KINDS_3D = [Prefab3D, Material, Mesh, AnimationClip] as const;
 
 export const isUnused = (resource: Resource) => !resource.lock && resource._referenceCount <= 0;
 
-/** Frees the models, effects, materials, meshes and clips that nobody uses and nobody has asked for a moment ago. */
+/** Frees the models, effects, materials, meshes and clips that nobody uses and nobody has requested recently. */
 export function freeUnused3DFiles() {
   const files = cachedFiles();
   for (const kind of KINDS_3D) {
@@ -26,7 +26,10 @@ export function freeUnused3DFiles() {
   }
 }
 
-/** Frees the scenes that their rooms have left. They count no users: who waits for one has to tell that it is wanted. */
+/**
+ * Frees the scenes that their rooms have left. They do not count their users, so code that waits for a scene must say
+ * so in `isWanted`.
+ */
 export function freeLeftScenes(isWanted: (scene: Scene3D) => boolean = () => false) {
   for (const url of loader.urls) {
     const scene = loader.getRes(url);
@@ -37,8 +40,8 @@ export function freeLeftScenes(isWanted: (scene: Scene3D) => boolean = () => fal
 }
 
 /**
- * The pixels that nobody shows, those that code has made included. Left out is what somebody has asked for a moment
- * ago, and what a loaded view file needs when it is opened.
+ * The textures that nobody shows, including those created by code. Not included are recently requested ones, and those
+ * that a loaded view file needs when it is opened.
  */
 export function unusedTextures(): Texture2D[] {
   const files = cachedFiles();
@@ -48,7 +51,7 @@ export function unusedTextures(): Texture2D[] {
   return loader.textures.filter((texture) => isUnused(texture) && !spared.has(texture));
 }
 
-/** Frees the pictures below a folder that nobody shows now, however fresh they are. */
+/** Frees the pictures in a folder that nobody shows now, even fresh ones. */
 export function freeUnusedPictures(folder: string) {
   for (const texture of loader.textures) if (texture.url.startsWith(folder) && isUnused(texture)) texture.destroy();
 }

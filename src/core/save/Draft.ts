@@ -4,8 +4,8 @@ import { FileRecord } from './FileRecord';
 import type { SideItem } from './keys';
 
 /**
- * What the player is making: a dress, a room, a card. It is stored while she works on it, so that neither a closed page nor
- * another screen takes it from her, until she has finished it or thrown it away herself.
+ * What the player is making: a dress, a room, a card. It is saved while she works on it. So neither a closed page nor
+ * another screen takes it from her, until she finishes it or throws it away herself.
  *
  * ```ts
  * const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
@@ -16,7 +16,9 @@ export class Draft<Value> {
   private readonly messages = new MsgHandler();
   private stored = '';
 
-  /** `take` gives what she has made so far, or null while there is nothing to keep. It is asked again after each pause. */
+  /**
+   * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause.
+   */
   constructor(
     private readonly item: SideItem<Value | null>,
     private readonly take: () => Value | null,
@@ -34,12 +36,12 @@ export class Draft<Value> {
     this.stored = text;
     FileRecord.setDataToFile(this.item, value);
   }
-  /** She has finished it, or does not want it any more. */
+  /** The player has finished the work, or does not want it any more. */
   end() {
     this.dispose();
     FileRecord.removeDataFromFile(this.item);
   }
-  /** Her screen closes, and the draft stays. */
+  /** The player's screen closes, but the draft stays. */
   dispose() {
     timer.clearAll(this);
     this.messages.stopProcMsg();

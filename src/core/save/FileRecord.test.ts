@@ -22,7 +22,7 @@ const HOUSE = sideItem('role_house1', shape.text(''), PLAIN_TEXT);
 const reload = vi.spyOn(host, 'reload').mockImplementation(() => {});
 vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
 
-/** Commands that went out to the channel. */
+/** Commands that were sent to the channel. */
 const sendToSdk = vi.fn();
 registry.SDKBridge = partly({ init() {}, registerCmd() {}, sendToSdk });
 registry.db = { cop: { isSupportUserCloudStorage: true } } as unknown as typeof registry.db;
@@ -31,7 +31,7 @@ const copies = () => sendToSdk.mock.calls.map(([, { data }]) => JSON.parse(data)
 const stored = () => JSON.parse(storage.getItem(KEY) ?? 'null');
 const textOf = (age: number, version = 16) =>
   JSON.stringify({ __age__: age, __version__: version, __files__: {}, free_lottery: true });
-/** The game starts again on the same device. */
+/** Restarts the game on the same device. */
 function restart(text?: string) {
   if (text === undefined) storage.removeItem(KEY);
   else storage.setItem(KEY, text);
@@ -43,7 +43,7 @@ beforeEach(() => {
   reload.mockClear();
 });
 
-test('the channel gets no copy before its own has been looked at, and then all that was held back', () => {
+test('the channel gets no copy before its own has been read, and then everything that was held back', () => {
   restart();
   FileRecord.setData(SAVED.player_name, 'Mei');
   step(1.1);
@@ -58,7 +58,7 @@ test.each([
   { text: undefined, left: null },
   { text: textOf(7, 15), left: null },
   { text: '{"__age__":7,', left: '{"__age__":7,' },
-])('a record that is missing, old or broken starts anew: $text', ({ text, left }) => {
+])("a record that is missing, old or broken starts afresh: $text'", ({ text, left }) => {
   storage.removeItem(`${KEY}_broken`);
   restart(text);
   expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
@@ -73,7 +73,7 @@ test.each([
   expect(storage.getItem(`${KEY}_broken`)).toBe(left);
 });
 
-test('changes of one second are written together, and at once when the game is hidden', () => {
+test('changes within one second are written together, and at once when the game is hidden', () => {
   restart(textOf(40));
   const write = vi.spyOn(storage, 'setItem');
   for (let count = 0; count < 10; count += 1) FileRecord.setData(SAVED.gift_count, count);
@@ -83,7 +83,7 @@ test('changes of one second are written together, and at once when the game is h
   _G.sendMsg('SYS_HIDE');
   expect(stored().gift_count).toBe(3);
   FileRecord.setData(SAVED.gift_count, 4);
-  // No frames run while it is hidden.
+  // No frames run while the game is hidden.
   passTime(1.1);
   expect(stored().gift_count).toBe(4);
   write.mockRestore();
@@ -138,14 +138,14 @@ test.each([
   { cloud: 42, version: 16, local: 41, age: 42 },
   { cloud: 3, version: 16, local: 0, age: 3 },
   { cloud: 50, version: 15, local: 41, age: 41 },
-])('of two copies the newer one counts: $cloud (version $version) and $local', ({ cloud, version, local, age }) => {
+])("of two copies the newer one wins: $cloud (version $version) and $local'", ({ cloud, version, local, age }) => {
   restart(textOf(local));
   FileRecord.receiveCloudRecord(textOf(cloud, version), () => {});
   FileRecord.flush();
   expect(stored().__age__).toBe(age);
 });
 
-test('a value is mended once, where it stands, and keys that nobody reads stay as they are', () => {
+test('a damaged value is repaired once, in place, and keys that nobody reads stay as they are', () => {
   restart(JSON.stringify({ __age__: 'old', __version__: 16, __files__: 5, bag: { 1: 2, 3: 'x' }, later: [null] }));
   FileRecord.getData(SAVED.bag)[4] = 1;
   FileRecord.setData(SAVED.gift_count, 1);
@@ -171,8 +171,8 @@ test("the channel's copy is checked like the record that it replaces", () => {
 
 test.each([
   { what: 'an ordinary one', ahead: -3600, days: 0 },
-  { what: 'one of a player whom a wrong date has left waiting', ahead: 365 * 24 * 3600, days: 366 },
-])('a record from before both clocks were saved goes on: $what', ({ ahead, days }) => {
+  { what: 'one of a player who was left waiting by a wrong date', ahead: 365 * 24 * 3600, days: 366 },
+])("a record from before both clocks were saved continues: $what'", ({ ahead, days }) => {
   const now = host.now() / 1000;
   restart(JSON.stringify({ __age__: 5, __version__: 16, __files__: {}, __time__: now + ahead }));
   expect(Math.round((Timer.time - now) / (24 * 3600))).toBe(days);
@@ -198,12 +198,12 @@ test('side items are listed, read back and deleted with the rest', () => {
 test.each([
   ['[{"score":5},{"score":"high"},7]', [{ score: 5 }]],
   ['[{"score":', []],
-])('a damaged side item keeps what is sound: %s', (text, ranks) => {
+])("a damaged side item keeps its good parts: %s'", (text, ranks) => {
   storage.setItem(RANKS.name, text);
   expect(FileRecord.getDataFromFile(RANKS)).toEqual(ranks);
 });
 
-test('a tab never writes over what another has saved, however much it has changed itself; it starts again', () => {
+test('a tab never overwrites what another tab has saved, however much it has changed itself; it restarts', () => {
   restart(textOf(10));
   FileRecord.receiveCloudRecord('', () => {});
   storage.setItem(KEY, textOf(11));
@@ -215,7 +215,7 @@ test('a tab never writes over what another has saved, however much it has change
   expect(reload).toHaveBeenCalledOnce();
 });
 
-test('of two windows that can both be seen, only the one that the player turns to starts again', () => {
+test('of two visible windows, only the one that the player turns to restarts', () => {
   restart(textOf(10));
   setFocus(false);
   storage.setItem(KEY, textOf(11));
@@ -229,7 +229,7 @@ test('of two windows that can both be seen, only the one that the player turns t
 test.each([
   { how: 'shows', comeBack: () => setPageHidden(false) },
   { how: 'taps', comeBack: () => tap(10, 10) },
-])('a tab in the background starts again only when the player $how it', ({ comeBack }) => {
+])("a tab in the background restarts only when the player $how it'", ({ comeBack }) => {
   restart(textOf(10));
   setPageHidden(false);
   setPageHidden(true);

@@ -10,24 +10,26 @@ import { SharedItem, store } from './SharedItem';
 import * as shape from './shape';
 
 const STORAGE_KEY = `record_game${_G.GAME_ID}`;
-/** A text that could not be read is kept here, should anybody want to mend it. */
+/** A text that could not be read is kept here, in case somebody wants to repair it. */
 const BROKEN_KEY = `${STORAGE_KEY}_broken`;
-/** Milliseconds between two looks for changes. */
+/** Milliseconds between two checks for changes. */
 const WRITE_PAUSE = 1000;
-/** Seconds after which the record is written though only time was counted. */
+/** After this many seconds the record is written even if only time was counted. */
 const TIME_WAITS = 10;
 /** No build will ever read this version. */
 const DELETED_VERSION = _G.RECORD_VERSION + 123698745;
 
 /** The record's own fields. All others belong to their owners, and are checked when these first read them. */
 const RECORD = shape.fields({
-  /** The age grows with every change. Of two copies, the one with the higher age wins. */
+  /** Grows with every change. Of two copies, the one with the higher age wins. */
   __age__: shape.index(0),
-  /** A record of another version is dropped. */
+  /** Records of another version are dropped. */
   __version__: shape.number(_G.RECORD_VERSION),
   /** The names of the side items. */
   __files__: shape.mapOf(shape.oneOf([1])),
-  /** What the game's clock showed when the record was written, and the device's clock; older records lack that. */
+  /**
+   * What the game's clock and the device's clock showed when the record was written; older records lack the device's.
+   */
   __time__: shape.number(0),
   __device__: shape.optional(shape.number()),
 });
@@ -35,30 +37,30 @@ const RECORD = shape.fields({
 type SaveRecord = shape.ValueOf<typeof RECORD> & Record<string, unknown>;
 type Answer = Record<string, unknown>;
 
-/** The `code` of the channel's answer when it has read or written its copy. */
+/** The `code` in the channel's reply if it has read or written its copy successfully. */
 const CLOUD_SUCCESS = 1;
 
 /**
  * The player's progress: one tree of values, written to the device within a second of a change and copied to the
- * channel. Bulky things stand beside it as side items, on the device only.
+ * channel. Large things are stored separately as side items, on the device only.
  */
 export class FileRecord {
   private static record = newRecord();
-  /** The keys whose values are known to have their shapes. */
+  /** The keys whose values have been checked against their shapes. */
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
   /** The frame of the last change. */
   private static changedIn = -1;
-  /** Since when counted time waits to be written; null when none does. */
+  /** Since when counted time has been waiting to be written; null if there is none. */
   private static timeWaitsSince: number | null = null;
-  /** What the device had no room for. It is tried again as it is until something changes. */
+  /** The text that did not fit on the device. It is tried again unchanged until something changes. */
   private static unwritten: string | null = null;
-  /** Whether the player has yet to be told that her progress may be lost. */
+  /** Whether the player still has to be told that her progress may be lost. */
   private static isLossUntold = false;
-  /** Whether the channel's copy has been looked at. Before that, nothing may overwrite it. */
+  /** Whether the channel's copy has been read. Before that, nothing may overwrite it. */
   private static isCloudKnown = false;
-  /** What the channel has been sent last. */
+  /** What the channel was sent last. */
   private static cloudText = '';
 
   static init() {
@@ -76,7 +78,7 @@ export class FileRecord {
     );
     this.readRecord();
     this.isLossUntold = !storage.isLasting;
-    // Not by frames: what was paid for may come while the page is hidden.
+    // This does not depend on frames, because a purchase may arrive while the page is hidden.
     host.setInterval(() => guarded('FileRecord._writeRecord', () => this.lookForChanges()), WRITE_PAUSE);
     const messages = new MsgHandler();
     messages.registerListeners({ SYS_HIDE: () => this.writeChanges() });
@@ -108,8 +110,8 @@ export class FileRecord {
   }
 
   /**
-   * Gives the saved value, in which whatever was damaged has fallen back on its start value. It is the stored object
-   * itself, not a copy. Of a key that was never set it gives a new start value, which only `setData` stores.
+   * Returns the saved value; any damaged part of it is replaced by its start value. It is the stored object itself, not
+   * a copy. For a key that was never set it returns a new start value, which is stored only by `setData`.
    */
   static getData<Value>({ name, shape: declared }: SaveKey<Value>): Value {
     if (!Object.hasOwn(this.record, name)) return shape.read(declared, undefined);
@@ -124,8 +126,8 @@ export class FileRecord {
     this.markFlush();
   }
   /**
-   * As `setData`, when only seconds of play were counted. They are written with the next other change, when the page is
-   * left, or after ten seconds: the whole record for each of them would be felt.
+   * Like `setData`, for values that only count seconds of play. They are written with the next other change, when the
+   * page is left, or after ten seconds, because writing the whole record for each second would slow the game down.
    */
   static setTime<Value>(key: SaveKey<Value>, value: NoInfer<Value>) {
     this.keep(key, value);
@@ -141,7 +143,7 @@ export class FileRecord {
     this.bNeedFlush = true;
     this.changedIn = timer.frame;
   }
-  /** Whether something has counted in this frame, such as the touch that is under way. */
+  /** Whether something was saved in this frame, for example because of the current touch. */
   static get hasJustChanged(): boolean {
     return this.changedIn === timer.frame;
   }
@@ -154,7 +156,7 @@ export class FileRecord {
   private static writeChanges() {
     if (this.bNeedFlush || this.timeWaitsSince !== null) this.flush();
   }
-  /** Writes now, unless another tab has saved meanwhile. What could not be written is tried again. */
+  /** Writes now, unless another tab has saved meanwhile. If writing fails, it is tried again. */
   static flush() {
     if (!this.item.isUpToDate()) return;
     const { time, device } = Timer.reading;
@@ -171,7 +173,7 @@ export class FileRecord {
     this.unwritten = isStored ? null : text;
     if (this.isLossUntold) _G.sendMsg('PROGRESS_UNSAVED');
   }
-  /** Whether the player must be told that her progress may be lost: true once each time the device fills up. */
+  /** Whether the player must be told that her progress may be lost. True once each time the device fills up. */
   static takeUntoldLoss(): boolean {
     const isUntold = this.isLossUntold;
     this.isLossUntold = false;
@@ -185,7 +187,7 @@ export class FileRecord {
   }
 
   /**
-   * Deletes all progress, so that the next start begins anew. With false the running game keeps what it holds in
+   * Deletes all progress, so that the next start begins afresh. With false the running game keeps what it has in
    * memory.
    */
   static deletAllData(clear = true) {
@@ -194,11 +196,11 @@ export class FileRecord {
     this.record.__version__ = DELETED_VERSION;
     this.record.__files__ = {};
     storage.removeItem(STORAGE_KEY);
-    // Else the next start would bring everything back from the channel.
+    // Otherwise the next start would restore everything from the channel.
     this.markFlush();
   }
 
-  /** Writes a side item at once. False when it could not be written, and the one before is still there. */
+  /** Writes a side item at once. Returns false if that failed; the previous one is then still there. */
   static setDataToFile<Value>({ name, form }: SideItem<Value>, value: NoInfer<Value>): boolean {
     if (!this.item.isUpToDate()) return false;
     this.record.__files__[name] = 1;
@@ -208,7 +210,7 @@ export class FileRecord {
     // An empty text is not stored.
     return !text || store(name, text);
   }
-  /** Reads a side item. What is missing or damaged falls back on its start value. */
+  /** Reads a side item. Whatever is missing or damaged gets its start value. */
   static getDataFromFile<Value>({ name, shape: declared, form }: SideItem<Value>): Value {
     const text = storage.getItem(name);
     return shape.read(declared, text ? decode(text, form.fromText) : undefined);
@@ -222,7 +224,7 @@ export class FileRecord {
     for (const name of Object.keys(this.record.__files__)) storage.removeItem(name);
   }
 
-  /** Asks the channel for its copy. `MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT` brings the answer. */
+  /** Asks the channel for its copy. The reply comes as `MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT`. */
   static requestGetCloudStorage() {
     if (registry.db.cop.isSupportUserCloudStorage) {
       registry.SDKBridge.sendToSdk('/c/getUserCloudStorage', { userData: '' });
@@ -231,22 +233,22 @@ export class FileRecord {
     }
   }
 
-  /** At the start: takes the channel's copy when it is as new as the record here, then goes on in any case. */
+  /** At the start: uses the channel's copy if it is as new as the record here, and then continues in any case. */
   static receiveCloudRecord(text: string, next: () => void) {
     const cloud = this.decodeCloudRecord(text);
     this.isCloudKnown = true;
     if (cloud && cloud.__age__ >= this.record.__age__) {
-      // Side items do not travel: those of this device stay listed.
+      // Side items are not copied to the channel, so those of this device stay listed.
       this.setRecord({ ...cloud, __files__: this.record.__files__ });
     } else {
-      // The channel has not been sent what was written so far.
+      // The channel does not have what was written so far.
       this.markFlush();
     }
     next();
   }
   /**
-   * In the middle of play the record is never replaced. Sending begins unless the channel's copy is newer; the answer
-   * tells whether it has begun.
+   * During play the record is never replaced. Sending starts unless the channel's copy is newer; returns whether it has
+   * started.
    */
   static receiveLateCloudRecord(text: string): boolean {
     const cloud = this.decodeCloudRecord(text);
@@ -255,7 +257,7 @@ export class FileRecord {
     this.markFlush();
     return true;
   }
-  /** Reads the channel's copy. The answer is null when there is none that this game can use. */
+  /** Reads the channel's copy. Returns null if there is none that this game can use. */
   private static decodeCloudRecord(text: string) {
     const cloud = text ? decodeRecord(text) : null;
     if (!cloud || cloud.__version__ === this.record.__version__) return cloud;
@@ -276,7 +278,7 @@ export class FileRecord {
 
   /**
    * Replaces the record with the given text. A text that cannot be read changes nothing.
-   * @public For support, which can mend a record.
+   * @public For support, which can repair a record.
    */
   static forceCoverRecord(text: string) {
     const record = decodeRecord(text);

@@ -2,9 +2,9 @@ import { host, storage } from '../../platform';
 import { Logger } from '../Logger';
 
 /**
- * A storage item that all tabs of the game share. Once another tab has written it, this tab is out of date: it writes
- * nothing more, and starts again when the player turns to it. A tab that started again behind her back would write in
- * its turn, and put the one she plays in out of date.
+ * A storage item that all tabs of the game share. Once another tab has written it, this tab is out of date: it stops
+ * writing, and restarts when the player turns to it. If it restarted in the background, it would write too, and put the
+ * tab that she is playing in out of date.
  */
 export class SharedItem {
   /** What this tab has read or written last. */
@@ -13,18 +13,18 @@ export class SharedItem {
 
   constructor(private readonly key: string) {}
 
-  /** Reads the item, and from now on watches for the player coming back to this tab. */
+  /** Reads the item, and from now on notices when the player comes back to this tab. */
   open(): string | null {
     this.known = storage.getItem(this.key);
     this.isRestarting = false;
     host.on('focus', this, this.isUpToDate);
     host.on('visibilitychange', this, this.isUpToDate);
-    // A frame may be played without ever having the focus.
+    // Inside a frame the game may be played without ever having the focus.
     host.on('press', this, this.onPress);
     return this.known;
   }
 
-  /** Whether this tab may write. An item that is gone holds nothing newer. */
+  /** Whether this tab may write. If the item is gone, it holds nothing newer. */
   isUpToDate(): boolean {
     const isOutdated = this.isOutdated();
     if (isOutdated && host.hasFocus) this.restart();
@@ -44,7 +44,7 @@ export class SharedItem {
     host.reload();
   }
 
-  /** Writes the item. The answer is false when the device has no room. */
+  /** Writes the item. Returns false if the device has no room. */
   write(text: string): boolean {
     const isStored = store(this.key, text);
     if (isStored) this.known = text;
@@ -52,7 +52,7 @@ export class SharedItem {
   }
 }
 
-/** Writes any storage item. False when the device has no room. */
+/** Writes any storage item. Returns false if the device has no room. */
 export function store(key: string, text: string): boolean {
   try {
     storage.setItem(key, text);

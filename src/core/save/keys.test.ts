@@ -3,7 +3,7 @@ import type { SaveKey } from './keys';
 
 test('no two owners declare the same key', () => {
   const files = import.meta.glob<Record<string, SaveKey>>('../../**/saved.ts', { eager: true, import: 'SAVED' });
-  // An owner may lend a key to others.
+  // An owner may share a key with others.
   const keys = new Set(Object.values(files).flatMap((saved) => Object.values(saved)));
   const names = [...keys].map(({ name }) => name);
   expect(names).toContain('items_data');

@@ -1,4 +1,4 @@
-/** What `FileRecord` reads and writes by: a name together with its shape. */
+/** What `FileRecord` uses to read and write: a name together with its shape. */
 import type { Safe, ValueOf } from './shape';
 
 /** A key of the save record. */
@@ -15,16 +15,16 @@ export function saveKeys<Shapes extends Record<string, Safe>>(shapes: Shapes) {
   return Object.fromEntries(keys) as { readonly [Name in keyof Shapes]: SaveKey<ValueOf<Shapes[Name]>> };
 }
 
-/** How the value of a side item becomes the stored text, and back. `fromText` may throw. */
+/** Converts the value of a side item to the stored text and back. `fromText` may throw. */
 export interface TextForm<Value> {
   toText(value: Value): string;
   fromText(text: string): unknown;
 }
-/** The form of a side item that is a text already. */
+/** The form of a side item that is already a text. */
 export const PLAIN_TEXT: TextForm<string> = { toText: (text) => text, fromText: (text) => text };
 const JSON_TEXT: TextForm<unknown> = { toText: JSON.stringify, fromText: JSON.parse };
 
-/** A big value that stands beside the record, in a storage item of its own. It never leaves the device. */
+/** A large value with its own storage item outside the record. It never leaves the device. */
 export interface SideItem<Value> extends SaveKey<Value> {
   readonly form: TextForm<Value>;
 }

@@ -23,7 +23,7 @@ const PLAYED = {
   byLaterBuild: [1],
 };
 
-test('a sound value comes back as it was stored, with the fields that nobody declared', () => {
+test('a good value comes back as it was stored, including undeclared fields', () => {
   expect(shape.read(race, PLAYED)).toStrictEqual(PLAYED);
 });
 
@@ -35,14 +35,14 @@ test.each([
   ['a field that is text', { wins: '3' }, { wins: 0 }],
   ['a number without end', JSON.parse('{"wins":1e999}'), { wins: 0 }],
   ['an unknown code', { state: 3 }, { state: 1 }],
-  ['a list for a map', { seen: [true] }, { seen: {} }],
-  ['a map for a list', { seats: { 0: 'Mei' } }, { seats: [] }],
+  ['a list instead of a map', { seen: [true] }, { seen: {} }],
+  ['a map instead of a list', { seats: { 0: 'Mei' } }, { seats: [] }],
   ['an optional map', { bonus: 5 }, { bonus: undefined }],
   ['an entry of a map', { seen: { 7: true, 8: 'yes' } }, { seen: { 7: true } }],
   ['a field of an entry', { times: [{ stage: 2, time: null }] }, { times: [{ stage: 2, time: 60 }] }],
-  ['a field that an entry needs', { times: [{ stage: -1 }, { stage: 2 }] }, { times: [{ stage: 2, time: 60 }] }],
+  ['a required field of an entry', { times: [{ stage: -1 }, { stage: 2 }] }, { times: [{ stage: 2, time: 60 }] }],
   ['a place in a list', { seats: [5, 'Lan'] }, { seats: [null, 'Lan'] }],
-])('what is damaged falls back, and the rest is kept: %s', (_, damage, mended) => {
+])('what is damaged gets its start value, and the rest is kept: %s', (_, damage, mended) => {
   expect(shape.read(race, { ...PLAYED, ...damage })).toEqual({ ...PLAYED, ...mended });
 });
 
@@ -51,7 +51,7 @@ test('no two readers share a start value', () => {
   expect(shape.read(race, undefined)).toStrictEqual(START);
 });
 
-test('a moment that lies further ahead than its longest wait falls back on its start value', () => {
+test('a moment further ahead than its longest wait gets its start value', () => {
   Timer.updateTime();
   const now = Timer.time;
   const cases: [shape.Safe<number>, saved: number, read: number][] = [

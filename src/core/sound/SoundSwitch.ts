@@ -1,6 +1,6 @@
 import { Mathf } from '../tools/Mathf';
 
-/** The volume of the music or of the effects: the player's own choice, or silence while anybody has paused them. */
+/** The volume of the music or of the effects: the player's own choice, or silence while somebody has paused them. */
 export class SoundSwitch {
   private ownVolume = 1;
   private readonly reasons = new Set<string>();

@@ -19,7 +19,7 @@ beforeEach(() => {
   mgrSound.onload();
 });
 
-test('music that plays goes on when it is asked for again', () => {
+test('music that is playing continues if it is requested again', () => {
   for (const id of ['hub', 'hub', 'room']) mgrSound.playMusic(id);
   expect(playMusic.mock.calls).toEqual([['res/audio/hub.mp3'], ['res/audio/room.mp3']]);
 });
@@ -29,14 +29,14 @@ test('an effect that does not arrive silences no other', () => {
   expect(heard()).toEqual(['lost.mp3', 'click.mp3']);
 });
 
-test('a voice ends the one before', () => {
+test('a voice ends the previous one', () => {
   const stop = vi.spyOn(sound, 'stopSound');
   mgrSound.playTalk('hello');
   mgrSound.playTalk('bye');
   expect(stop.mock.calls).toEqual([['res/audio/hello.mp3']]);
 });
 
-test('a click sounds at most once in its interval', () => {
+test('a click makes at most one sound in its interval', () => {
   const plays = [0, 0.05, 0.06].map((pause) => {
     passTime(pause);
     Timer.updateTime();
@@ -60,7 +60,7 @@ test("pauses silence everything until the last reason is gone, and leave the pla
   expect([mgrSound.musicEnabled, mgrSound.soundEnabled]).toEqual([true, false]);
 });
 
-test('a volume outlasts a pause and a restart', () => {
+test('a volume survives a pause and a restart', () => {
   mgrSound.setMusicVomue(0.4);
   mgrSound.pauseMusic();
   expect([sound.musicVolume, mgrSound.getMusicVolmue()]).toEqual([0, 0.4]);

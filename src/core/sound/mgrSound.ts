@@ -11,7 +11,7 @@ import { SoundSwitch } from './SoundSwitch';
 const FOLDER = 'res/audio/';
 const DEFAULT_REASON = 'wtf';
 
-/** Plays music, effects and voices, and keeps the player's two switches. */
+/** Plays music, effects and voices, and saves the player's two switches. */
 export class mgrSound extends _mgrBase {
   private static readonly music = new SoundSwitch((volume) => {
     sound.musicVolume = volume;
@@ -31,7 +31,7 @@ export class mgrSound extends _mgrBase {
     this.effects.volume = effectVolume;
   }
 
-  /** The player's switch for music; that for sounds is `soundEnabled`. */
+  /** The player's switch for music; the one for sounds is `soundEnabled`. */
   static get musicEnabled() {
     return this.music.volume !== 0;
   }
@@ -65,7 +65,7 @@ export class mgrSound extends _mgrBase {
     FileRecord.setData(SAVED.sound, { musicVolume: this.music.volume, effectVolume: this.effects.volume });
   }
 
-  /** Plays music in a loop. If this music is playing already, it goes on. */
+  /** Plays music in a loop. If this music is already playing, it continues. */
   static playMusic(id: SoundId) {
     if (id === this.playingMusicSoundId) return;
     Logger.log('play music:', id);
@@ -82,7 +82,7 @@ export class mgrSound extends _mgrBase {
     sound.stopMusic();
   }
 
-  /** An effect that still loads sounds once, however often it is asked for meanwhile. */
+  /** An effect that is still loading is played only once, however often it is requested meanwhile. */
   static playSound(id: SoundId, loop = false) {
     const url = this.getUrl(id);
     if (this.loading.has(url)) return;
@@ -90,7 +90,7 @@ export class mgrSound extends _mgrBase {
     loader.load(url, 'sound', () => this.loading.delete(url));
     sound.playSound(url, loop ? 0 : 1);
   }
-  /** Loads a sound ahead, for a moment that does not wait for it. */
+  /** Loads a sound in advance, for a moment that cannot wait for it. */
   static prepare(id: SoundId) {
     loader.load(this.getUrl(id), 'sound');
   }
@@ -100,7 +100,7 @@ export class mgrSound extends _mgrBase {
     this.startTimes[id] = Timer.time;
     this.playSound(id);
   }
-  /** Plays a voice, and ends the voice before it. */
+  /** Plays a voice, and ends the previous one. */
   static playTalk(id: SoundId) {
     if (this.talkId) this.stopSound(this.talkId);
     this.talkId = id;
@@ -120,7 +120,7 @@ export class mgrSound extends _mgrBase {
     return `${FOLDER}${id}.mp3`;
   }
 
-  /** All is silent while any reason is left. The player's switches stay as they are. */
+  /** Everything is silent while any reason is left. The player's switches do not change. */
   static pauseSound(reason = DEFAULT_REASON) {
     this.pauseMusic(reason);
     this.pauseEffect(reason);

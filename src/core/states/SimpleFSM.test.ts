@@ -7,7 +7,7 @@ beforeEach(() => {
   steps = [];
 });
 
-/** States A, B and C that note their steps; `asks` names the state that a step asks for. */
+/** States A, B and C that note their steps; `asks` holds the state that a step asks for. */
 function machine(immediate: boolean, asks: Record<string, string> = {}) {
   const fsm = new SimpleFSM(immediate);
   for (const state of 'ABC') {
@@ -37,7 +37,7 @@ test('the last request before an update counts, with its data', () => {
   expect([fsm.getState(), fsm.getLastState()]).toEqual(['B', 'None']);
 });
 
-test('a state that asks for another on entering never runs', () => {
+test('a state that asks for another one on entering never runs', () => {
   const fsm = machine(false, { enterA: 'B' });
   fsm.setNextState('A');
   fsm.updateState(0.1);
@@ -51,13 +51,13 @@ test('an immediate machine switches inside the request', () => {
   expect(steps).toEqual(['enterA', 'leaveA', 'enterB']);
 });
 
-test('requests for unknown states and from a leave step are refused', () => {
+test('requests for unknown states, and from a leave step, are refused', () => {
   const fsm = machine(true, { leaveA: 'C' });
   for (const state of ['A', 'D', 'B']) fsm.setNextState(state);
   expect(fsm.getState()).toBe('B');
 });
 
-test('a disposed machine stands still, also from inside a step', () => {
+test('a disposed machine stands still, even from inside a step', () => {
   const fsm = machine(false);
   fsm.registerState('end', fsm, fsm.dispose, () => steps.push('run'));
   fsm.setNextState('end');
@@ -67,7 +67,7 @@ test('a disposed machine stands still, also from inside a step', () => {
   expect(steps).toEqual([]);
 });
 
-test('a centre updates the machines it held at the beginning of the pass', () => {
+test('a centre updates the machines it held at the start of the pass', () => {
   const centre = new SimpleFSMCenter();
   const late = machine(true);
   const machines = ['A', 'B', 'C'].map((state) => {

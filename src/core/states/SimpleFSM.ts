@@ -12,8 +12,8 @@ const NONE = 'None';
 const idle = () => {};
 
 /**
- * A state machine. `updateState`, called in every frame, first makes the switch that was asked for, then runs the current
- * state. An immediate machine switches inside `setNextState`.
+ * A state machine. Call `updateState` in every frame: it first makes the requested switch, then runs the current state.
+ * An immediate machine switches inside `setNextState`.
  */
 export class SimpleFSM {
   /** The `SimpleFSMCenter` that holds the machine gives it this id. */
@@ -33,7 +33,7 @@ export class SimpleFSM {
   getState() {
     return this.current;
   }
-  /** @public For a state that leads back to the one before. */
+  /** @public For a state that leads back to the previous one. */
   getLastState() {
     return this.last;
   }
@@ -61,7 +61,7 @@ export class SimpleFSM {
     this.states.delete(name);
   }
 
-  /** Asks for a switch; the last request counts. It is refused for an unknown state and inside a leave step. */
+  /** Requests a switch; the last request counts. It is refused for an unknown state and inside a leave step. */
   setNextState(name: StateName, data?: unknown) {
     if (this.destroyed) return;
     if (this.isLeaving) {
@@ -77,7 +77,7 @@ export class SimpleFSM {
     if (this.immediate) this.checkNextState();
   }
 
-  /** Makes the switch that was asked for. */
+  /** Makes the requested switch. */
   checkNextState() {
     if (!this.isSwitching) return;
     this.isLeaving = true;

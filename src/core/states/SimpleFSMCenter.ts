@@ -2,16 +2,16 @@ import type { Handlers } from '../MsgHandler';
 import { MsgHandler } from '../MsgHandler';
 import { SimpleFSM } from './SimpleFSM';
 
-/** A state machine that listens to messages and holds further machines. */
+/** A state machine that listens to messages and contains other machines. */
 export class SimpleFSMCenter extends SimpleFSM {
   private static nextId = 1;
 
   private m_MsgHandler: MsgHandler | null = null;
-  /** The machines that it holds, in the order of their ids. */
+  /** The machines it contains, in the order of their ids. */
   private readonly children = new Map<number, SimpleFSM>();
   private removed: SimpleFSM[] = [];
 
-  /** Registers message handlers, which listen at once. */
+  /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
@@ -24,7 +24,7 @@ export class SimpleFSMCenter extends SimpleFSM {
     this.m_MsgHandler?.stopProcMsg();
   }
 
-  /** @public For a game with figures that have states of their own. */
+  /** @public For a game with figures that have their own states. */
   addFSM(machine: SimpleFSM) {
     machine.fsmObjectId = SimpleFSMCenter.nextId;
     SimpleFSMCenter.nextId += 1;
@@ -32,7 +32,7 @@ export class SimpleFSMCenter extends SimpleFSM {
   }
   /**
    * Removes a machine at the end of the next `updateFsms`.
-   * @public For a game with figures that have states of their own.
+   * @public For a game with figures that have their own states.
    */
   removeFSM(machine: SimpleFSM) {
     if (machine.fsmObjectId) this.removed.push(machine);
@@ -44,7 +44,7 @@ export class SimpleFSMCenter extends SimpleFSM {
     }
   }
 
-  /** Updates the machines that it holds now; its own states are left to `updateState`. */
+  /** Updates the contained machines. Its own states are updated by `updateState`. */
   updateFsms(seconds: number) {
     for (const machine of [...this.children.values()]) machine.updateState(seconds);
     this.pendingRemove();

@@ -14,7 +14,7 @@ const UNITS = [
   { size: 1e12, text: '兆', letter: 'c' },
   { size: 1e16, text: '京', letter: 'd' },
 ] as const;
-/** Decimals by the number of digits before the point, less one. */
+/** Decimals by the number of digits before the point, minus one. */
 const DECIMALS = [2, 1, 0, 0];
 
 const TILE = 64;
@@ -22,14 +22,14 @@ const FORWARD = new Vec2(0, 1);
 /** A line of sight may touch this much of a cell's edge. */
 const CELL_EDGE = 0.05;
 
-/** Amounts and durations as texts, directions, paths and grids. */
+/** Amounts and durations as text, directions, paths and grids. */
 export class GameUtility {
-  /** Writes an amount in short: 9999, 1.25万, 3亿. `bitmapFont` takes the letters of the number fonts for the units. */
+  /** Writes an amount in short: 9999, 1.25万, 3亿. With `bitmapFont` the units are the letters of the number fonts. */
   static convertCoinString(amount: number, bitmapFont = false) {
     const { value, unit } = this.shorten(amount);
     return `${value}${bitmapFont ? unit.letter : unit.text}`;
   }
-  /** The amount, rounded as `convertCoinString` shows it. @public For prices that are compared as they show. */
+  /** The amount, rounded as `convertCoinString` shows it. @public For prices that are compared as shown. */
   static convertCoinValue(amount: number) {
     const { value, unit } = this.shorten(amount);
     return value * unit.size;
@@ -72,7 +72,7 @@ export class GameUtility {
   // Paths.
 
   /**
-   * The point at a share of the path, counted by its points, however far apart they lie.
+   * The point at a share of the path. The share counts points, however far apart they are.
    * @public For things that move along a path.
    */
   static lerpPath(points: readonly XY[], share: number, out: XY = new Vec2()) {
@@ -84,7 +84,7 @@ export class GameUtility {
     return between(points[Math.floor(place)]!, points[Math.ceil(place)]!, place % 1, out);
   }
   /**
-   * The point at a distance along the path, or its end when the path is shorter.
+   * The point at a distance along the path, or its end if the path is shorter.
    * @public For things that move along a path.
    */
   static getPointInPath(points: readonly XY[], distance: number, fromEnd = false, out: XY = new Vec2()) {
@@ -104,7 +104,7 @@ export class GameUtility {
     return between(from, from, 0, out);
   }
 
-  // Grids: cells with y growing upwards, drawn on a stage where it grows downwards.
+  // Grids: cells whose y grows upwards, drawn on a stage where y grows downwards.
 
   static convertGridXToUiX(x: number) {
     return (x + 0.5) * TILE;
@@ -138,7 +138,7 @@ export class GameUtility {
     return from <= to && this.isIntervalOverlap(xAt(from), xAt(to), left, right);
   }
 
-  /** Whether nothing stands between the middles of two cells. */
+  /** Whether nothing is between the centres of two cells. */
   static isLineCanWalkable(x0: number, y0: number, x1: number, y1: number, grid: AStarGrid) {
     const from = { x: x0 + 0.5, y: y0 + 0.5 };
     const to = { x: x1 + 0.5, y: y1 + 0.5 };
@@ -156,7 +156,7 @@ export class GameUtility {
   }
 
   /**
-   * Leaves out the cells of a path that can be passed by in a straight line.
+   * Removes the cells of a path that a straight line can skip.
    * @public For figures that walk over a grid.
    */
   static optimizePath<Cell extends XY>(cells: readonly Cell[], grid: AStarGrid): Cell[] {

@@ -14,7 +14,7 @@ test.each([
   { draw: () => Mathf.arrCircleRandom([0, 0]), lowest: -1, highest: -1 },
   { draw: () => Number(Mathf.randomEnable(100)), lowest: 1, highest: 1 },
   { draw: () => Number(Mathf.randomEnable(0)), lowest: 0, highest: 0 },
-])('chance keeps within its bounds: $draw', ({ draw, lowest, highest }) => {
+])('chance stays within its bounds: $draw', ({ draw, lowest, highest }) => {
   const dice = vi.spyOn(Math, 'random').mockReturnValue(0);
   const low = draw();
   dice.mockReturnValue(1 - Number.EPSILON);
@@ -29,7 +29,7 @@ test('numbers', () => {
   expect(Mathf.lerpFromInverseLerp(0.3, 1, 100, 800, 450)).toBeCloseTo(0.65);
 });
 
-test('a ray meets a triangle, also behind its origin, and not beside it', () => {
+test('a ray meets a triangle, even behind its origin, but not beside it', () => {
   const corners = [new Vector3(-1, -1, 5), new Vector3(1, -1, 5), new Vector3(0, 1, 5)] as const;
   const hit = new Vector3();
   const meets = (x: number, z: number) =>

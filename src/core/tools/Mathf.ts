@@ -1,26 +1,26 @@
 import { Rectangle, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 
-/** Chance, numbers and distances. */
+/** Random values, numbers and distances. */
 export class Mathf {
   static readonly PI = 3.14159274;
   static readonly Deg2Rad = 0.0174532924;
   static readonly Rad2Deg = 57.295779;
   static readonly EPSILON = 0.000001;
 
-  // These objects are for scratch work within one call.
-  /** @public For scratch work within one call. */
+  // These objects are for temporary use within one call.
+  /** @public For temporary use within one call. */
   static readonly TEMP_POINT = new Vector2();
-  /** @public For scratch work within one call. */
+  /** @public For temporary use within one call. */
   static readonly TEMP_POINTS = Array.from({ length: 4 }, () => new Vector2());
   static readonly TempRect = new Rectangle();
-  /** A vector for scratch work within one call. @public For code that runs in each frame. */
+  /** A vector for temporary use within one call. @public For code that runs in each frame. */
   static readonly TEMP_VEC3 = new Vector3();
   private static readonly edges = Array.from({ length: 5 }, () => new Vector3());
   private static readonly rayEnd = new Vector3();
 
-  // Chance.
+  // Random values.
 
-  /** A random fraction from 0 up to 1. */
+  /** A random fraction from 0 up to, but not including, 1. */
   static random(): number;
   /** A random whole number from 1 to `high`. */
   static random(high: number): number;
@@ -38,18 +38,18 @@ export class Mathf {
   static trueOrFalse() {
     return Math.random() > 0.5;
   }
-  /** Answers true with a chance of that many percent. */
+  /** Returns true with a chance of this many percent. */
   static randomEnable(percent: number | undefined) {
     return !!percent && this.random(100) <= percent;
   }
-  /** @public For luck that keeps near its middle. */
+  /** @public For random values that stay close to their mean. */
   static nextGaussian(mean: number, deviation: number) {
     let sum = 0;
     for (let index = 0; index < 12; index += 1) sum += Math.random();
     return mean + deviation * (sum - 6);
   }
 
-  /** An index, drawn by these whole weights; -1 when they sum to 0. */
+  /** A random index, drawn by these whole-number weights; -1 if their sum is 0. */
   static arrCircleRandom(weights: readonly number[]) {
     const total = weights.reduce((sum, weight) => sum + weight, 0);
     if (total <= 0) return -1;
@@ -59,7 +59,7 @@ export class Mathf {
       return drawn <= 0;
     });
   }
-  /** @public For things that are strewn about a point. */
+  /** @public For weights that are given one by one. */
   static circleRandom(...weights: number[]) {
     return this.arrCircleRandom(weights);
   }
@@ -95,19 +95,19 @@ export class Mathf {
   static clamp01(value: number) {
     return this.clamp(value, 0, 1);
   }
-  /** The value at a share of the way. It always stays between `from` and `to`. */
+  /** The value at a share of the distance. It always stays between `from` and `to`. */
   static lerp(from: number, to: number, share: number) {
     return from + (to - from) * this.clamp01(share);
   }
-  /** The share of the way, 0 to 1, at which the value lies. It is 0 when both ends are the same. */
+  /** The share of the distance at which the value lies, from 0 to 1. It is 0 if both ends are the same. */
   static inverseLerp(from: number, to: number, value: number) {
     return from === to ? 0 : this.clamp01((value - from) / (to - from));
   }
-  /** Moves a value from the range `low` to `high` into that of `from` to `to`, and keeps it there. */
+  /** Maps a value from the range `low` to `high` to the range `from` to `to`, and keeps it there. */
   static lerpFromInverseLerp(from: number, to: number, low: number, high: number, value: number) {
     return this.lerp(from, to, this.inverseLerp(low, high, value));
   }
-  /** Rounds to this many decimals; halves go up. */
+  /** Rounds to this many decimals; halves are rounded up. */
   static round(value: number, digits = 0) {
     return Math.round(value * 10 ** digits) / 10 ** digits;
   }
@@ -124,19 +124,19 @@ export class Mathf {
   static getDigits(value: number) {
     return Math.floor(Math.log10(value));
   }
-  /** @public For the nearest of several places. */
+  /** @public For the closest of several places. */
   static minIndex(list: readonly number[]) {
     return list.reduce((best, value, index) => (best < 0 || value < list[best]! ? index : best), -1);
   }
 
-  /** Wraps a value round to `low` when it has passed `high`. With two arguments `low` is 0. */
+  /** Wraps a value around to `low` when it has passed `high`. With two arguments `low` is 0. */
   static loop(value: number, high: number): number;
   static loop(value: number, low: number, high: number): number;
   static loop(value: number, one: number, other?: number) {
     const [low, high] = other === undefined ? [0, one] : [one, other];
     return value < low ? low : low + ((value - low) % (high - low));
   }
-  /** Moves a rising value to and fro between `low` and `high`. With two arguments `low` is 0. */
+  /** Moves a rising value back and forth between `low` and `high`. With two arguments `low` is 0. */
   static pingPong(value: number, high: number): number;
   static pingPong(value: number, low: number, high: number): number;
   static pingPong(value: number, one: number, other?: number) {
@@ -146,7 +146,9 @@ export class Mathf {
     const rest = (value - low) % (high - low);
     return passes % 2 === 0 ? low + rest : high - rest;
   }
-  /** How much to scale a box so that it just fits into another. @public For pictures of any size in one frame. */
+  /**
+   * How much to scale a box so that it just fits into another. @public For fitting pictures of any size into a frame.
+   */
   static getFitScale(width: number, height: number, maxWidth: number, maxHeight: number) {
     return Math.min(maxWidth / width, maxHeight / height);
   }
@@ -189,20 +191,20 @@ export class Mathf {
     return [x + radius * Math.cos(radians), y + radius * Math.sin(radians)];
   }
 
-  /** The distance from a point to the endless line through two others. */
+  /** The distance from a point to the infinite line through two others. */
   static point2line(from: XYZ, to: XYZ, point: XYZ) {
     const between = (one: XYZ, other: XYZ) => Math.hypot(other.x - one.x, other.y - one.y, other.z - one.z);
     const line = between(from, to);
     const way = between(from, point);
     const cosine = (way ** 2 + line ** 2 - between(point, to) ** 2) / (2 * line * way);
-    // Rounding may take it past 1 for a point on the line.
+    // Rounding may make this larger than 1 for a point on the line.
     return way * Math.sqrt(Math.max(0, 1 - cosine ** 2));
   }
   static point2Ray(origin: XYZ, direction: XYZ, point: XYZ) {
     return this.point2line(origin, this.rayEnd.set(origin).add(direction, this.rayEnd), point);
   }
 
-  /** Whether a ray, made endless both ways, meets a triangle. `out` gets the place. */
+  /** Whether a ray, extended infinitely both ways, meets a triangle. `out` receives the point. */
   static intersectTriangle(origin: XYZ, direction: XYZ, one: XYZ, two: XYZ, three: XYZ, out?: Vector3) {
     const [edge1, edge2, normal, way, cross] = this.edges as [Vector3, Vector3, Vector3, Vector3, Vector3];
     edge1.set(two).sub(one, edge1);

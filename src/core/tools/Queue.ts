@@ -1,4 +1,4 @@
-/** First in, first out: a ring of slots that grows when it is nearly full, unless it must keep its size. */
+/** First in, first out: a ring of slots. It grows when it is nearly full, unless `autoGrow` is off. */
 export class Queue<Item> {
   private slots: (Item | null)[];
   private head = 0;
@@ -18,7 +18,7 @@ export class Queue<Item> {
     return this.slots.length;
   }
 
-  /** Adds an item at the end. The answer is false when the queue is full. */
+  /** Adds an item at the end. Returns false if the queue is full. */
   enqueue(item: Item) {
     if (this.autoGrow && this.count >= this.max - 1) this.grow();
     if (this.count >= this.max) return false;
@@ -39,7 +39,7 @@ export class Queue<Item> {
   peek(): Item | null {
     return this.indexOf(0);
   }
-  /** The item at that place, counted from the head. */
+  /** The item at this position, counted from the head. */
   indexOf(index: number): Item | null {
     return index >= 0 && index < this.count ? this.slots[this.slotOf(index)]! : null;
   }
@@ -52,7 +52,7 @@ export class Queue<Item> {
     this.slots.fill(null);
     this.reset();
   }
-  /** Empties the queue, but the slots hold their items until they are used again. */
+  /** Empties the queue, but the slots keep their items until they are used again. */
   reset() {
     this.head = 0;
     this.count = 0;

@@ -1,4 +1,4 @@
-/** Counts ids from `min` + 1 up to the one before `max`, then begins again. */
+/** Counts ids from `min` + 1 up to `max` - 1, then starts again. */
 export class UUID {
   private static readonly shared = new UUID();
 
@@ -8,7 +8,7 @@ export class UUID {
     private index = min,
   ) {}
 
-  /** The next id of all those that need no numbers of their own. */
+  /** The next id from the shared counter. */
   static nextId() {
     return UUID.shared.next();
   }
@@ -18,7 +18,7 @@ export class UUID {
     if (this.index >= this.max) this.index = this.min + 1;
     return this.index;
   }
-  /** @public For whoever stores where the numbers ended. */
+  /** @public For code that saves where the numbers ended. */
   getCurIndex() {
     return this.index;
   }

@@ -3,16 +3,17 @@ import { Logger } from '../Logger';
 import { Mathf } from './Mathf';
 
 /**
- * A 2D vector. Operations write into `out`, or into a new vector, and return it; those named `Self` change the vector.
+ * A 2D vector. Operations write into `out`, or into a new vector, and return it; those ending in `Self` change the
+ * vector.
  *
  * The platform's `Vector2` gets the same operations when this file loads.
  */
 export class Vec2 implements XY {
   static readonly ZERO: Readonly<Vec2> = new Vec2();
-  // These vectors are for scratch work within one call.
-  /** @public For scratch work within one call. */
+  // These vectors are for temporary use within one call.
+  /** @public For temporary use within one call. */
   static readonly TEMP = new Vec2();
-  /** @public For scratch work within one call. */
+  /** @public For temporary use within one call. */
   static readonly TEMPS = Array.from({ length: 4 }, () => new Vec2());
 
   static zero() {
@@ -82,7 +83,7 @@ export class Vec2 implements XY {
   divSelf(divisor: number) {
     return this.div(divisor, this);
   }
-  /** Multiplies x and y each by its own factor. */
+  /** Multiplies x and y by separate factors. */
   scale(other: XY, out = new Vec2()) {
     return out.setTo(this.x * other.x, this.y * other.y);
   }
@@ -110,7 +111,7 @@ export class Vec2 implements XY {
   magSqr() {
     return this.dot(this);
   }
-  /** A vector of length 0 stays as it is. */
+  /** A vector of length 0 does not change. */
   normalize(out = new Vec2()) {
     return this.div(this.mag() || 1, out);
   }
@@ -133,7 +134,7 @@ export class Vec2 implements XY {
     }
     return Math.acos(Mathf.clamp(this.dot(other) / lengths, -1, 1));
   }
-  /** The angle to another vector; it is below 0 when that one lies on the side of smaller angles. */
+  /** The angle to another vector. It is negative if that vector is on the side of smaller angles. */
   signAngle(other: XY) {
     return this.cross(other) < 0 ? -this.angle(other) : this.angle(other);
   }

@@ -1,15 +1,15 @@
-/** Times and days as numbers and texts. Times are in seconds, dates in milliseconds; days are local ones. */
+/** Times and days as numbers and text. Times are in seconds, dates in milliseconds; days are local ones. */
 import { host } from '../../platform';
 
 const DAY_START = [0, 0, 0, 0] as const;
 const two = (value: number) => `${value}`.padStart(2, '0');
 
-/** Whether two times fall on the same day. The answer is false when one is missing. */
+/** Whether two times are on the same day. Returns false if one is missing. */
 export function isOneDay(one: number | undefined, other: number | undefined) {
   return one !== undefined && other !== undefined && getMidnightTime(one) === getMidnightTime(other);
 }
 
-/** The start of the day that a time falls on. */
+/** The start of the day of a given time. */
 export function getMidnightTime(seconds: number) {
   return new Date(seconds * 1000).setHours(...DAY_START) / 1000;
 }
@@ -20,7 +20,7 @@ export function formatTime(seconds: number) {
   return _formatTime(whole, whole < 3600 ? '%M:%S' : '%h:%M:%S');
 }
 
-/** Puts hours, minutes and seconds in the place of %h, %m and %s; of %H, %M and %S with two digits. */
+/** Replaces %h, %m and %s with hours, minutes and seconds; %H, %M and %S with two digits each. */
 export function _formatTime(seconds: number, pattern: string) {
   const parts = { h: Math.floor(seconds / 3600), m: Math.floor(seconds / 60) % 60, s: Math.floor(seconds) % 60 };
   return Object.entries(parts).reduce(

@@ -1,4 +1,4 @@
-/** Nested values on the console, for developers. */
+/** Prints nested values on the console, for developers. */
 import { Logger } from '../Logger';
 import { deepCopy } from './lists';
 
@@ -19,12 +19,12 @@ export function dump(value: unknown, title = '') {
   Logger.log(`dump-begin ${title}\n${_dump(value)}\ndump-end`);
 }
 
-/** @public For developers, who ask who has called. */
+/** @public For developers who want to know the caller. */
 export function printTrace() {
   if (Logger.isDebugLevel) Logger.log(new Error('trace').stack);
 }
 
-/** Prints what `deepCopy` makes of four kinds of values. @public For developers, who ask what a copy loses. */
+/** Prints what `deepCopy` makes of four kinds of values. @public For developers who want to know what a copy loses. */
 export function testDeepCopy() {
   for (const sample of [1, 'text', [1, [2, 3]], { name: 'Mei', parts: [{ id: 1 }] }])
     dump(deepCopy(sample), 'deepCopy');

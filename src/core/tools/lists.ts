@@ -1,10 +1,10 @@
-/** Walking, copying and sorting lists and records. */
+/** Visits, copies and sorts lists and records. */
 
 const isPresent = (value: unknown) => value !== null && value !== undefined;
 
 /**
- * Visits the values that are present: number keys first and rising, then the others as they came. A visitor that
- * returns true ends the walk.
+ * Visits the existing values: first the numeric keys in rising order, then the others in the order of insertion. A
+ * visitor that returns true ends the walk.
  * @public For tables whose rows are visited with their ids.
  */
 export function forEachMap<Value>(
@@ -19,13 +19,13 @@ export function getObjSize(value: object | null | undefined) {
   return Array.isArray(value) ? value.length : Object.values(value ?? {}).filter(isPresent).length;
 }
 
-/** @public For what is sent or stored without its gaps. */
+/** @public For data that is sent or stored without gaps. */
 export function clearNullValue(record: Record<string, unknown>) {
   for (const [key, value] of Object.entries(record)) if (!isPresent(value)) delete record[key];
 }
 
 /**
- * Copies plain lists and records with all that is in them. With `into` they are copied there; a list is added to its
+ * Copies plain lists and records with everything in them. With `into` they are copied there; a list is added at its
  * end.
  */
 export function deepCopy<Value>(value: Value, into?: object): Value;
@@ -54,7 +54,7 @@ export function deserializeObject(text: string, into: object): void {
   copyTo(JSON.parse(text), into);
 }
 
-/** Adds all items to the end of `into`. @public For lists that are drawn from several tables. */
+/** Adds all items to the end of `into`. @public For lists that are collected from several tables. */
 export function mergeArray<Item>(list: readonly Item[], into: Item[]) {
   for (const item of list) into.push(item);
 }
@@ -64,12 +64,12 @@ export function arrayCopy<Item>(from: readonly Item[], start: number, into: Item
   if (into.length < at + count) throw new Error('arrayCopy: dest out of bound');
   for (let index = 0; index < count; index += 1) into[at + index] = from[start + index]!;
 }
-/** @public For lists that begin with one value. */
+/** @public For lists that start with the same value everywhere. */
 export function arrayFill<Item>(list: Item[], value: Item) {
   list.fill(value);
 }
 
-/** The largest of the numbers. An empty list gives the lowest number there is. */
+/** The largest of the numbers. For an empty list, the lowest possible number. */
 export function getMax(numbers: readonly number[]) {
   return numbers.reduce((most, value) => Math.max(most, value), -Number.MAX_VALUE);
 }
@@ -84,7 +84,7 @@ export function isValueType(value: unknown) {
 }
 
 /**
- * Gives a sorted copy. "-name" sorts from high to low; a later field decides where the earlier ones are equal.
+ * Returns a sorted copy. "-name" sorts from high to low; a later field decides if the earlier ones are equal.
  * @public For lists that the player may sort.
  */
 export function sortArrayByField<Row>(rows: readonly Row[], fields: string | readonly string[]): Row[] {

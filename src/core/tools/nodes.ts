@@ -1,16 +1,16 @@
-/** Finding and changing nodes, 2D or 3D, and what the pointer does to one. */
+/** Finds and changes 2D or 3D nodes, and follows touches on a node. */
 
 import type { XY } from '../../platform';
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';
 import { Mathf } from './Mathf';
 
-/** One phase of a touch. Points are those of the stage. */
+/** One phase of a touch. Points are stage points. */
 export interface Touch {
   isBegin: boolean;
   isMove: boolean;
   isEnd: boolean;
   isCancel: boolean;
-  /** The touch ended less than 20 pixels from where it began. */
+  /** Whether the touch ended less than 20 pixels from where it started. */
   isClick: boolean;
   pos: XY;
   beginPos: XY;
@@ -33,14 +33,14 @@ export function findChild<Node extends TreeNode<Node>>(node: Node, name: string)
   return null;
 }
 
-/** Sets the layer of the node and of all below it. */
+/** Sets the layer of the node and of everything below it. */
 export function setLayer(node: Sprite3D, layer: number) {
   node.layer = layer;
   for (const child of node.children) setLayer(child, layer);
 }
 
 /**
- * Hangs a node on the first one of that name. False when there is none.
+ * Attaches a node to the first one with this name. Returns false if there is none.
  * @public For code that finds an object by its node.
  */
 export function link2Node(name: string, root: Sprite3D, child: Sprite3D) {
@@ -55,7 +55,7 @@ export function unLink2Node(child: Sprite3D) {
 }
 
 /**
- * The angle between two vectors in radians, or 0 when one is missing or has no length.
+ * The angle between two vectors in radians, or 0 if one is missing or has no length.
  * @public For things that point at each other.
  */
 export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | null | undefined) {
@@ -64,10 +64,10 @@ export function calcAngleA2B(one: Vector3 | null | undefined, other: Vector3 | n
   return lengths && Math.acos(Mathf.clamp(one.dot(other) / lengths, -1, 1));
 }
 
-/** A release this near to the press, both ways, is a click. */
+/** A release this close to the press, in both directions, is a click. */
 const CLICK_DISTANCE = 20;
 
-/** Follows a touch from the press on the node to its release there, or until it leaves the node. */
+/** Follows a touch from the press on the node to the release there, or until it leaves the node. */
 export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void) {
   let beginPos: Touch['pos'] | null = null;
   const tell = ({ stageX: x, stageY: y }: PointerInput, phase: 'isBegin' | 'isMove' | 'isEnd' | 'isCancel') => {
@@ -95,7 +95,7 @@ export function registerTouchHander(node: Sprite, touch: (touch: Touch) => void)
   node.on('mouseout', node, (input) => tell(input, 'isCancel'));
 }
 
-/** Ends the pointer listeners of others on this node too. */
+/** This also removes other code's pointer listeners from the node. */
 export function unRegisterTouchHander(node: Sprite) {
   for (const name of ['mousedown', 'mousemove', 'mouseup', 'mouseout'] as const) node.offAll(name);
 }

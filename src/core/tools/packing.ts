@@ -1,16 +1,16 @@
-/** Packing texts and bytes for storage. What one function writes, others read years later: the forms stay. */
+/** Packs texts and bytes for storage. Saved data must stay readable for years, so the formats must never change. */
 import { fromBase64, fromUtf8, gzip, toBase64, toUtf8, unzip, zlib } from '../../platform';
 import { Logger } from '../Logger';
 
-/** Writes bytes as a text with one character for each. */
+/** Writes bytes as a text with one character per byte. */
 const toByteText = (bytes: Uint8Array) => Array.from(bytes, (byte) => String.fromCharCode(byte)).join('');
 const fromByteText = (text: string) => Uint8Array.from(text, (sign) => sign.charCodeAt(0));
 
-/** Packs a text. The result has one character for each packed byte. */
+/** Packs a text. The result has one character per packed byte. */
 export function compress(text: string) {
   return toByteText(gzip(toUtf8(text)));
 }
-/** Unpacks what `compress` made, or gives null when it is broken. */
+/** Unpacks the result of `compress`. Returns null if it is broken. */
 export function decompress(data: string | Uint8Array): string | null {
   const bytes = unzip(typeof data === 'string' ? fromByteText(data) : data);
   if (!bytes) Logger.catchError('Tools.decompress', new Error('not packed'));
@@ -20,7 +20,7 @@ export function decompress(data: string | Uint8Array): string | null {
 export function compressToBase64(text: string) {
   return toBase64(gzip(toUtf8(text)));
 }
-/** Unpacks what `compressToBase64` made. It throws when the text is broken. */
+/** Unpacks the result of `compressToBase64`. Throws if the text is broken. */
 export function decompressFromBase64(text: string) {
   const packed = fromBase64(text);
   const bytes = packed && unzip(packed);
@@ -32,7 +32,7 @@ export function decompressFromBase64(text: string) {
 export function compressArr(bytes: Uint8Array) {
   return zlib(bytes);
 }
-/** Unpacks bytes, or gives undefined when they are broken. */
+/** Unpacks bytes. Returns undefined if they are broken. */
 export function decompressArr(bytes: Uint8Array): Uint8Array | undefined {
   const plain = unzip(bytes);
   if (!plain) Logger.catchError('Tools.decompressArr', new Error('not packed'));
@@ -46,8 +46,8 @@ export function decompressArrToStr(bytes: Uint8Array) {
 }
 
 /**
- * In spite of its name this writes no Base64, but one character for each byte.
- * @public For files that are sent as a text.
+ * Despite its name this does not write Base64, but one character per byte.
+ * @public For files that are sent as text.
  */
 export function arrayBufferToBase64(bytes: Uint8Array) {
   return toByteText(bytes);

@@ -8,14 +8,14 @@ export function randomOne<Item>(list: readonly Item[] | null | undefined): Item 
   return list?.length ? list[Mathf.random(list.length) - 1]! : null;
 }
 
-/** This many different random items, or all of them when the list has no more. */
+/** This many different random items, or all of them if the list has no more. */
 export function randomGotArrayDatas<Item>(list: readonly Item[] | null | undefined, count: number): Item[] {
   const left = [...(list ?? [])];
   Mathf.shuffle(left);
   return left.slice(0, Math.max(0, count));
 }
 
-/** A row, drawn by the whole weight in one of its fields. Null when there is no weight. */
+/** A row, drawn by the whole-number weights in one of its fields. Null if there are no weights. */
 export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & string): Row | null {
   const weights = rows.map((row) => safeParseInt(row[field], null));
   if (weights.includes(null)) {
@@ -26,8 +26,8 @@ export function calcWheelTarget<Row>(rows: readonly Row[], field: keyof Row & st
 }
 
 /**
- * Draws a row by weight like `calcWheelTarget`, but from a map of rows whose weights may be fractions.
- * @public For luck that must not repeat itself.
+ * Draws a row by weight like `calcWheelTarget`, but from a map of rows, whose weights may be fractions.
+ * @public For weights that are fractions.
  */
 export function RoundTableProbability<Row>(rows: Readonly<Record<string, Row>>, field: keyof Row): Row | null {
   const weightOf = (row: Row) => Number(row[field]);

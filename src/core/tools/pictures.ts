@@ -33,7 +33,7 @@ export function reverseBitmap(pixels: Uint8Array, width: number, height: number)
   return reversed;
 }
 /**
- * Scales a bitmap down. It gives undefined when the bitmap would have to grow.
+ * Scales a bitmap down. Returns undefined if the bitmap would have to grow.
  * @public For pictures that a channel wants small.
  */
 export function scaleBitmap(pixels: Uint8Array, width: number, height: number, newWidth: number, newHeight: number) {
@@ -57,13 +57,13 @@ export function encodePixelsToBase64(pixels: Uint8Array, width: number, height: 
 export function encodeRenderTexture(texture: RenderTexture | null) {
   return texture && encodePixelsToBase64(texture.getPixels(), texture.width, texture.height, 100);
 }
-/** Reads a stored drawing, or gives null when the text is broken. */
+/** Reads a stored drawing. Returns null if the text is broken. */
 export function decodeBase64ToPixels(text: string): Bitmap | null {
   const packed = fromBase64(text);
   const jpeg = packed && unzip(packed);
   return jpeg && fromJpeg(jpeg);
 }
-/** Makes a texture of a stored drawing. The texture stays empty when the text is broken. */
+/** Creates a texture from a stored drawing. The texture stays empty if the text is broken. */
 export function decodeTexture(text: string, width = 576, height = 1024) {
   const texture = new Texture2D(width, height);
   const bitmap = decodeBase64ToPixels(text);
@@ -72,7 +72,7 @@ export function decodeTexture(text: string, width = 576, height = 1024) {
   return texture;
 }
 
-/** Packs the pixels of a texture without any loss. @public For pictures that are sent or stored. */
+/** Packs the pixels of a texture without loss. @public For pictures that are sent or stored. */
 export function encodeTexture(texture: Texture2D) {
   return toBase64(zlib(texture.getPixels()));
 }

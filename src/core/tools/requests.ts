@@ -14,7 +14,7 @@ interface PostRequest {
   fail: (reason: string) => void;
 }
 
-/** Posts data, and calls either `success` or `fail`. The latter gets "timeout" or the error. */
+/** Posts data, and calls either `success` or `fail`. `fail` gets "timeout" or the error. */
 export function httpPost(options: PostRequest) {
   const { url, postData, timeoutMillisecond, contentType = FORM, success, fail } = options;
   const request = new HttpRequest();

@@ -1,7 +1,7 @@
-/** Reading and writing texts: numbers, names, paths, colours. */
+/** Reads and writes texts: numbers, names, paths, colours. */
 import { host, md5, Vector4 } from '../../platform';
 
-/** The whole number at the start of the value's text. */
+/** The whole number at the start of the value's text, or `otherwise` if there is none. */
 export function safeParseInt<Default>(value: unknown, otherwise: Default, radix?: number): number | Default {
   const number = Number.parseInt(String(value), radix);
   return Number.isNaN(number) ? otherwise : number;
@@ -10,16 +10,16 @@ export function safeParseFloat<Default>(value: unknown, otherwise: Default): num
   const number = Number.parseFloat(String(value));
   return Number.isNaN(number) ? otherwise : number;
 }
-/** Reads a flag. The texts "0" and "false" count as false too. */
+/** Reads a flag. The texts "0" and "false" also count as false. */
 export function safeParseBool(value: unknown) {
   return !!value && !['0', 'false'].includes(String(value).toLowerCase());
 }
-/** Splits a text into whole numbers. A piece that is no number gives null. */
+/** Splits a text into whole numbers. Pieces that are no numbers become null. */
 export function splitToNumber(text: string, separator: string): (number | null)[] {
   return text && separator ? text.split(separator).map((piece) => safeParseInt(piece, null)) : [];
 }
 
-/** The width of a text, in which a Chinese sign counts 2 and a letter 1. */
+/** The width of a text: a Chinese character counts 2 and a letter 1. */
 export function utf8Len(text: string) {
   return text.split('').reduce((sum, sign) => sum + (sign === '^' || sign.charCodeAt(0) > 127 ? 2 : 1), 0);
 }
@@ -28,11 +28,11 @@ export function formatNumber(value: number, fill: string, width: number) {
   return `${Math.floor(value)}`.padStart(width, fill);
 }
 
-/** The file name of a path, with its ending. */
+/** The file name of a path, with its extension. */
 export function getFileName(path: string) {
   return path.slice(path.lastIndexOf('/') + 1);
 }
-/** The folder of a path with its last "/", or ";;" when there is no folder. */
+/** The folder of a path with its last "/", or ";;" if there is no folder. */
 export function getPath(path: string) {
   const end = path.lastIndexOf('/');
   return end > 0 ? path.slice(0, end + 1) : ';;';
@@ -42,7 +42,7 @@ export function getPath(path: string) {
 export function getMd5(text: string | null | undefined) {
   return md5(text ?? 'null');
 }
-/** Makes a UUID of the time and of chance. */
+/** Creates a UUID from the time and random numbers. */
 export function generateUUID() {
   let rest = host.now();
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (letter) => {
@@ -52,7 +52,7 @@ export function generateUUID() {
   });
 }
 
-/** Clears a bit of a value, if it is set. @public For flags that share one number. */
+/** Clears a bit of a value if it is set. @public For flags that share one number. */
 export function bitSub(value: number, bit: number) {
   return value & bit ? value - bit : value;
 }

@@ -62,14 +62,14 @@ test.each([
   expect(tool(...values)).toEqual(result);
 });
 
-test('a day ends at midnight here', () => {
+test('a day ends at local midnight', () => {
   const at = (day: number, hour: number, minute: number) => new Date(2024, 4, day, hour, minute).getTime() / 1000;
   expect(isOneDay(at(1, 0, 0), at(1, 23, 59))).toBe(true);
   expect(isOneDay(at(1, 23, 59), at(2, 0, 0))).toBe(false);
   expect(isOneDay(undefined, undefined)).toBe(false);
 });
 
-test('maps are walked with number keys first, over what is there, until told to stop', () => {
+test('maps are visited with numeric keys first, skipping gaps, until told to stop', () => {
   const map = JSON.parse('{ "b": 1, "10": 2, "gone": null, "2": 3 }');
   const keys: string[] = [];
   forEachMap(map, (key) => void keys.push(key));
@@ -78,7 +78,7 @@ test('maps are walked with number keys first, over what is there, until told to 
   expect(getObjSize(map)).toBe(3);
 });
 
-test('copies share nothing, and can be put into what is there', () => {
+test('copies share nothing, and can be put into an existing object', () => {
   const original = { list: [{ deep: 1 }], none: null };
   const copy = deepCopy(original);
   expect(copy).toEqual(original);
@@ -89,7 +89,7 @@ test('copies share nothing, and can be put into what is there', () => {
   expect(into).toEqual([0, 1, 2]);
 });
 
-test('rows are sorted by one field, then by the next, and stay in order where both are equal', () => {
+test('rows are sorted by one field, then by the next, and keep their order if both are equal', () => {
   const rows = [
     { id: '10', level: 1, tag: 'a' },
     { id: '9', level: 2, tag: 'b' },
@@ -100,7 +100,7 @@ test('rows are sorted by one field, then by the next, and stay in order where bo
   expect(rows[0]!.tag).toBe('a');
 });
 
-test('rows are drawn by their weights, none from broken ones', () => {
+test('rows are drawn by their weights, but none from broken ones', () => {
   const rows = [{ w: '0' }, { w: '3' }, { w: 0 }];
   expect(calcWheelTarget(rows, 'w')).toBe(rows[1]);
   expect(calcWheelTarget([...rows, { w: 'x' }], 'w')).toBeNull();
@@ -108,7 +108,7 @@ test('rows are drawn by their weights, none from broken ones', () => {
   expect(randomGotArrayDatas([1, 2, 3], 5).sort()).toEqual([1, 2, 3]);
 });
 
-test('packed texts come back whole; plain ones pass through', () => {
+test('packed texts come back unchanged; plain ones pass through', () => {
   const text = '换装 ✨ '.repeat(50);
   expect(decompress(compress(text))).toBe(text);
   expect(decompressFromBase64(compressToBase64(text))).toBe(text);
@@ -118,7 +118,7 @@ test('packed texts come back whole; plain ones pass through', () => {
   expect(() => decompressFromBase64('broken')).toThrow();
 });
 
-test('pictures: rows turned round, parts cut out, drawings kept as JPEG', () => {
+test('pictures: rows reversed, parts cut out, drawings kept as JPEG', () => {
   const texture = new Texture2D(16, 16);
   const red = [255, 0, 0, 255];
   const blue = [0, 0, 255, 255];

@@ -83,7 +83,7 @@ test('a dialog fills the screen with its shade, and is complete after its animat
   expect([events.at(-1), bg!.alpha, bg!.scaleX, mask!.alpha]).toEqual(['Dialog open', 1, 1, 1]);
 });
 
-test('closing fades a dialog out unless it must go at once, and tells those who asked', () => {
+test('closing fades a dialog out unless it must go at once, and calls back those who asked', () => {
   const closed = vi.fn();
   const owner = new PanelBase();
   owner.registerMsg({ UI_PANEL_CLOSED: closed });
@@ -125,7 +125,7 @@ test('a panel that is closed while it loads never appears', () => {
   expect([slow.isDisposed, mgrPanel.getDialogViewStack(), events]).toEqual([true, [], ['opened true']]);
 });
 
-test('however late the pictures of a view come, the panel shows with them', () => {
+test('however late the pictures of a view arrive, the panel opens with them', () => {
   class Painted extends Plain {
     override resourceName = 'res/ui/Painted.json';
   }
@@ -139,7 +139,7 @@ test('however late the pictures of a view come, the panel shows with them', () =
   setLine(() => ({}));
 });
 
-test('who waits no longer goes back where she can ask again, and on everywhere else', () => {
+test('a player who stops waiting goes back if she can ask again, and on everywhere else', () => {
   class Screen extends Plain {
     override panelStyle = PANEL_STYLE.fullScreen;
   }
@@ -166,7 +166,7 @@ test('who waits no longer goes back where she can ask again, and on everywhere e
     return events[0];
   };
   expect(outcomeOf(touch(Screen))).toBe('opened false');
-  // A dialog may tell what the touch has brought, and she sees that only once.
+  // A dialog may report what the touch has brought, and the player sees that only once.
   expect(outcomeOf(touch(Plain))).toBe('opened true');
   expect(outcomeOf(openSlowly(Screen))).toBe('opened true');
   expect(outcomeOf(touch(Screen, () => FileRecord.markFlush()))).toBe('opened true');

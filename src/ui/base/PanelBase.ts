@@ -18,32 +18,32 @@ import { ViewBase } from './ViewBase';
 const VIEW_FOLDER = 'res/ui/';
 
 /**
- * A screen or a dialog. It opens in this order: the view file, what `addPreloadRes` asks for, the opener's callback,
- * its place on the stack, `buildUi`, the animation, `onOpenComplete`.
+ * A screen or a dialog. It opens in this order: the view file, the files that `addPreloadRes` asks for, the opener's
+ * callback, its place on the stack, `buildUi`, the animation, `onOpenComplete`.
  */
 export class PanelBase<Context = unknown> extends ViewBase<Context> {
   static readonly OPEN_PROP = { scaleX: 1, scaleY: 1, alpha: 1 };
   static readonly CLOSE_PROP = { scaleX: 1.4, scaleY: 0.001, alpha: 0 };
 
-  /** The view file, which bears the name of the panel's class unless the class names another one. */
+  /** The view file. It has the name of the panel's class, unless the class sets another one. */
   override resourceName = `${VIEW_FOLDER}${this.constructor.name}.json`;
   /** The panel's name. Unless it is set, it is the view file's name without folder and ending. */
   panelName = '';
   /** The layer in which the panel opens. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
   panelStyle: PanelStyle = PANEL_STYLE.popup;
-  /** Whether another one may open over this screen, as when several presents come at once. */
+  /** Whether this screen may be open twice, one on top of the other, for example when several presents come at once. */
   canStandTwice = false;
   openAndCloseAnimEnabled = false;
-  /** Whether the root takes the size and the place of the fitted area. */
+  /** Whether the root gets the size and position of the fitted area. */
   bResetRootNode = true;
   /** Whether the panel sends `UI_PANEL_CLOSED` when it has closed. Its opener sets this. */
   bCloseMsg = false;
   /** Whether the interstitial ad that belongs to this panel is left out. */
   bSkipInt = false;
-  /** Whether this is where all ways back end. So there is none while it loads. */
+  /** Whether this screen is the end of every way back. So while it loads, there is no way back. */
   isHome = false;
-  /** Whether taps are kept away until the panel is open. It is false for what comes unasked, such as a banner. */
+  /** Whether taps are blocked until the panel is open. False for panels that open unasked, such as a banner. */
   blocksWhileLoading = true;
 
   /** Whether the panel is on top of its layer. */
@@ -51,19 +51,24 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** Whether a panel above hides this one. */
   isCovered = false;
   isClosing = false;
-  /** Whether the player is here. What comes late, such as an ad, takes her nowhere from another screen. */
+  /**
+   * Whether the player is on this panel. If not, a late event, such as the end of an ad, must not take her elsewhere.
+   */
   get isInFront(): boolean {
     return this.isFocus && !this.isClosing;
   }
   private isOnStack = false;
-  /** What she has touched to open it, or null when it opens by itself or the touch has counted: then it tells of that. */
+  /**
+   * What the player has touched to open the panel. Null if it opens by itself, or if the touch has already changed the
+   * save record: then the panel reports that change.
+   */
   private readonly opener = FileRecord.hasJustChanged ? null : stage.touched;
   private isHurried = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
-  /** What it waits for before it opens. */
+  /** The files that the panel waits for before it opens. */
   private files: ResLoader | null = null;
 
-  /** Every panel binds these two where its view has them: `mask` darkens what is behind, and `bg` is the dialog's body. */
+  /** Every panel binds these two if its view has them: `mask` darkens what is behind, and `bg` is the dialog's body. */
   override _exportNodeInfo: Readonly<Record<string, string>> = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
   declare readonly mask?: Sprite;
   declare readonly bg?: Sprite;
@@ -77,14 +82,14 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     else super.create(created);
   }
 
-  /** A panel without a view file makes its nodes here. */
+  /** A panel without a view file creates its nodes here. */
   protected makeNodes?(): Sprite;
-  /** Makes a root over the whole canvas, for such a panel. */
+  /** Creates a root that covers the whole canvas, for panels without a view file. */
   protected makeRoot() {
     return Object.assign(new Sprite(), { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
   }
 
-  /** However the panel is opened, its view is built when the pictures are there. */
+  /** However the panel is opened, its view is built only once its pictures have loaded. */
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
     if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
     const pictures = new ResLoader(this.resourceName);
@@ -95,13 +100,13 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     });
     this.loadFiles(pictures);
   }
-  /** The opener hears of success only when everything else has loaded too. */
+  /** The opener is told of success only once everything else has loaded too. */
   private build(make: Done, created: (success: boolean) => void) {
     this.fCreateCallback = created;
     try {
       make();
     } catch (error) {
-      // The opener must hear of the failure, because it keeps all taps away while it waits.
+      // The opener must learn of the failure, because it blocks all taps while it waits.
       this.tellOpener(false);
       throw error;
     }
@@ -124,17 +129,21 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     if (this.isHurried) files.giveUp();
   }
 
-  /** Whether she can go there once more, since what she has touched is still there. A dialog may tell of what is over. */
+  /**
+   * Whether the player can go there again, since what she touched is still there. Dialogs do not count: they may report
+   * something that is over.
+   */
   get canBeOpenedAgain(): boolean {
     return this.panelStyle === PANEL_STYLE.fullScreen && isShown(this.opener);
   }
-  /** Opens as soon as its view is there. Its pictures follow when they come. */
+  /** Opens the panel as soon as its view has loaded. Its pictures follow when they arrive. */
   openAtOnce() {
     this.isHurried = true;
     this.files?.giveUp();
   }
   /**
-   * Ends the loading for good, as if the view were lost. The panel was never filled, so only its view is to be given back.
+   * Ends the loading for good, as if the view had failed to load. The panel was never filled, so only its view needs to
+   * be released.
    */
   giveUp() {
     this.files?.dispose();
@@ -142,7 +151,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     if (!this.isDisposed) super.dispose();
   }
 
-  /** Opens the panel, also when something could not be loaded: it then shows what there is. */
+  /** Opens the panel, even if something failed to load: it then shows what there is. */
   private open() {
     if (!this.canStand) {
       if (!this.isHurried) _G.showReconnectDialog?.();
@@ -154,7 +163,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.isOnStack = true;
     mgrPanel.addPanel(this);
     this.fitToScreen();
-    // Who closes a dialog while it still pops up must not start its guide.
+    // A player who closes a dialog while it still pops up must not start its guide.
     if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.isClosing || this.onOpenComplete());
     this.buildUi();
     if (!this.openAndCloseAnimEnabled && !this.isDisposed) this.onOpenComplete();
@@ -165,33 +174,36 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
       this.setPosition(_G.left, _G.top);
     }
     if (!this.mask) return;
-    // The mask covers the margins too, and keeps touches from what is behind.
+    // The mask covers the margins too, and blocks touches on what is behind.
     this.mask.width = _G.canvasWidth;
     this.mask.height = _G.canvasHeight;
     this.mask.pos(-_G.left, -_G.top);
     this.mask.mouseEnabled = true;
   }
 
-  /** A subclass asks here for the files that `buildUi` needs at once. */
+  /** A subclass asks here for the files that `buildUi` needs. */
   addPreloadRes(_loader: Preloads) {}
-  /** False when a file is lost without which there is nothing to show: the opener then goes on as without the view. */
+  /**
+   * False if a file is missing without which there is nothing to show. The opener is then told that the panel has
+   * failed.
+   */
   protected get canStand() {
     return true;
   }
-  /** A subclass fills the panel here, and begins to listen. */
+  /** A subclass fills the panel here, and starts to listen. */
   buildUi() {}
   /** Runs when the opening animation has ended. */
   onOpenComplete() {
     this.regGuide();
   }
-  /** A subclass names its nodes for guides here, and announces its guides. */
+  /** A subclass names its nodes for guides here, and starts its guides. */
   regGuide() {}
   /** Runs when the panel comes to the top of its layer, or leaves it. */
   onFocus(isFocused: boolean) {
     this.isFocus = isFocused;
   }
 
-  /** Runs when a way leads back to this panel, which is still open, instead of opening it anew. */
+  /** Runs when a way leads back to this panel while it is still open, instead of opening a new one. */
   onReturn() {}
 
   /** Plays the opening animation. A subclass with one of its own must call `done` at the end. */
@@ -219,13 +231,14 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     if (this.isOnStack && this.openAndCloseAnimEnabled && !immediately) this.onDialogCloseAnim(() => this._close());
     else this._close();
   }
-  /** Whether the panel asks her something. Then it does not take the taps that have opened it for her answer. */
+  /** Whether the panel asks the player something. Then the taps that opened it do not count as an answer. */
   protected get isQuestion(): boolean {
     return false;
   }
   /**
-   * Closes by a button that means something: only the first one counts, however fast the fingers are. The panel still
-   * fades while the call runs, so that it may open the next one. False when it was closing already, or waits for an answer.
+   * Closes by a button that has an effect: only the first tap counts, however fast the fingers are. `call` runs while
+   * the panel still fades, so that it may open the next one. Returns false if the panel was already closing, or if the
+   * tap is too early to be an answer.
    */
   protected closeWith(call?: Done | null): boolean {
     if (this.isClosing || (this.isQuestion && stage.isTapRepeated)) return false;
@@ -239,7 +252,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     else this.dispose();
     if (this.bCloseMsg) _G.sendMsg('UI_PANEL_CLOSED', this);
   }
-  /** Closes the interstitial ad that came with the panel, where the channel wants that. */
+  /** Closes the interstitial ad that came with the panel, if the channel wants that. */
   private closeInterstitial() {
     const { mgrAdv } = registry;
     if (db.cop.b_open_next_panel_close_inster !== 1) return;

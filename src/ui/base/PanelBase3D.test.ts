@@ -6,7 +6,7 @@ import type { Particle } from '../../render/models/Particle';
 import { clearStage, startPanels } from '../testing';
 import { PanelBase3D } from './PanelBase3D';
 
-/** An effect as the panel knows it. */
+/** An effect as the panel sees it. */
 class FakeParticle {
   readonly node = new Sprite3D();
   constructor(readonly effectId: string) {}
@@ -34,7 +34,7 @@ function makePanel() {
   return panel.createFromNode(root);
 }
 
-test('scenes stand at their places among the nodes, are made once, and go with the panel', () => {
+test('scenes have their places among the nodes, are created once, and go with the panel', () => {
   const panel = makePanel();
   panel.createScene3DBack(0, 25);
   panel.createScene3DBack(0, 25);
@@ -46,7 +46,7 @@ test('scenes stand at their places among the nodes, are made once, and go with t
   expect([scene3DBack.destroyed, scene3DEffect.destroyed]).toEqual([true, true]);
 });
 
-test('effects stand at stage points and go back to the pool', () => {
+test('effects appear at stage points and return to the pool', () => {
   const panel = makePanel();
   expect(panel.getEffect(7, false)).toBeNull();
   const first = panel.addEffect(7, { x: 288, y: 0 });

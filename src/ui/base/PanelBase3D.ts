@@ -7,11 +7,11 @@ import { addEffectCamera } from '../effects/effectCamera';
 import { global2camera, node2camera } from '../helper/places';
 import { PanelBase } from './PanelBase';
 
-/** A panel with 3D in it: models behind its nodes, and effects at places of its nodes. All of it goes with the panel. */
+/** A panel with 3D in it: models behind its nodes, and effects on its nodes. All of it is destroyed with the panel. */
 export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   /** The rotation of a panel's light, in degrees. */
   static readonly defaultLightEular = new Vector3(-5, -11, 0);
-  /** With a nearer plane the depth test would mix up the layers of a face that is some metres away. */
+  /** With a closer plane, the depth test would mix up the layers of a face that is some metres away. */
   static readonly nearPlane = 0.1;
   /** `mgrMaterial` hands the stored light to this function, but panels keep the light above. */
   static setDefaultLightEular(_x: number, _y: number, _z: number) {}
@@ -25,8 +25,8 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   private panelEffects: Particle[] = [];
 
   /**
-   * Makes the scene for models, once. `index` is its place among the children, where 0 is behind all and 1 over the
-   * background. With a field of view it gets a camera and a light too.
+   * Creates the scene for models, once. `index` is its place among the children: 0 is behind everything, 1 in front of
+   * the background. With a field of view it also gets a camera and a light.
    */
   createScene3DBack(index = 0, fieldOfView?: number) {
     if (this.scene3DBack) return;
@@ -36,10 +36,10 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     this.lightBack = this.camera.addChild(this.createLight());
   }
 
-  /** Makes the scene for effects, once. Without an index it lies in front of all children. */
+  /** Creates the scene for effects, once. Without an index it lies in front of all children. */
   createScene3DEffect(index?: number) {
     if (this.scene3DEffect) return;
-    // The effects go back to their pool before the scene goes in which they play.
+    // The effects return to their pool before their scene is destroyed.
     this.own({ dispose: () => this.removeEffects() });
     this.scene3DEffect = this.createScene3D(index);
     this.cameraEffect = addEffectCamera(this.scene3DEffect, 0.1, 100);
@@ -59,7 +59,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     return light;
   }
 
-  /** Where a stage point or a node lies in the effect scene. */
+  /** The place of a stage point or a node in the effect scene. */
   global2camer(point: XY, out?: Vector3) {
     return global2camera(point, this.cameraEffect, out);
   }
@@ -76,14 +76,14 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     this.panelEffects.push(effect);
     return effect;
   }
-  /** Plays an effect that stays on a node wherever it moves. The offset goes down, as on the stage. */
+  /** Plays an effect that follows a node wherever it moves. A positive `offsetY` moves it down, as on the stage. */
   playEffectOn(id: EffectId | number, node: Sprite, offsetX = 0, offsetY = 0): Particle {
     const effect = this.addEffect(id);
     effect.followTarget(node, this.cameraEffect, offsetX, offsetY);
     effect.play();
     return effect;
   }
-  /** The panel's first effect of this id. A missing one is added, unless `create` is false. */
+  /** The panel's first effect with this id. If there is none, it is added, unless `create` is false. */
   getEffect(id: EffectId | number, create: false): Particle | null;
   getEffect(id: EffectId | number, create?: boolean): Particle;
   getEffect(id: EffectId | number, create = true): Particle | null {

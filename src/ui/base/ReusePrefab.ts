@@ -3,7 +3,7 @@ import { loader, type Prefab, type Sprite } from '../../platform';
 
 /** Keeps a loaded view file and its pictures in memory for the views made from it. Pooled by file. */
 export class ReusePrefab {
-  /** A sleeping copy of each file holds on to its pictures. */
+  /** An unused copy of each file keeps its pictures in memory. */
   private static readonly tempInst: Record<string, Sprite> = {};
 
   private prefab: Prefab | null;

@@ -7,14 +7,17 @@ import { type ClassOf, type Component, type NodeEvents, type Sprite, Vector2, ty
 type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void;
 type Changeable = 'x' | 'y' | 'width' | 'height' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha' | 'zOrder' | 'name';
 
-/** Something loaded that is a 2D node. Changes wait for the load; questions before it are logged and get no answer. */
+/**
+ * An object whose file holds a 2D node. Changes wait until it has loaded; questions before that are logged and return
+ * nothing.
+ */
 export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Context> {
-  /** The node, which is there once the file has loaded. */
+  /** The node. It exists once the file has loaded. */
   resNode!: Sprite;
 
   private change(call: (node: Sprite) => void) {
     this.callIfLoaded(() => {
-      // A view whose file turned out to be no view has no node.
+      // If the file turned out to be no view, there is no node.
       if (this.resNode) call(this.resNode);
     });
   }
@@ -102,7 +105,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
     this.change((node) => node.offAll(name));
   }
 
-  /** Starts a chain of steps that was made without a target. */
+  /** Runs a chain of tween steps that was created without a target. */
   runTween(steps: TweenBuilder<Sprite>) {
     this.change((node) => tween(node).then(steps).start());
   }
@@ -138,7 +141,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   addNodeChild(child: { setParent(parent: Sprite): void }) {
     this.change((node) => child.setParent(node));
   }
-  /** Finds a child by a path of names joined by "/". */
+  /** Finds a descendant by a path of names joined by "/". */
   getChild<Child extends Sprite = Sprite>(path: string): Child | null {
     return this.ask((node) => getChild(node, path) as Child | null);
   }

@@ -56,7 +56,7 @@ function makeThing() {
   return thing;
 }
 
-test('named nodes become fields; the first of two siblings wins, and both call the method', () => {
+test('named nodes become fields; of two siblings the first wins, and both call the method', () => {
   const thing = makeThing();
   const [ok, box] = thing.resNode.children as [Sprite, Sprite];
   expect(thing.ok.owner).toBe(ok);
@@ -66,7 +66,7 @@ test('named nodes become fields; the first of two siblings wins, and both call t
   expect(thing.events).toEqual(['built', 'ok', 'ok']);
 });
 
-test('clicks sound once in a tenth of a second, silent ones never', () => {
+test('clicks make at most one sound in a tenth of a second, silent ones never', () => {
   ViewBase.setClickSound('click', 'toggle');
   Timer.updateTime();
   const thing = makeThing();
@@ -74,7 +74,7 @@ test('clicks sound once in a tenth of a second, silent ones never', () => {
   expect(playSound.mock.calls).toEqual([['click']]);
 });
 
-test('changes made before the load happen afterwards, with the values of their moment', () => {
+test('changes made before the load are applied after it, with the values from that time', () => {
   const thing = new Thing();
   const point = { x: 5, y: 6 };
   thing.setPosition(point);
@@ -110,7 +110,7 @@ test('a view file stays in memory while a wrapper waits in the pool, and goes wi
   expect(loader.getRes(URL)).toBeNull();
 });
 
-test('a view around a node that is there needs no file', () => {
+test('a view around an existing node needs no file', () => {
   const error = vi.spyOn(Logger, 'error');
   const node = new Sprite();
   const thing = new Thing().createFromNode(node);

@@ -13,19 +13,19 @@ import { ReusePrefab } from './ReusePrefab';
 import { SpriteBase2D } from './SpriteBase2D';
 import { UpdateCom } from './UpdateCom';
 
-/** Fields of these types hold the node itself; of all others, the node's script of that name. */
+/** Fields of these types hold the node itself; all others hold the node's script of that name. */
 const NODE_TYPES = ['Sprite', 'Text', 'Label', 'Image', 'Box', 'View', 'TextInput', 'Button', 'ProgressBar'];
 const CLICKED_TYPES = ['UIButton', 'UIToggle'];
 const NODE_PREFIX = 'cc_';
 
-/** Seconds between two default clicks, however many buttons are pressed. */
+/** Seconds between two usual click sounds, however many buttons are pressed. */
 const CLICK_PAUSE = 0.1;
 
 /**
- * An object with a tree of nodes from a view file, or around one that is there. Named nodes become its fields, buttons
+ * An object with a tree of nodes from a view file, or around an existing node. Named nodes become its fields, buttons
  * call its methods, and its messages and timers end with it.
  *
- * A subclass names its nodes with `withNodes`.
+ * A subclass lists its nodes with `withNodes`.
  */
 export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   private static m_buttonClickSoundName: SoundId | null = null;
@@ -34,13 +34,13 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   override readonly resourceType = RES_TYPE.PREFAB2D;
   /** The names of the nodes to bind, each with the type of its field. `withNodes` fills it. */
   _exportNodeInfo: Readonly<Record<string, string>> = {};
-  /** The click sounds of buttons, by field. '' is silent; a button without an entry makes the usual click. */
+  /** The click sounds of buttons, by field. '' is silent; a button without an entry makes the usual sound. */
   btnsClickSound: Record<string, SoundId> | null = null;
 
   private _origin_prefab: ReusePrefab | null = null;
   private m_MsgHandler: MsgHandler | null = null;
 
-  /** A subclass begins its work here, when the nodes are bound. */
+  /** A subclass starts its work here, once the nodes are bound. */
   onCreateComplete() {}
   /** A subclass that has this method is called in every frame while the view is on the stage. */
   update?(): void;
@@ -55,7 +55,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.createFromNode(this._origin_prefab.create());
   }
 
-  /** Makes a node that is there the root of the view. */
+  /** Makes an existing node the root of the view. */
   createFromNode(node: Sprite | null): this {
     if (!node) return this;
     this._isLoaded = true;
@@ -70,8 +70,8 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   }
 
   /**
-   * Binds the named nodes below a node, from the last child to the first and each before its own children. Of two nodes
-   * with one name, the one visited last stays.
+   * Binds the named nodes below a node. It goes from the last child to the first, and visits each child before its own
+   * children. If two nodes have the same name, the one visited last wins.
    */
   loadExportNode(node: Sprite, types: Readonly<Record<string, string>>) {
     for (const child of [...node.children].reverse()) {
@@ -87,7 +87,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     Reflect.set(this, field, script ? (node.getComponent(script) ?? node.addComponent(script)) : node);
     if (CLICKED_TYPES.includes(type)) this._bindClickFunc(`on_click_${field}`, node, this.btnsClickSound?.[field]);
   }
-  /** Lets a button call the view's method of that name. A method that the view gets later is never called. */
+  /** Makes a button call the view's method of that name. The method must exist by now. */
   private _bindClickFunc(method: string, node: Sprite, sound: SoundId | undefined) {
     if (typeof Reflect.get(this, method) !== 'function') return;
     node.on('uibutton_click', this, () => {
@@ -103,18 +103,18 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     this.m_buttonClickSoundName = button;
     this.m_toggleClickSoundName = toggle;
   }
-  /** Plays a button's sound. '' is silent, and no sound at all means the usual click. */
+  /** Plays a button's sound. '' is silent, and no value means the usual sound. */
   static playButtonClickSound(sound?: SoundId | null) {
     if (sound) mgrSound.playSound(sound);
     else if (sound !== '') playUsualClick(ViewBase.m_buttonClickSoundName);
   }
-  /** @public For switches that are no `UIToggle`. */
+  /** @public For switches other than `UIToggle`. */
   static playToggleClickSound(sound?: SoundId | null) {
     if (sound) mgrSound.playSound(sound);
     else playUsualClick(ViewBase.m_toggleClickSoundName);
   }
 
-  /** Registers message handlers, which listen at once. */
+  /** Registers message handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
@@ -128,8 +128,7 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   }
 
   /**
-   * Repeats a call, with this many seconds between two of them. Scheduling the same function again replaces its earlier
-   * timer.
+   * Repeats a call, with this many seconds in between. Scheduling the same function again replaces its earlier timer.
    */
   schedule(seconds: number, call: Done) {
     timer.loop(seconds * 1000, this, call);

@@ -67,7 +67,7 @@ test.each([
   expect(panels.map(({ isFocus }) => isFocus)).toEqual([false, true]);
 });
 
-test('a screen keeps all taps from what lies below it, until it closes', () => {
+test('a screen blocks all taps on what lies below it, until it closes', () => {
   stage.fit(576, 1024);
   const tapped = vi.fn();
   const watch = (panel: PanelBase) => {
@@ -78,7 +78,7 @@ test('a screen keeps all taps from what lies below it, until it closes', () => {
   };
   const overlay = watch(open(Style0));
   const screen = open(Style1);
-  // Nothing in the screen's own view catches the pointer.
+  // Nothing in the screen's own view catches the tap.
   tap(20, 20);
   const onTop = watch(open(Style0));
   tap(20, 20);
@@ -90,7 +90,7 @@ test('a screen keeps all taps from what lies below it, until it closes', () => {
   expect(tapped.mock.calls).toEqual([[onTop], [overlay]]);
 });
 
-test('each layer has a focus of its own', () => {
+test('each layer has its own focus', () => {
   const panels = [open(Style2), open(Dialog)];
   expect(look(...panels)).toEqual(Array(2).fill(['shown', 'focus']));
   expect(mgrPanel.getDialogViewStack()).toEqual(panels);
@@ -99,7 +99,7 @@ test('each layer has a focus of its own', () => {
   expect(mgrPanel.getDialogViewStack()).toEqual([panels[0]]);
 });
 
-test('a single panel opens once, comes to the top with its new context, and opens anew while it fades out', () => {
+test('a singleton opens once, comes to the top with its new context, and opens again while it fades out', () => {
   class Single extends Dialog {
     override resourceName = 'res/ui/Single.json';
   }
@@ -120,12 +120,12 @@ test('a single panel opens once, comes to the top with its new context, and open
   expect(mgrPanel.findPanel(Single)?.context).toBe('four');
 });
 
-test('panels are found by exactly their class', () => {
+test('panels are found only by their exact class', () => {
   const other = open(Other);
   expect([mgrPanel.findPanel(Style2), mgrPanel.findPanel(Other)]).toEqual([null, other]);
 });
 
-test('a stack can be looked into from a place downwards, and taken apart from its top', () => {
+test('a stack can be searched from a place downwards, and closed from the top', () => {
   const { UI } = PANEL_LAYER;
   const lower = open(Style2);
   const upper = open(Other);

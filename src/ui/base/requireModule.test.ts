@@ -4,7 +4,7 @@ import { Logger } from '../../core/Logger';
 import { PanelBase } from './PanelBase';
 import { registerPanels, requireModule } from './requireModule';
 
-test('panels are found by the names of their files, but for those that have none', () => {
+test('panels are found by the names of their files, except for those that have no name', () => {
   const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   class PanelMain extends PanelBase {}
   registerPanels({ '../hub/PanelMain.ts': { PanelMain, other: 1 }, '../ui/PanelTip.ts': { PanelTip: PanelBase } });

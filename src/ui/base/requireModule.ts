@@ -8,7 +8,7 @@ type PanelClass = ClassOf<PanelBase>;
 /** What the files of panels export, by path. */
 type Modules = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
-/** These panels are opened by their class, not by name. */
+/** These panels are opened by their class, not by their name. */
 const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
   DebugBanner: true,
   DebugColorSelector: true,
@@ -32,8 +32,8 @@ const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
 const panels: Record<string, PanelClass> = {};
 
 /**
- * What each file offers as panels, by name: the class that bears the file's name, or the classes in its `PANELS` when it
- * makes many from a table.
+ * The panels in each file, by name: the class named like the file, or the classes in its `PANELS` if it creates many
+ * from a table.
  */
 function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] {
   return Object.entries(modules).flatMap(([path, exports]) => {
@@ -46,11 +46,11 @@ export function registerPanels(modules: Modules) {
   for (const [name, type] of panelsIn(modules)) {
     if (typeof type !== 'function') continue;
     panels[name] = type as PanelClass;
-    // Panels find their views by the names of their classes, which the shipped page would shorten.
+    // Panels find their views by their class names, which the build would shorten.
     Object.defineProperty(type, 'name', { value: name });
   }
 }
-/** All panels, also those that are opened by their class, and the other classes that bear the name of their file. */
+/** All panels, including those opened by their class, and the other classes that are named like their file. */
 export const allPanels = () => Object.entries(panels);
 
 /** The class of a panel, or null for an unknown name, which is logged as an error. */

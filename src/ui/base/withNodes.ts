@@ -1,4 +1,4 @@
-/** Derives the fields of a view class from its list of nodes, so that each node is declared once. */
+/** Derives the fields of a view class from its list of nodes, so that each node is declared only once. */
 
 import type { Box, Button, Image, Label, ProgressBar, Sprite, Text, TextInput, View } from '../../platform';
 import type { ListItem, ReuseScrollList } from '../components/ReuseScrollList';
@@ -31,10 +31,10 @@ export interface FieldTypes {
   UIToggleGroup: UIToggleGroup;
 }
 
-/** The type name of a recycling list. Only the compiler sees `list`, which tells it the class of the entries. */
+/** The type name of a recycling list. `list` exists only for the compiler, and tells it the class of the entries. */
 type ListType<List> = 'ReuseScrollList' & { readonly list: List };
 
-/** Stands in a list of nodes for a `ReuseScrollList` whose entries are of this class. */
+/** In a list of nodes, stands for a `ReuseScrollList` whose entries have this class. */
 export function listOf<Entry extends ListItem>() {
   return 'ReuseScrollList' as ListType<ReuseScrollList<Entry>>;
 }
@@ -44,7 +44,7 @@ export type NodeList = Readonly<Record<`cc_${string}`, keyof FieldTypes | ListTy
 
 type FieldName<Name> = Name extends `cc_${infer Field}` ? Field : never;
 type FieldType<Type> = Type extends ListType<infer List> ? List : FieldTypes[Type & keyof FieldTypes];
-/** The fields that a list of nodes gives: the node "cc_btnOk" becomes `btnOk`. */
+/** The fields that a list of nodes creates: the node "cc_btnOk" becomes `btnOk`. */
 export type FieldsOf<Nodes> = { readonly [Name in keyof Nodes as FieldName<Name>]: FieldType<Nodes[Name]> };
 
 interface BindsNodes {
@@ -56,7 +56,7 @@ const nodesOf = (view: BindsNodes) => view._exportNodeInfo;
 type Mixin<Instance> = abstract new (...parameters: any[]) => Instance;
 
 /**
- * Gives a base class that binds these nodes, besides those that `Base` binds:
+ * Creates a base class that binds these nodes in addition to those of `Base`:
  *
  *     const NODES = { cc_title: 'Label', cc_btnOk: 'UIButton' } as const;
  *     export class PanelHello extends withNodes(PanelBase, NODES) {}

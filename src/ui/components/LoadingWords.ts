@@ -5,7 +5,7 @@ import { UIHVLayout } from './UIHVLayout';
 
 const FONT_SIZE = 30;
 
-/** Says that something loads, one sign after the other, in a line about its own place. */
+/** Says that something is loading. The characters appear one after the other, in a line centred on this node. */
 export class LoadingWords extends Sprite {
   private readonly signs = [...'加载中...'].map(makeSign);
 

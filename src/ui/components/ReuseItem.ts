@@ -1,7 +1,7 @@
 import { fillAnew, type Sprite } from '../../platform';
 import type { ListItem, ReuseScrollList } from './ReuseScrollList';
 
-/** A place of a recycling list: holds one item, and remembers for it what came before it was made. */
+/** A slot of a recycling list. It holds one item, and remembers what the item should show until it has been created. */
 export class ReuseItem<Item extends ListItem> {
   item: Item | undefined;
   isDisposed = false;
@@ -12,11 +12,11 @@ export class ReuseItem<Item extends ListItem> {
   constructor(
     private readonly scrollor: ReuseScrollList<Item>,
     private readonly parent: Sprite,
-    /** Frames to wait before the item is made. */
+    /** Frames to wait before the item is created. */
     private deltaFrame: number,
   ) {}
 
-  /** Whether the item is made and, if it has a file, has loaded. */
+  /** Whether the item has been created and, if it has a file, has loaded. */
   get isLoaded() {
     return this.item !== undefined && this.item.isLoaded !== false;
   }
@@ -35,7 +35,7 @@ export class ReuseItem<Item extends ListItem> {
     if (this.index >= 0) this.scrollor.onItemChange(item, this.index);
   }
 
-  /** Shows this row. An item that shows it already is filled again only with `force`. */
+  /** Shows this row. An item that already shows it is filled again only with `force`. */
   tryChange(index: number, force: boolean) {
     if (index === this.index && !force) return;
     this.index = index;

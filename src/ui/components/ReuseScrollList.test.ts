@@ -6,7 +6,7 @@ import { clearStage } from '../testing';
 import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
 
-/** An item that tells what it shows. */
+/** An item that reports what it shows. */
 class Row {
   readonly node = new Sprite();
   index = -1;
@@ -52,7 +52,7 @@ function makeList(settings: Partial<ReuseScrollList<Row>> = {}) {
   };
   return Object.assign(list, settings);
 }
-/** The rows that can be seen, by their places. */
+/** The visible rows, by their places. */
 const shown = () =>
   made
     .filter(({ node }) => node.visible)
@@ -62,7 +62,7 @@ const shown = () =>
 
 beforeEach(() => clearStage());
 
-test('an empty window tells that its items load, until the first one is there', () => {
+test('an empty window says that its items are loading, until the first one has', () => {
   const list = makeList();
   const isTelling = () => list.node.children.some((child) => child instanceof LoadingWords);
   const { onItemCreate } = list;
@@ -77,7 +77,7 @@ test('an empty window tells that its items load, until the first one is there', 
   expect(isTelling()).toBe(false);
 });
 
-test('an item that is filled for another thing does not keep the picture of the one before', () => {
+test('an item that is filled for another row does not keep the previous picture', () => {
   const names = Array.from({ length: 9 }, (_, index) => `${index}.png`);
   setFiles(Object.fromEntries([...names, 'other.png'].map((name) => [name, DOT])));
   const list = makeList();
@@ -97,7 +97,7 @@ test('an item that is filled for another thing does not keep the picture of the 
 });
 
 describe('scrolling', () => {
-  test('few items show any row, each row always by the same one', () => {
+  test('a few items show any row, each row always by the same one', () => {
     const list = makeList();
     list.updateList(1000);
     expect(shown()).toBe('0@0,0 1@0,100 2@0,200 3@0,300');
@@ -124,7 +124,7 @@ describe('scrolling', () => {
     flat.updateList(10, 4);
     expect(shown()).toBe('3@150,0 4@200,0 5@250,0');
   });
-  test('pulled over its end it hides what is not there, and brings it back', () => {
+  test('pulled beyond its end, it hides the places without rows, and shows them again later', () => {
     const list = makeList();
     list.updateList(4);
     list.setContentPosition({ x: 0, y: -260 });
@@ -134,7 +134,7 @@ describe('scrolling', () => {
     list._onScrolling();
     expect(shown()).toBe('0@0,0 1@0,100 2@0,200 3@0,300');
   });
-  test('a row goes to the middle', () => {
+  test('a row can be centred', () => {
     const list = makeList();
     list.updateList(100);
     list.centerTo(50);
@@ -142,7 +142,7 @@ describe('scrolling', () => {
   });
 });
 
-test('a spread row runs from edge to edge of the screen, and stands in its middle when it is short', () => {
+test('a spread row reaches from edge to edge of the screen, or is centred if it is short', () => {
   stage.fit(500, 800);
   const list = makeList({ isSpread: true });
   const sheet = stage.addChild(Object.assign(new Sprite(), { x: -100, width: 700 }));
@@ -156,7 +156,7 @@ test('a spread row runs from edge to edge of the screen, and stands in its middl
 });
 
 describe('a change of the rows', () => {
-  test('leaves the list where it stands, between two rows too', () => {
+  test('leaves the list where it is, even between two rows', () => {
     const list = makeList();
     list.updateList(20);
     list.setContentPosition({ x: 0, y: -530 });
@@ -168,7 +168,7 @@ describe('a change of the rows', () => {
     list.updateList(0, null, 0, true, false);
     expect([list.content.y, shown()]).toEqual([0, '']);
   });
-  test('leaves no gap when it comes while the list springs back from beyond its edge', () => {
+  test('leaves no gap if it comes while the list springs back from beyond its edge', () => {
     const list = makeList();
     list.updateList(20);
     pointer('down', 50, 20);
@@ -184,7 +184,7 @@ describe('a change of the rows', () => {
     step(2);
     expect(list.content.y).toBe(0);
   });
-  test('fills items again that show the same row only when asked to', () => {
+  test('fills items again that show the same row only if asked to', () => {
     const list = makeList();
     list.updateList(3);
     changes = [];
@@ -197,7 +197,7 @@ describe('a change of the rows', () => {
   });
 });
 
-test('items may be made one by one, each once the one before has loaded', () => {
+test('items may be created one by one, each once the previous one has loaded', () => {
   const complete = vi.fn();
   const list = makeList({ itemCreateDeltaFrame: 3, onItemCreateComplete: complete });
   list.updateList(100, 50);
@@ -213,7 +213,7 @@ test('items may be made one by one, each once the one before has loaded', () => 
   expect(shown()).toBe('49@0,4900 50@0,5000 51@0,5100 52@0,5200');
 });
 
-test('lines between the rows follow too; without a space between them there are none', () => {
+test('lines between the rows move too; without a space between the rows there are none', () => {
   const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   const sections = { sectionRes: 'res/line.png', sectionSpace: 100, sectionOffsetY: 95 };
   const list = makeList(sections);
@@ -239,7 +239,7 @@ test('it clears its items once, with the panel or before it', () => {
   expect(clear.mock.calls.map(([row]) => row)).toEqual(made);
 });
 
-test('a walk in order ends with the last row, though there are more items', () => {
+test('a walk in order ends with the last row, even if there are more items', () => {
   const list = makeList();
   list.updateList(2);
   const visited: number[] = [];
@@ -247,7 +247,7 @@ test('a walk in order ends with the last row, though there are more items', () =
   expect(visited).toEqual([0, 1]);
 });
 
-test('the owner hears of scrolling in each frame in which items are still made, the last one before the end', () => {
+test('the owner hears of scrolling in each frame in which items are still created, for the last time before the end', () => {
   const list = makeList({ itemCreateDeltaFrame: 1 });
   list.updateList(10);
   const heard: string[] = [];

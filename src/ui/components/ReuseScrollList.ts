@@ -13,44 +13,44 @@ export interface ListItem {
   setPosition(x: number, y: number): void;
   setSize?(width: number, height: number): void;
   enable?: boolean;
-  /** An item that loads a file answers false here until it has. */
+  /** Items that load a file return false here until it has loaded. */
   readonly isLoaded?: boolean;
   dispose(): void;
 }
 
 const nothing = () => {};
 
-/** An empty window says after this many milliseconds that its items load. */
+/** After this many milliseconds, an empty window says that its items are loading. */
 const PATIENCE = 500;
 
 /**
- * Shows any number of rows with as many items as fit into its window and one row more: items that scroll out at one end
- * come in again at the other, filled for another row.
+ * Shows any number of rows with only as many items as fit into its window, plus one row: items that scroll out at one
+ * end come in again at the other, filled for another row.
  */
 export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollView {
   // View files and code set the following fields.
-  /** How many items stand side by side. */
+  /** How many items are side by side. */
   eachCount = 1;
   itemWidth = 100;
   itemHeight = 100;
-  /** Where in its cell an item stands: 0.5 for one whose origin is its middle. */
+  /** The place of the item's origin in its cell: 0.5 if the origin is its middle. */
   itemAnchorX = 0;
   itemAnchorY = 0;
-  /** Frames to wait before each group of items is made. With 0 all are made at once. */
+  /** Frames to wait before each group of items is created. With 0 all are created at once. */
   itemCreateDeltaFrame = 0;
   itemCreatePerCount = 1;
-  /** Picture of the lines between rows, for vertical lists. */
+  /** The picture for the lines between rows, in vertical lists. */
   sectionRes = '';
-  /** The width of those lines; 0 leaves the picture's own. */
+  /** The width of those lines; 0 keeps the picture's own. */
   sectionSize = 0;
   sectionSpace = 100;
   sectionOffsetX = 0;
   sectionOffsetY = 0;
 
-  /** These two must be set before the first `updateList`. An item takes its whole look from the index. */
+  /** These two must be set before the first `updateList`. `onItemChange` must set everything that the item shows. */
   onItemCreate!: () => Item;
   onItemChange!: (item: Item, index: number) => void;
-  /** Runs when the list lets go of an item. By default it disposes the item. */
+  /** Runs when the list releases an item. By default it disposes of the item. */
   onItemClear: (item: Item) => void = (item) => item.dispose();
   onItemScroll: Done = nothing;
   /** Runs once, when all items have loaded. */
@@ -73,8 +73,8 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   }
 
   /**
-   * Sets how many rows there are, and which one stands first; what is left out stays as before. `refresh` also fills
-   * items that show the same row as before. With `scroll` false, `first` is ignored.
+   * Sets the number of rows and which one comes first; omitted values stay as before. `refresh` also fills items that
+   * show the same row as before. If `scroll` is false, `first` is ignored.
    */
   updateList(count?: number | null, first?: number | null, seconds = 0, refresh = true, scroll = true) {
     if (this.isSpread) this.spread(Math.ceil((count ?? this.totalCount) / this.eachCount) * this.itemWidth);
@@ -83,7 +83,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     this.stopAutoScroll();
     this.totalCount = count ?? this.totalCount;
     this.updateSize();
-    // It may have been on its way back from beyond an edge.
+    // The list may have been springing back from beyond an edge.
     if (wasMoving) this.calculateBoundary();
     if (scroll && typeof first === 'number') this.scrollToIndex(Math.min(first, this.totalCount - 1), seconds);
     else this._onScrolling();
@@ -93,13 +93,13 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     const { items } = this;
     if (items) for (const index of items.numbers) this.fill(items.at(index)!, index, force);
   }
-  /** Fills the item that shows this row, if one does. @public For a change of one row. */
+  /** Fills the item that shows this row, if there is one. @public For a change of one row. */
   updateItem(index: number) {
     const { items } = this;
     if (items?.numbers.includes(index) && index < this.totalCount) this.fill(items.at(index)!, index, true);
   }
 
-  /** Brings a row to the middle of the window. */
+  /** Scrolls a row to the middle of the window. */
   centerTo(index = 0, seconds = 0) {
     const rowsInWindow = this.vertical ? this.height / this.itemHeight : this.width / this.itemWidth;
     if (this.isCreating) Logger.warn('如果有异步创建动画，这个方法可能会造成动画异常.');
@@ -112,14 +112,14 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     if (seconds > 0) this.recycle();
     else this._onScrolling();
   }
-  /** How far the list is scrolled when this row stands first: 0 to 1. */
+  /** How far the list is scrolled when this row is first, from 0 to 1. */
   getPercent(index: number) {
     const range = this.vertical ? this.content.height - this.height : this.content.width - this.width;
     const itemSize = this.vertical ? this.itemHeight : this.itemWidth;
     return range <= 0 ? 0 : Mathf.clamp01((Math.floor(index / this.eachCount) * itemSize) / range);
   }
 
-  /** The item that shows this row, or will when it comes into view. */
+  /** The item that shows this row, or that will show it when it comes into view. */
   getItem(index: number): Item | undefined {
     const { items } = this;
     if (!items || index < items.first || index >= this.totalCount) return;
@@ -133,7 +133,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     this.items?.things.some(({ item }) => visit(item) === true);
   }
   /**
-   * Visits the items from the first shown row on, until one is not made yet or the visitor returns true.
+   * Visits the items from the first visible row on, until one has not been created yet or the visitor returns true.
    * @public For entries that appear one after the other.
    */
   foreachItemsByOrder(visit: (item: Item) => boolean | void) {
@@ -144,7 +144,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     });
   }
 
-  /** Lets go of all items, as the list does by itself when its node goes. It cannot be filled again. */
+  /** Releases all items, as the list does automatically when its node is destroyed. The list cannot be filled again. */
   clearAllItems() {
     const things = this.items?.things ?? [];
     this.items = new Ring<ReuseItem<Item>>([], nothing);
@@ -157,7 +157,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     super.onDestroy();
   }
 
-  /** Sizes the content for all rows. */
+  /** Sets the size of the content for all rows. */
   updateSize() {
     const across = this.eachCount;
     const along = Math.ceil(this.totalCount / this.eachCount);
@@ -232,7 +232,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     this.waitSign.destroy();
     this.waitSign = null;
   }
-  /** Makes the items group by group. The next group waits until this one has loaded. */
+  /** Creates the items group by group. The next group waits until this one has loaded. */
   private createItems(slots: readonly ReuseItem<Item>[]) {
     const perGroup = Math.max(1, this.itemCreatePerCount);
     const firstMissing = slots.findIndex((slot) => !slot.isLoaded);

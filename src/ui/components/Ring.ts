@@ -1,4 +1,4 @@
-/** A few things that stand in for many: number `i` is always shown by thing `i` modulo their count. */
+/** A few things that stand for many numbers: number `i` is always shown by thing `i` modulo their count. */
 export class Ring<Thing> {
   /** The lowest number that is shown. */
   first = 0;
@@ -8,7 +8,7 @@ export class Ring<Thing> {
     private readonly show: (thing: Thing, number: number) => void,
   ) {}
 
-  /** The thing that shows this number, or will when it is its turn. */
+  /** The thing that shows this number, or that will show it when its turn comes. */
   at(number: number): Thing | undefined {
     return this.things[number % this.things.length];
   }
@@ -18,8 +18,8 @@ export class Ring<Thing> {
   }
 
   /**
-   * Follows a window that begins at `start`, in units of `step` things: the first ones begin at most one unit before
-   * it. Things that fall out at one end show the numbers that come in at the other.
+   * Follows a window that starts at `start`, in units of `step` things. The things start at most one unit before the
+   * window. Those that drop out at one end show the numbers that come in at the other.
    */
   follow(start: number, step = 1) {
     const unit = this.first / step;

@@ -7,7 +7,7 @@ import { UIButton } from './UIButton';
 
 let content: Sprite;
 
-/** A window of 200 x 400 with a content below it. */
+/** A window of 200 x 400, and the content inside it. */
 function makeView(height: number, settings: Partial<ScrollView> = {}) {
   const node = Object.assign(new Sprite(), { width: 200, height: 400 });
   content = node.addChild(Object.assign(new Sprite(), { width: 200, height }));
@@ -16,7 +16,7 @@ function makeView(height: number, settings: Partial<ScrollView> = {}) {
   step(0);
   return view;
 }
-/** Draws the finger up or down, this many pixels in each frame, and lifts it. */
+/** Moves the finger up or down by this many pixels in each frame, and lifts it. */
 function drag(perFrame: number, frames: number, lift = true) {
   let y = 200;
   pointer('down', 100, y);
@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 
 describe('under the finger', () => {
-  test('the content keeps to it, at half its speed beyond an edge', () => {
+  test('the content follows it, at half its speed beyond an edge', () => {
     const view = makeView(1000);
     drag(-10, 5, false);
     expect(content.y).toBe(-50);
@@ -45,7 +45,7 @@ describe('under the finger', () => {
     drag(10, 5, false);
     expect(content.y).toBe(10 + 4 * 5);
   });
-  test('it comes back from beyond the edge, without a glide', () => {
+  test('it returns from beyond the edge without gliding', () => {
     const view = makeView(1000);
     drag(10, 5);
     step(0.3);
@@ -54,13 +54,13 @@ describe('under the finger', () => {
     expect(content.y).toBe(0);
     expect(view.isAutoScrolling).toBe(false);
   });
-  test('one that is smaller than its window stays', () => {
+  test('content that is smaller than its window does not move', () => {
     makeView(300);
     drag(-10, 5);
     step(1);
     expect(content.y).toBe(0);
   });
-  test('a button that was only taken along is not clicked', () => {
+  test('a button that was only carried along is not clicked', () => {
     makeView(1000);
     const button = content.addChild(Object.assign(new Sprite(), { width: 200, height: 1000 }));
     button.addComponent(UIButton).clickDelta = 0;
@@ -84,11 +84,12 @@ describe('under the finger', () => {
 
 describe('after a flick', () => {
   test.each([
-    // 0.7 times the speed, 480 pixels a second less the brake, and a share of the 2000 pixels that may scroll.
+    // 0.7 times the speed, which is 480 pixels per second minus the brake, plus a share of the 2000 pixels that can
+    // scroll.
     { brake: 0.5, way: 168 + 472 },
     { brake: 0, way: 336 + 2000 },
     { brake: 1, way: 0 },
-  ])('it glides by its speed and length with brake $brake', ({ brake, way }) => {
+  ])('it glides according to its speed and length with brake $brake', ({ brake, way }) => {
     const view = makeView(2400, { brake });
     drag(-10, 5);
     step(0);
@@ -98,7 +99,7 @@ describe('after a flick', () => {
     expect(view.isAutoScrolling).toBe(false);
     expect(content.y).toBeCloseTo(Math.max(-2000, -50 - way), -1);
   });
-  test('a slow finger does not flick it', () => {
+  test('a slow finger is no flick', () => {
     const view = makeView(1000);
     drag(-10, 5, false);
     step(0.6);
@@ -106,7 +107,7 @@ describe('after a flick', () => {
     step(0);
     expect([view.isAutoScrolling, content.y]).toEqual([false, -50]);
   });
-  test('it runs a little over the edge and comes back; without `elastic` it stops there', () => {
+  test('it runs a little beyond the edge and returns; without `elastic` it stops at the edge', () => {
     for (const elastic of [true, false]) {
       makeView(500, { elastic });
       let lowest = 0;
@@ -121,7 +122,7 @@ describe('after a flick', () => {
       content.parent?.destroy();
     }
   });
-  test('a press holds it where it is', () => {
+  test('a press stops it where it is', () => {
     const view = makeView(2400);
     drag(-10, 5);
     step(0.2);
@@ -134,7 +135,7 @@ describe('after a flick', () => {
 });
 
 describe('by code', () => {
-  test('it goes to any share, at once or in time', () => {
+  test('it scrolls to any share, at once or over time', () => {
     const view = makeView(1000);
     view.scrollToPercentVertical(0.5);
     expect(content.y).toBe(-300);
@@ -148,7 +149,7 @@ describe('by code', () => {
     view.scrollToRight();
     expect(content.x).toBe(0);
   });
-  test('it brings a place of the content to the middle, as near as the ends allow', () => {
+  test('it centres a place of the content, as far as the ends allow', () => {
     const view = makeView(1000);
     const tops = [500, 900, 100].map((y) => {
       view.centerOn({ x: 0, y });
@@ -159,7 +160,7 @@ describe('by code', () => {
     view.centerOn({ x: 0, y: 250 });
     expect(content.y).toBe(0);
   });
-  test('a content that shrinks is brought back into the window, which follows its own size', () => {
+  test('content that shrinks is brought back into the window, which follows its own size', () => {
     const view = makeView(1000);
     view.scrollToBottom();
     content.height = 600;

@@ -3,26 +3,26 @@ import { Vec2 } from '../../core/tools/Vec2';
 import { host, Rectangle, Script, Sprite, stage, timer, type XY } from '../../platform';
 import { glide } from './glide';
 
-/** The speed of a flick is taken from this many of the finger's last steps. */
+/** The speed of a flick is calculated from this many of the finger's last steps. */
 const SAMPLES = 5;
-/** Steps that together took longer than this many seconds are no flick. */
+/** If these steps together took longer than this many seconds, they are no flick. */
 const FLICK_TIME = 0.5;
-/** A content pulled beyond its edge follows the finger this much. */
+/** Content that is pulled beyond its edge follows the finger by this factor. */
 const STRETCH = 0.5;
-/** A content that glides beyond its edge has its way and its time cut by this factor. */
+/** If content glides beyond its edge, its distance and its time are cut by this factor. */
 const EDGE_BRAKE = 0.05;
 const HAIR = 0.0001;
 /** A finger that has moved the content farther than this is not tapping. */
 const TAP_DISTANCE = 10;
 
-/** A motion without the finger. */
+/** A movement without the finger. */
 interface AutoScroll {
   readonly start: Vec2;
   readonly way: Vec2;
   readonly seconds: number;
   readonly eased: boolean;
   passed: number;
-  /** Where the content ran over the edge, if it did. */
+  /** Where the content crossed the edge, if it did. */
   edge: Vec2 | null;
   isOut: boolean;
 }
@@ -30,15 +30,15 @@ interface AutoScroll {
 const easeOut = (progress: number) => (progress - 1) ** 5 + 1;
 const isZero = ({ x, y }: XY) => Math.abs(x) <= HAIR && Math.abs(y) <= HAIR;
 
-/** How far a content must move to fill its window again. */
+/** How far the content must move to fill its window again. */
 function missing(start: number, size: number, room: number) {
   if (size < room) return 0;
   return start > 0 ? -start : Math.max(0, room - start - size);
 }
 
 /**
- * Makes its node a window through which the first child scrolls: it follows the finger, glides on after a flick, and
- * comes back softly when it was pulled too far.
+ * Turns its node into a window through which the first child scrolls. The child follows the finger, glides on after a
+ * flick, and gently returns if it was pulled too far.
  */
 export class ScrollView extends Script {
   // View files and code set the following fields.
@@ -46,15 +46,15 @@ export class ScrollView extends Script {
   vertical = true;
   /** Whether the content glides on after a flick. */
   inertia = true;
-  /** How soon the gliding ends: 0 is late, 1 at once. */
+  /** How soon the gliding ends: 0 is late, 1 is at once. */
   brake = 0.5;
   /** Whether the content may be pulled over the edges. */
   elastic = true;
-  /** Seconds for the way back from beyond an edge. */
+  /** Seconds to return from beyond an edge. */
   bounceDuration = 1;
   /**
-   * Whether the window reaches the edges of the screen: to the left and right, with its parent about the middle of the
-   * screen, or below when it scrolls up and down.
+   * Whether the window reaches the edges of the screen: left and right if its parent is in the middle of the screen, or
+   * the bottom edge if it scrolls up and down.
    */
   isSpread = false;
 
@@ -99,7 +99,7 @@ export class ScrollView extends Script {
     const { x, y } = this.content;
     return Object.assign(out, { x, y });
   }
-  /** @public For lists that begin in their middle. */
+  /** @public For lists that start in the middle. */
   setContentPosition({ x, y }: XY) {
     this.content.pos(x, y);
   }
@@ -108,7 +108,7 @@ export class ScrollView extends Script {
   get isScrolling() {
     return this.dragged;
   }
-  /** Whether the content has moved so far under the finger that nothing in it was meant to be tapped. */
+  /** Whether the content has moved so far under the finger that this is no tap on anything in it. */
   get isCarried() {
     return this.touched && Mathf.distance(this.content, this.pressedPosition) > TAP_DISTANCE;
   }
@@ -148,7 +148,7 @@ export class ScrollView extends Script {
     this.owner.scrollRect = null;
   }
 
-  /** A row that needs less room than the screen has stands in its middle. */
+  /** A row that is narrower than the screen is centred. */
   protected spread(needed: number) {
     const { owner } = this;
     if (this.vertical) {
@@ -162,7 +162,7 @@ export class ScrollView extends Script {
   resetScrollRect() {
     this.owner.scrollRect = new Rectangle(0, 0, this.width, this.height);
   }
-  /** Brings the content back into its window; one that is too small for it goes to its start. */
+  /** Brings the content back into its window. Content that is smaller than the window goes to its start. */
   calculateBoundary() {
     const { content, width, height } = this;
     if (content.width < width) content.x = 0;
@@ -170,9 +170,9 @@ export class ScrollView extends Script {
     this.move(this.missing());
   }
 
-  // Scrolling by code. Shares run from 0, top or left, to 1; 0 seconds is at once.
+  // Scrolling by code. Shares run from 0 (top or left) to 1; 0 seconds means at once.
 
-  /** @public For lists that are filled anew. */
+  /** @public For lists that are filled again. */
   scrollToTop(seconds?: number, eased?: boolean) {
     this.scrollToShare(null, 0, seconds, eased);
   }
@@ -194,7 +194,7 @@ export class ScrollView extends Script {
   scrollTo(share: XY, seconds?: number, eased?: boolean) {
     this.scrollToShare(share.x, share.y, seconds, eased);
   }
-  /** Brings a place of the content into the middle of the window, as near as its ends allow. */
+  /** Scrolls a place of the content to the middle of the window, as far as the ends allow. */
   centerOn({ x, y }: XY) {
     const { content, width, height } = this;
     this.stopAutoScroll();
@@ -222,7 +222,7 @@ export class ScrollView extends Script {
     this.release();
   }
 
-  /** A subclass hears here that the content has moved. */
+  /** Runs when the content has moved, for subclasses. */
   _onScrolling() {}
 
   // The finger.
@@ -260,7 +260,7 @@ export class ScrollView extends Script {
     this.dragged = false;
   }
 
-  /** The way that the finger has made since the last call. */
+  /** How far the finger has moved since the last call. */
   private fingerWay() {
     const now = new Vec2(stage.mouseX, stage.mouseY);
     const way = now.sub(this.finger);
@@ -286,9 +286,9 @@ export class ScrollView extends Script {
     this.startAutoScroll(path.way, path.seconds, true);
   }
 
-  // Moving by itself.
+  // Moving without the finger.
 
-  /** Brings the content back from beyond an edge, and tells whether it was there. */
+  /** Brings the content back from beyond an edge, and returns whether it was there. */
   private tryBounce() {
     const way = this.missing();
     if (!this.elastic || isZero(way)) return false;
@@ -304,7 +304,7 @@ export class ScrollView extends Script {
 
   private advance(auto: AutoScroll, seconds: number) {
     const position = new Vec2(this.content.x, this.content.y);
-    // A motion that began beyond an edge is on its way back, and is not braked.
+    // A movement that started beyond an edge leads back, and is not braked.
     const wasOut = auto.isOut;
     auto.isOut = !isZero(this.missing());
     if (auto.isOut && !wasOut) auto.edge ??= position;
@@ -331,7 +331,7 @@ export class ScrollView extends Script {
 
   // Places.
 
-  /** How far the content would have to move, after this way, to fill the window. */
+  /** How far the content would have to move, after moving by `way`, to fill the window. */
   private missing(way: XY = Vec2.ZERO) {
     const { content, width, height } = this;
     return new Vec2(
@@ -346,7 +346,7 @@ export class ScrollView extends Script {
   private alongAxes({ x, y }: XY) {
     return new Vec2(this.horizontal ? x : 0, this.vertical ? y : 0);
   }
-  /** A content that is smaller than its window does not move. */
+  /** Content that is smaller than its window does not move. */
   private inRange({ x, y }: XY) {
     const { content, width, height } = this;
     return new Vec2(content.width < width ? 0 : x, content.height < height ? 0 : y);

@@ -10,7 +10,7 @@ function makeBar(settings: Partial<UIBarMask> = {}) {
   const node = stage.addChild(Object.assign(new Sprite(), { width: 200, height: 40 }));
   return Object.assign(node.addComponent(UIBarMask), settings);
 }
-/** The part of the bar that shows: left, top, right, bottom. */
+/** The visible part of the bar: left, top, right, bottom. */
 function shown({ node }: UIBarMask) {
   const { left, top, right, bottom } = node.mask!.graphics.pixi.getLocalBounds();
   return [left, top, right, bottom];
@@ -36,7 +36,7 @@ test('it waits for the size of its picture', () => {
   expect(shown(bar)).toEqual([0, 0, 51, 40]);
 });
 
-test('it moves to a new value and tells', () => {
+test('it moves to a new value and reports it', () => {
   const bar = makeBar({ progress: 0 });
   const seen: number[] = [];
   bar.progressTo(1, () => seen.push(bar.progress));

@@ -5,7 +5,7 @@ import { Script, Sprite } from '../../platform';
 
 const WHITE = '#ffffff';
 
-/** Makes a bar of its node's picture: a part of it shows, as large as the progress. */
+/** Turns its node's picture into a bar: the progress decides how much of the picture is visible. */
 export class UIBarMask extends Script {
   static readonly STYLE_HORIZON = 'horizon';
   static readonly STYLE_VERTICAL = 'vertical';
@@ -34,7 +34,7 @@ export class UIBarMask extends Script {
     this.share = share;
     this.refresh();
   }
-  /** Where the filled part ends, in the bar. */
+  /** Where the filled part ends inside the bar. */
   get progressPosition() {
     return this.edge;
   }
@@ -44,7 +44,7 @@ export class UIBarMask extends Script {
     if (done) motion.call(done);
     motion.start();
   }
-  /** Sets where a radial bar begins, in degrees: -90 is the top. @public For a bar that is a ring. */
+  /** Sets where a radial bar starts, in degrees: -90 is the top. @public For a bar that is a ring. */
   setStartAngle(degrees: number) {
     this.startAngle = degrees;
   }
@@ -86,7 +86,7 @@ export class UIBarMask extends Script {
     if (this.style === UIBarMask.STYLE_RADIAL) return 0;
     const isRow = this.style === UIBarMask.STYLE_HORIZON;
     const length = isRow ? this.owner.width : this.owner.height;
-    // Rows fill from their start, columns from their end.
+    // Horizontal bars fill from their start, vertical ones from their end.
     return isRow === this.reverse ? length * (1 - progress) : length * progress;
   }
 }

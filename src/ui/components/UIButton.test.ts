@@ -21,7 +21,7 @@ beforeEach(() => {
   step(0);
 });
 
-test('clicks on the release and then takes half a second of rest', () => {
+test('clicks on the release and then rests for half a second', () => {
   tap(50, 50);
   expect(clicks).toBe(1);
   step(0.3);
@@ -38,7 +38,7 @@ test('clicks on the release and then takes half a second of rest', () => {
   expect(clicks).toBe(4);
 });
 
-test('a press pulses at once and ends at the scale that the node had when it woke', () => {
+test('a press pulses at once and ends at the scale that the node had at first', () => {
   node.scaleX = node.scaleY = 0.5;
   pointer('down', 10, 10);
   step(0.05);
@@ -47,7 +47,7 @@ test('a press pulses at once and ends at the scale that the node had when it wok
   expect([node.scaleX, node.scaleY]).toEqual([2, 2]);
 });
 
-test('who presses a button that slides in does not stop it', () => {
+test('a press on a button that slides in does not stop it', () => {
   tween(node).to(0.3, { x: 40 }).start();
   step(0.1);
   tap(node.x + 50, 50);
@@ -80,7 +80,7 @@ test.each([
   expect(clicks).toBe(0);
 });
 
-test('a held button goes on clicking until it is stopped', () => {
+test('a held button keeps clicking until it is stopped', () => {
   Object.assign(button, { pressToKeepClick: true, clickDelta: 0.1 });
   pointer('down', 50, 50);
   step(0.35);
@@ -90,7 +90,7 @@ test('a held button goes on clicking until it is stopped', () => {
   expect(clicks).toBe(4);
 });
 
-test('grey is a look alone', () => {
+test('grey changes only the look', () => {
   button.gray = true;
   tap(50, 50);
   expect([node.gray, clicks]).toEqual([true, 1]);

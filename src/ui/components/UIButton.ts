@@ -6,7 +6,7 @@ import { ScrollView } from './ScrollView';
 /** Seconds for each half of the pulse. */
 const PULSE = 0.05;
 
-/** Makes its node a button: a press is answered by a short pulse, a release on the node sends `uibutton_click`. */
+/** Turns its node into a button: a press makes it pulse briefly, a release on the node sends `uibutton_click`. */
 export class UIButton extends Script {
   static readonly TRANSITION_SCALE = 'SCALE';
   /** @public For view files: a button that does not move. */
@@ -14,19 +14,19 @@ export class UIButton extends Script {
 
   // View files and code set the following fields.
   transition: 'SCALE' | 'NONE' = 'SCALE';
-  /** How far the pulse goes, times the node's own scale. */
+  /** How far the pulse goes, as a factor on the node's own scale. */
   zoomScale = 1.2;
   /** Seconds between two clicks. */
   clickDelta = 0.5;
-  /** Whether the button goes on clicking while it is held. */
+  /** Whether the button keeps clicking while it is held. */
   pressToKeepClick = false;
-  /** Whether presses, moves and releases are kept from the nodes above. */
+  /** Whether the nodes above do not hear of presses, moves and releases. */
   stopPropagation = false;
 
   private canInteract = true;
   private pressed = false;
   private repeating = false;
-  /** Whether it has just clicked, and takes no press yet. */
+  /** Whether the button has just clicked and ignores presses for now. */
   private isResting = false;
   /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };
@@ -54,7 +54,7 @@ export class UIButton extends Script {
   }
 
   /**
-   * A held button clicks no more until the pointer moves on it.
+   * Stops the clicks of a held button until the pointer moves on it.
    * @public For a button that becomes something to drag.
    */
   stopTransition() {
@@ -86,7 +86,7 @@ export class UIButton extends Script {
     if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();
     this.repeat();
   }
-  /** Whatever else moves the button goes on. */
+  /** Stops only the last pulse, since other tweens may be moving the button. */
   private pulse() {
     const { scaleX, scaleY } = this.ownScale;
     this.lastPulse?.stop();

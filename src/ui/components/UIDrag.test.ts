@@ -23,7 +23,7 @@ function drag([x, y]: [number, number], ...others: [number, number][]) {
 
 beforeEach(() => clearStage());
 
-test('the node follows the finger, off its own box too, and goes back when it is lifted', () => {
+test('the node follows the finger, even outside its own box, and goes back on the release', () => {
   makeDrag();
   drag([150, 50], [350, 250]);
   expect(place()).toEqual([200, 200]);
@@ -32,7 +32,7 @@ test('the node follows the finger, off its own box too, and goes back when it is
   expect(place()).toEqual([0, 0]);
 });
 
-test('it may jump to a place beside the finger, keep to a box, or lag behind', () => {
+test('it may jump to a place beside the finger, stay within a box, or lag behind', () => {
   makeDrag().setOffset(0, -80);
   drag([150, 50]);
   expect(place()).toEqual([50, -30]);

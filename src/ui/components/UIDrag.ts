@@ -4,29 +4,29 @@ import { Mathf } from '../../core/tools/Mathf';
 import { Vec2 } from '../../core/tools/Vec2';
 import { Script, type Sprite, stage, timer, type XY } from '../../platform';
 
-/** Seconds between two steps, whatever the frames do. */
+/** Seconds between two steps, whatever the frame rate. */
 const STEP = 0.02;
-/** The finger's speed is taken from this many of its last steps. */
+/** The finger's speed is calculated from this many of its last steps. */
 const SAMPLES = 5;
-/** Speeds, in pixels a second, between which a glide grows from half a second to a whole one. */
+/** Between these speeds, in pixels per second, a glide grows from half a second to a full one. */
 const SLOW = 100;
 const FAST = 3000;
 
-/** Lets the player drag a node. Released, it goes back to its place, or glides on. */
+/** Lets the player drag a node. When released, it goes back to its place, or glides on. */
 export class UIDrag extends Script {
   // View files and code set the following fields.
   movable = true;
   /** Whether the node glides on when it is released. */
   inertia = false;
-  /** Share of the way to the finger that each step covers. */
+  /** The share of the distance to the finger that each step covers. */
   lerpRatio = 1;
   /** This value is passed to the two callbacks. */
   userData: unknown;
   minBoundary: XY | null = null;
   maxBoundary: XY | null = null;
-  /** Runs at the press. When it returns true the node is not dragged, and the release puts nothing back. */
+  /** Runs at the press. If it returns true, the node is not dragged, and the release moves nothing back. */
   onTouchStartCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
-  /** Runs at the release. If it is set, a node with inertia glides only when it returns true. */
+  /** Runs at the release. If it is set, a node with inertia glides only if this returns true. */
   onTouchEndCallback: ((drag: UIDrag, userData: unknown) => boolean | void) | null = null;
 
   isTouched = false;
@@ -42,7 +42,7 @@ export class UIDrag extends Script {
   private readonly finger = new Vec2();
   private moves: Vec2[] = [];
 
-  /** What moves: the component's own node, unless another is set. */
+  /** What moves: the component's own node, unless another one is set. */
   get dragTarget() {
     return this.target ?? this.owner;
   }
@@ -60,7 +60,7 @@ export class UIDrag extends Script {
     this.holdOffset = new Vec2(x, y);
   }
 
-  /** The finger's speed in pixels a second. */
+  /** The finger's speed in pixels per second. */
   get velocity() {
     const sum = this.moves.reduce((total, move) => total.addSelf(move), new Vec2());
     return sum.mulSelf(1 / (STEP * Math.max(1, this.moves.length)));
@@ -133,7 +133,7 @@ export class UIDrag extends Script {
     if (done) motion.call(done);
     motion.start();
   }
-  /** Moves the node a share of the way. @public For things that follow the finger softly. */
+  /** Moves the node by a share of the distance. @public For things that follow the finger softly. */
   lerpTo(place: XY, ratio = 0.02) {
     const { dragTarget } = this;
     const { x, y } = this.inBoundary(new Vec2(dragTarget.x, dragTarget.y).lerp(place, ratio));

@@ -18,7 +18,7 @@ function makeLine(children: Sprite[], settings: Partial<UIHVLayout> = {}) {
 
 test.each<[string, Partial<UIHVLayout>, Sprite[], number[][]]>([
   [
-    'stands about its middle',
+    'is centred',
     { space: 10 },
     [box(100), box(100)],
     [
@@ -54,7 +54,7 @@ test.each<[string, Partial<UIHVLayout>, Sprite[], number[][]]>([
     ],
   ],
   [
-    'passes hidden ones by',
+    'skips hidden ones',
     { align: 'head' },
     [box(10), box(10, { visible: false }), box(10)],
     [
@@ -67,7 +67,7 @@ test.each<[string, Partial<UIHVLayout>, Sprite[], number[][]]>([
   expect(makeLine(children, settings).places()).toEqual(places);
 });
 
-test('it closes up at the end of the frame in which a child was hidden, added ones too', () => {
+test('it closes gaps at the end of the frame in which a child was hidden, even if the child was added later', () => {
   const { layout, places } = makeLine([box(10), box(10)], { align: 'head' });
   const last = layout.addChild(box(30));
   expect(layout.totalLen).toBe(20);

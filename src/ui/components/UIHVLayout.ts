@@ -1,18 +1,18 @@
 import { OPTION, tween } from '../../core/motion/tween';
 import { Script, type Sprite, timer } from '../../platform';
 
-/** Where the line begins, as a part of its length. */
+/** Where the line starts, as a share of its length. */
 const START = { head: 0, middle: -0.5, tail: -1 } as const;
 
 /** Lines up the children of its node in a row or a column. */
 export class UIHVLayout extends Script {
   // View files and code set the following fields.
-  /** True makes a row, false a column. */
+  /** True for a row, false for a column. */
   horizon = true;
-  /** Which part of the line stands at the node's origin. */
+  /** Which part of the line is at the node's origin. */
   align: keyof typeof START = 'middle';
   space = 0;
-  /** The length of every child; 0 takes what each one shows. */
+  /** The length of every child; 0 uses the length of what each one shows. */
   itemSize = 0;
   /** Hidden children take no room. */
   ignoreInvisible = true;
@@ -38,7 +38,7 @@ export class UIHVLayout extends Script {
     this.setDirty();
     return child;
   }
-  /** Visits the children until the visitor returns true. @public For rows whose children are asked one by one. */
+  /** Visits the children until the visitor returns true. @public For rows whose children are checked one by one. */
   foreachChild(visit: (child: Sprite, index: number) => boolean | void) {
     this.owner.children.some((child, index) => visit(child, index) === true);
   }
@@ -60,11 +60,11 @@ export class UIHVLayout extends Script {
     this.dirty = true;
     timer.callLater(this, this.updateLayout);
   }
-  /** Lays out now what waits for the end of the frame. @public For code that measures a row at once. */
+  /** Updates the layout now if it is due at the end of the frame. @public For code that measures a row at once. */
   updateIfDirty() {
     timer.runCallLater(this, this.updateLayout);
   }
-  /** Lays the children out now. Without `force` it does so only after a change. */
+  /** Lays out the children now, but without `force` only if something has changed. */
   updateLayout(seconds = 0, force = false) {
     if (!this.dirty && !force) return;
     this.dirty = false;

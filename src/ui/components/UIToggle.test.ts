@@ -35,7 +35,7 @@ beforeEach(() => {
   heard = [];
 });
 
-test('the child that fits the state shows, also before the first change', () => {
+test('the child that fits the state is visible, even before the first change', () => {
   const { a, b } = makeGroup('a', false);
   const looks = (toggle: UIToggle) => toggle.node.children.map((look) => look.visible);
   expect([looks(a), looks(b)]).toEqual([
@@ -50,7 +50,7 @@ test('the child that fits the state shows, also before the first change', () => 
 });
 
 describe('a group that keeps one on', () => {
-  test('tells of the old one first, and does not let it go alone', () => {
+  test('reports the old one first, and does not let it go off alone', () => {
     const { a, shown } = makeGroup('a', false);
     tap(150, 50);
     expect(take()).toBe('a.false b.click b.true');
@@ -63,7 +63,7 @@ describe('a group that keeps one on', () => {
   test.each([
     { on: '', shown: 'c', told: 'c.click c.true' },
     { on: 'ab', shown: 'b', told: '' },
-  ])('puts "$on" right when it wakes', ({ on, shown, told }) => {
+  ])('corrects "$on" when it starts\'', ({ on, shown, told }) => {
     expect(makeGroup(on, false).shown()).toEqual([shown]);
     expect(take()).toBe(told);
   });
@@ -76,7 +76,7 @@ test('a group may let all go off, and says so before the toggle does', () => {
   expect([shown(), a.isAllSwitchOff()]).toEqual([[], true]);
 });
 
-test('a finger that wanders is not tapping; a guide can', () => {
+test("a finger that moves away is no tap, but a guide's tap counts", () => {
   const { a, b } = makeGroup('a', true);
   pointer('down', 150, 50);
   step(0);

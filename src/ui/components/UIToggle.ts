@@ -1,7 +1,7 @@
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, Script } from '../../platform';
 
-/** What a toggle knows of the group that it is in. */
+/** What a toggle knows about its group. */
 export abstract class ToggleRule extends Script {
   /** Whether all toggles may be off. Otherwise one always stays on. */
   allowSwitchOff = false;
@@ -14,7 +14,7 @@ export abstract class ToggleRule extends Script {
 const TAP_DISTANCE = 4;
 
 /**
- * Makes its node a switch with two looks, its children "on" and "off". Sends `uibutton_click` when it goes on, and
+ * Turns its node into a switch with two looks, its children "on" and "off". Sends `uibutton_click` when it goes on, and
  * `ui_toggle` after every change.
  */
 export class UIToggle extends Script {
@@ -27,7 +27,7 @@ export class UIToggle extends Script {
   get node() {
     return this.owner;
   }
-  /** The toggle group of its parent, if that has one. */
+  /** The toggle group on the parent node, if there is one. */
   get toggleGroup() {
     return this.owner.parent?.getComponent(ToggleRule) ?? null;
   }
@@ -44,14 +44,14 @@ export class UIToggle extends Script {
   toggle() {
     this.change(!this._isChecked, false);
   }
-  /** Switches the toggle on. With `silent` it sends nothing, but a toggle that goes off for it still does. */
+  /** Switches the toggle on. With `silent` it sends nothing, but a toggle that goes off because of it still does. */
   check(silent = false) {
     this.change(true, silent);
   }
   uncheck(silent = false) {
     this.change(false, silent);
   }
-  /** In a group that keeps one on, only another toggle switches it off. */
+  /** In a group that always keeps one toggle on, only another toggle can switch it off. */
   private change(isChecked: boolean, silent: boolean) {
     if (isChecked === this._isChecked) return;
     const group = this.toggleGroup?.enabled ? this.toggleGroup : null;
@@ -62,7 +62,7 @@ export class UIToggle extends Script {
     if (isChecked) this.owner.event('uibutton_click');
     this.owner.event('ui_toggle', isChecked);
   }
-  /** The group switches the toggle off with this, past all rules. */
+  /** The group uses this to switch the toggle off, whatever the rules say. */
   switchOff(silent: boolean) {
     this.setState(false);
     if (!silent) this.owner.event('ui_toggle', false);

@@ -1,6 +1,9 @@
 import { ToggleRule, UIToggle } from './UIToggle';
 
-/** Keeps at most one of the toggles among its node's children on. Sends `all_switch_off` when the last one goes off. */
+/**
+ * Allows at most one of the toggles among its node's children to be on. Sends `all_switch_off` when the last one goes
+ * off.
+ */
 export class UIToggleGroup extends ToggleRule {
   private toggles: UIToggle[] = [];
 
@@ -13,8 +16,8 @@ export class UIToggleGroup extends ToggleRule {
   }
 
   /**
-   * To be called after the children have changed. Where several are on, the last child of them stays; where one must be
-   * on and none is, the last child goes on, and tells so.
+   * Call this after the children have changed. If several toggles are on, only the last child of them stays on. If one
+   * must be on and none is, the last child goes on and sends its events.
    */
   refreshToggles() {
     this.toggles = this.owner.children.flatMap((child) => child.getComponent(UIToggle) ?? []).reverse();

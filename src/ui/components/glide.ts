@@ -1,22 +1,22 @@
-/** How a content that was flicked glides on. */
+/** How content glides on after a flick. */
 import { Vec2 } from '../../core/tools/Vec2';
 import type { XY } from '../../platform';
 
-/** Pixels of way for each pixel a second of speed. */
+/** Pixels of distance for each pixel per second of speed. */
 const WAY_PER_SPEED = 0.7;
-/** Long contents glide a little less than their length asks for. */
+/** Long content glides a little less far than its length suggests. */
 const LINEAR_LOSS = 1.4e-5;
 const SQUARE_LOSS = 8e-9;
 
-/** What the length of a content adds to the way, as a share of that length. */
+/** What the content's length adds to the distance, as a share of that length. */
 function shareOfRange(range: number, brake: number) {
   const loss = brake > 0 ? 1 + LINEAR_LOSS * range + SQUARE_LOSS * range ** 2 : 1;
   return (1 - brake) ** 2 / loss;
 }
 
 /**
- * The way and the time of a glide. `speed` is in pixels a second; `range` is how much larger than its window the
- * content is.
+ * The distance and the time of a glide. `speed` is in pixels per second; `range` is how much larger the content is than
+ * its window.
  */
 export function glide(speed: Vec2, range: XY, brake: number): { way: Vec2; seconds: number } {
   const flick = speed.mul(WAY_PER_SPEED);

@@ -1,4 +1,4 @@
-/** Makes the script components known, by the paths under which view files name them. */
+/** Registers the script components, by the paths under which view files refer to them. */
 import { UITweener } from '../../core/motion/UITweener';
 import { classes } from '../../platform';
 import { ReuseScrollList } from './ReuseScrollList';

@@ -21,14 +21,14 @@ interface Answers {
   fOnYes: Done;
   fOnCancel: Done;
 }
-/** What a row says of a thing that is sold. */
+/** What a table row says about something for sale. */
 interface Goods {
   icon: string;
   costItem: ItemId | undefined;
   costCount: number | undefined;
 }
 
-/** Asks before something is spent on a thing. */
+/** Asks the player before buying something. */
 export abstract class BuyDialog<Context extends Answers> extends withNodes(PanelBase, NODES)<Context> {
   override openAndCloseAnimEnabled = true;
   private currencyBar: CurrencyBar | null = null;
@@ -38,7 +38,7 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
     const currency = costItem && db.get_item_db(costItem)?.name;
     this.descLabel.text = `是否花费${costCount}${currency ?? ''}购买`;
   }
-  /** Shows what she has to spend. */
+  /** Shows what the player has to spend. */
   protected showMoney(node: Sprite) {
     this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(node);

@@ -7,7 +7,7 @@ import { withNodes } from '../base/withNodes';
 /** Half the distance between two buttons. */
 export const BUTTON_X = 105;
 
-/** What confirms the dialog besides its button, as `clickType` of the context names it. */
+/** What confirms the dialog besides its button, by the context's `clickType`. */
 const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 } as const;
 
 const NODES = {
@@ -22,13 +22,13 @@ const NODES = {
   cc_yesLabel: 'Label',
 } as const;
 
-/** Shows the picture that the context names, in its size. */
+/** Shows the picture that the context names, in the size given there. */
 export function showPicture(picture: Image, context: PanelContexts['PanelImgDialog'] | null | undefined) {
   if (context?.url) picture.skin = context.url;
   if (context?.scaleIcon) picture.scaleX = picture.scaleY = context.scaleIcon;
 }
 
-/** A message with a button to confirm, and one to cancel when there are words for it. */
+/** A message with a button to confirm, and one to cancel if there is text for it. */
 export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialog']> extends withNodes(
   PanelBase,
   NODES,
@@ -42,7 +42,7 @@ export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialo
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.cancelLabel.text = cancelText;
-    // The whole dialog or all around it may count as the confirm button.
+    // A tap on the whole dialog, or on everything around it, may also confirm.
     if (clickType === CLICK_TYPE.dialog) this.spriteBg.on('click', this, this.on_click_buttonYes);
     if (clickType === CLICK_TYPE.shade) this.mask?.on('click', this, this.on_click_buttonYes);
     this.placeButtons(!!cancelText);

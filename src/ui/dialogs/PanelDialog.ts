@@ -7,10 +7,10 @@ import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner'
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
-/** The dialog's places in two online parameters: that of banner buttons, and that of the strip of other games. */
+/** The dialog's places in two online parameters: for banner buttons, and for the strip of other games. */
 const BANNER_SLOT = 0;
 const MORE_GAMES_SLOT = 1;
-/** The strip of other games is lowered, so that it stands between the banner's button and the banner. */
+/** The strip of other games is placed lower, between the banner's button and the banner. */
 const STRIP_OFFSET_Y = -80;
 
 const NODES = {
@@ -26,7 +26,9 @@ const NODES = {
   cc_spriteBannerBtn: 'Sprite',
 } as const;
 
-/** A message with up to three buttons. Others derive from it to have a name, and so settings, of their own. */
+/**
+ * A message with up to three buttons. Other dialogs derive from it to have their own name, and so their own settings.
+ */
 export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
@@ -44,7 +46,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.noLabel.text = cancelText;
-    // Whoever writes on the button wants it, also when it only closes the question.
+    // If the context has text for the cancel button, the button is shown, even if it only closes the dialog.
     const hasCancel = !!cancel || !!cancelText;
     this.buttonNo.node.visible = hasCancel;
     this.buttonClose.node.visible = !!close;
@@ -76,7 +78,7 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   on_click_buttonClose() {
     this.closeWith(this.context?.close);
   }
-  /** The message that the context names in `closeMsg` has come, so the question is needless. */
+  /** The message named by the context's `closeMsg` has arrived, so the question is no longer needed. */
   private onRecieveMsg() {
     this.stopProcMsg();
     this.close();

@@ -2,7 +2,9 @@ import type { ContextOf } from '../../contracts/panels';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../base/PanelBase';
 
-/** Says that something is being saved. The saving begins after half a second, when the words can be read. */
+/**
+ * Says that something is being saved. The saving starts after half a second, when the player has had time to read that.
+ */
 export class PanelSaveTip extends PanelBase<ContextOf<'PanelSaveTip'> | undefined> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -31,7 +31,7 @@ function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): 
   load();
   return mgrPanel.findPanel(type)!;
 }
-/** What of these nodes can be seen. */
+/** Which of these nodes are visible. */
 const shown = (panel: PanelBase, ...names: string[]) => names.filter((name) => panel.getChild(`cc_${name}`)!.visible);
 function press(panel: PanelBase, name: string) {
   const { x, y } = panel.getChild<Sprite>(`cc_${name}`)!.localToGlobal({ x: 50, y: 20 });
@@ -69,7 +69,7 @@ describe('the usual dialog', () => {
     expect(bannerButton.dispose).toHaveBeenCalledTimes(1);
   });
 
-  test('a message can close it, without any answer', () => {
+  test('a message can close it without an answer', () => {
     const answer = vi.fn();
     const panel = open(PanelDialog, { confirm: answer, cancel: answer, close: answer, closeMsg: 'UI_CLOSE_DIALOG' });
     _G.sendMsg('UI_CLOSE_DIALOG');
@@ -80,7 +80,7 @@ describe('the usual dialog', () => {
 });
 
 describe('the dialog with a picture', () => {
-  test('confirms once, also by two taps beside it', () => {
+  test('confirms once, even after two taps beside it', () => {
     const confirm = vi.fn();
     const panel = open(PanelImgDialog, { clickType: 3, confirm, cancelText: '不了', url: 'res/a.png', scaleIcon: 2 });
     expect([panel.buttonYes.node.x, panel.imageicon.skin, panel.imageicon.scaleY]).toEqual([105, 'res/a.png', 2]);
@@ -88,7 +88,7 @@ describe('the dialog with a picture', () => {
     panel.mask!.event('click');
     expect(confirm).toHaveBeenCalledTimes(1);
   });
-  test('its cross cancels where it has no meaning of its own', () => {
+  test('its cross cancels unless it has its own meaning', () => {
     const cancel = vi.fn();
     const close = vi.fn();
     press(open(PanelImgDialog, { cancel }), 'buttonClose');
@@ -98,7 +98,7 @@ describe('the dialog with a picture', () => {
   });
 });
 
-test('the notice of saving saves after half a second, and goes one second later', () => {
+test('the notice of saving saves after half a second, and closes one second later', () => {
   const calls: string[] = [];
   const panel = open(PanelSaveTip, {
     saveCallback: () => calls.push('save'),

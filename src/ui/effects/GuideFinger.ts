@@ -4,10 +4,10 @@ import { registry } from '../../core/registry';
 import { Sprite, timer } from '../../platform';
 import { isShown } from '../helper/places';
 
-/** The tapping finger. Its tip lies at the place of the effect. */
+/** The tapping finger. Its tip is at the position of the effect. */
 export const FINGER_EFFECT: EffectId = '135';
 
-/** A finger that taps where this node stands, in front of all panels. It shows as long as the node does. */
+/** A finger that taps where this node is, in front of all panels. It is visible as long as the node is. */
 export class GuideFinger extends Sprite {
   private readonly clickFinger = _G.poolManager.get(registry.Particle, FINGER_EFFECT);
   private isPlaying = true;
@@ -27,7 +27,7 @@ export class GuideFinger extends Sprite {
   hide() {
     this.visible = false;
   }
-  /** Lets the hand come from the left, for a button at the right edge. @public For a button at the right edge. */
+  /** Makes the hand come from the left. @public For a button at the right edge. */
   flipFinger() {
     this.clickFinger.setScale(-1, 1, 1);
   }

@@ -7,7 +7,9 @@ import type { Particle } from '../../render/models/Particle';
 /** The usual trail behind a flying picture. */
 export const TRAIL_EFFECT: EffectId = '131';
 
-/** A picture that flies over the screen with a trail behind it. Pooled by the effect of its trail; "" has none. */
+/**
+ * A picture that flies across the screen with a trail behind it. Pooled by the effect of its trail; "" means no trail.
+ */
 export class ReuseSprite extends Sprite {
   private effect: Particle | null = null;
 
@@ -42,7 +44,7 @@ export class ReuseSprite extends Sprite {
     this.destroy();
   }
 
-  /** Once it has come, the picture turns and scales about its middle. */
+  /** Once loaded, the picture turns and scales around its middle. */
   loadUrl(url: string) {
     this.loadImage(url, () => {
       this.pivotX = this.width / 2;

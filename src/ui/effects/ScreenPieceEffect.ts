@@ -6,18 +6,18 @@ import { spriteScreenShot } from '../helper/pictures';
 const COLUMNS = 20;
 const ROWS = 30;
 
-/** Seconds for a piece to vanish, and between two neighbours of a wave. */
+/** Seconds in which a piece vanishes, and seconds between two neighbours of a wave. */
 const VANISH = 0.3;
 const WAVE = 0.015;
 /** The longest that a piece waits when the pieces vanish in random order. */
 const LONGEST_WAIT = 0.25;
 
-/** A picture of a node as it is now, in small pieces that crumble away. Play it once; then it is gone. */
+/** A picture of a node as it is now, in small pieces that crumble away. It can be played only once. */
 export class ScreenPieceEffect extends Sprite {
   private readonly capture: Texture | undefined;
   private readonly pieces: { readonly column: number; readonly row: number; readonly node: Sprite }[] = [];
 
-  /** Takes the picture. The caller adds the effect where it shall show. */
+  /** Takes the picture. The caller adds the effect where it should appear. */
   constructor(node: Sprite) {
     super();
     this.name = 'effectNode';
@@ -40,7 +40,7 @@ export class ScreenPieceEffect extends Sprite {
     }
   }
 
-  /** Crumbles in a wave from the upper left corner to the lower right one. */
+  /** Crumbles in a wave from the top left corner to the bottom right one. */
   playEffect(done?: Done) {
     return this.crumble((column, row) => WAVE * (column + row), WAVE * (COLUMNS + ROWS), done);
   }

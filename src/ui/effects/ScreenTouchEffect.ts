@@ -4,12 +4,12 @@ import { registry } from '../../core/registry';
 import { stage, timer } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 
-/** Milliseconds that an effect shows where it was touched off. */
+/** Milliseconds that an effect plays at the place of the touch. */
 const LENGTH = 500;
-/** Seconds that the last sparks get to die out. */
+/** Seconds for the last sparks to die out. */
 const LINGER = 1;
 
-/** Shows an effect under the finger at every press. */
+/** Plays an effect under the finger at every press. */
 export class ScreenTouchEffect {
   enable = true;
   private clickEffect: Particle | null = null;

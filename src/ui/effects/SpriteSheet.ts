@@ -5,7 +5,7 @@ import { host, Sprite, type Texture, timer, type XY } from '../../platform';
 
 /** Plays pictures one after the other, like a flip-book. Pooled. */
 export class SpriteSheet extends Sprite {
-  /** Pictures a second. */
+  /** Pictures per second. */
   fps = 30;
   loop = false;
   private textures: (Texture | null)[] = [];
@@ -46,7 +46,7 @@ export class SpriteSheet extends Sprite {
     this.texture = this.textures[index] ?? null;
   }
 
-  /** Stops at the picture that shows. */
+  /** Stops at the current picture. */
   stop() {
     timer.clear(this, this.advance);
   }

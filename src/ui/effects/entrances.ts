@@ -10,7 +10,7 @@ export function playFadein(node: Sprite | null | undefined, delay = 0) {
   node.alpha = 0;
   tween(node).delay(delay).to(0.2, PROP.ALPHA1).start();
 }
-/** Lets an entry of a list load, and fade in after this many seconds. */
+/** Loads a list entry, and fades it in after this many seconds. */
 export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): Entry {
   entry.tryCreate();
   entry.callIfLoaded(() => playFadein(entry.resNode, delay));
@@ -21,7 +21,7 @@ interface Growth {
   readonly seconds?: number;
   readonly grown?: Done;
 }
-/** Shows a node, which grows out of nothing. */
+/** Shows a node by growing it from nothing. */
 export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPTY_FUN }: Growth = {}) {
   Object.assign(node, PROP.SCALE0, { visible: true });
   tween(node, true).delay(delay).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).call(grown).start();
@@ -34,7 +34,7 @@ export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
 export function playScaleOneByOne(delay: number, step: number, ...nodes: (Sprite | null | undefined)[]) {
   for (const [index, node] of nodes.filter((each) => !!each).entries()) playScaleOnce(node, delay + step * index);
 }
-/** @public For what shows for a moment. */
+/** @public For things that are visible for a moment. */
 export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done = _G.EMPTY_FUN) {
   if (!node) return;
   const larger = { scaleX: node.scaleX * 1.5, scaleY: node.scaleY * 1.5 };
@@ -44,7 +44,10 @@ export function playScaleThenFadeOut(node: Sprite | null | undefined, done: Done
     .start();
 }
 
-/** Lets a node spring up like jelly. With `float` it then floats up and down. @public For what calls for attention. */
+/**
+ * Makes a node spring up like jelly. With `float` it then floats up and down. @public For things that should catch the
+ * eye.
+ */
 export function playAlert(node: Sprite, float = false) {
   Object.assign(node, PROP.SCALE0);
   const { quadOut } = Ease;
@@ -66,7 +69,7 @@ export function playMoveIn(node: Sprite, x = 0, seconds = 0.3, delay = 0) {
 export function playMoveOut(node: Sprite, x: number, seconds = 0.3) {
   tween(node, true).to(seconds, { x }, OPTION.SINE_OUT).hide().start();
 }
-/** Slides a node from this far off to where it stands. */
+/** Slides a node to its place from this far away. */
 export function playUiBackOutFrom(node: Sprite, offsetX: number, offsetY = 0, delay = 0, seconds = 0.3) {
   const { x, y } = node;
   node.pos(x + offsetX, y + offsetY);
@@ -87,7 +90,7 @@ export function playTextOneByOne(label: Label, text: string, done?: Done | null,
   motion.start();
 }
 
-/** Lets a node come down like a stamp and stay; its print fades away around it. */
+/** Brings a node down like a stamp; it stays, and its print fades away around it. */
 export function playStampEffect(stamp: Sprite, done: Done = _G.EMPTY_FUN, hold = 2) {
   const { texture } = stamp;
   if (texture && !texture.ready) {

@@ -16,7 +16,7 @@ function cover(color: string) {
 export function playPhotoFlash() {
   cover('#ffffff').to(0.08, PROP.ALPHA1).to(0.5, PROP.ALPHA0).removeSelf().start();
 }
-/** `dark` runs when nothing can be seen: the time to change what is behind. */
+/** `dark` runs when nothing is visible: the time to change what is behind. */
 export function playBlackFlash(hold = 1, dark: Done = () => {}) {
   cover('#000000').to(0.3, PROP.ALPHA1).call(dark).delay(hold).to(0.3, PROP.ALPHA0).removeSelf().start();
 }

@@ -1,4 +1,4 @@
-/** Pictures that fly or pop up in front of the panels. Places are points of the parent, the layer TIP unless given. */
+/** Pictures that fly or pop up in front of the panels. Positions are points of the parent, by default the layer TIP. */
 import type { EffectId, ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -12,10 +12,10 @@ import { Sprite, type XY } from '../../platform';
 import { playJumpTo, playScaleAndJump } from './jumps';
 import { ReuseSprite, TRAIL_EFFECT } from './ReuseSprite';
 
-/** Pixels a second. */
+/** Pixels per second. */
 const SPEED = 500;
 
-/** Takes a flying picture from the pool. The caller puts it back at the end. */
+/** Takes a flying picture from the pool. The caller returns it at the end. */
 function takeFlying(picture: string, { x, y }: XY, parent?: Sprite | null, trail: EffectId = TRAIL_EFFECT) {
   const flying = _G.poolManager.get(ReuseSprite, trail);
   (parent ?? mgrPanel.getLayerNode(PANEL_LAYER.TIP)).addChild(flying);
@@ -38,7 +38,7 @@ export function playItemScaleAndJump(item: ItemId, from: XY, to: XY, parent?: Sp
   const row = db.get_item_db(item);
   if (row) playImageScaleAndJump(row.icon, from, to, parent, done);
 }
-/** Lets an item's icon jump to a place, where it shrinks away. */
+/** Makes an item's icon jump to a place, where it shrinks away. */
 export function playItemScaleAndJumpToEmpty(item: ItemId, from: XY, to: XY, parent?: Sprite | null, done?: Done) {
   const row = db.get_item_db(item);
   if (row) jumpAway(takeFlying(row.icon, from, parent), to, 0.3, 0, done);
@@ -53,7 +53,7 @@ export function playItemJumpFromTo(item: ItemId, from: XY, to: XY, done?: Done) 
   });
 }
 
-/** Lets a picture fly along a curve that bends to a random side. */
+/** Flies a picture along a curve that bends to a random side. */
 export function playBezierTo(
   picture: string,
   from: XY,
@@ -73,7 +73,7 @@ export function playBezierTo(
     })
     .start();
 }
-/** Like `playBezierTo`, with a speed in pixels a second in place of the time. */
+/** Like `playBezierTo`, but with a speed in pixels per second instead of a time. */
 export function playBezierToBySpeed(
   picture: string,
   from: XY,
@@ -86,7 +86,7 @@ export function playBezierToBySpeed(
   playBezierTo(picture, from, to, Mathf.distance(from, to) / (speed || SPEED), scale, done, trail);
 }
 
-/** Shows a picture for a moment; one that fails to load does not show. */
+/** Shows a picture for a moment, unless it fails to load. */
 export function playPopup(picture: string, { x, y }: XY) {
   mgrRes.loadImage(picture, (texture) => {
     if (!texture) return;

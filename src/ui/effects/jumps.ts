@@ -1,4 +1,4 @@
-/** Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise. */
+/** Nodes that jump and glide to other places. Positions are points of the node's parent unless said otherwise. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
@@ -9,7 +9,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { Sprite, type XY } from '../../platform';
 import { getSelfGlobalPos } from '../helper/places';
 
-/** Pops a node up, then lets it jump to a point. The jump takes from 0.3 s to one second, by its length. */
+/** Pops a node up, then makes it jump to a point. The jump takes from 0.3 to 1 second, depending on its length. */
 export function playScaleAndJump(
   node: Sprite,
   point: XY,
@@ -32,16 +32,19 @@ export function playScaleAndJump(
     .start();
 }
 
-/** How much a node is scaled on the stage. */
+/** The scale at which a node appears on the stage. */
 function stageScale(node: Sprite | null): { scaleX: number; scaleY: number } {
   if (!node) return { scaleX: 1, scaleY: 1 };
   const above = stageScale(node.parent);
   return { scaleX: above.scaleX * node.scaleX, scaleY: above.scaleY * node.scaleY };
 }
-/** Where a node stands, as seen from another one. */
+/** The position of a node, as seen from another one. */
 const placeIn = (parent: Sprite, node: Sprite) => parent.globalToLocal(getSelfGlobalPos(node));
 
-/** Lets a node jump from the place and size of one node to those of another. @public For what lands on the screen. */
+/**
+ * Makes a node jump from the position and size of one node to those of another. @public For things that land on the
+ * screen.
+ */
 export function playNodeScaleAndJump(
   node: Sprite,
   from: Sprite,
@@ -60,7 +63,7 @@ export function playNodeScaleAndJump(
   playScaleAndJump(node, target, scaleX, scaleY, 1, done);
 }
 
-/** Lets a node vanish, spring up again and glide to a point. With `withMask` all else is veiled meanwhile. */
+/** Makes a node vanish, spring up again and glide to a point. With `withMask` everything else is veiled meanwhile. */
 export function playElasticAndMove(node: Sprite, point: XY, scale: XY, withMask = false, done: Done = _G.EMPTY_FUN) {
   if (withMask) showVeil();
   const scaleX = Math.abs(node.scaleX) * Mathf.sign(scale.x);
@@ -82,8 +85,8 @@ function showVeil() {
   tween(veil).to(0.3, PROP.ALPHA1).delay(1.3).to(0.2, PROP.ALPHA0).removeSelf().start();
 }
 /**
- * Like `playElasticAndMove`, from the place of one node to that of another, in the given parent or on the stage.
- * @public For what flies to its place.
+ * Like `playElasticAndMove`, from the position of one node to that of another, in the given parent or on the stage.
+ * @public For things that fly to their place.
  */
 export function playNodeElasticAndMove(
   node: Sprite,
@@ -119,7 +122,7 @@ export function playMoveTo(node: Sprite, { x, y }: XY, scale: number, done: Done
     .call(done)
     .start();
 }
-/** @public For what flies to its place. */
+/** @public For things that fly to their place. */
 export function playScaleAndMoveTo(
   node: Sprite,
   { x, y }: XY,
@@ -135,7 +138,7 @@ export function playScaleAndMoveTo(
     .start();
 }
 
-/** Lets a node jump to a point, growing out of nothing on its way. */
+/** Makes a node jump to a point, growing from nothing on its way. */
 export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Done = _G.EMPTY_FUN) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   tween(node)
@@ -145,8 +148,8 @@ export function playJumpTo(node: Sprite, seconds: number, { x, y }: XY, done: Do
 }
 
 /**
- * Heights of a circular arc above its ends, or below its top, at each x up to the width.
- * @public For what moves in a ring.
+ * Returns the height of a circular arc at each x up to the width, either above its ends or below its top.
+ * @public For things that move in a ring.
  */
 export function getCircleConverter(rise: number, width: number, upward = true): (x: number) => number {
   const middle = width / 2;

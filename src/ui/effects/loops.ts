@@ -1,4 +1,4 @@
-/** Nodes that call for attention, once or without end. */
+/** Nodes that catch the eye, once or forever. */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
@@ -11,12 +11,12 @@ export function removeBreathe(node: Sprite) {
   clearTween(node);
   Object.assign(node, PROP.SCALE1);
 }
-/** @public For what calls for attention once. */
+/** @public For things that should catch the eye once. */
 export function playBigSmallOnce(node: Sprite, small: number, big: number, seconds = 0.1) {
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }
 
-/** Turns a node round and round, as the light behind a prize does. `seconds` are those of one turn. */
+/** Keeps a node turning, like the light behind a prize. `seconds` is the time for one turn. */
 export function playTurning(node: Sprite, seconds = 6) {
   tween(node).by(seconds, { rotation: 360 }).repeatForever().start();
 }
@@ -32,7 +32,7 @@ export function playUpDown(node: Sprite, up = 10, down = 10, seconds = 0.5) {
 const SWING = 0.06;
 const SWING_ANGLE = 10;
 
-/** Shakes a node about the angle that it has. */
+/** Shakes a node around its current angle. */
 export function playRotShake(node: Sprite, seconds = 1, done: Done = _G.EMPTY_FUN) {
   const { rotation } = node;
   const swing = (passed: number) => {

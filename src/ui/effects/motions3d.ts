@@ -1,4 +1,4 @@
-/** Cameras and 3D nodes that move to other places. Places and turns are those in the parent. */
+/** Cameras and 3D nodes that move to other places. Positions and rotations are relative to the parent. */
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -12,7 +12,7 @@ interface Place {
   readonly localRotation?: Quaternion;
 }
 
-/** Moves a transform to a target, and ends its earlier tweens. The target may move on the way. */
+/** Moves a transform to a target, and ends its earlier tweens. The target may move meanwhile. */
 function moveTransform(
   transform: Transform,
   target: Place,
@@ -34,7 +34,7 @@ function moveTransform(
     .start();
 }
 
-/** Moves the camera. Position and rotation are those within the camera's parent. */
+/** Moves the camera. Position and rotation are relative to the camera's parent. */
 export function tweenCamera(
   camera: Camera,
   seconds: number,
@@ -62,7 +62,7 @@ export function tweenPosition(
   };
   moveTransform(node.transform, place, seconds, easing, delay, done);
 }
-/** Like `tweenPosition`, but the node takes the target's rotation too. */
+/** Like `tweenPosition`, but the node also takes the target's rotation. */
 export function tweenTransform(
   node: Sprite3D,
   target: Sprite3D,

@@ -25,7 +25,7 @@ beforeEach(() => {
   node = stage.addChild(Object.assign(new Sprite(), { width: 100, height: 100 }));
 });
 
-/** Seconds until `done` is called. */
+/** Seconds until `done` runs. */
 function length() {
   for (let frames = 1; frames < 600; frames += 1) {
     step(0);
@@ -50,7 +50,7 @@ test.each<[string, number, () => void]>([
   expect(node.rotation).toBeCloseTo(7);
 });
 
-test('text is typed sign by sign', () => {
+test('text is typed character by character', () => {
   const label = stage.addChild(new Label());
   playTextOneByOne(label, '', done);
   expect(done).toHaveBeenCalledTimes(1);
@@ -73,7 +73,7 @@ describe('flying pictures', () => {
     expect([others, flying!.x]).toEqual([[], 10]);
     length();
     expect([tip().length, done.mock.calls.length]).toEqual([0, 1]);
-    // Whoever takes it next must see it, whatever the last flight made of it.
+    // The next user must see the picture, whatever the last flight did to it.
     const again = _G.poolManager.get(ReuseSprite, '131');
     expect([again, again.alpha, again.scaleX, again.visible]).toEqual([flying, 1, 1, true]);
     _G.poolManager.put(again);
@@ -101,7 +101,7 @@ describe('stars', () => {
     expect(seen()).toEqual([1, 1, '-', '-', '-']);
     expect(row.node.children.slice(0, 2).map(({ x }) => x)).toEqual([-30, 0]);
   });
-  test('come from the first and go from the last, and the row closes up', () => {
+  test('come from the first and go from the last, and the row closes its gaps', () => {
     setStars(row, 3, 5);
     changeStars(row, 1, 5);
     step(0.1);

@@ -1,11 +1,11 @@
-/** Dishes that come onto a table, are put on a plate, lie there in a heap, and are eaten. */
+/** Dishes that come to a table, are put on a plate, pile up there, and are eaten. */
 import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import type { Sprite, XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
 import type { FieldsOf } from '../base/withNodes';
 
-/** How many dishes lie on top of each other. */
+/** How many dishes are piled on top of each other. */
 export const HEAP = 6;
 const SERVED = '296';
 
@@ -34,7 +34,7 @@ export const tablePlaces = (table: FieldsOf<typeof TABLE_NODES>): readonly Sprit
   table.nodeFood9,
   table.nodeFood10,
 ];
-/** Lets the dish of a place come onto the table, after those before it. */
+/** Brings the dish of a place to the table, after the previous ones. */
 export function bringDish(place: Sprite, index: number) {
   place.visible = false;
   tween(place, true)
@@ -44,14 +44,14 @@ export function bringDish(place: Sprite, index: number) {
     .start();
 }
 
-/** How a dish lies in the heap on its plate: each one stands a little higher and looks smaller. */
+/** The place of a dish in the pile on its plate: each one is a little higher and looks smaller. */
 export const placeInHeap = (index: number, rise: number) => {
   const height = index % HEAP;
   const scale = 1 - 0.05 * height;
   return { x: 0, y: -rise * height, scaleX: scale, scaleY: scale };
 };
 
-/** Lets a dish fly from where it was tapped to its place on a plate. `index` counts those that were served before. */
+/** Flies a dish from where it was tapped to its place on a plate. `index` counts the dishes served before. */
 export function serveDish(dish: ViewBase, plate: Sprite, from: Sprite, index: number) {
   const { mgrAlert } = registry;
   dish.callIfLoaded(() => {
@@ -62,7 +62,7 @@ export function serveDish(dish: ViewBase, plate: Sprite, from: Sprite, index: nu
   });
 }
 
-/** Lets a dish fly into somebody's mouth, a point of the stage. */
+/** Flies a dish into somebody's mouth, which is a point of the stage. */
 export function eatDish(dish: ViewBase, mouth: XY, seconds: number) {
   dish.callIfLoaded(() => {
     const { x, y } = (dish.node.parent ?? dish.node).globalToLocal({ ...mouth });

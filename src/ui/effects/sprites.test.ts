@@ -9,7 +9,7 @@ import { ScreenPieceEffect } from './ScreenPieceEffect';
 import { ScreenTouchEffect } from './ScreenTouchEffect';
 import { SpriteSheet } from './SpriteSheet';
 
-/** Notes what is done with it. */
+/** Notes what happens to it. */
 class Spark {
   static readonly calls: string[] = [];
   constructor(readonly id: string) {}
@@ -43,7 +43,7 @@ registry.Particle = Spark as unknown as typeof registry.Particle;
 registry.mgrAlert = { scene3dfont: { root: null }, global2camera: (point: object) => point } as never;
 beforeEach(() => heard());
 
-test('a flying picture has a trail where there is a scene for it, each time a fresh one', () => {
+test('a flying picture has a trail if there is a scene for it, a new one each time', () => {
   const plain = _G.poolManager.get(ReuseSprite, '131');
   expect(heard()).toBe('');
   _G.poolManager.put(plain);
@@ -55,7 +55,7 @@ test('a flying picture has a trail where there is a scene for it, each time a fr
   _G.effectScene = undefined;
 });
 
-test('every press sparks under the finger; one effect follows it where it is asked to', () => {
+test('every press sparks under the finger; the effect follows the finger if asked to', () => {
   const tapping = new ScreenTouchEffect('106');
   tapping.setOffset(0, -5);
   pointer('down', 100, 100);
@@ -104,7 +104,7 @@ test('a flip-book plays from its first picture to its last and goes back', () =>
   expect([sheet.parent, _G.poolManager.get(SpriteSheet)]).toEqual([null, sheet]);
 });
 
-test('a screen falls to pieces and tells when it is gone, even if there was nothing to see', () => {
+test('a screen falls to pieces and reports when it is gone, even if there was nothing to see', () => {
   const gone = vi.fn();
   const screen = stage.addChild(Object.assign(new Sprite(), { width: 576, height: 1024 }));
   const effect = stage.addChild(new ScreenPieceEffect(screen));

@@ -3,9 +3,9 @@ import { Logger } from '../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import type { UIHVLayout } from '../components/UIHVLayout';
 
-/** Seconds between two stars that come or go. */
+/** Seconds between two stars that appear or vanish. */
 const STEP = 0.15;
-/** Seconds in which one star comes or goes. */
+/** Seconds in which one star appears or vanishes. */
 const POP = 0.2;
 
 function starsOf(row: UIHVLayout, max: number) {
@@ -30,7 +30,7 @@ export function setStars(row: UIHVLayout, count: number, max: number, animate = 
   }
 }
 
-/** Changes the number of stars that show: new ones pop up from the first, others vanish from the last. */
+/** Changes the number of visible stars: new ones pop up from the first on, others vanish from the last. */
 export function changeStars(row: UIHVLayout, count: number, max: number, delay = 0) {
   const stars = starsOf(row, max);
   if (!stars) return;
@@ -40,7 +40,7 @@ export function changeStars(row: UIHVLayout, count: number, max: number, delay =
     clearTween(star);
     Object.assign(star, PROP.SCALE1, { visible: true });
   }
-  // The others make room while the new ones are still too small to be seen.
+  // The other stars make room while the new ones are still too small to be seen.
   if (coming.length > 0) row.updateLayout(POP, true);
   for (const [index, star] of coming.entries()) {
     Object.assign(star, PROP.SCALE0);

@@ -1,6 +1,6 @@
 import { mgrSound } from '../../core/sound/mgrSound';
 
-/** An answer sounds right or wrong in the same way in all games. */
+/** The sounds for right and wrong answers, the same in all games. */
 export function playVerdict(isRight: boolean) {
   mgrSound.playSound(isRight ? 'dui' : 'cuo');
 }

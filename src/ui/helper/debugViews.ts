@@ -1,4 +1,4 @@
-/** Developers: pictures and lines that show for a moment what code has made. */
+/** For developers: pictures and lines that show for a moment what code has produced. */
 import { _G } from '../../core/_G';
 import { tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -32,17 +32,17 @@ export function debug_sprite(texture: Texture, destroy = false) {
   };
   tween(sprite).to(2, { scaleX: 1.5, scaleY: 1.5 }).call(end).start();
 }
-/** @public For developers, who look for a fault. */
+/** @public For developers who are looking for a bug. */
 export function testPlayPhoto(texture: Texture) {
   const sprite = showInMiddle(texture);
   tween(sprite).delay(2).to(0.5, { scaleX: 0.3, scaleY: 0.3, alpha: 0 }).removeSelf().start();
 }
-/** @public For developers, who look for a fault. */
+/** @public For developers who are looking for a bug. */
 export function debug_line(parent: Sprite3D, from: XYZ, to: XYZ) {
   const line = parent.addChild(new LineSprite3D());
   line.addLine(from, to, RED);
 }
-/** @public For developers, who look for a fault. */
+/** @public For developers who are looking for a bug. */
 export function debug_point(parent: Sprite3D, point: XYZ, radius = 0.1) {
   const sphere = parent.addChild(new MeshSprite3D(createSphere(radius, 10, 10)));
   sphere.transform.localPosition = point;

@@ -38,7 +38,7 @@ beforeEach(() => {
   call.mockClear();
   playSound.mockClear();
 });
-/** Frames in which the clock is read, as the start script does. */
+/** Runs frames and reads the clock, as the start script does. */
 function wait(seconds: number) {
   step(seconds);
   Timer.updateTime();
@@ -59,7 +59,7 @@ test.each([
 test.each([
   { steps: [5], calls: 0 },
   { steps: Array(10).fill(3), calls: 1 },
-])('a finger that moves by $steps in a list taps $calls times', ({ steps, calls }) => {
+])("a finger that moves by $steps in a list taps $calls times'", ({ steps, calls }) => {
   addScrollViewClick(node, call, '');
   let y = 110;
   pointer('down', 110, y);
@@ -93,7 +93,7 @@ test('a button in a list taps once', () => {
   expect(call).toHaveBeenCalledTimes(1);
 });
 
-test('only the touches that it has added itself are taken away', () => {
+test('only the touches that it has added itself are removed', () => {
   const other = vi.fn();
   registerTouchEvent(node, call);
   registerTouchEventSimple(node, node, other);
@@ -102,7 +102,7 @@ test('only the touches that it has added itself are taken away', () => {
   expect([call.mock.calls.length, other.mock.calls.length]).toEqual([0, 1]);
 });
 
-test('a node that changes its parent stays where it is on the screen', () => {
+test('a node that changes its parent stays at its place on the screen', () => {
   const parent = stage.addChild(new Sprite());
   Object.assign(parent, { x: 50, y: 20, scaleX: 2, scaleY: 2 });
   moveNodeToNodeByKeepPos(node, parent);
@@ -110,7 +110,7 @@ test('a node that changes its parent stays where it is on the screen', () => {
   expect(local2local(node, parent, { x: 1, y: 1 })).toEqual({ x: 26, y: 41 });
 });
 
-test('places before cameras lead to the stage and back', () => {
+test('places in front of cameras convert to the stage and back', () => {
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera());
   camera.transform.localPosition = new Vector3(0, 0, 5);
@@ -125,7 +125,7 @@ test('places before cameras lead to the stage and back', () => {
   expect([middle.x, middle.y, middle.z].map((value) => Math.round(value * 1e6))).toEqual([0, 0, 0]);
 });
 
-test('copies of nodes hold what has a name', () => {
+test('copies contain only nodes with a name', () => {
   const box = new Sprite();
   box.name = 'box';
   const picture = box.addChild(new Image());

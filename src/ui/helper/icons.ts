@@ -1,4 +1,4 @@
-/** Pictures and texts that follow from data: style tags, the logo, how long ago. */
+/** Pictures and texts that depend on data: style tags, the logo, times. */
 import type { PartId } from '../../contracts/rows';
 import { formatDate } from '../../core/tools/dates';
 import { DbExt } from '../../data/tables/DbExt';
@@ -11,7 +11,7 @@ function setPicture(node: Sprite, url: string) {
   else node.texture = null;
 }
 
-/** Shows the icon of a style tag. Tag 0 takes the picture away. */
+/** Shows the icon of a style tag. Tag 0 removes the picture. */
 export function loadTagIcon(tag: number | undefined, picture: Sprite | null | undefined) {
   if (!picture) return;
   if (!tag) return setPicture(picture, '');
@@ -45,7 +45,7 @@ export function setLogoImage(picture: Sprite, _title?: string) {
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 
-/** How long ago a time in milliseconds was; a date after a day. @public For labels that count down. */
+/** How long ago a time in milliseconds was; after a day, its date. @public For labels that count down. */
 export function formatLastTime(time: number) {
   const seconds = (host.now() - time) / 1000;
   if (seconds > 24 * HOUR) return formatDate(time);

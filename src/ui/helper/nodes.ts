@@ -1,4 +1,4 @@
-/** What nodes hold, 2D and 3D: scripts, meshes, particles. */
+/** Finds what nodes hold, in 2D and 3D: scripts, meshes, particles. */
 import { getChild } from '../../core/tools/nodes';
 import {
   type ClassOf,
@@ -16,7 +16,7 @@ import { UIButton } from '../components/UIButton';
 
 /**
  * A component of the node itself, or of the node at the end of a path of names.
- * @public For scripts of nodes that no field holds.
+ * @public For scripts on nodes that no field holds.
  */
 export function getChildComponent<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
@@ -26,7 +26,7 @@ export function getChildComponent<Node extends TreeNode<Node>, Found extends Com
   return (path ? getChild(node, path) : node)?.getComponent(type) ?? null;
 }
 
-/** All components of a type below the node, parents before their children. The node itself does not count. */
+/** All components of a type below the node, parents before their children. The node itself is not included. */
 export function getComponentsInChildren<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
   type: ClassOf<Found>,
@@ -40,7 +40,7 @@ export function getComponentsInChildren<Node extends TreeNode<Node>, Found exten
   }
   return out;
 }
-/** The mesh renderers of the children; `deep` looks below them too. */
+/** The mesh renderers of the children; with `deep`, those of all descendants. */
 export function findAllMeshRenderers(node: Sprite3D, out?: MeshRenderer[] | null, deep = false) {
   return getComponentsInChildren(node, MeshRenderer, out ?? [], deep);
 }
@@ -49,8 +49,8 @@ export function findAllSkinnedMeshRenderers(node: Sprite3D, out?: SkinnedMeshRen
 }
 
 /**
- * The node that has the mesh: this one or, with `deep`, the first one below it.
- * @public For models whose mesh lies somewhere below.
+ * The node that has the mesh: this one or, with `deep`, the first descendant.
+ * @public For models whose mesh is somewhere below.
  */
 export function findMeshSprite(node: Sprite3D | null | undefined, deep = false) {
   return findWith(node, MeshRenderer, deep);
@@ -84,8 +84,8 @@ export function findAllShurikenParticleSystem(node: Sprite3D, out: ParticleSyste
 /** The names of an object's vector properties. */
 export type VectorOf<Owner> = { [Name in keyof Owner]: Owner[Name] extends Vector3 ? Name : never }[keyof Owner];
 /**
- * Sets a vector of a transform. The transform only notices a change when the vector is assigned.
- * @public For models that are placed by a table.
+ * Sets a vector of a transform. The transform notices a change only if the vector is assigned.
+ * @public For models whose position comes from a table.
  */
 export function setTransformVec3Prop(transform: Transform, name: VectorOf<Transform>, x: number, y: number, z: number) {
   transform[name] = transform[name].setTo(x, y, z);

@@ -28,14 +28,14 @@ export function screenShot(camera: Camera, width: number, height: number): Textu
   return takePixels(target);
 }
 
-/** Takes a picture of a node with all below it, in the node's own size. */
+/** Takes a picture of a node and everything below it, in the node's own size. */
 export function spriteScreenShot(node: Sprite): Texture2D | undefined {
   if (!node.width || !node.height) return void Logger.error('sprite 必须要有尺寸');
   const target = new RenderTexture(node.width, node.height);
   drawToRtx(node, 0, 0, target);
   return takePixels(target);
 }
-/** Draws a node into a render target at x and y, wherever the node itself stands. */
+/** Draws a node into a render target at x and y, wherever the node itself is. */
 export function drawToRtx(node: Sprite, x: number, y: number, target: RenderTexture) {
   target.drawNode(node, Math.trunc(x - node.x), Math.trunc(y - node.y));
 }
@@ -53,7 +53,7 @@ const TEXT_LOOK = [
 ] as const;
 const PLACE = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'name'] as const;
 
-/** Copies a tree of pictures, texts and plain nodes. Nodes without a name are left out, with all below them. */
+/** Copies a tree of pictures, texts and plain nodes. Nodes without a name are left out, with everything below them. */
 export function cloneSprite(node: Sprite): Sprite | null {
   if (!node.name) return null;
   const copy = copyLook(node);
@@ -88,8 +88,8 @@ function copyFields<Node, Copy extends Node>(node: Node, copy: Copy, names: read
 }
 
 /**
- * Scales the node down until neither side is longer. A picture that still loads is waited for.
- * @public For pictures of any size in one frame.
+ * Scales the node down until neither side is longer than this. Waits for a picture that is still loading.
+ * @public For fitting pictures of any size into a frame.
  */
 export function clampSpriteSize(node: Sprite, longest: number) {
   const clamp = ({ width, height }: { width: number; height: number }) => {
@@ -108,17 +108,17 @@ export function addFilterWithSingleton(node: Sprite, filter: ColorFilter) {
 
 let gray: ColorFilter | undefined;
 let pale: ColorFilter | undefined;
-/** Turns a node into a flat shape, in the lilac that stands for grey in the whole game. */
+/** Turns a node into a flat shape, in the lilac that the whole game uses instead of grey. */
 export function addMaskFilter(node: Sprite) {
   gray ??= new ColorFilter().adjustContrast(-100).color(24, 4, 76);
   addFilterWithSingleton(node, gray);
 }
-/** Covers a node with a lilac haze, through which its picture shows faintly. */
+/** Covers a node with a lilac haze, with its picture faintly visible. */
 export function addMaskFilter2(node: Sprite) {
   pale ??= new ColorFilter().adjustContrast(-80).color(44, 24, 84);
   addFilterWithSingleton(node, pale);
 }
-/** Takes away all colour filters. */
+/** Removes all colour filters. */
 export function removeColorMaskFilter(node: Sprite) {
   node.filters = [];
 }

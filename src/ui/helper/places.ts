@@ -1,8 +1,10 @@
-/** Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point. */
+/** Converts positions: on the stage, in other nodes, in front of cameras. Results go into `out` or a new point. */
 import { _G } from '../../core/_G';
 import { type Camera, Ray, type Sprite, stage, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 
-/** The node's place on the stage, or in the given node above it. A node without a parent leaves `out` as it is. */
+/**
+ * The node's position on the stage, or in the given node above it. If the node has no parent, `out` does not change.
+ */
 export function getSelfGlobalPos(
   node: Sprite | null | undefined,
   out: XY = new Vector2(),
@@ -14,12 +16,12 @@ export function getSelfGlobalPos(
   return ancestor ? node.parent.localToAncestor(out, ancestor) : node.parent.localToGlobal(out);
 }
 
-/** Converts a point of one node, by default its origin, to a point of another. The given point is changed. */
+/** Converts a point of one node, by default its origin, to a point of another. Changes the given point. */
 export function local2local(from: Sprite, to: Sprite, point: XY = new Vector2()): XY {
   return to.globalToLocal(from.localToGlobal(point));
 }
 
-/** Gives a node another parent, while it stays where it is on the screen. */
+/** Gives a node another parent, but keeps its position on the screen. */
 export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent: Sprite) {
   if (!node?.parent || node.destroyed) return;
   const place = getSelfGlobalPos(node);
@@ -32,14 +34,14 @@ export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent:
 /** Whether the node is on the stage, and neither it nor anything above it is hidden. */
 export const isShown = (node: Sprite | null): boolean => !!node?.visible && (node === stage || isShown(node.parent));
 
-/** @public For tools that hang at the finger. */
+/** @public For tools that follow the finger. */
 export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
   if (!node.parent) return;
   const { x, y } = node.parent.globalToLocal(new Vector2(stage.mouseX + offsetX, stage.mouseY + offsetY));
   node.pos(x, y);
 }
 
-/** Where a stage point lies before an orthographic camera, at z 0. */
+/** The position of a stage point in front of an orthographic camera, at z 0. */
 export function global2camera(point: XY, camera: Camera, out = new Vector3()): Vector3 {
   return camera.screenToOrthographic(out.setTo(point.x, point.y, 0), out);
 }
@@ -47,7 +49,7 @@ export function node2camera(node: Sprite, camera: Camera, out?: Vector3): Vector
   return global2camera(getSelfGlobalPos(node), camera, out);
 }
 
-/** Where a point of the world is seen on the stage. */
+/** Where a point of the 3D world appears on the stage. */
 export function worldToScreen(camera: Camera, point: XYZ, out: XY) {
   const { x, y } = camera.worldToViewport(point);
   out.x = x / stage.clientScaleX;
@@ -69,8 +71,8 @@ export function calcRecursiveScale(node: Sprite): number {
 }
 
 /**
- * Pins nodes of a panel that fills the canvas to the edges of the fitted area.
- * @public For nodes that turn about another point.
+ * Moves nodes of a panel that fills the canvas to the edges of the fitted area.
+ * @public For nodes at the edges of such a panel.
  */
 export function resetAnchor(top?: Sprite | null, left?: Sprite | null, bottom?: Sprite | null, right?: Sprite | null) {
   if (top) top.y = _G.top;

@@ -1,4 +1,4 @@
-/** Taps and touches on nodes. A click sound of '' is silent; none is the usual click. */
+/** Taps and touches on nodes. The click sound '' is silent; no value means the usual sound. */
 import type { SoundId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { tween } from '../../core/motion/tween';
@@ -12,20 +12,20 @@ import { getSelfGlobalPos } from './places';
 
 type Touched = ((input: PointerInput) => void) | null;
 
-/** A finger that moves further than this from one frame to the next scrolls and does not tap. */
+/** A finger that moves farther than this between two frames is scrolling, not tapping. */
 const SCROLL_STEP = 4;
 
-/** The second half of a double tap comes within this many seconds. */
+/** A tap within this many seconds of the last one is the second half of a double tap. */
 const DOUBLE_TAP = 0.3;
 
-/** The caller of all that `registerTouchEvent` adds. */
+/** The caller of all listeners that `registerTouchEvent` adds. */
 const toucher = {};
 
 function playBounce(node: Sprite) {
   tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
 }
 
-/** Lets one tap through, and the next one only this many seconds later. */
+/** Lets one tap through, and the next one only after this many seconds. */
 function oneIn(pause: number): () => boolean {
   let nextTime = 0;
   return () => {
@@ -35,7 +35,7 @@ function oneIn(pause: number): () => boolean {
   };
 }
 
-/** Calls back at a tap. Further taps within `pause` seconds only make the sound. */
+/** Calls back on a tap. Further taps within `pause` seconds only make the sound. */
 export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, pause = 0.5, bounce = false) {
   const isDue = oneIn(pause);
   node.on('click', node, (input) => {
@@ -48,8 +48,8 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
 }
 
 /**
- * Calls back at a tap on a node in a list, which may be a button too. A finger that scrolls does not tap, and a double tap
- * counts once: it would take off again what it has put on. `node.offCaller(caller)` ends it.
+ * Calls back on a tap on a node in a list, which may also be a button. A finger that scrolls does not tap. A double tap
+ * counts once, because the second tap would undo the first. `node.offCaller(caller)` removes the listener.
  */
 export function addScrollViewClick(
   node: Sprite,
@@ -72,12 +72,12 @@ export function addScrollViewClick(
   node.on('mousemove', caller, ({ stageX: x, stageY: y }) => {
     if (last) last = Mathf.distance(last, { x, y }) > SCROLL_STEP ? null : { x, y };
   });
-  // In slow frames the finger may leave the node before the list has followed it, and come back to it.
+  // In slow frames the finger may leave the node before the list has followed, and come back to it.
   node.on('mouseup', caller, () => {
     if (ScrollView.isCarrying(node)) last = null;
   });
   node.on('click', caller, (input) => {
-    // A button has sent its own click by now.
+    // If the node is a button, it has already sent its own click.
     if (!last || node.getComponent(UIButton)) return;
     last = null;
     tap();
@@ -104,7 +104,7 @@ export function addUIToggleClick(node: Sprite, call: (isOn: boolean) => void, so
 export function registerTouchEvent(node: Sprite, down?: Touched, move?: Touched, up?: Touched, out?: Touched) {
   registerTouchEventSimple(node, toucher, down, move, up, out);
 }
-/** Takes away what `registerTouchEvent` has added. @public For a node that is no longer touched. */
+/** Removes what `registerTouchEvent` has added. @public For a node that is no longer touched. */
 export function unregisterTouchEvent(node: Sprite) {
   node.offCaller(toucher);
 }
@@ -122,16 +122,16 @@ export function registerTouchEventSimple(
     if (listener) node.on(name as keyof typeof listeners, caller, listener);
   }
 }
-/** Listens to a touch that also ends when the finger slides off the node. */
+/** Listens to a touch, which also ends if the finger slides off the node. */
 export function registerTouchEventSafe(node: Sprite, caller: object, down?: Touched, move?: Touched, up?: Touched) {
   registerTouchEventSimple(node, caller, down, move, up, up);
 }
-/** A listener that keeps an event from the nodes above. */
+/** A listener that hides an event from the nodes above. */
 export function stopEventHandler(input?: PointerInput) {
   input?.stopPropagation();
 }
 
-/** Whether the pointer is nearer to the node than this radius. */
+/** Whether the pointer is within this distance of the node. */
 export function isTouched(node: Sprite, radius: number) {
   return Mathf.distance({ x: stage.mouseX, y: stage.mouseY }, getSelfGlobalPos(node)) < radius;
 }

@@ -9,7 +9,7 @@ const NODES = {
   cc_buttonYes: 'UIButton',
 } as const;
 
-/** Tells for which ages the game is made. The channel may have a text of its own. No way leads here yet. */
+/** Tells for which ages the game is made. The channel may have its own text. No way leads here yet. */
 export class PanelAgeTip extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo;

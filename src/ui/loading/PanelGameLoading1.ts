@@ -18,7 +18,7 @@ import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';
 import { offerWayBack } from './wayBack';
 
-/** Seconds that the curtain stays at least, and in which it fades. */
+/** The shortest time that the curtain stays, and the time in which it fades, in seconds. */
 const SHORTEST = 2.5;
 const FADE = 0.5;
 const VIEW = 'res/ui/PanelGameLoading1.json';
@@ -40,7 +40,9 @@ const NODES = {
   cc_superStar: 'Sprite',
 } as const;
 
-/** The curtain between two games, with one of the fairies. It opens a panel that has loaded with all that it needs. */
+/**
+ * The curtain between two games, with one of the fairies. It opens a panel that has loaded with everything it needs.
+ */
 export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelContexts['PanelGameLoading1']>, NODES) {
   private static nextRoleIdx = 0;
 
@@ -49,10 +51,13 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   private spine: Spine | null = null;
   private target: Target | null = null;
   private openTime = 0;
-  /** What is asked for from this time on belongs to the next game. */
+  /** Files that are requested from this time on belong to the next game. */
   private freshSince = 0;
 
-  /** The curtain must rise at the tap, and memory is freed just then: its loaded view is taken and never given back. */
+  /**
+   * The curtain must close as soon as the player taps, and memory is freed at the same moment. So its loaded view is
+   * taken from the pool and never returned.
+   */
   static keepInMemory() {
     if (mgrRes.tryLoadRes(VIEW)) _G.poolManager.get(ReusePrefab, VIEW);
   }
@@ -76,7 +81,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     this.scheduleOnce(FADE, () => this.startLoader());
     offerWayBack(this, BACK, () => (this.target?.isHome ? null : () => this.goHome()));
   }
-  /** Shows a fairy, and never the same one twice in a row. */
+  /** Shows a fairy, but never the same one twice in a row. */
   private showRole() {
     const index = PanelGameLoading1.nextRoleIdx;
     this.roleSprite.skin = rolePicture(index);
@@ -102,12 +107,12 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     const target = new type(context);
     if (target.resourceName.endsWith('.json')) loader.addPrefab2D(target.resourceName);
     target.addPreloadRes(loader);
-    // The target's files are loaded here, so it must not ask for them again when it opens.
+    // The target's files are loaded here, so the target must not ask for them again when it opens.
     target.addPreloadRes = () => {};
     this.target = target;
   }
 
-  /** The next game is left before it has come. */
+  /** The player leaves the next game before it has loaded. */
   private goHome() {
     this.stopProcMsg();
     this.context.loader?.dispose();
@@ -120,7 +125,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   }
   protected override onLoadComplete() {
     renewFreshness(this.freshSince);
-    // The last game has closed and all files of the next one are fresh, so what is unused now was left behind.
+    // The last game has closed and all files of the next one are recent, so anything unused now is left over.
     _G.poolManager.releaseLeftovers();
     this.scheduleOnce(Math.max(0, this.openTime + SHORTEST - Timer.time), () => this.openTarget());
     return false;

@@ -16,7 +16,7 @@ const NODES = {
   cc_progressLabel: 'Label',
 } as const;
 
-/** The first loading screen: how far the start of the game is, in percent. */
+/** The first loading screen: the progress of the game's start, in percent. */
 export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => this.refreshLogo() });

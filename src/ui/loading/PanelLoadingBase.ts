@@ -7,18 +7,20 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { PanelBase } from '../base/PanelBase';
 
-/** The share by which the bar grows in a frame. */
+/** The share by which the bar grows in each frame. */
 const STEP = 0.02;
 /** The bar jumps to this share when all has loaded. */
 const NEARLY_FULL = 0.95;
 
-/** Shows how far the files are that load now, whoever loads them. The bar never goes back, and always fills up. */
+/**
+ * Shows the progress of all files that are loading, whoever loads them. The bar never goes back, and always fills up.
+ */
 export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = PANEL_STYLE.overlay;
 
   private state: 'loading' | 'full' | 'finished' = 'loading';
-  /** How far the files are, and how far the bar shows them to be. */
+  /** The real progress, and the progress that the bar shows. */
   private maxProgress = 0;
   private curProgress = 0;
   protected startTime = Timer.time;
@@ -40,7 +42,7 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
     });
   }
 
-  /** No tap reaches what lies behind a loading screen, also not in the margins of tall screens. */
+  /** No tap reaches what lies behind a loading screen, not even in the margins of tall screens. */
   override onOpenComplete() {
     const root = this.resNode;
     root.addChildAt(new TapShield(), 0).pos(-root.x, -root.y);
@@ -63,15 +65,15 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
     if (this.onLoadComplete()) this.close();
   }
 
-  /** Any load that ends fills the bar. A subclass that waits for certain files tells here whether they have come. */
+  /** Any load that ends fills the bar. A subclass that waits for certain files returns false until they have loaded. */
   protected get isWorkDone(): boolean {
     return true;
   }
-  /** A subclass hears here that a load begins. */
+  /** Runs when a load starts, for subclasses. */
   protected onLoadStart(_text?: string) {}
-  /** A subclass shows the progress here, from 0 to 1. */
+  /** Shows the progress, from 0 to 1, in a subclass. */
   protected onLoadProgress(_progress: number) {}
-  /** Runs when the bar is full. A subclass that closes itself later answers false. */
+  /** Runs when the bar is full. A subclass that closes itself later returns false. */
   protected onLoadComplete(): boolean {
     return true;
   }

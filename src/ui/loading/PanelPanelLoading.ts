@@ -14,18 +14,18 @@ import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
 import { BACK_SIGN, offerWayBack } from './wayBack';
 
-/** Seconds until anything shows: most panels are there sooner. */
+/** Seconds until anything is shown: most panels load faster. */
 const PATIENCE = 0.5;
 const FADE = 0.2;
 const PICTURES = [0, 1, 2].map((index) => `res/ui/pnl_loading/load${index}.png`);
 
-/** Keeps touches away while another panel loads, then opens it. A fairy shows only when that takes long. */
+/** Blocks touches while another panel loads, then opens it. A fairy appears only if that takes long. */
 export class PanelPanelLoading<
   Context extends Partial<PanelContexts['PanelPanelLoading']> | undefined = PanelContexts['PanelPanelLoading'],
 > extends PanelBase<Context> {
   private static imgIndex = 0;
 
-  /** Its pictures are there before anything is slow. */
+  /** Loads the pictures before anything is slow. */
   static keepInMemory() {
     for (const url of [...PICTURES, BACK_SIGN]) mgrRes.loadImage(url, () => keepForGood(url));
   }
@@ -37,10 +37,10 @@ export class PanelPanelLoading<
   override openAndCloseAnimEnabled = true;
 
   private giveUpTarget: Done | null = null;
-  /** Gives what to do when the player does not want to wait any longer, or null as long as she has to. */
+  /** Returns what to do if the player does not want to wait any longer, or null as long as she must. */
   wayBack: () => Done | null = () => this.giveUpTarget;
 
-  /** A disc of paper sets the fairy off from a busy screen behind her. */
+  /** A disc of paper that sets the fairy off from a busy screen behind her. */
   private readonly light = new Sprite();
   private readonly picture = new Image();
   private readonly words = new LoadingWords();
@@ -85,7 +85,7 @@ export class PanelPanelLoading<
     mgrRes.loadImage(url, (fairy) => fairy && !this.isClosing && !this.isDisposed && this.showFairy(url));
     this.words.play();
   }
-  /** Her disc comes with her: alone it would be an empty hole in the screen. */
+  /** The disc appears together with the fairy: alone it would look like a hole in the screen. */
   private showFairy(url: string) {
     const { light, picture } = this;
     picture.skin = url;

@@ -9,7 +9,7 @@ const NODES = {
   cc_resName: 'Label',
 } as const;
 
-/** Tells the player that a file does not come. It is tried again meanwhile. */
+/** Tells the player that a file does not arrive. Meanwhile the game tries again. */
 export class PanelReconnectDialog extends withNodes(PanelBase<ContextOf<'PanelReconnectDialog'> | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.TOP;
   override blocksWhileLoading = false;

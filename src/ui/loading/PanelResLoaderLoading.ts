@@ -3,14 +3,14 @@ import { Logger } from '../../core/Logger';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PanelLoadingBase } from './PanelLoadingBase';
 
-/** Runs the loader of its context and shows how far it is. */
+/** Runs the loader of its context and shows its progress. */
 export class PanelResLoaderLoading<Context extends { loader?: ResLoader }> extends PanelLoadingBase<Context> {
-  /** A loader disposes itself when it has ended. */
+  /** A loader disposes of itself when it has ended. */
   protected override get isWorkDone() {
     return this.context.loader?.destroyed ?? true;
   }
 
-  /** Starts the loader of the context. The answer is false when there is none. */
+  /** Starts the loader of the context. Returns false if there is none. */
   protected startLoader(): boolean {
     const { loader } = this.context;
     if (!loader) {

@@ -5,7 +5,7 @@ import { Label } from '../../platform';
 import { ScreenPieceEffect } from '../effects/ScreenPieceEffect';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 
-/** Shows how far a loader is, in percent, and opens a panel behind the crumbling picture of the last one. */
+/** Shows the progress of a loader, in percent, and opens a panel behind the crumbling picture of the last one. */
 export class PanelSPELoading extends PanelResLoaderLoading<PanelContexts['PanelSPELoading']> {
   override resourceName = 'PanelSPELoading';
   override bResetRootNode = false;
@@ -13,7 +13,7 @@ export class PanelSPELoading extends PanelResLoaderLoading<PanelContexts['PanelS
   private readonly label = new Label();
   private pieces: ScreenPieceEffect | null = null;
 
-  /** This panel has no view file, and builds its nodes itself. */
+  /** This panel has no view file, and creates its nodes itself. */
   override create(created?: (success: boolean) => void) {
     const hasLoader = this.startLoader();
     created?.(hasLoader);

@@ -40,7 +40,7 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     super.dispose();
-    // Neither the title nor the loading screen before it comes again, so their pictures need not stay.
+    // Neither the title nor the loading screen before it comes back, so their pictures can be freed.
     freeView(LOADING_VIEW);
     freeView(this.resourceName, PICTURES);
   }

@@ -48,7 +48,7 @@ function open<Panel extends PanelBase>(type: ClassOf<Panel>, context?: object): 
   load();
   return mgrPanel.findPanel(type)!;
 }
-/** Runs this many frames with the game's clock. */
+/** Runs the frames of this many seconds with the game's clock. */
 function run(seconds: number) {
   const end = timer.frame + Math.round(seconds * 60);
   while (timer.frame < end) {
@@ -69,7 +69,7 @@ afterEach(() => {
   heard.length = 0;
 });
 
-test('the bar never goes back, waits for the files, and fills up at their end', () => {
+test('the bar never goes back, waits for the files, and fills up at the end', () => {
   const panel = open(PanelLoading);
   const shown = (frames: number) => {
     step(frames / 60);
@@ -101,7 +101,7 @@ test('the curtain stays for its time, and the panel behind it loads once', () =>
   expect(open(PanelGameLoading1, { panel: Target }).roleSprite.skin).not.toBe(first);
 });
 
-test('the last screen stays until the files are there, then crumbles over the next one', () => {
+test('the last screen stays until the files have loaded, then crumbles to show the next one', () => {
   _G.requireModule = () => Target;
   Object.assign(mgrPanel.getLayerNode(PANEL_LAYER.UI), { width: 576, height: 1024 });
   const tips = mgrPanel.getLayerNode(PANEL_LAYER.TIP);
@@ -121,7 +121,7 @@ test('the last screen stays until the files are there, then crumbles over the ne
   expect([tips.children.length, callback.mock.calls.length]).toEqual([0, 1]);
 });
 
-test('the small overlay tells how the panel behind it has opened, and goes', () => {
+test('the small overlay reports how the panel behind it has opened, and closes', () => {
   vi.spyOn(Logger, 'error').mockReturnValue();
   _G.requireModule = () => null;
   const callback = vi.fn();
@@ -135,7 +135,7 @@ test('the small overlay tells how the panel behind it has opened, and goes', () 
 
 const nothing = () => null;
 
-test('one sign serves all who wait, and stays for the last of them', () => {
+test('one sign serves everybody who waits, and stays until the last one is done', () => {
   const isShown = () => mgrPanel.findPanel(PanelWait) !== null;
   const [endFirst, endSecond] = [beginWait(nothing), beginWait(nothing)];
   step(1);
@@ -146,7 +146,7 @@ test('one sign serves all who wait, and stays for the last of them', () => {
   step(0.3);
   expect(isShown()).toBe(true);
   endSecond();
-  // Somebody waits anew while the sign fades out.
+  // Somebody starts to wait while the sign is fading out.
   const endThird = beginWait(nothing);
   step(0.3);
   expect([isShown(), mgrPanel.findPanel(PanelWait)?.isClosing]).toEqual([true, false]);
@@ -169,7 +169,7 @@ test('the way back is there only while it leads back', () => {
   endSecond();
 });
 
-test('the title starts the game once, and stays until the next screen is there', () => {
+test('the title starts the game once, and stays until the next screen has opened', () => {
   const panel = open(PanelSplash);
   expect([panel.logo.visible, panel.licenceInfo.visible]).toEqual([true, false]);
   tap(50, 60);

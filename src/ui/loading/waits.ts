@@ -5,16 +5,17 @@ import { registry } from '../../core/registry';
 import { loader } from '../../platform';
 import { PanelWait } from './PanelWait';
 
-/** What ends the wait for the player, or null as long as she has to wait. */
+/** Returns what ends the wait for the player, or null as long as she must wait. */
 type FindWayBack = () => Done | null;
 
-/** Everybody who waits now. */
+/** All current waits. */
 const waits = new Map<object, FindWayBack>();
 let sign: PanelWait | null = null;
 
 /**
- * Keeps touches away and, after a moment, shows that something loads, until the answer is called. Several may wait at
- * once: the sign stays for the last of them. So whoever goes on waiting begins the next wait before he ends this one.
+ * Blocks touches and, after a moment, shows that something is loading, until the returned function is called. Several
+ * waits may run at once; the sign stays until the last one ends. So to keep waiting without a gap, start the next wait
+ * before you end this one.
  */
 export function beginWait(findWayBack: FindWayBack): Done {
   const wait = {};
@@ -35,8 +36,8 @@ function findWaysBack(): Done | null {
 }
 
 /**
- * For who can go on without what he waits for. What comes late is better, so only a dead line lets the player do so. What
- * she was offered then stays open, also when some other file comes.
+ * For a wait that the player can skip. It is better to wait for late files, so she may skip only if the connection is
+ * dead. Once offered, the way on stays open, even if some other file arrives.
  */
 export function ifSilent(giveUp: Done): FindWayBack {
   let wasSilent = false;
@@ -46,7 +47,7 @@ export function ifSilent(giveUp: Done): FindWayBack {
   };
 }
 
-/** What follows may begin a wait of its own, for which the sign then stays. */
+/** `done` may start another wait, and then the sign stays for it. */
 export function endAfter(done: Done, endWait: Done) {
   try {
     done();
@@ -55,7 +56,7 @@ export function endAfter(done: Done, endWait: Done) {
   }
 }
 
-/** Waits for one answer. It is null when the player has given up waiting. */
+/** Waits for one answer. It is null if the player has stopped waiting. */
 export function waitFor<Answer>(
   ask: (answer: (value: Answer | null) => void) => void,
   done: (value: Answer | null) => void,

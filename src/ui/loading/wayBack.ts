@@ -6,18 +6,18 @@ import type { PanelBase } from '../base/PanelBase';
 import { addClickEvent } from '../helper/taps';
 
 export const BACK_SIGN = 'res/ui/kit/round_back.png';
-/** Seconds after which the player may give up waiting. */
+/** After this many seconds, the player may stop waiting. */
 const PATIENCE = 5;
 
-/** In her first run the fingers lead her on: if she turned back, she would lose them. */
+/** In the first run the guides lead the player on: if she turned back, she would lose them. */
 function canTurnBack() {
   const { mgrGame, mgrGuide } = registry;
   return mgrGame.contractIndex !== null && (mgrGuide.isSkipAll || mgrGuide.isAllGuideFinished());
 }
 
 /**
- * On a bad line nobody is held by a screen that loads: after a while there is a way back. `find` gives what leads back, or
- * null while nothing does.
+ * On a bad connection, no loading screen traps the player: after a while there is a way back. `find` returns what leads
+ * back, or null while nothing does.
  */
 export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | null) {
   const addButton = () => {
@@ -31,7 +31,7 @@ export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | nul
   const look = () => {
     const isOpen = !panel.isClosing && canTurnBack() && find() !== null;
     if (isOpen) button ??= addButton();
-    // The screen may stay for somebody else, who cannot do without his files.
+    // The screen may stay for another wait, which the player cannot skip.
     button?.setVisible(isOpen);
   };
   panel.scheduleOnce(PATIENCE, () => panel.schedule(1, look));

@@ -9,7 +9,7 @@ import { addClickEvent } from '../helper/taps';
 import { pinToBone } from './pinToBone';
 import { SpineNode } from './SpineNode';
 
-/** Which way she looks: to the right or to the left. */
+/** Which way the student looks: to the right or to the left. */
 export type Facing = 1 | -1;
 
 const POP = 0.3;
@@ -23,7 +23,7 @@ const NODES = {
   cc_labelTalkRight: 'Label',
 } as const;
 
-/** A student as a 2D figure, who walks, rests and talks. Each lesson has a subclass for its own acts. */
+/** A student as a 2D figure, who walks, rests and talks. Each lesson has a subclass with its own actions. */
 export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NODES) {
   declare readonly context: Context;
   /** The figure's size. */
@@ -31,9 +31,11 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
   protected figure: SpineNode | null = null;
   protected facing: Facing = 1;
   private isTalking = false;
-  /** Counts what she says, and when she falls silent. Words that still wait for their turn are dropped by the next. */
+  /**
+   * Counts the student's words and silences. Words that still wait for their turn are dropped when the next ones come.
+   */
   private speech = 0;
-  /** What she does every few seconds, until something else is to be done. */
+  /** What the student does every few seconds, until there is something else to do. */
   private pastime: Done | null = null;
 
   protected abstract onTap(): void;
@@ -60,7 +62,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
     });
   }
 
-  /** Does something now and then, with this many seconds between, in place of what she did before. */
+  /** Does something from time to time, with this many seconds in between, instead of what she did before. */
   protected passTime(seconds: number, act: Done) {
     this.stopAnimTween();
     this.pastime = act;
@@ -71,7 +73,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
     if (this.pastime) this.unschedule(this.pastime);
     this.pastime = null;
   }
-  /** Goes to a place beside her own, with what else changes on the way. */
+  /** Walks to another place. `place` may hold other values that change on the way. */
   protected walkTo(place: Partial<Sprite>, { seconds = 2, delay = 0, anim = 'walk' }, done: Done = _G.EMPTY_FUN) {
     this.callIfLoaded(() => {
       this.stopAnimTween();
@@ -88,7 +90,7 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
   private get bubble() {
     return this.facing === 1 ? this.nodeTalkRight : this.nodeTalkLeft;
   }
-  /** Says something, on the side to which she looks. */
+  /** Says something, on the side where she is looking. */
   protected say(text: string, { fontSize = 18, delay = 0 }, done: Done = _G.EMPTY_FUN) {
     const speak = () => {
       this.speech += 1;
@@ -123,8 +125,8 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
   }
 
   /**
-   * Pins a picture to a bone of the figure. It moves and turns with the bone, which rests at the given angle, but is not
-   * mirrored with her.
+   * Attaches a picture to a bone of the figure. The picture moves and turns with the bone, whose resting angle is
+   * `rest`, but it is not mirrored with the figure.
    */
   protected pin(
     url: string,

@@ -1,18 +1,18 @@
 import type { Done } from '../../contracts/shared';
 import type { Armature } from '../../platform';
 
-/** Plays the animations of a figure, one or several in turn, and remembers what it plays. */
+/** Plays the animations of a figure, one or several in turn, and remembers them. */
 export class FigurePlayer {
   curAnimName: string | null = null;
   lastAnimName: string | null = null;
   isLoop = false;
   private skinName = '';
-  /** The animations that are still to come. */
+  /** The animations that are still to be played. */
   private playList: string[] = [];
 
   constructor(readonly armature: Armature) {}
 
-  /** Plays an animation from its start, also when it is playing already. */
+  /** Plays an animation from its start, even if it is already playing. */
   play(name: string, loop = true) {
     this.remember(name);
     this.isLoop = loop;
@@ -44,7 +44,7 @@ export class FigurePlayer {
     if (once) this.armature.once(event, caller, listener);
     else this.armature.on(event, caller, listener);
   }
-  /** Removes all listeners, and drops the animations that are still to come. */
+  /** Removes all listeners, and drops the animations that are still to be played. */
   clearAllListener() {
     this.playList = [];
     this.armature.offAll('COMPLETE');

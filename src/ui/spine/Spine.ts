@@ -8,9 +8,9 @@ import type { Armature, Templet } from '../../platform';
 import { SpriteBase2D } from '../base/SpriteBase2D';
 import { FigurePlayer } from './FigurePlayer';
 
-/** A pooled figure, made from its row. Its node is the figure itself. */
+/** A pooled figure, created from its row. Its node is the figure itself. */
 export class Spine extends SpriteBase2D {
-  /** The skeleton files that were read, by their paths. */
+  /** The skeleton files that have been read, by their paths. */
   static readonly allTemplets: Readonly<Record<string, Templet>> = allTemplets;
 
   override readonly resourceType = RES_TYPE.BUFFER;
@@ -24,7 +24,7 @@ export class Spine extends SpriteBase2D {
     this.resourceName = this.spineDb?.skeletonData ?? '';
   }
 
-  /** Reads the file for all figures that play it. `done` follows in any case. */
+  /** Reads the file for all figures that play it. `done` runs even if that fails. */
   static preload(file: string, done: Done) {
     getTemplet(file, () => done());
   }

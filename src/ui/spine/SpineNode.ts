@@ -3,7 +3,7 @@ import { db } from '../../data/tables/db';
 import type { FigurePlayer } from './FigurePlayer';
 import { SpineResNode } from './SpineResNode';
 
-/** A node with the figure of a row: scale, speed, skin and first animation. */
+/** A node with the figure of a row, which sets its scale, speed, skin and first animation. */
 export class SpineNode extends SpineResNode {
   private readonly spineDb: SpineRow | undefined;
 

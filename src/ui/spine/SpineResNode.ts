@@ -5,14 +5,17 @@ import { clearTween } from '../../core/motion/tween';
 import { Sprite, type Templet, timer } from '../../platform';
 import { FigurePlayer } from './FigurePlayer';
 
-/** A node with a figure in it. It loads at the end of the frame in which it was made; calls wait for that. */
+/** A node with a figure in it. It loads at the end of the frame in which it was created; calls wait until then. */
 export class SpineResNode extends Sprite {
   private isLoading = false;
   private waiting: Done[] = [];
   private ownTemplet: Templet | null = null;
   protected player: FigurePlayer | null = null;
 
-  /** With `share` the file is read once for all figures that play it. `animMode` 0 shares its frames, with one skin. */
+  /**
+   * With `share` the file is read once for all figures that play it. With `animMode` 0 they also share the frames, and
+   * have only one skin.
+   */
   constructor(
     readonly resourceName: string,
     readonly animMode: 0 | 1 | 2 = 0,
@@ -73,7 +76,7 @@ export class SpineResNode extends Sprite {
       armature.playbackRate = rate;
     });
   }
-  /** @public For figures that keep another one's pace. */
+  /** @public For figures that match another one's speed. */
   getTimeScale() {
     return this.player?.armature.playbackRate;
   }

@@ -2,7 +2,7 @@ import type { Armature, Sprite } from '../../platform';
 import { UpdateCom } from '../base/UpdateCom';
 
 /**
- * Lets a child of the figure move and turn with one of its bones. `rest` is the bone's angle while the child stands
+ * Makes a child of the figure move and turn with one of its bones. `rest` is the bone's angle while the child is
  * upright. `followed` runs after each step.
  */
 export function pinToBone(armature: Armature, bone: string, child: Sprite, rest: number, followed = () => {}) {

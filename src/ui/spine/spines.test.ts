@@ -28,7 +28,7 @@ function take() {
   return spine;
 }
 
-test('a figure plays what was asked for while it loaded, in turn, and repeats the last', () => {
+test('a figure plays what was requested while it loaded, in turn, and repeats the last', () => {
   const fetch = vi.spyOn(loader, 'load');
   const spine = take();
   spine.playAnims('idle', 'jump', 'sleep');
@@ -48,7 +48,7 @@ test('a figure plays what was asked for while it loaded, in turn, and repeats th
   _G.poolManager.put(spine);
 });
 
-test('a figure from the pool is as new', () => {
+test('a figure from the pool is like new', () => {
   const spine = take();
   const heard = vi.fn();
   spine.setCompleteListener({}, heard, false);
@@ -68,7 +68,7 @@ test('a figure from the pool is as new', () => {
   expect(heard).not.toHaveBeenCalled();
 });
 
-test('a file that failed once is read anew for the next figure', () => {
+test('a file that failed once is read again for the next figure', () => {
   const done = vi.fn();
   Spine.preload('lost.sk', done);
   const waiting = new SpineResNode('lost.sk');

@@ -2,7 +2,7 @@ import { _G } from '../../core/_G';
 import { clearTween, jumpBy, PROP, tween } from '../../core/motion/tween';
 import { Label, type XY } from '../../platform';
 
-/** A count that hops up where something was won, and fades. Pooled. */
+/** A number that hops up where something was won, and fades. Pooled. */
 export class CoinCount extends Label {
   constructor() {
     super();

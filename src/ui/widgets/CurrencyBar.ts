@@ -6,7 +6,7 @@ import { CURRENCY } from '../../tables/items';
 import { withNodes } from '../base/withNodes';
 import { CurrencyCounts } from './CurrencyCounts';
 
-/** What an ad brings in each half of the bar. */
+/** What an ad gives in each half of the bar. */
 const GIFTS = {
   coin: { itemId: CURRENCY.coin, payId: PAY_ID.COIN_GIFT, reason: ITEM_REASON.coinsByAd },
   diamond: { itemId: CURRENCY.diamond, payId: PAY_ID.FREE_DIAMON, reason: ITEM_REASON.diamondsByAd },
@@ -15,11 +15,11 @@ type Half = keyof typeof GIFTS;
 
 const NODES = { cc_spriteAdFlag: 'Sprite', cc_spriteAdFlag2: 'Sprite' } as const;
 
-/** Coins and diamonds in the corner of a screen. A tap plays an ad that brings more of them, or opens their gift. */
+/** Coins and diamonds in the corner of a screen. A tap plays an ad that gives more of them, or opens a gift. */
 export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   override resourceName = 'res/prefab/CurrencyBar.json';
 
-  /** Ads that were started elsewhere pay nothing here. */
+  /** Ads that were started elsewhere give nothing here. */
   private readonly ad = this.own(new registry.AskedAd('shop_item', (half) => this.payGift(half as Half)));
 
   constructor() {

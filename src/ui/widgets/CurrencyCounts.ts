@@ -11,7 +11,7 @@ import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
 import { isShown, local2local } from '../helper/places';
 
-/** Where flying icons land, in the space of an icon. */
+/** Where flying icons land, in the icon's own coordinates. */
 const LANDING = { x: 22, y: 22 };
 const OUT_Y = -150;
 
@@ -26,15 +26,18 @@ const NODES = {
   cc_diamondAdd: 'Sprite',
 } as const;
 
-/** What all bars of coins and diamonds do: they count, and tell flying icons where to land. */
+/** What all bars of coins and diamonds share: they show the amounts, and tell flying icons where to land. */
 export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
-  /** Whether the signs that promise more coins and diamonds stay away. */
+  /** Whether the plus signs, which promise more coins and diamonds, are hidden. */
   protected readonly hidesAddMarks: boolean = false;
 
   /** The bars of all open screens, the newest last. */
   private static readonly bars = new Set<CurrencyCounts>();
 
-  /** Tells where icons land that fly now: in the newest bar that shows. Without one they go where the last ones went. */
+  /**
+   * Sets where icons that fly now will land: in the newest visible bar. If there is none, they go where the last ones
+   * went.
+   */
   static tellPlaces() {
     [...this.bars].findLast(({ node }) => isShown(node))?.tryRefreshIconPos();
   }

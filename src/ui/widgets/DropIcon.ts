@@ -11,9 +11,9 @@ import { TRAIL_EFFECT } from '../effects/ReuseSprite';
 
 type Clicked = (icon: DropIcon, auto?: boolean) => void;
 
-/** The picture of an item that bursts out of a place, may wait to be tapped, and flies to where it is counted. Pooled. */
+/** The picture of an item that bursts out of a place, may wait for a tap, and flies to where it is counted. Pooled. */
 export class DropIcon extends Sprite {
-  /** Callers may keep values of their own here. */
+  /** Callers may store their own values here. */
   readonly userData: Record<string, unknown> = {};
   private readonly picture = this.addChild(new Image());
   private trail: Particle | null = null;
@@ -31,14 +31,14 @@ export class DropIcon extends Sprite {
     return this;
   }
   /**
-   * Names an item that the player gets when the icon goes back to its pool.
-   * @public For games that drop what she wins.
+   * Sets an item that the player gets when the icon returns to its pool.
+   * @public For games that drop rewards.
    */
   setAutoAddItem(itemId: ItemId, count: number, reason?: number) {
     this.carried = { itemId, count, reason };
   }
 
-  /** Lets the icon of a reward burst out downwards, and fly on in a curve. */
+  /** Bursts out downwards, and flies on in a curve. */
   burstOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN) {
     const distance = Mathf.random(50, 150);
     const angle = Mathf.random(100 * Math.PI) / 100;
@@ -53,7 +53,7 @@ export class DropIcon extends Sprite {
       .start();
   }
 
-  /** Drops down beside its place, bounces, and jumps on with a trail. @public For games that drop what she wins. */
+  /** Drops beside its place, bounces, and jumps on with a trail. @public For games that drop rewards. */
   jumpOutAndJumpTo(from: XY, to: XY, scale: number, done: Done = _G.EMPTY_FUN, randomDelay = false) {
     Object.assign(this, scaleTo(1.5 * scale), { x: from.x, y: from.y });
     this.drop({ x: from.x + beside(), y: from.y + Mathf.random(10, 150) })
@@ -67,8 +67,8 @@ export class DropIcon extends Sprite {
   }
 
   /**
-   * Drops down beside a place and waits for a tap, which may come by itself after `autoClick` seconds.
-   * @public For games that drop what she wins.
+   * Drops beside a place and waits for a tap. After `autoClick` seconds it taps itself.
+   * @public For games that drop rewards.
    */
   playJumpFrom(
     x: number,
@@ -100,13 +100,13 @@ export class DropIcon extends Sprite {
       .parallel(jumpTo(0.3 + jitter, x, y, height / 3, 1), squash(1, 0.15, 0.7 * scale, scale))
       .call(() => this.standOnEdge(false));
   }
-  /** Anchors the picture at its lower edge, so that squashing leaves that edge in place. */
+  /** Anchors the picture at its bottom edge, so that squashing leaves that edge in place. */
   private standOnEdge(stands: boolean) {
     this.picture.anchorY = stands ? 1 : 0.5;
     this.picture.y = stands ? this.picture.height / 2 : 0;
   }
 
-  /** @public For games that drop what she wins. */
+  /** @public For games that drop rewards. */
   playFlyTo(x: number, y: number) {
     tween<Sprite>(this, true)
       .then(jumpTo(0.6, x, y, 50, 1))
@@ -114,7 +114,7 @@ export class DropIcon extends Sprite {
       .call(() => this.putBack())
       .start();
   }
-  /** Hops where it stands, again and again. @public For games that drop what she wins. */
+  /** Keeps hopping on the spot. @public For games that drop rewards. */
   playHappyJump() {
     const { x, y } = this;
     tween<Sprite>(this)
@@ -184,7 +184,7 @@ export class DropIcon extends Sprite {
 /** A random distance to the left or to the right. */
 const beside = () => Mathf.randomPlusOrMinus() * Mathf.random(10, 120);
 
-/** Grows thin and high and back again, this many times. */
+/** Grows thin and tall and back again, this many times. */
 function squash(times: number, seconds: number, width: number, scale: number) {
   const step = tween<Sprite>()
     .to(seconds, { scaleX: width, scaleY: 1.2 * scale })

@@ -5,13 +5,13 @@ import { Sprite } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { TextItem } from './TextItem';
 
-/** How many texts show at a time. */
+/** How many texts are visible at once. */
 const MOST = 4;
-/** Where the newest text begins, from the middle of the screen; each older one stands higher. */
+/** Where the newest text starts, relative to the middle of the screen; each older one is higher. */
 const NEWEST_Y = -150;
 const STEP_Y = -70;
 
-/** Shows passing texts in front of everything, for the whole run. */
+/** Shows short messages in front of everything. It stays open for the whole run. */
 export class PanelTip extends PanelBase {
   override resourceName = 'PanelTip';
   override panelLayer = PANEL_LAYER.TOP;
@@ -33,7 +33,7 @@ export class PanelTip extends PanelBase {
   override buildUi() {
     this.registerMsg({ UI_SHOW_TIP: (text) => this.playItem(`${text}`) });
   }
-  /** A text that shows already only pops up again. */
+  /** A text that is already visible only pops up again. */
   playItem(text: string) {
     const same = this.itemList.find((item) => !item.isDone && item.equals(text));
     if (same) return same.keepAnim();

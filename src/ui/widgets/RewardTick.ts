@@ -2,8 +2,8 @@ import { Mathf } from '../../core/tools/Mathf';
 import type { Label, Sprite } from '../../platform';
 
 /**
- * A tick beside a hint, "needs a video" or "needs no video", on screens whose OK may play an ad. Both are set at random:
- * the player changes the tick if she wants the other thing.
+ * A tick box beside a hint, "needs a video" or "needs no video", on screens whose OK button may play an ad. Both are
+ * set at random; the player changes the tick if she wants the other option.
  */
 export class RewardTick {
   private readonly isNegative = Mathf.trueOrFalse();

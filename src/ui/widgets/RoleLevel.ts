@@ -3,7 +3,7 @@ import { registry } from '../../core/registry';
 import type { Label } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 
-/** Keeps the character's level on a bar and a label. */
+/** Shows the character's level on a bar and a label. */
 export class RoleLevel {
   destroyed = false;
   private readonly handlers = new MsgHandler();

@@ -31,7 +31,7 @@ test.each<[string, Partial<Text>[]]>([
   for (const [index, piece] of expected.entries()) expect(pieces()[index]).toMatchObject(piece);
 });
 
-test('stretches fill lines up to the width and share their lower edge', () => {
+test('stretches fill lines up to the width and share their bottom edge', () => {
   Object.assign(rich, { width: 100, lineHeight: 8 });
   rich.text = '<fontSize:40>一</><fontSize:20>二二</><fontSize:20>三三\n四</>';
   const bottoms = () => pieces().map(({ x, y }) => [x, y]);
@@ -54,7 +54,7 @@ test('stretches fill lines up to the width and share their lower edge', () => {
   expect(bottoms()[0]).toEqual([-40, 48]);
 });
 
-test('a new text uses the nodes of the old one again', () => {
+test('a new text reuses the nodes of the old one', () => {
   rich.text = '<color:#d76933>甲</><color:#d76933>乙</>';
   const before = [...pieces()];
   rich.clearText().addText('丙');
@@ -65,7 +65,7 @@ test('a new text uses the nodes of the old one again', () => {
   expect(pieces()[0]!.text).toBe('丙丁');
 });
 
-test('plain words get their looks from markers', () => {
+test('plain text gets its looks from markers', () => {
   const tagged = SimpleRichText.parseRich('12级', ['#111111', '#222222'], ['a', 'b'], [20, 30], [/\d/, /[^\d]/]);
   expect(tagged).toBe('<color:#222222 fontSize:30 font: b>12</><color:#111111 fontSize:20 font: a>级</>');
 });

@@ -1,7 +1,7 @@
 import { Sprite, Text, timer } from '../../platform';
 import { parseRuns, type Run, tagStretches } from './richRuns';
 
-/** A text without a width of its own breaks its lines at this one. */
+/** A text without its own width breaks its lines at this one. */
 const ENDLESS = 1_000_000;
 
 interface Piece {
@@ -11,10 +11,10 @@ interface Piece {
 
 /** A text in several looks: "<color:#ff1e86 fontSize:18>12</>". Each stretch stays on one line. */
 export class SimpleRichText extends Sprite {
-  /** @public For texts that change while they show. */
+  /** @public For texts that change while they are visible. */
   static readonly parseRich = tagStretches;
 
-  // The look of stretches whose tags say nothing else.
+  // The look of stretches whose tags do not set it.
   fontSize = 20;
   color = '#ffffff';
   strokeColor = '';
@@ -42,19 +42,19 @@ export class SimpleRichText extends Sprite {
     this.build();
     return this;
   }
-  /** Adds to the text. It shows with the next `build`, which `later` brings at the end of the frame. */
+  /** Adds to the text. It becomes visible with the next `build`; with `later` that runs at the end of the frame. */
   addText(text: string, later = false) {
     this._text += text;
     if (later) timer.callLater(this, this.build);
     return this;
   }
-  /** @public For texts that change while they show. */
+  /** @public For texts that change while they are visible. */
   clearText() {
     this._text = '';
     this.recoverAll();
     return this;
   }
-  /** @public For texts with room between their lines. */
+  /** @public For texts with space between their lines. */
   setLineHeight(height: number) {
     this.lineHeight = height;
     return this;
@@ -69,12 +69,12 @@ export class SimpleRichText extends Sprite {
     for (const run of parseRuns(text, this)) this.usingTexts.push({ run, node: this.show(run) });
     timer.callLater(this, this.layOut);
   }
-  /** Lays the text out now, and gives its width with all lines end to end. */
+  /** Lays the text out now, and returns its width with all lines end to end. */
   measure(): number {
     timer.runCallLater(this, this.layOut);
     return this.usingTexts.reduce((sum, { node }) => sum + node.width, 0);
   }
-  /** Shows only this share of the signs, each in its place, as while they are being typed. */
+  /** Shows only this share of the characters, each in its place, as if the text were being typed. */
   showShare(share: number) {
     timer.runCallLater(this, this.layOut);
     let signs = Math.ceil(share * this.usingTexts.reduce((sum, { run }) => sum + run.text.length, 0));
@@ -121,7 +121,7 @@ export class SimpleRichText extends Sprite {
     }
     endLine();
   }
-  /** Places the nodes of a line on one lower edge. */
+  /** Places the nodes of a line on the same bottom edge. */
   private placeLine(line: readonly Text[], length: number, bottom: number) {
     let x = this.align === 'center' ? -length / 2 : 0;
     for (const node of line) {

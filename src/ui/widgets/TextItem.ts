@@ -12,10 +12,10 @@ const STAY = 2;
 const PLATE = 'res/ui/pnl_9s/pnl_tip.png';
 const PLATE_EDGE = 45;
 const PLATE_HEIGHT = 92;
-/** The room between the text and the end of the plate, where the ornaments are. */
+/** The space between the text and the end of the plate, where the ornaments are. */
 const MARGIN = 56;
 
-/** A text on a plate that rises, stays a moment and fades. */
+/** A text on a plate that rises, stays for a moment and fades. */
 export class TextItem extends Sprite {
   private m_text = '';
   private m_isDone = true;
@@ -53,7 +53,7 @@ export class TextItem extends Sprite {
   play() {
     this.show({ y: 0, alpha: 0, ...PROP.SCALE1 }, { y: RISE, alpha: 1 });
   }
-  /** Pops up once more where it stands, and stays as long as a new one. */
+  /** Pops up again at its place, and stays as long as a new one. */
   keepAnim() {
     this.show({ y: RISE, alpha: 1, ...PROP.SCALE0 }, PROP.SCALE1, OPTION.BACK_OUT);
   }

@@ -5,9 +5,12 @@ import { playTipRot } from '../effects/loops';
 /** Seconds between two updates of the dot. */
 const TICK = 0.5;
 
-/** Keeps the red dot of a button, its child "tip", shown and wobbling while a function says that something waits there. */
+/**
+ * Shows the red dot of a button, its child "tip", and makes it wobble, as long as a function says that something is
+ * waiting.
+ */
 export class UITip {
-  /** @public For a tip that calls for attention once more. */
+  /** @public For a tip that should catch the eye again. */
   static readonly playTipAnim = playTipRot;
 
   destroyed = false;
@@ -15,7 +18,10 @@ export class UITip {
   private m_Dirty = true;
   private m_leftUpdateTime: number;
 
-  /** The dot shows while `checker` answers 0 or more. With a period in seconds it is asked again by itself. */
+  /**
+   * The dot is visible while `checker` returns 0 or more. With a period in seconds, the checker runs again
+   * automatically.
+   */
   constructor(
     node: Sprite,
     private m_checker: () => number,
@@ -31,13 +37,13 @@ export class UITip {
     }
   }
 
-  /** @public For a tip whose question changes. */
+  /** @public For a tip whose condition changes. */
   setChecker(checker: () => number, period = 0) {
     this.m_checker = checker;
     this.m_updateTime = period;
     this.updateTip();
   }
-  /** Makes the next update ask the checker again. */
+  /** Makes the next update run the checker again. */
   updateTip() {
     this.m_Dirty = true;
     this.m_leftUpdateTime = this.m_updateTime;

@@ -26,7 +26,7 @@ const mgrAlert = {
 };
 const mgrAdv = { checkActive: () => true, setAdFlag() {} };
 const play = vi.fn((_half: string) => true);
-/** The ad of the bar that was made last. */
+/** The ad of the newest bar. */
 let watched: (half: string) => void;
 class AskedAd {
   play = play;
@@ -53,7 +53,7 @@ models.mItem = partly({
     _G.sendMsg('ITEM_CHANGE', { itemId: id } as never);
   },
 });
-/** Knows its nodes without loading them. */
+/** Has its nodes without loading them. */
 const asleep = (type: new () => ViewBase) =>
   new (class extends type {
     override create() {}
@@ -74,7 +74,7 @@ beforeEach(() => {
 });
 
 describe('the bar of coins and diamonds', () => {
-  test('shows what there is, and where icons land', () => {
+  test('shows the amounts, and where icons land', () => {
     const bar = show(CurrencyBar);
     expect([bar.coinCount.text, bar.diamondCount.text]).toEqual(['1.25万', '7']);
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
@@ -83,7 +83,7 @@ describe('the bar of coins and diamonds', () => {
     bar.dispose();
   });
 
-  test('icons land in the newest bar that shows', () => {
+  test('icons land in the newest visible bar', () => {
     const landing = () => {
       CurrencyBar.tellPlaces();
       return mgrAlert.initCurrencyIconPosition.mock.lastCall?.[0];
@@ -118,7 +118,7 @@ describe('the bar of coins and diamonds', () => {
     bar.dispose();
   });
 
-  test('without ads it offers the goods', () => {
+  test('without ads it offers goods', () => {
     registry.db.cop.b_show_currency_ad = 0;
     const bar = show(CurrencyBar);
     bar.on_click_buttonDiamon();
@@ -132,7 +132,7 @@ describe('coins won in a game', () => {
     { coins: 50, icons: 3, midway: [20, 30] },
     { coins: 1000, icons: 20, midway: [450, 550] },
     { coins: 10, icons: 1, midway: [0, 0] },
-  ])('$coins fly as $icons, and are counted up', ({ coins, icons, midway }) => {
+  ])("$coins fly as $icons, and are counted up'", ({ coins, icons, midway }) => {
     const bar = show(coinsBar);
     const count = () => Number(bar.labelCointsCount.text);
     bar.init();
@@ -163,7 +163,7 @@ describe('coins won in a game', () => {
   });
 });
 
-test('the level follows its own track only', () => {
+test('the level follows only its own track', () => {
   const bar = { progress: 0 };
   const label = new Label();
   let level = 3;
@@ -177,7 +177,7 @@ test('the level follows its own track only', () => {
   widget.dispose();
 });
 
-test('an icon bursts out, lands in its size, and goes back into the pool with what it carries', () => {
+test('an icon bursts out, lands in its size, and returns to the pool with what it carries', () => {
   const icon = _G.poolManager.get(DropIcon);
   const layer = mgrPanel.getLayerNode(2);
   layer.addChild(icon);

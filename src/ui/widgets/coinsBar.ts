@@ -10,11 +10,11 @@ import { getSelfGlobalPos } from '../helper/places';
 
 const OUT_X = -300;
 
-/** Coins for one flying picture, and the most pictures of one reward. */
+/** How many coins one flying picture stands for, and the most pictures for one reward. */
 const COINS_PER_ICON = 20;
 const MOST_ICONS = 20;
 
-/** The number counts up in this many steps, of this many milliseconds each. */
+/** The number counts up in this many steps, each of this many milliseconds. */
 const STEPS = 20;
 const STEP_MS = 40;
 
@@ -25,7 +25,7 @@ const NODES = {
   cc_labelTimes: 'Label',
 } as const;
 
-/** The coins won in a game so far. They fly in while the number counts up. */
+/** The coins won in a game so far. New ones fly in while the number counts up. */
 export class coinsBar extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/coinsBar.json';
 
@@ -61,13 +61,13 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { x }).start());
   }
 
-  /** Pays the coins at once, and shows them. */
+  /** Gives the coins at once, and shows them. */
   actionAddCoins(count: number, times?: number) {
     models.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
     this.showCoins(count, times);
   }
-  /** Coins that are paid fly in. `times` is only shown, and multiplies nothing. */
+  /** Shows how coins fly in that have already been given. `times` is only displayed, and multiplies nothing. */
   showCoins(count: number, times = 1, start: XY = this.startP) {
     this.callIfLoaded(() => {
       this.showReward(count, times, start);
@@ -83,7 +83,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     const icons = Math.ceil(Math.min(count / COINS_PER_ICON, MOST_ICONS));
     registry.mgrAlert.playIconTo(start, icons, icon, getSelfGlobalPos(this.spriteCoinIcon));
   }
-  /** Counts the number up. Several counts may run at once; each adds exactly its own amount in the end. */
+  /** Counts the number up. Several counts may run at once; each adds exactly its own amount. */
   private countUp(count: number) {
     const step = Math.floor(count / STEPS);
     let left = STEPS;

@@ -1,6 +1,6 @@
-/** The language of rich texts: stretches of the form "<color:#d76933 fontSize:24>words</>". */
+/** The format of rich texts: stretches like "<color:#d76933 fontSize:24>words</>". */
 
-/** A stretch of one look on one line. */
+/** A piece of text in one look, on one line. */
 export interface Run {
   readonly text: string;
   readonly font: string;
@@ -15,12 +15,12 @@ type Look = Pick<Run, 'fontSize' | 'color' | 'strokeColor'>;
 
 const END = '</>';
 
-/** The words of a stretch: all that follows the last ">" in the line of its tag. */
+/** The text of a stretch: everything after the last ">" in the line of its tag. */
 const BODY = /<.*>([\s\S]+)/;
 
 const firstOf = (pattern: RegExp, text: string) => pattern.exec(text)?.[1];
 
-/** A text without any tag is one run; words between two tags are left out. */
+/** A text without tags is one run; text between two stretches is dropped. */
 export function parseRuns(text: string, { fontSize, color, strokeColor }: Look): Run[] {
   const plain = { font: '', fontSize, color, bold: false, strokeColor: '', startsLine: false };
   return text.split(END).flatMap((part) => {
@@ -40,8 +40,8 @@ export function parseRuns(text: string, { fontSize, color, strokeColor }: Look):
 type Pair<Value> = readonly [Value, Value];
 
 /**
- * Writes a plain text in that language. A stretch that begins with the first marker gets the second look, one that
- * begins with the second marker the first.
+ * Converts a plain text to this format. A stretch that starts with the first marker gets the second look, and one that
+ * starts with the second marker gets the first.
  */
 export function tagStretches(
   text: string,

@@ -12,7 +12,7 @@ clearStage();
 startPanels();
 mgrPanel.openPanel(PanelTip);
 
-/** The texts that show, by their heights. */
+/** The visible texts, by their heights. */
 function shown() {
   const items = mgrPanel.findPanel(PanelTip)!.node.children[0]!.children as readonly TextItem[];
   const texts = ['一', '二', '三', '四', '五', '6'];
@@ -26,7 +26,7 @@ const say = (...texts: string[]) => {
 
 beforeEach(() => step(3));
 
-test('new texts push older ones up; a fifth takes the place of the oldest', () => {
+test('new texts push older ones up; a fifth replaces the oldest', () => {
   say('一', '二', '三', '四', '五');
   expect(shown()).toEqual({ 五: -150, 四: -220, 三: -290, 二: -360 });
   step(2.5);
@@ -44,7 +44,7 @@ test('the same text again only stays longer', () => {
   expect(shown()).toEqual({});
 });
 
-test('a red dot shows while something waits', () => {
+test('a red dot is visible while something is waiting', () => {
   const button = stage.addChild(new Sprite());
   const dot = button.addChild(Object.assign(new Sprite(), { name: 'tip' }));
   let waiting = -1;
@@ -65,7 +65,7 @@ test('a red dot shows while something waits', () => {
   expect(tip.destroyed).toBe(true);
 });
 
-test('a button without a dot is an error and nothing more', () => {
+test('a button without a dot is an error, but does no harm', () => {
   const error = vi.spyOn(host.console, 'error').mockImplementation(() => {});
   const tip = new UITip(new Sprite(), () => 1);
   tip.updateTip();

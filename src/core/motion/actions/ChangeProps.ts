@@ -2,7 +2,7 @@ import { IntervalAction } from '../IntervalAction';
 
 type Props = Record<string, number>;
 
-/** Moves numbers of the target to new values, or by amounts. */
+/** Changes numbers of the target to new values, or by amounts. */
 export class ChangeProps extends IntervalAction<Props> {
   constructor(
     duration: number,

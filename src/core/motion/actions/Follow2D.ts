@@ -2,12 +2,12 @@ import { type Sprite, Vector2, type XY } from '../../../platform';
 import { IntervalAction } from '../IntervalAction';
 import { ENDLESS } from '../step';
 
-/** In every frame the follower makes this share of the way that is left. */
+/** In every frame the follower covers this share of the remaining distance. */
 export const FOLLOW_STEP = 0.1;
 
 const goal = new Vector2();
 
-/** Runs after another node. Without a duration it does so until it is removed. */
+/** Follows another node. Without a duration it continues until it is removed. */
 export class Follow2D extends IntervalAction<Sprite> {
   constructor(
     duration: number,

@@ -4,7 +4,7 @@ import { ENDLESS } from '../step';
 import { FOLLOW_STEP } from './Follow2D';
 
 /**
- * Runs after another 3D node. Without a duration it does so until it is removed.
+ * Follows another 3D node. Without a duration it continues until it is removed.
  * @public For models that follow another one.
  */
 export class Follow3D extends IntervalAction<Sprite3D> {

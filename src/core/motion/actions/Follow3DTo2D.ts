@@ -5,7 +5,8 @@ import { ENDLESS } from '../step';
 const place = new Vector3();
 
 /**
- * Keeps a 3D node over a 2D one, as an orthographic camera sees it. Without a duration it does so until it is removed.
+ * Keeps a 3D node over a 2D one, as an orthographic camera sees it. Without a duration it continues until it is
+ * removed.
  * @public For nodes that follow a model.
  */
 export class Follow3DTo2D extends IntervalAction<Sprite3D> {

@@ -2,7 +2,7 @@ import type { XY } from '../../../platform';
 import { IntervalAction } from '../IntervalAction';
 import type { Movable } from './Movable';
 
-/** Moves by an offset in hops. The top of each hop lies `height` away from the straight line. */
+/** Moves by an offset in hops. The top of each hop is `height` away from the straight line. */
 export class JumpBy extends IntervalAction<Movable> {
   /** The offset of the latest jump. */
   private offset: XY;
@@ -18,7 +18,7 @@ export class JumpBy extends IntervalAction<Movable> {
     this.offset = { x, y };
   }
 
-  /** Gives the same hops backwards. A `JumpTo` knows its way back only once it has started. */
+  /** Returns the same hops backwards. A `JumpTo` knows its way back only after it has started. */
   reverse() {
     return new JumpBy(this.duration, -this.offset.x, -this.offset.y, this.height, this.jumps);
   }

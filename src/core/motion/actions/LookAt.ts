@@ -5,7 +5,7 @@ import { FOLLOW_STEP } from './Follow2D';
 
 const UP = new Vector3(0, 1, 0);
 
-/** Turns a 3D node towards another one, softly. Without a duration it goes on until it is removed. */
+/** Turns a 3D node softly towards another one. Without a duration it continues until it is removed. */
 export class LookAt extends IntervalAction<Sprite3D> {
   constructor(
     duration: number,
@@ -17,7 +17,7 @@ export class LookAt extends IntervalAction<Sprite3D> {
   protected start({ transform }: Sprite3D) {
     const { position } = transform;
     const distance = this.seen ? position.distance(this.seen.transform.position) : 0;
-    /** The point that the node looks at. At first it lies straight ahead. */
+    /** The point that the node looks at. At first it is straight ahead. */
     const aim = position.add(transform.getForward().mul(distance));
     return () => {
       if (!this.seen || this.seen.destroyed) return;

@@ -1,6 +1,6 @@
 import type { XY } from '../../../platform';
 
-/** A 2D node, or any object that offers the same to move something else. */
+/** A 2D node, or any object with the same members that moves something else. */
 export interface Movable extends Readonly<XY> {
   pos(x: number, y: number): void;
 }

@@ -1,7 +1,7 @@
 import type { Sprite } from '../../../platform';
 import { once, type Step } from '../step';
 
-/** Takes a node off its parent, and with `cleanup` destroys it. */
+/** Removes a node from its parent, and with `cleanup` destroys it. */
 export class RemoveSelf implements Step {
   readonly duration = 0;
   constructor(private readonly cleanup = true) {}

@@ -1,6 +1,6 @@
 import { IntervalAction } from '../IntervalAction';
 
-/** Types a text out on a label. */
+/** Types a text on a label, character by character. */
 export class StringOneByOne extends IntervalAction<{ text: string }> {
   constructor(
     duration: number,

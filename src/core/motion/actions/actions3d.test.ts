@@ -13,7 +13,7 @@ const add = (x: number, y: number, z: number) => {
   return node;
 };
 
-test('one turns to another softly, and runs after it', () => {
+test('one turns softly towards another, and follows it', () => {
   const goal = add(5, 0, 0);
   const eye = add(0, 0, 0);
   const runner = add(0, 0, 10);
@@ -27,7 +27,7 @@ test('one turns to another softly, and runs after it', () => {
   expect(eye.transform.getForward()).toMatchObject({ x: expect.closeTo(1), z: expect.closeTo(0) });
 });
 
-test('an effect keeps over a 2D node', () => {
+test('an effect stays over a 2D node', () => {
   const camera = scene.root.addChild(new Camera());
   camera.orthographic = true;
   camera.orthographicVerticalSize = 10.24;
