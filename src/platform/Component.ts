@@ -4,7 +4,7 @@ import { type StepList, starts, steps2D, steps3D } from './steps';
 import { timer } from './timer';
 
 /**
- * A part of a node with a life of its own. Override the steps you need; by default they do nothing.
+ * A part of a node with its own life cycle. Override the steps you need; by default they do nothing.
  *
  * Order: `onAwake`, `onEnable`, `onStart`, then the two updates in every frame, `onDisable`, `onDestroy`.
  */
@@ -20,7 +20,7 @@ export abstract class Component<Owner> {
   #isWaking = false;
   #isRunning = false;
   #isStarted = false;
-  /** Its place in the order of waking; 0 before. @internal */
+  /** Its place in the order of waking; 0 before it wakes. @internal */
   wakeNumber = 0;
 
   constructor() {
@@ -28,7 +28,7 @@ export abstract class Component<Owner> {
     this.id = Component.#count;
   }
 
-  /** The component's node. It is missing in the constructor, but there before a view file's values are set. */
+  /** The component's node. In the constructor it is not set yet, but it is before a view file's values are applied. */
   get owner(): Owner {
     return this.#owner as Owner;
   }
@@ -58,19 +58,19 @@ export abstract class Component<Owner> {
     timer.clearAll(this);
   }
 
-  /** Called once, inside the call that first brings the active node onto the stage: parents before children. */
+  /** Runs once, inside the call that first brings the active node onto the stage: parents before children. */
   protected onAwake(): void {}
-  /** The component is enabled and its node active, now or again. */
+  /** Runs when the component becomes enabled and its node active, each time. */
   protected onEnable(): void {}
-  /** Called once, before the first update and before anything is drawn, never inside `addComponent`. */
+  /** Runs once, before the first update and before anything is drawn, but never inside `addComponent`. */
   protected onStart(): void {}
   protected onUpdate(): void {}
-  /** Called after all updates; in 3D after the animations. */
+  /** Runs after all updates; in 3D after the animations. */
   protected onLateUpdate(): void {}
   protected onDisable(): void {}
   protected onDestroy(): void {}
 
-  /** Wakes, runs or rests as its node and `enabled` ask for. @internal */
+  /** Wakes, runs or rests, depending on its node and `enabled`. @internal */
   refreshLife(): void {
     const node = this.#node;
     if (!node || this.#isWaking) return;

@@ -1,13 +1,13 @@
 import { EventDispatcher } from './events';
 
 /**
- * Something loaded or made that many may share. Nothing is released by itself: the game looks for resources with no lock
- * and a count of 0 and destroys them. Nodes, fonts and materials, those of loaded prefabs included, count the textures
- * they show, renderers their meshes and materials, animators their clips.
- * Lock and count of a `Texture` hold for its `bitmap` too.
+ * Something loaded or created that can be shared. Nothing is freed automatically: the game looks for resources that are
+ * not locked and have a count of 0, and destroys them. Nodes, fonts and materials (also those of loaded prefabs) count
+ * the textures that they show, renderers their meshes and materials, animators their clips.
+ * Lock and count of a `Texture` also apply to its `bitmap`.
  */
 export abstract class Resource extends EventDispatcher<{ ready: void }> {
-  /** Told of every resource that is destroyed; the loader takes it out of the cache. @internal */
+  /** Run for every resource that is destroyed; the loader uses this to clean its cache. @internal */
   static readonly onDestroyed: ((resource: Resource) => void)[] = [];
 
   #url = '';
@@ -16,7 +16,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   #lock = false;
   #count = 0;
 
-  /** The url that the resource was loaded from, or "" if it was made by code. */
+  /** The url from which the resource was loaded, or "" if code created it. */
   get url(): string {
     return this.#url;
   }
@@ -25,7 +25,7 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
     this.#url = url;
   }
 
-  /** Its data is there. Until then it shows nothing; the event `ready` tells when it has come. */
+  /** Whether its data has loaded. Until then it shows nothing; the event `ready` reports the change. */
   get ready(): boolean {
     return this.#ready;
   }
@@ -60,7 +60,10 @@ export abstract class Resource extends EventDispatcher<{ ready: void }> {
   get destroyed(): boolean {
     return this.#destroyed;
   }
-  /** Frees the resource at once, whoever still uses it. It leaves the cache, and so does all that shows its pixels. */
+  /**
+   * Frees the resource at once, even if it is still in use. It is removed from the cache, together with everything that
+   * shows its pixels.
+   */
   destroy(): void {
     if (this.#destroyed) return;
     this.#destroyed = true;

@@ -12,7 +12,7 @@ import { timer } from './timer';
 const log: string[] = [];
 const take = () => log.splice(0).join(' ');
 
-/** Notes each step of its life under its node's name. */
+/** Notes each step of its life together with its node's name. */
 class Diary extends Script {
   note(what: string) {
     log.push(`${this.owner.name}.${what}`);
@@ -69,7 +69,7 @@ describe('components', () => {
     expect(take()).toBe('a.start b.start c.start a.update b.update c.update a.late b.late c.late');
   });
 
-  it('start before drawing when made in the middle of a frame, and update from the next one on', () => {
+  it('start before drawing if created in the middle of a frame, and update from the next one on', () => {
     const parent = stage.addChild(named('p'));
     const maker = {
       make() {
@@ -113,7 +113,7 @@ describe('components', () => {
     expect(take()).toBe('a.enable');
   });
 
-  it('run on while their node moves from one live parent to another', () => {
+  it('continue while their node moves from one live parent to another', () => {
     const a = withDiary('a');
     const from = stage.addChild(named('from', a));
     const to = stage.addChild(named('to'));
@@ -136,7 +136,7 @@ describe('components', () => {
     expect(take()).toBe('new.awake new.enable old.destroy last.awake last.enable');
   });
 
-  it('report their errors one by one and go on', () => {
+  it('report their errors one by one and continue', () => {
     const onError = vi.spyOn(host, 'onError').mockImplementation(() => {});
     class Broken extends Script {
       protected override onAwake() {
@@ -157,7 +157,7 @@ describe('components', () => {
 });
 
 describe('3D components', () => {
-  it('never start inside the call that adds them, and take their steps after the timers', () => {
+  it('never start inside the call that adds them, and run after the timers', () => {
     class Bone extends Script3D {
       protected override onAwake() {
         log.push('bone.awake');
@@ -186,7 +186,7 @@ describe('3D components', () => {
 });
 
 describe('destroy', () => {
-  it('ends components, timers and listeners of the node and of all below', () => {
+  it('ends components, timers and listeners of the node and everything below', () => {
     const calls = vi.fn();
     const child = withDiary('child');
     const root = stage.addChild(withDiary('root', child));
@@ -201,13 +201,13 @@ describe('destroy', () => {
     expect([child.destroyed, child.parent, stage.children.length]).toEqual([true, null, 0]);
   });
 
-  it('lets the children go when told to, and those that outlive their parent', () => {
+  it('releases the children when told to, and those that outlive their parent', () => {
     const child = named('child');
     named('root', child).destroy(false);
     expect([child.destroyed, child.parent]).toEqual([false, null]);
   });
 
-  it('leaves a node that takes every write and call', () => {
+  it('leaves a node that accepts every write and call', () => {
     const node = named('node');
     const other = named('other');
     stage.addChild(node);
@@ -247,7 +247,7 @@ describe('children', () => {
     expect(parent.getChildByName('twin', Scene3D)).toBeNull();
   });
 
-  it('cannot hold their own ancestor', () => {
+  it('cannot contain their own ancestor', () => {
     const child = named('child');
     const root = named('root', named('middle', child));
     expect(() => child.addChild(root)).toThrow('root');

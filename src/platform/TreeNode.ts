@@ -10,8 +10,8 @@ export type ClassOf<T> = abstract new (...args: never[]) => T;
 /**
  * A node in a tree of its `Kind`: `Sprite` in 2D, `Sprite3D` in 3D.
  *
- * Destroyed nodes take every read, write and call without harm, so late tweens and loads need no check. A function for
- * both kinds takes a `TreeNode<Kind>`.
+ * Destroyed nodes accept every read, write and call without harm, so late tweens and loads need no check. A function
+ * for both kinds takes a `TreeNode<Kind>`.
  */
 export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatcher<NodeEvents> implements Living {
   #name = '';
@@ -22,13 +22,16 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   #isLive = false;
   #destroyed = false;
 
-  /** Its components take the 3D steps of a frame. @internal */
+  /** Whether its components run in the 3D steps of a frame. @internal */
   readonly is3D: boolean = false;
-  /** A node of the other kind with which it lives and rests: the scene, for the root of its 3D nodes. @internal */
+  /**
+   * A node of the other kind that decides whether this one is active: the scene, for the root of its 3D nodes.
+   * @internal
+   */
   outerNode: Living | null = null;
   /** The other end of `outerNode`. @internal */
   innerNode: Living | null = null;
-  /** The node is only detached when its parent is destroyed, as loaded scenes are. @internal */
+  /** Whether the node is only detached when its parent is destroyed, as loaded scenes are. @internal */
   outlivesParent = false;
 
   /** The name is kept exactly as written. Several nodes may share one. */
@@ -41,16 +44,18 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
   get parent(): Kind | null {
     return this.#parent;
   }
-  /** The children in the order of drawing. This is the live list: copy it before a walk that adds or removes. */
+  /** The children in drawing order. This is the live list: copy it before a loop that adds or removes children. */
   get children(): readonly Kind[] {
     return this.#children;
   }
 
-  /** Adds the child as the last one. A node that has a parent moves; its place relative to the parent stays. */
+  /**
+   * Adds the child as the last one. If it has a parent, it moves; its position relative to the parent stays the same.
+   */
   addChild<Child extends Kind>(child: Child): Child {
     return this.addChildAt(child, -1);
   }
-  /** Adds a child at a place; -1 is the last one. */
+  /** Adds a child at an index; -1 is the last one. */
   addChildAt<Child extends Kind>(child: Child, index: number): Child {
     if (this.#destroyed || child.#destroyed) return child;
     const self = this as unknown as Kind;
@@ -68,7 +73,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     child.refreshLife();
     return child;
   }
-  /** Moves a child to a place; -1 is the last one. */
+  /** Moves a child to an index; -1 is the last one. */
   setChildIndex(child: Kind, index: number): void {
     const from = this.#children.indexOf(child);
     if (from < 0) return;
@@ -91,7 +96,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     this.#children.sort(compare);
   }
 
-  /** The first direct child of that name; with a type, null when it is of another class. */
+  /** The first direct child with that name; with a type, null if it is of another class. */
   getChildByName<Child extends Kind = Kind>(name: string, type?: ClassOf<Child>): NoInfer<Child> | null {
     const child = this.#children.find((each) => each.name === name);
     return child && (!type || child instanceof type) ? (child as Child) : null;
@@ -101,17 +106,20 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     this.#take(child);
     child.refreshLife();
   }
-  /** Leaves its parent, whole and ready to be added elsewhere. */
+  /** Removes the node from its parent, unchanged and ready to be added elsewhere. */
   removeSelf(): void {
     this.#parent?.removeChild(this as unknown as Kind);
   }
 
-  /** A child stands at this place now; it is new here or has moved. @internal */
+  /** Runs when a child is at this index, because it is new or has moved. @internal */
   protected childPlaced(_child: Kind, _index: number, _isNew: boolean): void {}
-  /** A child has gone. @internal */
+  /** Runs when a child has been removed. @internal */
   protected childTaken(_child: Kind): void {}
 
-  /** False rests the node with all below it: components are disabled. 3D nodes also vanish; a 2D node stays visible. */
+  /**
+   * False makes the node and everything below it rest: components are disabled. 3D nodes also disappear; a 2D node
+   * stays visible.
+   */
   get active(): boolean {
     return this.#active;
   }
@@ -119,7 +127,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     this.#active = active;
     this.refreshLife();
   }
-  /** The node and all its ancestors are active, up to the stage; for a 3D node its scene counts as one of them. */
+  /** Whether the node and all its ancestors are active, up to the stage; for a 3D node its scene is one of them. */
   get activeInHierarchy(): boolean {
     return this.#isLive;
   }
@@ -133,8 +141,8 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     return false;
   }
   /**
-   * Brings the node, its components and all below it to life or to rest, whichever is due. Each call on the way may
-   * change the tree, so every step looks at the state of its own moment.
+   * Activates the node, its components and everything below it, or lets them rest, whichever is due. Each call on the
+   * way may change the tree, so every step checks the current state.
    * @internal
    */
   refreshLife(): void {
@@ -148,7 +156,7 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     this.innerNode?.refreshLife();
   }
 
-  /** Makes a component here. On a node that is active on the stage it wakes inside this call. */
+  /** Creates a component on this node. If the node is active on the stage, the component wakes inside this call. */
   addComponent<C extends Component<Kind>>(type: new () => C): C {
     const component = new type();
     component.joinNode(this as unknown as Kind);
@@ -171,8 +179,8 @@ export abstract class TreeNode<Kind extends TreeNode<Kind>> extends EventDispatc
     return this.#destroyed;
   }
   /**
-   * Leaves the parent and drops listeners, timers and components. The children are destroyed too, each by its own
-   * `destroy`; with false they are only let go, as loaded scenes always are. A second call does nothing.
+   * Leaves the parent and removes listeners, timers and components. The children are destroyed too, each with its own
+   * `destroy`; with false they are only detached, as loaded scenes always are. A second call does nothing.
    */
   destroy(destroyChildren = true): void {
     if (this.#destroyed) return;

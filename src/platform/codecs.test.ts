@@ -3,7 +3,7 @@ import { fromBase64, fromJpeg, fromUtf8, gzip, md5, sha256, toBase64, toJpeg, to
 
 const saved = toUtf8(JSON.stringify({ 名字: '小美', coins: 120 }).repeat(5000));
 
-test('packed bytes come back, whichever way they were packed', () => {
+test('packed bytes come back, whatever format they were packed in', () => {
   for (const pack of [gzip, zlib]) expect(fromUtf8(unzip(pack(saved))!)).toBe(fromUtf8(saved));
   expect([...gzip(saved).subarray(0, 4)]).toEqual([31, 139, 8, 0]);
 });
@@ -16,7 +16,7 @@ test('broken bytes give null', () => {
   expect(fromJpeg(saved)).toBeNull();
 });
 
-test('Base64 has a form for urls, and both are read', () => {
+test('Base64 has a variant for urls, and both are read', () => {
   const bytes = Uint8Array.of(251, 255, 254, 1);
   expect(toBase64(bytes)).toBe('+//+AQ==');
   expect(toBase64(bytes, true)).toBe('-__-AQ');
@@ -30,7 +30,7 @@ test('digests of Chinese texts are those of their UTF-8 bytes', () => {
   expect(sha256('你好')).toBe('670d9743542cae3ea7ebe36af56bd53648b0a1126162e78d81a32934a711302e');
 });
 
-test('a picture survives as JPEG, also where there is no Buffer', () => {
+test('a picture survives as JPEG, even without Buffer', () => {
   const data = new Uint8Array(16 * 16 * 4).map((_, index) => [200, 100, 50, 255][index % 4] ?? 0);
   const { Buffer } = globalThis;
   Reflect.deleteProperty(globalThis, 'Buffer');

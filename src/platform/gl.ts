@@ -1,4 +1,4 @@
-/** Both renderers in one WebGL2 context. PixiJS owns the frame; three.js draws when it is let in. */
+/** Both renderers in one WebGL2 context. PixiJS draws the frame; three.js draws only when it is allowed to. */
 import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, WebGLRenderTarget } from 'three';
 import { host } from './host/host';
 import { loop } from './loop';
@@ -22,18 +22,18 @@ interface Framebuffers {
 }
 
 /**
- * Pictures that PixiJS draws in one call. Its program looks for the right one at every pixel: with the usual 16 that
- * takes twice the time where there is no graphics card.
+ * How many pictures PixiJS draws in one call. For every pixel its program searches for the right picture: without a
+ * graphics card, the usual 16 would take twice the time.
  */
 const PICTURES_IN_A_CALL = 4;
-/** The housekeeping of PixiJS is due only every few seconds. */
+/** PixiJS needs to clean up only every few seconds. */
 const FRAMES_TO_HOUSEKEEPING = 60;
-/** A graphics context that has not come back after this many ms of play will not come back at all. */
+/** If a graphics context has not come back after this many ms of play, it will not come back at all. */
 const LOST_MS = 8000;
 
 /**
- * PixiJS opens a second context only to ask whether programs may calculate precisely. Without a graphics card that takes
- * half a second, and with WebGL 2 they always may: it gets this answer and remembers it.
+ * PixiJS opens a second context only to ask whether programs support high precision. Without a graphics card that takes
+ * half a second, and WebGL 2 always does. So PixiJS gets this answer and remembers it.
  */
 function tellPrecision() {
   const adapter = DOMAdapter.get();
@@ -44,8 +44,8 @@ function tellPrecision() {
 }
 
 /**
- * PixiJS asks for this limit with every picture, and WebGL would each time wait until the GPU has done all that it was told
- * before.
+ * PixiJS reads this limit for every picture, and each time WebGL would wait until the GPU has finished all earlier
+ * work.
  */
 function rememberFlattest(context: WebGL2RenderingContext) {
   const limit = context.getExtension('EXT_texture_filter_anisotropic')?.MAX_TEXTURE_MAX_ANISOTROPY_EXT;
@@ -54,7 +54,9 @@ function rememberFlattest(context: WebGL2RenderingContext) {
   context.getParameter = (name) => (name === limit ? flattest : ask(name));
 }
 
-/** The GL state belongs to PixiJS at all times but inside `in3D`. Without a canvas, as in Node, nothing is drawn. */
+/**
+ * The GL state always belongs to PixiJS, except inside `in3D`. Without a canvas, for example in Node, nothing is drawn.
+ */
 class Context {
   pixi: PixiRenderer | null = null;
   three: (ThreeRenderer & Framebuffers) | null = null;
@@ -63,26 +65,26 @@ class Context {
   private readonly restored: (() => void)[] = [];
   /** Ms of play since the context was lost. */
   private lostFor = 0;
-  /** How many renderings of PixiJS are under way. */
+  /** How many PixiJS renderings are running, one inside the other. */
   private renderings = 0;
   private inside3D = false;
   private readonly picture = new WebGLRenderTarget(1, 1);
 
-  /** Makes the context and both renderers. False when the browser offers no WebGL 2. */
+  /** Creates the context and both renderers. Returns false if the browser does not support WebGL 2. */
   async start(canvas: HTMLCanvasElement): Promise<boolean> {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
     if (!context) return false;
     rememberFlattest(context);
-    // Colours go through as they are stored.
+    // Colours are used as stored.
     ColorManagement.enabled = false;
     const three = new ThreeRenderer({ canvas, context });
     three.autoClear = false;
     three.sortObjects = false;
     three.outputColorSpace = LinearSRGBColorSpace;
-    // Input and the page are our own matter: PixiJS would search its whole tree at every move of the pointer.
+    // The platform handles input and the page itself: PixiJS would search its whole tree at every move of the pointer.
     await loadEnvironmentExtensions(false);
     extensions.remove(EventSystem, AccessibilitySystem);
-    // The housekeeping of PixiJS goes along with our frames.
+    // PixiJS cleans up as part of our frames.
     Ticker.system.autoStart = false;
     tellPrecision();
     const pixi = new PixiRenderer();
@@ -94,7 +96,7 @@ class Context {
     Object.assign(this.picture, { isXRRenderTarget: true });
     Object.assign(this, { context, pixi, three });
     this.resize(width, height);
-    // This listener is added after those of the two libraries, so that both are ready again.
+    // This listener is added after those of the two libraries, so that both are ready when it runs.
     canvas.addEventListener('webglcontextrestored', () => {
       this.limitPictures(pixi);
       this.in3D(() => {});
@@ -103,10 +105,10 @@ class Context {
     return true;
   }
 
-  /** PixiJS finds out its limits anew with every context. */
+  /** PixiJS reads its limits again for every new context. */
   private limitPictures({ limits }: PixiRenderer) {
     limits.maxBatchableTextures = PICTURES_IN_A_CALL;
-    // After 3D it empties all places of pictures that lie below this limit. Beyond those in a call it never looks.
+    // After 3D it clears all texture units below this limit. It never uses more than those in a call.
     limits.maxTextures = PICTURES_IN_A_CALL;
   }
 
@@ -122,7 +124,7 @@ class Context {
     this.in3D(() => {});
   }
 
-  /** Adds a call for when the context was lost and is back: all pictures that were drawn are empty then. */
+  /** Adds a call that runs when a lost context is back. All drawn pictures are empty then. */
   onRestored(call: () => void): void {
     this.restored.push(call);
   }
@@ -134,14 +136,16 @@ class Context {
     this.render({ container: root });
   }
 
-  /** Browsers give a lost context back by themselves. Where one does not, the player would look at a dead picture. */
+  /**
+   * Usually browsers restore a lost context automatically. If one does not, the player would look at a frozen picture.
+   */
   private watchLoss() {
     const before = this.lostFor;
     this.lostFor = this.context?.isContextLost() ? before + loop.delta : 0;
     if (before < LOST_MS && this.lostFor >= LOST_MS) host.reload();
   }
 
-  /** Every rendering of PixiJS goes through here, into pictures too. */
+  /** All PixiJS renderings go through here, including those into pictures. */
   render(options: RenderOptions): void {
     if (!this.ready) return;
     this.renderings += 1;
@@ -152,7 +156,7 @@ class Context {
     }
   }
 
-  /** Lets `call` use three.js, then hands the state back to PixiJS as it was. */
+  /** Lets `call` use three.js, then gives the state back to PixiJS as it was. */
   in3D<Result>(call: () => Result): Result {
     const { pixi, three, context } = this;
     if (!pixi || !three || !context || this.inside3D) return call();
@@ -163,7 +167,7 @@ class Context {
       return call();
     } finally {
       this.inside3D = false;
-      // The order matters: PixiJS takes for granted what `resetState` of three.js leaves behind.
+      // The order matters: PixiJS relies on the state that `resetState` of three.js leaves behind.
       three.resetState();
       pixi.resetState();
       const targets = pixi.renderTarget;
@@ -175,20 +179,20 @@ class Context {
     }
   }
 
-  /** PixiJS draws on a passing layer of its own now, for a filter or a mask. 3D cannot stand there. */
+  /** Whether PixiJS is drawing on a temporary layer, for a filter or a mask. 3D cannot be drawn there. */
   get isOnLayer(): boolean {
     const targets = this.pixi?.renderTarget;
     return this.renderings > 0 && targets?.renderTarget !== targets?.rootRenderTarget;
   }
 
-  /** PixiJS draws on the canvas itself now, not into a picture. */
+  /** Whether PixiJS is drawing on the canvas itself, not into a picture. */
   get isOnCanvas(): boolean {
     return this.pixi?.renderTarget.renderTarget.isRoot ?? false;
   }
 
   /**
-   * Lets `call` draw with three.js into a picture, or with null where PixiJS draws now: on the canvas, or into the
-   * picture that takes a whole tree. `isFlipped`: the rows of a picture lie the other way round than three.js has them.
+   * Lets `call` draw with three.js into a picture, or with null to PixiJS's current target: the canvas, or the picture
+   * of a whole tree. `isFlipped` tells that the picture's rows are in the opposite order to three.js's.
    */
   drawOn(picture: TextureSource | null, call: (isFlipped: boolean) => void): void {
     if (!this.ready) return;

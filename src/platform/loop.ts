@@ -2,7 +2,7 @@
 import { system } from '#system';
 import { host } from './host/host';
 
-/** The phases of a frame, in their order. What hooks into one of them runs in the order in which it was added. */
+/** The phases of a frame, in order. The hooks of one phase run in the order in which they were added. */
 const PHASES = [
   'input',
   'update',
@@ -18,9 +18,9 @@ const PHASES = [
 ] as const;
 type Phase = (typeof PHASES)[number];
 
-/** At most 60 frames a second, whatever the screen: drags and hair count frames. */
+/** At most 60 frames per second on every screen: drags and hair count frames. */
 export const FRAME_MS = 1000 / 60;
-/** A tolerance in ms, since sums of frame times miss round numbers by a hair. */
+/** A tolerance in ms, because sums of frame times miss round numbers by a tiny bit. */
 export const HAIR = 0.001;
 /** Screens are not exact; a frame may come this much too early. */
 const TOLERANCE_MS = 2;
@@ -32,7 +32,7 @@ export function reportError(error: unknown): void {
   host.onError({ message, source: '', line: 0, column: 0, error: known });
 }
 
-/** Makes a call on behalf of the game. An error in it is reported, and the frame goes on. */
+/** Runs a call for the game. An error in it is reported, and the frame continues. */
 export function guarded<Args extends unknown[]>(call: (...args: Args) => void, ...args: Args): void {
   try {
     call(...args);
@@ -42,7 +42,7 @@ export function guarded<Args extends unknown[]>(call: (...args: Args) => void, .
 }
 
 class FrameLoop {
-  /** Ms since the last frame, and the sum of all these: the time on which everything but the wall clock runs. */
+  /** Ms since the last frame, and their sum: the time that everything uses except the wall clock. */
   delta = 0;
   time = 0;
   frame = 0;

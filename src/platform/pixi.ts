@@ -1,5 +1,5 @@
-/** PixiJS, set up for the machine it runs on. Files of this layer import it from here, never by itself. */
-// First of all: PixiJS reads `self` and `navigator` while it loads, and Node has none of its own.
+/** PixiJS, set up for the current machine. Files of the platform import it from here, never directly. */
+// This must come first: PixiJS reads `self` and `navigator` while it loads, and Node has neither.
 import '#system';
 import { DOMAdapter } from 'pixi.js';
 import { system } from '#system';

@@ -1,11 +1,11 @@
-/** The steps of a frame that components take, each in the order in which they woke. */
+/** The steps of a frame that components take part in, in the order in which they woke. */
 import type { Component } from './Component';
 import { loop, reportError } from './loop';
 
 /** Running components that wait for one step of the frame, in the order in which they woke. */
 export class StepList {
   private readonly list: Component<unknown>[] = [];
-  /** The index of the running walk; the components before it have had their turn. */
+  /** The index in the current run; the components before it have had their turn. */
   private next = 0;
 
   constructor(private readonly step: (component: Component<unknown>) => void) {}
@@ -22,7 +22,7 @@ export class StepList {
     this.list.splice(index, 1);
     if (index < this.next) this.next -= 1;
   }
-  /** The index of a component in the list, or where it would stand. */
+  /** The index of a component in the list, or where it would be. */
   private indexOf({ wakeNumber }: Component<unknown>) {
     let low = 0;
     let high = this.list.length;
@@ -34,7 +34,9 @@ export class StepList {
     return low;
   }
 
-  /** Runs the step, and tells whether any component took it. One that joins further down the list still takes part. */
+  /**
+   * Runs the step, and returns whether any component took part. One that joins further down the list still takes part.
+   */
   run(): boolean {
     if (this.list.length === 0) return false;
     for (this.next = 0; this.next < this.list.length; ) {

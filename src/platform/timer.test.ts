@@ -21,7 +21,7 @@ describe('timer', () => {
     clerk = new Clerk();
   });
 
-  it('replaces an entry of the same caller and function, span and arguments included', () => {
+  it('it replaces an entry with the same caller and function, including delay and arguments', () => {
     timer.once(100, clerk, clerk.note, 'old');
     timer.once(300, clerk, clerk.note, 'new');
     step(0.2);
@@ -35,14 +35,14 @@ describe('timer', () => {
     [50, 20],
     [1000, 1],
     [1, 60],
-  ])('keeps the grid of a loop: every %i ms gives %i calls a second', (ms, calls) => {
+  ])('keeps the rhythm of a loop: every %i ms gives %i calls a second', (ms, calls) => {
     timer.loop(ms, clerk, clerk.note, 0);
     step(1);
     expect(clerk.calls).toHaveLength(calls);
     timer.clearAll(clerk);
   });
 
-  it('drops missed firings and goes on with the grid', () => {
+  it('it drops missed calls and keeps the rhythm', () => {
     timer.loop(100, clerk, clerk.note, 0);
     loop.run(350);
     expect(clerk.calls).toHaveLength(1);
@@ -53,7 +53,7 @@ describe('timer', () => {
     timer.clearAll(clerk);
   });
 
-  it('fires nothing in the frame that made it; frame 1 is the next one', () => {
+  it('it calls nothing in the frame that created it; frame 1 is the next one', () => {
     const frames: number[] = [];
     const maker = {
       make() {
@@ -71,7 +71,7 @@ describe('timer', () => {
     expect(frames).toEqual([now + 1, now + 2]);
   });
 
-  it('never fires what an earlier entry of the same pass has cleared', () => {
+  it('it never runs what an earlier entry of the same pass has cleared', () => {
     const killer = {
       kill() {
         timer.clear(clerk, clerk.note);
@@ -84,7 +84,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual([2]);
   });
 
-  it('calls later once a frame, in the first order and with the last arguments, before drawing', () => {
+  it('it runs later calls once per frame, in the first order and with the last arguments, before drawing', () => {
     const order: unknown[] = [];
     const asker = {
       ask() {
@@ -100,7 +100,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual(['first, renewed', 'second']);
   });
 
-  it('runs a waiting later call at once, and then not again', () => {
+  it('it runs a waiting later call at once, and then not again', () => {
     timer.callLater(clerk, clerk.note, 1);
     timer.runCallLater(clerk, clerk.note);
     timer.runCallLater(clerk, clerk.note);
@@ -109,7 +109,7 @@ describe('timer', () => {
     expect(clerk.calls).toEqual([1]);
   });
 
-  it('reports the error of one entry and fires the others', () => {
+  it('it reports the error of one entry and runs the others', () => {
     const onError = vi.spyOn(host, 'onError').mockImplementation(() => {});
     const broken = {
       fail() {

@@ -1,11 +1,11 @@
 /**
- * Calls for later. All spans are in milliseconds.
+ * Delayed calls. All times are in milliseconds.
  *
  * The order of a frame: pointer and keys; 2D updates, then 2D late updates; 2D skeletons; timers and tweens, oldest
  * first; 3D updates; animations and particles; 3D late updates; `callLater`; drawing. Components start before their
- * first update and before they are drawn. Answers of loads and requests come between frames.
+ * first update and before they are drawn. Responses to loads and requests arrive between frames.
  *
- * While the page is hidden there are no frames, and for everything in this list time stands still.
+ * While the page is hidden there are no frames, and everything in this list stands still.
  */
 
 import { HAIR, loop, reportError } from './loop';
@@ -16,11 +16,11 @@ interface Entry {
   readonly caller: object;
   readonly call: Call;
   readonly args: readonly unknown[];
-  /** The delay or interval, in ms or frames as `unit` says. */
+  /** The delay or interval, in ms or frames depending on `unit`. */
   readonly span: number;
   readonly unit: 'time' | 'frame';
   readonly repeats: boolean;
-  /** The frame in which it was made. */
+  /** The frame in which it was created. */
   readonly made: number;
   due: number;
   cleared: boolean;
@@ -53,7 +53,7 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
   removeAll(caller: object) {
     for (const item of [...(this.byCaller.get(caller)?.values() ?? [])]) this.remove(item);
   }
-  /** The entries that are there now, in a list that later ones do not change. */
+  /** The current entries, in a list that later ones do not change. */
   snapshot(): readonly Item[] {
     if (!this.lastSnapshot) {
       this.list = this.list.filter((item) => !item.cleared);
@@ -64,19 +64,19 @@ class Entries<Item extends { cleared: boolean; caller: object; call: Call }> {
 }
 
 /**
- * Calls functions later, never in the frame that asks, but for `callLater`. An entry is known by caller and function:
- * asking for the same again replaces it, span and arguments included, so give it a method rather than a new arrow
- * function. Destroying a node or a component clears the entries whose caller it is.
+ * Calls functions later, never in the current frame, except for `callLater`. An entry is identified by caller and
+ * function: requesting the same again replaces it, including delay and arguments, so pass a method rather than a new
+ * arrow function. Destroying a node or a component clears the entries whose caller it is.
  */
 export class FrameTimer {
   private readonly entries = new Entries<Entry>();
   private readonly laters = new Entries<{ caller: object; call: Call; args: readonly unknown[]; cleared: boolean }>();
 
-  /** Time since the last frame, however long that took. */
+  /** Time since the last frame, however long it took. */
   get delta(): number {
     return loop.delta;
   }
-  /** Frames since the start, at most 60 a second. */
+  /** Frames since the start, at most 60 per second. */
   get frame(): number {
     return loop.frame;
   }
@@ -90,7 +90,7 @@ export class FrameTimer {
     this.add('time', ms, false, caller, call, args);
   }
   /**
-   * Calls every `ms`, counted from the start, so 20 ms gives 50 calls a second. There is at most one call a frame;
+   * Calls every `ms`, counted from the start, so 20 ms gives 50 calls per second. There is at most one call per frame;
    * missed ones are lost.
    */
   loop<Caller extends object, Args extends unknown[]>(
@@ -126,8 +126,8 @@ export class FrameTimer {
   }
 
   /**
-   * Calls once at the end of this frame, just before drawing. Asked again, it keeps its turn and takes the new
-   * arguments.
+   * Calls once at the end of this frame, just before drawing. If it is requested again, it keeps its turn and uses the
+   * new arguments.
    */
   callLater<Caller extends object, Args extends unknown[]>(
     caller: Caller,
@@ -142,7 +142,7 @@ export class FrameTimer {
     if (waiting) waiting.args = args;
     else this.laters.add({ caller, call, args, cleared: false });
   }
-  /** Makes a waiting `callLater` call now. Does nothing when none waits. */
+  /** Runs a waiting `callLater` call now. Does nothing if none is waiting. */
   runCallLater(caller: object, call: (...args: never[]) => void): void {
     const waiting = this.laters.get(caller, call);
     if (!waiting) return;
@@ -150,7 +150,7 @@ export class FrameTimer {
     call.apply(caller as never, waiting.args as never[]);
   }
 
-  /** Drops an entry of any kind. It never fires then, not even when it was due in this very frame. */
+  /** Removes an entry of any kind. It will not run, even if it was due in this frame. */
   clear(caller: object, call: (...args: never[]) => void): void {
     this.entries.remove(this.entries.get(caller, call));
     this.laters.remove(this.laters.get(caller, call));
@@ -160,7 +160,7 @@ export class FrameTimer {
     this.laters.removeAll(caller);
   }
 
-  /** Fires what is due, oldest first. @internal */
+  /** Runs what is due, oldest first. @internal */
   run(): void {
     for (const entry of this.entries.snapshot()) {
       const now = entry.unit === 'time' ? loop.time : loop.frame;
@@ -170,7 +170,7 @@ export class FrameTimer {
       fire(entry);
     }
   }
-  /** Makes the `callLater` calls that wait now; tells whether there were any. @internal */
+  /** Runs the waiting `callLater` calls; returns whether there were any. @internal */
   runLaters(): boolean {
     const waiting = this.laters.snapshot();
     for (const later of waiting) {
@@ -182,7 +182,7 @@ export class FrameTimer {
   }
 }
 
-/** Makes the call of an entry. An error in it ends here. */
+/** Runs the call of an entry, and catches its errors. */
 function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
   try {
     call.apply(caller as never, args as never[]);
@@ -191,7 +191,7 @@ function fire({ caller, call, args }: Pick<Entry, 'caller' | 'call' | 'args'>) {
   }
 }
 
-/** The first point of the entry's grid that lies ahead. */
+/** The next point of the entry's rhythm in the future. */
 function nextDue({ due, span }: Entry, now: number) {
   if (span <= 0) return now;
   return due + span * (Math.floor((now + HAIR - due) / span) + 1);

@@ -18,7 +18,7 @@ describe('Tween', () => {
     expect(complete).toHaveBeenCalledOnce();
   });
 
-  it('ends where it is when its target is cleared, and outlives a destroyed target', () => {
+  it('it ends where it is when its target is cleared, and outlives a destroyed target', () => {
     const kept = new Sprite();
     const destroyed = new Sprite();
     const complete = vi.fn();
@@ -34,7 +34,7 @@ describe('Tween', () => {
 });
 
 describe('NodeTimeline', () => {
-  it('plays steps in turn or side by side, and again from the start', () => {
+  it('it plays steps in turn or in parallel, and again from the start', () => {
     const node = new Sprite();
     const ended = vi.fn();
     const line = new NodeTimeline()
@@ -60,7 +60,7 @@ describe('NodeTimeline', () => {
   });
 });
 
-it('samples curves with their ends', () => {
+it('it samples curves, including their ends', () => {
   expect(curvePoints([0, 0, 50, 100, 100, 0], 2, 2)).toEqual([0, 0, 50, 50, 100, 0]);
   expect(curvePoints([0, 0, 0, 80, 80, 80, 80, 0], 2, 3)).toEqual([0, 0, 40, 60, 80, 0]);
 });

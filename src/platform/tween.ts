@@ -1,4 +1,4 @@
-/** Simple tweens, and curves to move along. All spans are in milliseconds. */
+/** Simple tweens, and curves to move along. All times are in milliseconds. */
 import { EventDispatcher } from './events';
 import { HAIR, loop } from './loop';
 import { timer } from './timer';
@@ -20,7 +20,7 @@ const EASES: Record<Ease, (t: number) => number> = {
 type With<Props> = string extends keyof Props ? object : { [Name in keyof Props]: number };
 type Numbers = Record<string, number>;
 
-/** Moves some numbers from the values that it finds to their goals. */
+/** Moves some numbers from their current values to their goals. */
 class Motion {
   private from: Numbers | null = null;
 
@@ -48,7 +48,7 @@ class Motion {
   }
 }
 
-/** Moves numbers of an object to new values. Goes on when its target is destroyed; such writes do no harm. */
+/** Moves numbers of an object to new values. Continues if its target is destroyed; such writes do no harm. */
 export class Tween {
   private static readonly running = new Set<Tween>();
   private readonly start: number;
@@ -63,7 +63,7 @@ export class Tween {
     timer.frameLoop(1, this, this.step);
   }
 
-  /** Starts from the values found when it begins to move, after `delay`. */
+  /** Starts from the values at the time when it starts to move, after `delay`. */
   static to<Props extends Record<string, number>>(
     target: With<NoInfer<Props>>,
     props: Props,
@@ -92,8 +92,8 @@ export class Tween {
 }
 
 /**
- * A row of tweens that plays as one and may play again. Sends `COMPLETE` at the end.
- * @public For motions with several steps at once.
+ * A series of tweens that plays as one and can be replayed. Sends `COMPLETE` at the end.
+ * @public For movements with several steps at once.
  */
 export class NodeTimeline extends EventDispatcher<{ COMPLETE: void }> {
   private readonly steps: { motion: Motion; start: number; ended: boolean }[] = [];
@@ -101,8 +101,8 @@ export class NodeTimeline extends EventDispatcher<{ COMPLETE: void }> {
   private start = 0;
 
   /**
-   * Adds a step. It begins `offset` ms after the end of all steps so far; below 0 it runs beside them. A step
-   * without properties waits.
+   * Adds a step. It starts `offset` ms after the end of all steps so far; with a negative offset it overlaps them. A
+   * step without properties waits.
    */
   to<Props extends Record<string, number>>(
     target: With<NoInfer<Props>>,
@@ -116,7 +116,7 @@ export class NodeTimeline extends EventDispatcher<{ COMPLETE: void }> {
     this.length = Math.max(this.length, start + ms);
     return this;
   }
-  /** From the start, also while it plays. */
+  /** Plays from the start, even if it is already playing. */
   play(): void {
     this.start = loop.time;
     for (const step of this.steps) {
@@ -141,8 +141,8 @@ export class NodeTimeline extends EventDispatcher<{ COMPLETE: void }> {
 }
 
 /**
- * Samples a curve through control points x0, y0, x1, y1, ... `order` 2 takes three points, 3 takes four, and so on;
- * `segments` is the number of pieces. Gives a flat list too, first and last point included.
+ * Samples a curve with the control points x0, y0, x1, y1, ... `order` 2 uses three points, 3 uses four, and so on;
+ * `segments` is the number of pieces. Returns a flat list too, including the first and the last point.
  */
 export function curvePoints(points: readonly number[], segments: number, order: number): number[] {
   const samples: number[] = [];

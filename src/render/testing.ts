@@ -17,7 +17,7 @@ const materials = [
   { type: 'lit', name: 'cloth' },
 ] as const;
 
-/** A mesh on these bones, which are paths from the root. */
+/** A mesh on these bones, given as paths from the root. */
 export const skin = (name: string, ...bones: string[][]): NodeFile => ({
   name,
   mesh: { mesh: 0, materials: [0, 1] },
@@ -47,8 +47,8 @@ const lift = (duration: number): ClipFile => ({
 });
 
 /**
- * Makes the files and rows of models, each by the nodes below its root, and of clips, each by its seconds. There is one
- * effect, "1".
+ * Creates the files and rows of models, each from the nodes below its root, and of clips, each from its length in
+ * seconds. There is one effect, "1".
  */
 export function makeModels(models: Record<string, NodeFile[]>, clips: Record<string, number> = {}) {
   const files: Record<string, Uint8Array> = {
@@ -66,7 +66,7 @@ export function makeModels(models: Record<string, NodeFile[]>, clips: Record<str
   db.setAllDbs({
     effect_db: { '1': { id: '1', res: 'effect/1.lh' } },
     model_db: rows(Object.keys(models), (id) => ({ id, type: 0, resPath: `model/${id}.lh` })),
-    // The table also names a clip whose file is missing.
+    // The table also contains a clip whose file is missing.
     animation_db: rows([...Object.keys(clips), 'lost'], (id) => ({ id, path: `clip/${id}.lani` })),
     material_data_db: {},
     part_type_db: {},

@@ -1,6 +1,6 @@
 import { Sprite } from './Sprite';
 
-/** A node with an anchor that can hold on to its parent's edges. */
+/** A node with an anchor that can be attached to its parent's edges. */
 export class Box extends Sprite {
   #anchorX: number | null = null;
   #anchorY: number | null = null;
@@ -11,7 +11,7 @@ export class Box extends Sprite {
   #centerX: number | null = null;
   #centerY: number | null = null;
 
-  /** The pivot as a part of the size, 0 to 1; it follows the size. */
+  /** The pivot as a share of the size, 0 to 1; it follows the size. */
   get anchorX(): number {
     return this.#anchorX ?? 0;
   }
@@ -27,7 +27,7 @@ export class Box extends Sprite {
     this.#place();
   }
   /**
-   * The distance to an edge of the parent. Two opposite distances also give the size. Null frees the node from the
+   * The distance to an edge of the parent. Two opposite distances also set the size. Null detaches the node from the
    * edge.
    */
   get left(): number | null {
@@ -58,7 +58,7 @@ export class Box extends Sprite {
     this.#bottom = distance;
     this.#place();
   }
-  /** The distance from the parent's middle to this node's middle. Null frees the node from the middle. */
+  /** The distance from the parent's centre to this node's centre. Null detaches the node from the centre. */
   get centerX(): number | null {
     return this.#centerX;
   }
@@ -81,7 +81,7 @@ export class Box extends Sprite {
   override parentResized() {
     this.#place();
   }
-  /** Brings pivot, size and place in line with anchor and edges. */
+  /** Updates pivot, size and position to match anchor and edges. */
   #place() {
     const parent = this.parent;
     const left = this.#left;
@@ -100,7 +100,7 @@ export class Box extends Sprite {
   }
 }
 
-/** Where a box of `size` begins in a parent of `space`; null when nothing holds it. */
+/** Where a box of `size` starts in a parent of `space`; null if nothing attaches it. */
 function alongEdges(space: number, size: number, start: number | null, end: number | null, middle: number | null) {
   if (middle !== null) return (space - size) / 2 + middle;
   if (start !== null) return start;

@@ -1,9 +1,9 @@
 import { Label } from '../text/Label';
 import { Image } from './Image';
 
-/** A picture with a caption in its middle. Sends `click` as any node does. */
+/** A picture with a centred caption. Sends `click` like any node. */
 export class Button extends Image {
-  /** The caption is drawn by the button, but is none of its children. */
+  /** The button draws the caption, but it is not one of its children. */
   readonly #caption = new Label();
 
   constructor() {

@@ -3,7 +3,7 @@ import { defaultFilterVert, Filter, UniformGroup } from '../pixi';
 /** A colour matrix of 4 rows of 5, as `setMatrix` takes it. Values run from 0 to 255. */
 type Rows = readonly number[];
 const UNCHANGED: Rows = [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0];
-/** How bright the eye finds red, green and blue. */
+/** How bright red, green and blue look to the eye. */
 const LIGHTNESS = [0.3086, 0.6094, 0.082] as const;
 const MIDDLE_GREY = 127.5;
 
@@ -20,12 +20,14 @@ const COLOR_PROGRAM = `
     finalColor = vec4(color.rgb * color.a, color.a);
   }`;
 
-/** Changes colours and keeps alpha. Steps add up in the order of the calls, the offset of `color` always last. */
+/**
+ * Changes colours and keeps alpha. Steps are applied in the order of the calls, but the offset of `color` always last.
+ */
 export class ColorFilter {
   private rows = UNCHANGED;
   /** What is added to red, green, blue and alpha. */
   private offset = [0, 0, 0, 0];
-  /** The matrix and the offset as the shader reads them: column after column, and from 0 to 1. */
+  /** The matrix and the offset as the shader reads them: column by column, from 0 to 1. */
   private readonly factors = new Float32Array(16);
   private readonly added = new Float32Array(4);
   private filter: Filter | null = null;
@@ -59,10 +61,7 @@ export class ColorFilter {
     return this.add(UNCHANGED);
   }
 
-  /**
-   * 4 rows of 5: the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. Takes the place of all steps so
-   * far.
-   */
+  /** 4 rows of 5: the new r, g, b, a from the old r, g, b, a and 1, all from 0 to 255. Replaces all steps so far. */
   setMatrix(rows: readonly number[]): this {
     this.reset();
     return this.add(rows);
@@ -80,7 +79,7 @@ export class ColorFilter {
     return this;
   }
 
-  /** The filter of PixiJS, which is made at the first drawing. @internal */
+  /** The PixiJS filter, created at the first drawing. @internal */
   get pixi(): Filter {
     this.filter ??= Filter.from({
       gl: { vertex: defaultFilterVert, fragment: COLOR_PROGRAM, name: 'color-filter' },

@@ -5,7 +5,7 @@ import { ColorFilter } from './ColorFilter';
 import { Masking } from './Masking';
 import type { Sprite } from './Sprite';
 
-/** Filters are programs of the GPU: without a canvas there are none. */
+/** Filters are GPU programs: without a canvas there are none. */
 const canFilter = system.canvas !== null;
 
 /** Red, green and blue, as bright as they look. */
@@ -27,7 +27,7 @@ let fadedLook: ColorFilter | null = null;
 let layer: AlphaFilter | null = null;
 
 /**
- * What changes the look of a 2D node with all below it: clipping, masks, colour filters, erasing. A node gets one with
+ * Changes the look of a 2D node and everything below it: clipping, masks, colour filters, erasing. A node gets one with
  * the first of these properties; most never do.
  */
 export class Effects2D {
@@ -113,7 +113,7 @@ export class Effects2D {
       fadedLook ??= new ColorFilter().setMatrix([...fadedMatrix(), 0, 0, 0, 1, 0]);
       filters.push(fadedLook.pixi);
     }
-    // Any filter draws the node as one picture first; this one does nothing else.
+    // Any filter first draws the node as one picture; this one does nothing else.
     if (this.#cacheAsBitmap && filters.length === 0) {
       layer ??= new AlphaFilter({ alpha: 1, resolution: 'inherit', antialias: 'inherit' });
       filters.push(layer);
@@ -129,7 +129,7 @@ export class Effects2D {
     this.node.pixi.blendMode = mode === 'normal' ? 'inherit' : 'erase';
   }
 
-  /** Called when the node is destroyed. */
+  /** Runs when the node is destroyed. */
   destroy(): void {
     this.mask = null;
     this.scrollRect = null;

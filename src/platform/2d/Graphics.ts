@@ -2,18 +2,18 @@ import { DEGREE } from '../math';
 import type { Texture } from '../pictures/textures';
 import { type Container, GraphicsContext, Graphics as PixiGraphics } from '../pixi';
 
-/** Drawings of shapes alone, with nothing half transparent in them. @internal */
+/** Drawings that contain only shapes, with nothing half transparent. @internal */
 export const solidDrawings = new WeakSet<Container>();
 
 /**
- * The drawing of a 2D node. Colours are texts: "#rrggbb" or "#rrggbbaa". What is drawn stays until `clear`. Null for
- * `fill` or `line` leaves that out; lines are 1 wide unless said.
+ * The drawing of a 2D node. Colours are text: "#rrggbb" or "#rrggbbaa". Drawings stay until `clear`. A `fill` or `line`
+ * of null is left out; lines are 1 wide by default.
  */
 export class Graphics {
   private context = new GraphicsContext();
   /** @internal */
   readonly pixi = new PixiGraphics(this.context);
-  /** What `drawTexture` has drawn, or will when it has come. */
+  /** The pictures that `drawTexture` has drawn, or will draw once they have loaded. */
   private readonly pictures = new Set<Texture>();
 
   constructor() {
@@ -30,7 +30,7 @@ export class Graphics {
     this.context.clear();
   }
 
-  /** Called when the node is destroyed. Later drawings are seen by nobody and do no harm. @internal */
+  /** Runs when the node is destroyed. Later drawings are invisible and do no harm. @internal */
   destroy(): void {
     this.clear();
     this.pixi.destroy({ context: true });
@@ -111,7 +111,7 @@ export class Graphics {
     this.paint(null, line, lineWidth);
   }
 
-  /** Draws a picture, in its own size unless one is given. A picture that still loads is drawn when it has come. */
+  /** Draws a picture, by default in its own size. A picture that is still loading is drawn once it has loaded. */
   drawTexture(texture: Texture, x: number, y: number, width?: number, height?: number): void {
     solidDrawings.delete(this.pixi);
     if (!this.pictures.has(texture)) texture.addReference();

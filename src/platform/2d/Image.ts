@@ -1,15 +1,15 @@
 import type { SizeGrid } from '../pictures/drawPicture';
 import { Box } from './Box';
 
-/** A node that shows a picture, which is named by its path. */
+/** A node that shows a picture, given by its path. */
 export class Image extends Box {
   #skin = '';
   #sizeGrid = '';
   #parsedGrid: SizeGrid | null = null;
 
   /**
-   * Path or web address; "" for none. A cached picture shows at once. A late one is dropped when the skin has changed
-   * by then; one that fails leaves the place empty.
+   * Path or web address; "" for none. A cached picture appears at once. One that loads late is dropped if the skin has
+   * changed meanwhile; one that fails leaves the node empty.
    */
   get skin(): string {
     return this.#skin;

@@ -8,8 +8,8 @@ const above = new Matrix();
 /**
  * Shows a node only where its mask has drawn something.
  *
- * PixiJS draws no mask that is hidden, by itself or by a node above it, and fades it with them. So the mask's drawing
- * leaves its place in the tree and hangs in the masked node, in a carrier that keeps it where it was on the screen.
+ * PixiJS does not draw a mask that is hidden, or below a hidden node, and also applies its alpha. So the mask's drawing
+ * is taken out of the tree and put into the masked node, inside a carrier that keeps it at its place on the screen.
  */
 export class Masking {
   private readonly carrier = new Container();
@@ -24,12 +24,12 @@ export class Masking {
     mask.holdIn(new Container());
     mask.pixi.visible = true;
     this.carrier.addChild(mask.pixi);
-    // Called before each drawing in which the node may show.
+    // Runs before each drawing in which the node may be visible.
     this.carrier.onRender = () => this.follow();
     node.pixi.setMask({ channel: 'alpha' });
     node.pixi.addChild(this.carrier);
     this.chooseEffect();
-    // A node that is drawn only once may have its picture taken before `onRender`.
+    // A node that is drawn only once may be drawn before `onRender` runs.
     this.place();
   }
 
@@ -56,7 +56,7 @@ export class Masking {
   }
 
   /**
-   * Shapes cut with the stencil buffer. A picture, or anything half transparent, takes a pass of its own, which goes wrong
+   * Shapes are cut with the stencil buffer. A picture, or anything half transparent, needs a separate pass, which fails
    * in a node that is drawn only once: there, the mask must be a plain picture.
    */
   private chooseEffect() {
@@ -75,7 +75,7 @@ export class Masking {
     this.effect = null;
   }
 
-  /** Works out the transform from the space of the mask's parent to that of the masked node. */
+  /** Calculates the transform from the space of the mask's parent to that of the masked node. */
   private place() {
     matrix.identity();
     let isInside = !this.mask.parent;
@@ -86,7 +86,7 @@ export class Masking {
     if (!isInside) {
       above.identity();
       for (let each: Sprite | null = this.node; each; each = each.parent) above.prepend(localMatrix(each));
-      // A node without extent shows nothing, and there is no way back into its space.
+      // A node without size shows nothing, and there is no way back into its space.
       if (above.a * above.d === above.b * above.c) return;
       matrix.prepend(above.invert());
     }
@@ -109,7 +109,7 @@ function isSolid(view: Container): boolean {
 function isInStill(view: Container | null): boolean {
   return !!view && (view.isCachedAsTexture || isInStill(view.parent));
 }
-/** The picture of a mask that has nothing else. */
+/** The picture of a mask that contains nothing else. */
 function plainPicture({ children }: Container): Picture | null {
   const [picture, ...others] = children;
   return picture instanceof Picture && others.length === 0 ? picture : null;

@@ -15,7 +15,7 @@ function box(name: string, x: number, y: number, size: number, ...children: Spri
   for (const child of children) node.addChild(child);
   return node;
 }
-/** Notes all that the node hears. */
+/** Notes everything that the node hears. */
 function heard<Node extends Sprite>(node: Node): Node {
   for (const kind of KINDS) node.on(kind, node, () => log.push(`${node.name}.${kind.replace('mouse', '')}`));
   return node;
@@ -45,7 +45,7 @@ afterEach(() => {
 });
 
 describe('catching', () => {
-  it('takes who listens and who holds a listener, and passes plain pictures by', () => {
+  it('it hits nodes that listen or contain a listener, and skips plain pictures', () => {
     const button = heard(box('button', 10, 10, 20));
     stage.addChild(box('below', 0, 0, 500, heard(box('deep', 0, 0, 500))));
     const panel = stage.addChild(box('panel', 0, 0, 100, button, box('picture', 50, 50, 50)));
@@ -69,7 +69,7 @@ describe('catching', () => {
     ['a hidden one never does', { mouseEnabled: true, visible: false }, 'below'],
     ['scale 0 catches nothing', { mouseEnabled: true, scaleX: 0 }, 'below'],
     ['a mirrored one lies elsewhere', { mouseEnabled: true, scaleX: -1 }, 'below'],
-    ['touchThrough lets go of the own box', { mouseEnabled: true, touchThrough: true }, 'below'],
+    ["touchThrough ignores the node's own box", { mouseEnabled: true, touchThrough: true }, 'below'],
     ['a clip cuts', { mouseEnabled: true, scrollRect: new Rectangle(0, 0, 20, 100) }, 'below'],
   ];
   it.each(cases)('%s', (_rule, props, name) => {
@@ -78,7 +78,7 @@ describe('catching', () => {
     expect(hit(50, 50)).toBe(name);
   });
 
-  it('reaches children outside their parent, the last drawn first, unless a node is closed', () => {
+  it('it reaches children outside their parent, the last drawn first, unless a node is closed', () => {
     const group = stage.addChild(box('group', 0, 0, 0, heard(box('a', 50, 50, 50)), heard(box('b', 50, 50, 50))));
     expect(hit(60, 60)).toBe('b');
     group.touchThrough = true;
@@ -107,7 +107,7 @@ describe('events', () => {
     expect(take()).toBe('panel.over button.over button.down panel.down button.up button.click panel.click');
   });
 
-  it('make a click only of a press and a release on the same node', () => {
+  it('make a click only if press and release are on the same node', () => {
     stage.addChild(heard(box('a', 0, 0, 50)));
     stage.addChild(heard(box('b', 50, 0, 50)));
     pointer('down', 10, 10);
@@ -118,7 +118,7 @@ describe('events', () => {
     expect(take()).toBe('a.over a.down a.out b.over b.move b.up');
   });
 
-  it('bring one move a frame, the last one, and always before the release', () => {
+  it('bring one move per frame, the last one, and always before the release', () => {
     const moves: number[] = [];
     stage.on('mousemove', stage, ({ stageX }) => moves.push(stageX));
     stage.on('mouseup', stage, ({ stageX }) => moves.push(-stageX));
@@ -132,7 +132,7 @@ describe('events', () => {
     expect(moves).toEqual([30, 50, -50]);
   });
 
-  it('leave no node for one of its children, nor one that moves or grows under a still finger', () => {
+  it('do not leave a node for one of its children, nor one that moves or grows under a still finger', () => {
     const child = heard(box('child', 20, 0, 20));
     const parent = stage.addChild(heard(box('parent', 0, 0, 50, child)));
     pointer('down', 10, 10);
@@ -151,7 +151,7 @@ describe('events', () => {
     expect(take()).toBe('parent.out child.move');
   });
 
-  it('tell the stage when the pointer leaves the canvas or the touch is taken away, with the place', () => {
+  it('tell the stage when the pointer leaves the canvas or the touch is cancelled, with the position', () => {
     stage.addChild(heard(box('a', 0, 0, 50)));
     for (const [way, finger] of [
       ['leave', 0],
@@ -172,7 +172,7 @@ describe('events', () => {
     }
   });
 
-  it('come from the first finger only; the others are listed and their moves are told', () => {
+  it('come only from the first finger; the others are listed and their moves are reported', () => {
     stage.addChild(heard(box('a', 0, 0, 50)));
     const touches: number[][] = [];
     stage.on('mousemove', stage, (event) => touches.push([event.stageX, ...event.touches.map(({ stageX }) => stageX)]));

@@ -28,7 +28,7 @@ class PointerMessage implements PointerInput {
   }
 }
 
-/** The node with all above it, the stage last. */
+/** The node and everything above it, the stage last. */
 function pathOf(node: Sprite): Sprite[] {
   const path: Sprite[] = [];
   for (let each: Sprite | null = node; each; each = each.parent) path.push(each);
@@ -38,30 +38,33 @@ function pathOf(node: Sprite): Sprite[] {
 const MAIN_BUTTON = 0;
 const RIGHT_BUTTON = 2;
 
-/** Turns fingers, mouse and keys into events of the nodes: collected as they come, sent at the start of a frame. */
+/**
+ * Turns fingers, mouse and keys into events of the nodes: they are collected as they come, and sent at the start of a
+ * frame.
+ */
 export class Pointer {
   /** The pointer's last position, in stage units. */
   x = 0;
   y = 0;
-  /** The node that has caught the event which is sent now. */
+  /** The node that has caught the event that is being sent. */
   target: Sprite | null = null;
 
   private queue: (PointerSignal | KeySignal)[] = [];
   private fingers: Finger[] = [];
-  /** The finger that makes the events; the mouse does while no finger is down. */
+  /** The finger that creates the events; if no finger is down, the mouse does. */
   private leader: number | null = null;
   private hovered: Sprite[] = [];
   private pressed: Sprite | null = null;
   private meaning = PLAIN;
-  /** Fingers and keys are being answered. */
+  /** Whether fingers and keys are being handled now. */
   private isAnswering = false;
   /** What the player sees. */
   readonly sight: Sight;
-  /** The pointer has left the canvas and not come back. */
+  /** Whether the pointer has left the canvas and not come back. */
   private isAway = false;
-  /** Some finger has moved, and no `mousemove` has told of it yet. */
+  /** Whether some finger has moved and no `mousemove` has reported it yet. */
   private hasMoved = false;
-  /** The node on which the page's own press event fell. */
+  /** The node hit by the page's own press event. */
   private pressedInPage: Sprite | null = null;
 
   constructor(private readonly stage: Stage) {
@@ -81,13 +84,13 @@ export class Pointer {
       this.isAnswering = false;
     });
   }
-  /** Whether a tap is being answered that follows quickly on others on the same spot, one of which was answered before. */
+  /** Whether the current tap quickly follows others on the same spot, one of which had an effect. */
   get isRepeating() {
     return this.isAnswering && this.meaning.isRepeated;
   }
 
   /**
-   * Tells a node of a tap at once, since what the browser allows only inside its own event cannot wait for the frame.
+   * Tells a node of a tap at once, because what the browser allows only inside its own event cannot wait for the frame.
    */
   private tellPageTap({ kind, x, y }: PointerSignal) {
     if (kind !== 'down' && kind !== 'up') return;
@@ -96,7 +99,7 @@ export class Pointer {
     this.pressedInPage = kind === 'down' ? node : null;
   }
 
-  /** One `mousemove` a frame is the limit: what would need a second one waits for the next frame. */
+  /** Only one `mousemove` is allowed per frame: whatever needs a second one waits for the next frame. */
   private run() {
     let mayMove = true;
     const move = () => {
@@ -168,7 +171,7 @@ export class Pointer {
     if (isClick && button === RIGHT_BUTTON) this.send('rightclick', target);
     if (isTouch) this.hovered = [];
   }
-  /** The pointer has left the canvas, or the page has taken the touch away. */
+  /** Runs when the pointer has left the canvas, or the page has cancelled the touch. */
   private leave() {
     this.hasMoved = false;
     this.isAway = true;
@@ -178,7 +181,7 @@ export class Pointer {
     for (const node of left) this.tell('mouseout', node);
   }
 
-  /** Brings `mouseout` and `mouseover` up to date; gives the node under the pointer. */
+  /** Sends `mouseout` and `mouseover` where due; returns the node under the pointer. */
   private hover(): Sprite {
     const target = this.stage.nodeAt(this.x, this.y);
     const before = this.hovered;
@@ -192,11 +195,11 @@ export class Pointer {
   private message(target: Sprite) {
     return new PointerMessage(target, this.x, this.y, this.fingers, this.meaning.isMeant);
   }
-  /** Sends an event to this node alone. */
+  /** Sends an event only to this node. */
   private tell(name: 'mouseover' | 'mouseout', node: Sprite) {
     guarded(() => node.event(name, this.message(node)));
   }
-  /** Sends an event to the node and to those above it, until one stops it. */
+  /** Sends an event to the node and the nodes above it, until one stops it. */
   private send(name: PointerEventName, target: Sprite) {
     const message = this.message(target);
     this.target = target;

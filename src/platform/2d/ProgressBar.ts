@@ -1,6 +1,6 @@
 import { Image } from './Image';
 
-/** A bar as long as its `value`; the trough behind it is a picture of its own. */
+/** A bar whose length shows its `value`; the trough behind it is a separate picture. */
 export class ProgressBar extends Image {
   #value = 1;
 

@@ -45,7 +45,7 @@ test.each(CHANGES)('what %s under the finger does not take the second half of a 
   expect(taken).toHaveLength(2);
 });
 
-test('who taps on and on reaches what has come after a second, but pays for nothing until she pauses', () => {
+test('a player who keeps tapping reaches what has appeared after a second, but pays for nothing until she pauses', () => {
   button('first', 0, () => button('second'));
   step(2);
   for (let taps = 0; taps < 8; taps += 1) {
@@ -58,7 +58,7 @@ test('who taps on and on reaches what has come after a second, but pays for noth
   expect(taken.at(-1)).toBe('second');
 });
 
-test('what stands still loses no tap, however fast they come, and neither does what is chased', () => {
+test('what stands still loses no tap, however fast they come, and neither does what the player chases', () => {
   const still = button('still');
   const chased = button('chased', 200);
   step(2);
@@ -70,7 +70,7 @@ test('what stands still loses no tap, however fast they come, and neither does w
   expect(taken).toHaveLength(30);
 });
 
-test('a second tap while the game hung is none that she has looked for', () => {
+test('a second tap while the game hung is not meant for what appears then', () => {
   button('first', 0, () => button('second'));
   step(2);
   tap(50, 50);

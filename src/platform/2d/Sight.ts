@@ -2,22 +2,22 @@ import { loop } from '../loop';
 import type { Sprite } from './Sprite';
 import type { Stage } from './stage';
 
-/** Seconds between two looks at the screen, and for how long each is remembered. */
+/** Seconds between two snapshots of the screen, and how long each is remembered. */
 const PACE = 0.1;
 const MEMORY = 1.2;
-/** A frame counts for this many seconds at most: during a long one she has seen nothing new. */
+/** A frame counts for this many seconds at most: during a long one the player has seen nothing new. */
 const LONGEST_FRAME = 0.1;
 
 /** Seconds after which the player has seen what is new. */
 const GLANCE = 0.4;
-/** Seconds after which she means what has come under her finger, though she taps on and on. */
+/** Seconds after which a player who keeps tapping means what has appeared under her finger. */
 const NOTICED = 1;
 
-/** Taps on one spot belong together while they follow each other within this many seconds, and lie this near. */
+/** Taps count as one series if they follow each other within this many seconds, and are this close together. */
 const DOUBLE_TAP = 0.5;
 const SPOT = 80;
 
-/** What caught the pointer in some place of the stage, and the node that heard of it. */
+/** Something that caught the pointer in an area of the stage, and the node that heard of it. */
 interface Catcher {
   readonly listener: Sprite;
   readonly left: number;
@@ -25,7 +25,7 @@ interface Catcher {
   readonly right: number;
   readonly bottom: number;
 }
-/** All that caught the pointer at one moment, the topmost first. */
+/** Everything that caught the pointer at one moment, the topmost first. */
 interface Look {
   readonly time: number;
   readonly catchers: readonly Catcher[];
@@ -35,29 +35,30 @@ interface Look {
 export interface Meaning {
   /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
-  /** Whether she taps on and on, and an earlier tap of these has been answered. */
+  /** Whether she keeps tapping, and an earlier tap of this series has had an effect. */
   readonly isRepeated: boolean;
 }
 
-/** A press of which nothing is known. */
+/** A press about which nothing is known. */
 export const PLAIN: Meaning = { isMeant: true, isRepeated: false };
 
-/** Taps that follow each other quickly on one spot. */
+/** Taps that quickly follow each other on the same spot. */
 interface Series {
   x: number;
   y: number;
   readonly began: number;
   last: number;
-  /** Who has answered the last one that was meant. */
+  /** The node that reacted to the last intended tap. */
   answered: Sprite | null;
 }
 
 /**
- * Knows what the player can have seen, and so what she means by a press. Small children tap again before they see what the
- * first tap has done: whatever has just come, moved or been uncovered under the finger must not take the second one.
+ * Knows what the player can have seen, and so what she means by a press. Small children tap again before they see what
+ * the first tap has done. So whatever has just appeared, moved or been uncovered under the finger must not take the
+ * second tap.
  */
 export class Sight {
-  /** Whether the player watches. Until then every press is meant. */
+  /** Whether the player is watching. Until then every press counts as intended. */
   isOpen = false;
   /** Seconds of frames that were shown. */
   private time = 0;
@@ -77,7 +78,7 @@ export class Sight {
     this.looks = [{ time: this.time, catchers }, ...this.looks.filter(({ time }) => time > this.time - MEMORY)];
   }
 
-  /** Takes a press into account, and tells what the player means by it. */
+  /** Records a press, and returns what the player means by it. */
   press(target: Sprite, x: number, y: number): Meaning {
     if (!this.isOpen) return PLAIN;
     const isMeant = this.hasSeen(target, x, y);
@@ -103,7 +104,7 @@ export class Sight {
     if (series?.answered === listener) return true;
     const tapping = this.time - (series?.began ?? this.time);
     const isHere = ({ catchers }: Look) => catchers.find((each) => contains(each, x, y))?.listener === listener;
-    // What moves may have been elsewhere, as long as she saw it there.
+    // A moving thing may have been elsewhere, as long as the player saw it there.
     const isClear = (look: Look) => {
       const places = look.catchers.filter((each) => each.listener === listener);
       return isHere(look) || (places.length > 0 && !places.some((each) => contains(each, x, y)));
@@ -111,7 +112,7 @@ export class Sight {
     const here = this.secondsOf(isHere);
     return this.secondsOf(isClear) >= GLANCE && (here >= tapping || here >= NOTICED);
   }
-  /** For how long something has been so without a break. What has always been so has been so for ever. */
+  /** For how many seconds `isSo` has been true without a break; Infinity if it was true in every snapshot. */
   private secondsOf(isSo: (look: Look) => boolean) {
     const first = this.looks.findIndex((look) => !isSo(look));
     if (first < 0) return Infinity;
@@ -125,14 +126,14 @@ type Box = Omit<Catcher, 'listener'>;
 const contains = ({ left, top, right, bottom }: Box, x: number, y: number) =>
   x >= left && y >= top && x < right && y < bottom;
 
-/** The node that first hears of a press. */
+/** The first node that hears of a press. */
 function listenerOf(target: Sprite): Sprite {
   let node = target;
   while (!node.listensItself && node.parent) node = node.parent;
   return node;
 }
 
-/** Follows the order in which `hitTest` asks the nodes. */
+/** Visits the nodes in the same order as `hitTest`. */
 function gather(node: Sprite, listenerAbove: Sprite, clip: Box, into: Catcher[]) {
   if (!node.visible || node.mouseEnabled === false) return;
   const listener = node.listensItself ? node : listenerAbove;
@@ -140,7 +141,7 @@ function gather(node: Sprite, listenerAbove: Sprite, clip: Box, into: Catcher[])
   const area = rect ? intersect(clip, boxOf(node, rect.x, rect.y, rect.width, rect.height)) : clip;
   for (let i = node.children.length - 1; i >= 0; i -= 1) gather(node.children[i]!, listener, area, into);
   const catches = !node.touchThrough && (node.mouseEnabled || node.pointerListeners > 0);
-  // What only keeps taps away, as while something loads, hides nothing from her.
+  // Nodes that only block taps, for example while something loads, hide nothing from the player.
   if (!catches || !(node.listensItself || node.hasLook)) return;
   into.push({ listener, ...intersect(area, boxOf(node, 0, 0, node.width, node.height)) });
 }
@@ -152,7 +153,7 @@ function intersect(one: Box, other: Box): Box {
     bottom: Math.min(one.bottom, other.bottom),
   };
 }
-/** What a part of a node covers on the stage, where a turned node counts as a straight one. */
+/** The area that a part of a node covers on the stage. A rotated node is treated as if it were not rotated. */
 function boxOf(node: Sprite, x: number, y: number, width: number, height: number): Box {
   const one = node.localToGlobal({ x, y });
   const other = node.localToGlobal({ x: x + width, y: y + height });

@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 describe('places', () => {
-  it('are turned, scaled and moved about the pivot, and back', () => {
+  it('are rotated, scaled and moved around the pivot, and back', () => {
     const child = Object.assign(new Sprite(), { x: 10, y: 20, pivotX: 5, pivotY: 5, rotation: 90, scaleX: 2 });
     const parent = stage.addChild(box(100, 0, 0, 0, child));
     parent.scaleY = -1;
@@ -63,7 +63,7 @@ describe('size', () => {
     expect(resized).toHaveBeenCalledTimes(3);
   });
 
-  it('moves what holds on to the edges of a parent, and carries the anchor along', () => {
+  it('moves what is attached to the edges of a parent, and takes the anchor along', () => {
     const parent = box(0, 0, 200, 100);
     const right: Box = Object.assign(new Box(), { width: 50, height: 10, anchorX: 1, right: 10, centerY: 5 });
     const wide: Box = Object.assign(new Box(), { left: 10, right: 20, anchorX: 0.5 });
@@ -81,7 +81,7 @@ describe('size', () => {
 });
 
 describe('pictures', () => {
-  it('drop a late one when another was asked for, and count what is shown', () => {
+  it('drop a late one if another was requested, and count what is shown', () => {
     const early = new Texture2D(10, 10);
     const late = new Texture2D(20, 20);
     const answers: Record<string, (texture: Texture2D | null) => void> = {};
@@ -106,7 +106,7 @@ describe('pictures', () => {
 });
 
 describe('zOrder', () => {
-  it('sorts the child list itself at the end of the frame, equal ones as they stand', () => {
+  it('sorts the child list itself at the end of the frame; equal ones keep their order', () => {
     const nodes = [3, 0, 3, -1.5, 0].map((zOrder, index) =>
       Object.assign(new Sprite(), { zOrder, name: `${index}:${zOrder}` }),
     );

@@ -21,10 +21,10 @@ const POINTER_EVENTS: ReadonlySet<keyof NodeEvents> = new Set<keyof NodeEvents>(
   'rightclick',
 ]);
 
-/** Parents whose children may stand in another order than their `zOrder` asks for. */
+/** Parents whose children may not be in the order of their `zOrder`. */
 const unsorted = new Set<Sprite>();
 
-/** Sorts the unsorted parents at the end of a frame, and tells whether anything was out of order. @internal */
+/** Sorts the unsorted parents at the end of a frame, and returns whether anything was out of order. @internal */
 export function sortUnsorted(): boolean {
   let hasSorted = false;
   for (const parent of unsorted) {
@@ -37,8 +37,8 @@ export function sortUnsorted(): boolean {
 let isFilledAnew = false;
 
 /**
- * Runs what fills a place for another thing. If that one's pictures are still to come, those of the thing before go at once,
- * so that nothing stands beside a name that is not its own.
+ * Runs `fill`, which makes a node show another thing. Old pictures disappear at once if the new ones still have to
+ * load, so that no picture stands beside a name that it does not belong to.
  */
 export function fillAnew(fill: () => void): void {
   const isWithin = isFilledAnew;
@@ -54,16 +54,16 @@ export function fillAnew(fill: () => void): void {
  * The 2D node: a place in its parent, perhaps a picture or a drawing, and children above them. Units are design pixels,
  * x to the right, y down, angles in degrees clockwise.
  *
- * All that can be written may be overridden with get and set; every writer goes through them. Objects such as
- * `scrollRect` count when they are assigned: change one, then assign it again.
+ * Everything writable may be overridden with get and set; every change goes through them. Objects such as `scrollRect`
+ * take effect when they are assigned: change one, then assign it again.
  *
- * A visible node catches the pointer inside its own width and height when it, or any node below it, has a pointer
- * listener; `mouseEnabled` overrides that. Children come first, also outside their parent.
+ * A visible node catches the pointer inside its own width and height if it, or any node below it, has a pointer
+ * listener; `mouseEnabled` overrides that. Children come first, even outside their parent.
  */
 export class Sprite extends TreeNode<Sprite> {
   /** The node's container in PixiJS: first what the node shows itself, then its children. @internal */
   readonly pixi = new Container();
-  /** What stands for the node in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
+  /** What represents the node in its parent: `pixi`, or the holder that keeps a mask from being drawn. @internal */
   #frame: Container = this.pixi;
   readonly #views: Container[] = [];
 
@@ -82,26 +82,26 @@ export class Sprite extends TreeNode<Sprite> {
   #alpha = 1;
   #visible = true;
   #zOrder = 0;
-  /** Some child has or had an order of its own. */
+  /** Whether some child has or had its own order. */
   #hasOrders = false;
 
   #texture: Texture | null = null;
   #picture: Container | null = null;
-  /** Counts the pictures that were asked for, so that a late one is known as such. */
+  /** Counts the requested pictures, so that a late one can be recognised. */
   #pictureRequest = 0;
   #graphics: Graphics | null = null;
   #effects: Effects2D | null = null;
 
   #pointerNames = 0;
-  /** How many nodes have pointer listeners, counting this one and all below it. @internal */
+  /** How many nodes have pointer listeners, counting this one and everything below it. @internal */
   pointerListeners = 0;
 
   /**
-   * Null, at first: listeners decide. True: the node catches the pointer in its box without any listener, as a shade
-   * must. False: neither the node nor anything below it catches.
+   * Null by default: listeners decide. True: the node catches the pointer in its box without any listener, for example
+   * to shade the screen. False: neither the node nor anything below it catches.
    */
   accessor mouseEnabled: boolean | null = null;
-  /** True: the node's own box lets the pointer through, its children still catch. */
+  /** True: the node's own box lets the pointer through, but its children still catch it. */
   accessor touchThrough = false;
 
   get x(): number {
@@ -122,7 +122,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.x = x;
     this.y = y;
   }
-  /** The point in this node that lies at x, y and about which it turns and scales. Pixels. */
+  /** The point of this node that lies at x, y, and around which it rotates and scales. Pixels. */
   get pivotX(): number {
     return this.#pivotX;
   }
@@ -144,7 +144,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.#rotation = degrees;
     this.pixi.rotation = degrees * DEGREE;
   }
-  /** 0 and negative values are fine. Scaling leaves `width` and `height` alone. */
+  /** 0 and negative values are allowed. Scaling does not change `width` and `height`. */
   get scaleX(): number {
     return this.#scaleX;
   }
@@ -161,8 +161,8 @@ export class Sprite extends TreeNode<Sprite> {
   }
 
   /**
-   * The size of the node's own box before scaling; setting it scales nothing but the node's own picture. Until it is
-   * set it is the picture's size, which is 0 while that still loads.
+   * The size of the node's own box before scaling; setting it scales only the node's own picture. Until it is set, it
+   * is the picture's size, which is 0 while the picture is loading.
    */
   get width(): number {
     return this.#width ?? this.naturalSize.width;
@@ -191,11 +191,11 @@ export class Sprite extends TreeNode<Sprite> {
   get displayHeight(): number {
     return this.height * this.scaleY;
   }
-  /** The size of what the node shows, which counts until a size is set. @internal */
+  /** The size of what the node shows, used until a size is set. @internal */
   protected get naturalSize(): { readonly width: number; readonly height: number } {
     return this.#texture ?? NO_SIZE;
   }
-  /** To be called when the size may have changed: picture, layout and listeners follow. @internal */
+  /** Call this when the size may have changed: picture, layout and listeners follow. @internal */
   protected sizeChanged(): void {
     const { width, height } = this;
     if (width === this.#knownWidth && height === this.#knownHeight) return;
@@ -205,7 +205,7 @@ export class Sprite extends TreeNode<Sprite> {
     for (const child of this.children) child.parentResized();
     this.event('resize');
   }
-  /** Called with the node's new size, to fit what it shows to that. @internal */
+  /** Runs with the node's new size, to fit its picture to it. @internal */
   protected fitBox(_width: number, _height: number): void {
     this.showPicture();
   }
@@ -219,7 +219,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.#alpha = alpha;
     this.pixi.alpha = alpha;
   }
-  /** False hides all below too, 3D scenes included, and stops nothing: components and animations go on. */
+  /** False also hides everything below, including 3D scenes, but stops nothing: components and animations continue. */
   get visible(): boolean {
     return this.#visible;
   }
@@ -233,9 +233,7 @@ export class Sprite extends TreeNode<Sprite> {
   setVisible(visible: boolean): void {
     this.visible = visible;
   }
-  /**
-   * A node with a higher order is drawn later; equal ones stay as they stand. Each frame ends by sorting `children`.
-   */
+  /** Nodes with a higher order are drawn later; equal ones keep their order. Each frame ends by sorting `children`. */
   get zOrder(): number {
     return this.#zOrder;
   }
@@ -249,7 +247,9 @@ export class Sprite extends TreeNode<Sprite> {
     unsorted.add(this);
   }
 
-  /** The picture under the children. It is here as soon as it is asked for; `texture.ready` tells when it has come. */
+  /**
+   * The picture below the children. It is set as soon as it is requested; `texture.ready` tells whether it has loaded.
+   */
   get texture(): Texture | null {
     return this.#texture;
   }
@@ -271,7 +271,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.sizeChanged();
   }
   /**
-   * Shows a picture by its url, or none for ''. `done` follows once its size is known, never when it fails. A later
+   * Shows a picture by its url, or none for ''. `done` runs once its size is known, but not if it fails. A later
    * picture wins.
    */
   loadImage(url: string, done?: () => void): void {
@@ -289,7 +289,7 @@ export class Sprite extends TreeNode<Sprite> {
       return;
     }
     loader.load(url, 'image', show);
-    // Until it comes, an empty node holds the texture that will show it; others keep what they show.
+    // Until the picture loads, an empty node holds the texture that will show it; others keep their old picture.
     if (isFilledAnew || !this.#texture) this.#setTexture(loader.comingTexture(url));
   }
   /** Borders of the picture that keep their size. @internal */
@@ -326,17 +326,17 @@ export class Sprite extends TreeNode<Sprite> {
   get hasLook(): boolean {
     return this.#views.length > 0;
   }
-  /** Shows something of the node's own, under its children; at index 0 it is the lowest. @internal */
+  /** Shows something of the node's own, below its children; at index 0 it is the lowest. @internal */
   protected addView(view: Container, index = this.#views.length): void {
     this.#views.splice(index, 0, view);
     this.pixi.addChildAt(view, index);
   }
-  /** Takes a view out without destroying it. The views that are left are destroyed with the node. @internal */
+  /** Removes a view without destroying it. The remaining views are destroyed with the node. @internal */
   protected removeView(view: Container): void {
     this.#views.splice(this.#views.indexOf(view), 1);
     this.pixi.removeChild(view);
   }
-  /** Puts the node's picture into a holder, at its own place in the parent; null takes it out. @internal */
+  /** Puts the node's picture into a holder, at its place in the parent; null takes it out again. @internal */
   holdIn(holder: Container | null): void {
     const before = this.#frame;
     this.#frame = holder ?? this.pixi;
@@ -353,8 +353,8 @@ export class Sprite extends TreeNode<Sprite> {
     this.#look.scrollRect = rect;
   }
   /**
-   * Shows the node only where the mask has drawn something. A mask without a parent lies in this node's own space;
-   * one in the tree masks from its place there, hidden or not. It is never drawn itself, and touches ignore it.
+   * Shows the node only where the mask has drawn something. A mask without a parent uses this node's own space; one in
+   * the tree masks from its place there, hidden or not. The mask itself is never drawn, and touches ignore it.
    */
   get mask(): Sprite | null {
     return this.#effects?.mask ?? null;
@@ -362,21 +362,21 @@ export class Sprite extends TreeNode<Sprite> {
   set mask(mask: Sprite | null) {
     if (!this.destroyed) this.#look.mask = mask;
   }
-  /** Colour filters for the node and all below it. One filter may serve many nodes. */
+  /** Colour filters for the node and everything below it. Several nodes may share a filter. */
   get filters(): readonly ColorFilter[] {
     return this.#effects?.filters ?? [];
   }
   set filters(filters: readonly ColorFilter[]) {
     this.#look.filters = filters;
   }
-  /** The faded look of something that is closed: no colour but a breath of lilac. Touches go on. */
+  /** The faded look of something that is closed: almost no colour, with a touch of lilac. Touches still work. */
   get gray(): boolean {
     return this.#effects?.gray ?? false;
   }
   set gray(gray: boolean) {
     this.#look.gray = gray;
   }
-  /** Draws the node with its children as one picture, so that a child can erase from it. */
+  /** Draws the node and its children as one picture, so that a child can erase parts of it. */
   get cacheAsBitmap(): boolean {
     return this.#effects?.cacheAsBitmap ?? false;
   }
@@ -384,8 +384,8 @@ export class Sprite extends TreeNode<Sprite> {
     this.#look.cacheAsBitmap = on;
   }
   /**
-   * Draws the node with its children once, and goes on showing that picture, which saves the passes of their masks. What
-   * changes in it shows when this is set to true again.
+   * Draws the node and its children once, and keeps showing that picture, which saves the passes of their masks. To
+   * show later changes, set this to true again.
    */
   get isStill(): boolean {
     return this.#effects?.isStill ?? false;
@@ -405,7 +405,7 @@ export class Sprite extends TreeNode<Sprite> {
   }
 
   /**
-   * Turns a point of this node into one of the stage. Like the other conversions, it changes and returns its argument.
+   * Converts a point of this node to one of the stage. Like the other conversions, it changes and returns its argument.
    */
   localToGlobal<Point extends XY>(point: Point): Point {
     for (let node: Sprite | null = this; node; node = node.parent) node.#toParent(point);
@@ -434,7 +434,7 @@ export class Sprite extends TreeNode<Sprite> {
     point.y = this.#y + x * sin + y * cos;
   }
   /**
-   * Turns a point of the parent into one of this node. Gives false for a node scaled to 0, where that is impossible.
+   * Converts a point of the parent to one of this node. Returns false for a node scaled to 0, where that is impossible.
    * @internal
    */
   fromParent(point: XY): boolean {
@@ -447,7 +447,9 @@ export class Sprite extends TreeNode<Sprite> {
     return this.#scaleX !== 0 && this.#scaleY !== 0;
   }
 
-  /** What the boxes of the node and of all below it cover, in the parent's space. `graphics` do not count. */
+  /**
+   * The area that the boxes of the node and everything below it cover, in the parent's space. `graphics` do not count.
+   */
   getBounds(): Rectangle {
     const edges = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
     const cover = (node: Sprite) => {
@@ -468,7 +470,10 @@ export class Sprite extends TreeNode<Sprite> {
     return new Rectangle(edges.left, edges.top, edges.right - edges.left, edges.bottom - edges.top);
   }
 
-  /** The player has pressed and released it. Comes inside the page's own event, ahead of the frame. @internal */
+  /**
+   * Runs when the player has pressed and released the node. It runs inside the page's own event, before the frame.
+   * @internal
+   */
   tappedInPage(): void {}
 
   /** For subclasses: a child was added, removed or moved to another place. */
@@ -503,7 +508,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.#pointerNames += on ? 1 : -1;
     if (this.#pointerNames === (on ? 1 : 0)) this.#countListeners(on ? 1 : -1);
   }
-  /** Whether the node has a pointer listener of its own. @internal */
+  /** Whether the node has its own pointer listener. @internal */
   get listensItself(): boolean {
     return this.#pointerNames > 0;
   }

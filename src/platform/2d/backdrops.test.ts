@@ -30,10 +30,10 @@ test.each<[string, (screens: Screens) => void]>([
   ['is turned', ({ picture }) => Object.assign(picture, { rotation: 20 })],
   ['is clipped', ({ above }) => Object.assign(above, { mask: new Sprite() })],
   ['lies lower', ({ above }) => stage.setChildIndex(above, 0)],
-  ['stands on a screen that was taken off', ({ above }) => above.removeSelf()],
+  ['stands on a screen that was removed', ({ above }) => above.removeSelf()],
   ['has gone', ({ picture }) => picture.destroy()],
-  ['has given way to another', ({ picture }) => Object.assign(picture, { texture: new Texture2D(768, 1252) })],
-])('a scene shows when the picture %s', (_when, change) => {
+  ['has been replaced by another', ({ picture }) => Object.assign(picture, { texture: new Texture2D(768, 1252) })],
+])('a scene is drawn if the picture %s', (_when, change) => {
   const screens = makeScreens();
   change(screens);
   expect(isBehindBackdrop(screens.scene)).toBe(false);

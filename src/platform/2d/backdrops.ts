@@ -1,10 +1,10 @@
-/** Opaque pictures that fill the screen: of 3D scenes below them nothing is seen. */
+/** Opaque pictures that fill the screen: 3D scenes below them cannot be seen. */
 import type { Sprite } from './Sprite';
 
 /** The nodes that show an opaque picture, of any size. */
 const opaque = new Set<Sprite>();
 
-/** Notes whether a node shows an opaque picture now. */
+/** Notes whether a node currently shows an opaque picture. */
 export function noteOpaque(node: Sprite, isOpaque: boolean): void {
   if (isOpaque) opaque.add(node);
   else opaque.delete(node);
@@ -26,14 +26,14 @@ function fills(picture: Sprite, { width, height }: Sprite): boolean {
 const showsWhole = ({ visible, alpha, rotation, pixi }: Sprite) =>
   visible && alpha === 1 && rotation === 0 && !pixi.effects?.length;
 
-/** Whether the node at the end of one way is drawn after that at the end of the other. */
+/** Whether the node at the end of the first path is drawn after the one at the end of the other. */
 function isDrawnLater(way: readonly Sprite[], other: readonly Sprite[]): boolean {
   const fork = way.findIndex((node, index) => node !== other[index]);
   const siblings = way[fork - 1]?.children ?? [];
   return siblings.indexOf(way[fork]!) > siblings.indexOf(other[fork]!);
 }
 
-/** The node and all above it, the root first. */
+/** The node and everything above it, the root first. */
 function wayTo(node: Sprite): Sprite[] {
   return node.parent ? [...wayTo(node.parent), node] : [node];
 }

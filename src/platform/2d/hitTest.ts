@@ -1,4 +1,4 @@
-/** Finds the node under the pointer, from the geometry of this moment. */
+/** Finds the node under the pointer from the current positions. */
 import type { Sprite } from './Sprite';
 
 /** The topmost node that catches at a point of the node's parent; null when the point falls through. */

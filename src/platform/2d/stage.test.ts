@@ -15,7 +15,7 @@ beforeEach(() => {
 });
 afterEach(() => timer.clearAll(frames));
 
-/** Plays a screen that shows this many pictures a second, for one second. */
+/** Simulates a screen with this many pictures per second, for one second. */
 function showPictures(rate: number, jitter = 0) {
   for (let picture = 1; picture <= rate; picture += 1) {
     passTime(1 / rate);
@@ -32,7 +32,7 @@ it.each([
   [240, 0, 60],
   [50, 0, 50],
   [30, 0, 30],
-])('a screen with %f pictures a second, %f ms off, runs %i frames', (rate, jitter, expected) => {
+])('a screen with %f pictures per second, %f ms off, runs %i frames', (rate, jitter, expected) => {
   const before = loop.time;
   showPictures(rate, jitter);
   expect(frames.mock.calls.length).toBeGreaterThanOrEqual(expected - 1);
@@ -41,7 +41,7 @@ it.each([
   expect(loop.time - before).toBeLessThan(1020);
 });
 
-it('stands still while the page is hidden, and counts the first frame from the moment of showing', () => {
+it('it stands still while the page is hidden, and counts the first frame from the moment it becomes visible', () => {
   const changed = vi.fn();
   stage.on('visibilitychange', changed, changed);
   showPictures(60);
@@ -97,7 +97,7 @@ it('waits until the window has a size', () => {
   expect([ready.mock.calls.length, stage.frameWidth]).toEqual([1, 768]);
 });
 
-it('keeps its size over a keyboard, and pushes up what is typed', () => {
+it('it keeps its size under a keyboard, and pushes up the text field', () => {
   setWindow(360, 640);
   startPlatform(576, 1024, () => {});
   const input = stage.addChild(new TextInput());
@@ -111,7 +111,7 @@ it('keeps its size over a keyboard, and pushes up what is typed', () => {
   expect(stage.clientScaleX * 576).toBe(360);
   expect(lowerEdge()).toBeGreaterThan(250);
   expect(lowerEdge()).toBeLessThan(300);
-  // The keyboard stays a little longer than the text.
+  // The keyboard stays a little longer than the text field.
   tap(300, 100);
   expect(system.editing).toBeNull();
   expect(lowerEdge()).toBeLessThan(300);

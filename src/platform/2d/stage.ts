@@ -1,4 +1,4 @@
-/** The stage, the root of all that is shown, and the start of everything. */
+/** The stage, the root of everything visible, and the start of the platform. */
 import { system } from '#system';
 import { gl } from '../gl';
 import { guarded, loop, reportError } from '../loop';
@@ -10,22 +10,22 @@ import { hitTest } from './hitTest';
 import { Pointer } from './Pointer';
 import { Sprite, sortUnsorted } from './Sprite';
 
-/** The widest shape of the game, as width to height. In wider windows it takes the middle. */
+/** The widest shape of the game, as width to height. In wider windows it is centred. */
 const WIDEST_SHAPE = 3 / 4;
-/** The most screen pixels to one pixel of the page. More would cost much and show nothing. */
+/** The most screen pixels per page pixel. More would be slow without a visible difference. */
 const FINEST_RATIO = 2;
 
 /** A keyboard takes at least this share of the window's height. */
 const KEYBOARD = 0.25;
-/** The room between a text that is typed and the keyboard, in pixels of the page. */
+/** The space between the text field and the keyboard, in page pixels. */
 const ABOVE_KEYBOARD = 12;
 
-/** Screens with a shorter side than this, in pixels of the page, are those of phones. */
+/** Screens with a shorter side than this, in page pixels, count as phones. */
 const PHONE_SIDE = 600;
 
 /**
- * The game keeps the shape that it starts with. A phone that lies sideways will be turned, so it gets the shape that its
- * window will have then, with the browser's bars as high as they are now.
+ * The game keeps the shape that it starts with. A phone that is held sideways will be turned, so the game gets the
+ * shape that the window will have then, assuming that the browser's bars stay as high as they are now.
  */
 function uprightWindow() {
   const { windowWidth, windowHeight, screenShortSide } = system;
@@ -35,7 +35,7 @@ function uprightWindow() {
   return { width: screenShortSide, height: Math.max(windowWidth - bars, screenShortSide) };
 }
 
-/** A node over which the page holds a box for typing. */
+/** A node with a text box of the page over it. */
 interface Typing extends Sprite {
   /** Moves the box with the canvas. */
   followCanvas(): void;
@@ -49,16 +49,16 @@ export class Stage extends Sprite {
   #frameWidth = 0;
   #frameHeight = 0;
   #isVisible = true;
-  /** The canvas has been made visible. */
+  /** Whether the canvas has been made visible. */
   #isShown = false;
-  /** The canvas in the page, in window pixels. */
+  /** The canvas's place in the page, in window pixels. */
   #canvasBox = { x: 0, y: 0, width: 1, height: 1 };
   #canvasWidth = 1;
   #canvasHeight = 1;
   /** The window for which the canvas was measured. */
   #window = { width: 0, height: 0 };
   #typing: Typing | null = null;
-  /** The player has typed since the canvas was measured, so a keyboard may be open. */
+  /** Whether the player has typed since the canvas was measured. Then a keyboard may be open. */
   #hasTyped = false;
 
   constructor() {
@@ -75,14 +75,14 @@ export class Stage extends Sprite {
     return true;
   }
 
-  /** The window as it was at the start, in its own pixels; on a phone as it is when held upright. */
+  /** The window's size at the start, in its own pixels; on a phone, as if held upright. */
   get frameWidth(): number {
     return this.#frameWidth;
   }
   get frameHeight(): number {
     return this.#frameHeight;
   }
-  /** Canvas pixels for one stage unit. */
+  /** Canvas pixels per stage unit. */
   get clientScaleX(): number {
     return this.#canvasWidth / this.width;
   }
@@ -90,8 +90,8 @@ export class Stage extends Sprite {
     return this.#canvasHeight / this.height;
   }
   /**
-   * Gives the stage a size and stretches it over the whole canvas, each way by itself. When the window changes later,
-   * the canvas keeps its shape and stays in the middle.
+   * Sets the size of the stage and stretches it over the whole canvas, in each direction separately. If the window
+   * changes later, the canvas keeps its shape and stays centred.
    */
   fit(width: number, height: number): void {
     this.width = width;
@@ -106,15 +106,15 @@ export class Stage extends Sprite {
   get mouseY(): number {
     return this.#pointer.y;
   }
-  /** What she touches, as long as its listeners run. What happens by itself has none. */
+  /** The node that the player is touching, while its listeners run. Null for whatever happens by itself. */
   get touched(): Sprite | null {
     return this.#pointer.target;
   }
-  /** The node that the pointer reaches at a stage point: the stage itself where no other catches. */
+  /** The node that the pointer reaches at a stage point: the stage itself if no other one catches it. */
   nodeAt(x: number, y: number): Sprite {
     return hitTest(this, x, y) ?? this;
   }
-  /** The player watches from now on: a press counts only for what she can have seen. */
+  /** Call this when the player starts to watch: from now on a press counts only for what she can have seen. */
   watch(): void {
     this.#pointer.sight.isOpen = true;
   }
@@ -123,8 +123,8 @@ export class Stage extends Sprite {
     return this.#pointer.sight.hasSeen(this.nodeAt(x, y), x, y);
   }
   /**
-   * Whether the game is answering a tap that follows quickly on others on one spot, and an earlier one of them was answered.
-   * What costs the player something must not answer it.
+   * Whether the current tap quickly follows others on the same spot, and an earlier one of them had an effect. Anything
+   * that costs the player something must not react to it.
    */
   get isTapRepeated(): boolean {
     return this.#pointer.isRepeating;
@@ -138,7 +138,7 @@ export class Stage extends Sprite {
     this.#isVisible = !system.isHidden;
     guarded(() => this.event('visibilitychange'));
   }
-  /** Turns a stage point into pixels of the page, for things that lie over the canvas. Changes and returns it. */
+  /** Converts a stage point to page pixels, for things that lie over the canvas. Changes and returns it. */
   toPage<Point extends XY>(point: Point): Point {
     const { x, y, width, height } = this.#canvasBox;
     point.x = x + (point.x / this.width) * width;
@@ -146,7 +146,7 @@ export class Stage extends Sprite {
     return point;
   }
 
-  /** Makes the canvas for the window as it is now. @internal */
+  /** Creates the canvas for the current window. @internal */
   open(width: number, height: number): void {
     const upright = uprightWindow();
     this.#frameWidth = Math.min(upright.width, upright.height * WIDEST_SHAPE);
@@ -155,7 +155,7 @@ export class Stage extends Sprite {
     Object.assign(system.canvas ?? {}, { width: this.#canvasWidth, height: this.#canvasHeight });
     this.fit(width, height);
   }
-  /** Lays the canvas into the middle of the window, as large as its shape allows, and finds its size in pixels. */
+  /** Centres the canvas in the window, as large as its shape allows, and sets its size in pixels. */
   #measure() {
     const { windowWidth, windowHeight } = system;
     this.#window = { width: windowWidth, height: windowHeight };
@@ -180,22 +180,22 @@ export class Stage extends Sprite {
     }
     this.#typing?.followCanvas();
   }
-  /** Tells where the player types; null when she has done. @internal */
+  /** Sets the node where the player is typing; null when she has finished. @internal */
   setTyping(node: Typing | null): void {
     this.#typing = node;
     this.#hasTyped ||= node !== null;
     if (system.windowHeight !== this.#window.height) this.#followWindow();
   }
   /**
-   * Some browsers make the window lower for the keyboard. The game keeps its size then, and goes on below it. The
-   * keyboard leaves a little later than the text is done.
+   * Some browsers make the window lower for the keyboard. The game then keeps its size and continues below the
+   * keyboard. The keyboard disappears a little later than the text field.
    */
   get #isKeyboardOpen(): boolean {
     const { width, height } = this.#window;
     const highest = this.#typing ? height : height * (1 - KEYBOARD);
     return this.#hasTyped && system.windowWidth === width && system.windowHeight < highest;
   }
-  /** Pushes the canvas up until the text that is typed stands above the keyboard. */
+  /** Pushes the canvas up until the text field is above the keyboard. */
   #showTyping() {
     const node = this.#typing;
     if (!node) return;
@@ -208,7 +208,7 @@ export class Stage extends Sprite {
   /** @internal */
   draw(): void {
     gl.draw(this.#screen);
-    // Until something is on the stage, the page itself is the better sight.
+    // Until something is on the stage, the page itself looks better than an empty canvas.
     if (this.#isShown || this.children.length === 0) return;
     this.#isShown = true;
     if (system.canvas) system.canvas.style.opacity = '1';
@@ -216,10 +216,11 @@ export class Stage extends Sprite {
 }
 export const stage: Stage = new Stage();
 
-/** More turns than this at the end of one frame mean a call that asks for itself again and again. */
+/** More rounds than this at the end of one frame mean that a call keeps requesting itself. */
 const MOST_TURNS = 100;
 
-// Nothing is drawn unstarted, unsorted or before the calls that wait for the end of the frame.
+// Before drawing, new nodes are started, children are sorted, and the calls that wait for the end of the frame have
+// run.
 loop.on('later', () => {
   for (let turn = 0; turn < MOST_TURNS; turn += 1) {
     const hasStarted = starts.run();
@@ -230,7 +231,7 @@ loop.on('later', () => {
 });
 loop.on('draw', () => stage.draw());
 
-/** Calls once the window has a size. A page may load in a frame that is still hidden, or before it is laid out. */
+/** Runs `call` once the window has a size. A page may load in a frame that is still hidden, or before its layout. */
 function whenThereIsRoom(call: () => void) {
   let isWaiting = true;
   const look = () => {
@@ -243,11 +244,11 @@ function whenThereIsRoom(call: () => void) {
 }
 
 /**
- * Makes the canvas and starts the frames. `ready` follows when the stage has its size and drawing can begin; nodes and
- * loads may come before.
+ * Creates the canvas and starts the frames. `ready` runs when the stage has its size and drawing can start; nodes and
+ * loads may exist before.
  */
 export function startPlatform(width: number, height: number, ready: () => void): void {
-  // The page takes a missing canvas for a lost script.
+  // If the canvas were missing, the page would assume that a script was lost.
   system.placeCanvas(0, 0, 0, 0);
   whenThereIsRoom(() => {
     stage.open(width, height);

@@ -66,7 +66,7 @@ it('plays a scene from disk: a tap on its button, then the clock', () => {
   expect(stage.children).toEqual([scene]);
   const label = stage.getChildByName('count')?.getChildByName<Label>('label');
   expect(label?.text).toBe('3');
-  // Searches and saves read the child list: it holds what the file says and nothing more.
+  // Searches and saves read the child list, so it must contain exactly what the file says.
   expect(stage.getChildByName('count')?.getChildByName('button')?.children).toEqual([]);
   step(2);
   expect(label?.text).toBe('3');
@@ -77,7 +77,7 @@ it('plays a scene from disk: a tap on its button, then the clock', () => {
   expect(label?.text).toBe('0');
 });
 
-it('has each view at once when the file of all views has come', () => {
+it('it has each view at once when the file of all views has loaded', () => {
   const find = (url: string) => loader.getRes(url, 'prefab')?.create().name;
   loader.loadViews('all.json');
   expect(find('Packed.json')).toBeUndefined();
@@ -85,7 +85,7 @@ it('has each view at once when the file of all views has come', () => {
   expect([find('Packed.json'), find('Missing.json')]).toEqual(['packed', undefined]);
 });
 
-it('makes what it can of a faulty file, with one clear line for each fault', () => {
+it('it builds what it can from a faulty file, with one clear line for each fault', () => {
   const answers: (Sprite | undefined)[] = [];
   for (const url of ['Odd.json', 'Broken.json', 'Missing.json'])
     loader.load(url, 'prefab', (prefab) => answers.push(prefab?.create()));

@@ -1,4 +1,4 @@
-/** View files: 2D node trees kept as JSON, with scripts found by name. */
+/** View files: 2D node trees stored as JSON, with scripts found by name. */
 
 import { fromUtf8 } from '../codecs';
 import { loader } from '../files/loader';
@@ -23,14 +23,14 @@ type Props = Readonly<Record<string, ViewValue>>;
 export interface ViewNode {
   readonly type: string;
   readonly name?: string;
-  /** These properties are set on the node as they stand, `mouseEnabled` and `touchThrough` too. */
+  /** These properties are set on the node unchanged, including `mouseEnabled` and `touchThrough`. */
   readonly props?: Props;
-  /** Put on the node in this order; `props` are set before `onAwake`. */
+  /** Added to the node in this order; `props` are set before `onAwake`. */
   readonly scripts?: readonly { readonly path: string; readonly props?: Props }[];
   readonly children?: readonly ViewNode[];
 }
 export interface ViewFile extends ViewNode {
-  /** The urls that the view uses, to be loaded ahead of it. */
+  /** The urls that the view uses, so that they can be loaded in advance. */
   readonly loadList?: readonly string[];
 }
 
@@ -39,7 +39,7 @@ export class Prefab extends Resource {
   constructor(readonly json: ViewFile) {
     super();
   }
-  /** Makes a new tree, complete in this call. Its scripts wake when it comes onto the stage. */
+  /** Creates a new tree at once. Its scripts start when it is added to the stage. */
   create(): Sprite {
     return createNode(this.json, this.url);
   }
@@ -48,9 +48,9 @@ export class Prefab extends Resource {
 /** The root of a view. */
 export class View extends Box {}
 
-/** A view that opens by itself and stays. */
+/** A view that opens automatically and stays. */
 export class Scene extends View {
-  /** Loads a scene file (".scene", kept as ".json") and puts the scene on the stage. Null when it cannot be loaded. */
+  /** Loads a scene file (".scene", stored as ".json") and adds the scene to the stage. Null if it fails to load. */
   static open(url: string, complete?: (scene: Scene | null) => void): void {
     loader.load(url.replace(/\.scene$/, '.json'), 'prefab', (prefab) => {
       const scene = prefab?.create();
@@ -84,7 +84,7 @@ const withoutEnding = (name: string) => name.replace(/\.[jt]s$/, '');
 /** The scripts that view files may name. */
 export const classes: {
   register(name: string, type: ScriptClass): void;
-  /** Finds a script by the name given to `register`, with or without ".ts" or ".js" at its end. */
+  /** Finds a script by the name given to `register`, with or without ".ts" or ".js" at the end. */
   get(name: string): ScriptClass | null;
 } = {
   register(name, type) {
@@ -113,7 +113,7 @@ function setProps(target: object, props: Props = {}) {
   for (const [name, value] of Object.entries(props)) Reflect.set(target, name, value);
 }
 
-/** Checks that a file is a view at all, since one that was written by hand may be wrong. */
+/** Checks that a file is a view at all, because one written by hand may be wrong. */
 function isView(json: unknown): json is ViewFile {
   return typeof json === 'object' && json !== null && 'type' in json && typeof json.type === 'string';
 }

@@ -22,7 +22,7 @@ test('an orthographic camera finds the world point below a stage point, z kept',
   near(camera.screenToOrthographic(new Vector3(288, 0, 0)), [1, 5, 0]);
 });
 
-test('a perspective camera takes a canvas pixel to a ray and back', () => {
+test('a perspective camera converts a canvas pixel to a ray and back', () => {
   const holder = new Sprite3D();
   holder.transform.localScale = new Vector3(5, 5, 5);
   const camera = holder.addChild(new Camera());
@@ -32,7 +32,7 @@ test('a perspective camera takes a canvas pixel to a ray and back', () => {
   const { origin, direction } = camera.viewportToRay({ x: 576, y: 1024 });
   near(direction, [-1, 0, 0]);
   near(origin, [-0.01, 1, 4]);
-  // Half the height up at 45 degrees: as far up as forward.
+  // At 45 degrees, half the height up means as far up as forward.
   near(camera.viewportToRay({ x: 576, y: 0 }).direction, [-Math.SQRT1_2, Math.SQRT1_2, 0]);
   near(camera.worldToViewport(new Vector3(-10, 1, 4)), [576, 1024, 0.9991]);
   near(camera.worldToViewport(new Vector3(-10, 11, -1)), [576 + 512, 0, 0.9991]);
@@ -52,7 +52,7 @@ test.each<[string, (camera: Camera) => void]>([
   ['its shape', (camera) => Object.assign(camera, { aspectRatio: 2 })],
   ['its near plane', (camera) => Object.assign(camera, { nearPlane: 1 })],
   ['its far plane', (camera) => Object.assign(camera, { farPlane: 7 })],
-])('a camera that has been asked before sees like a new one after a change: %s', (_, change) => {
+])("after a change a camera sees like a new one: %s'", (_, change) => {
   const [used, fresh] = [0, 1].map(() => new Sprite3D().addChild(new Camera()));
   const look = (camera: Camera) => [
     camera.worldToViewport(new Vector3(1, 1, -5)),

@@ -8,8 +8,8 @@ import { DrawList, painter } from './draw/painter';
 import { Sprite3D } from './Sprite3D';
 
 /**
- * Draws its scene in every frame while it is active and has no `renderTarget`, and leads from the stage to the 3D world
- * and back.
+ * Draws its scene in every frame while it is active and has no `renderTarget`. It also converts between the stage and
+ * the 3D world.
  */
 export class Camera extends Sprite3D {
   accessor aspectRatio: number;
@@ -23,20 +23,20 @@ export class Camera extends Sprite3D {
   accessor orthographicVerticalSize = 10;
 
   /**
-   * What is wiped before drawing. "depth", as at first, leaves what lies below in sight; "sky" wipes as "color" does.
-   * The first camera of a scene and every drawing into a target find fresh depth in any case.
+   * What is cleared before drawing. "depth", the default, keeps what is already drawn below; "sky" clears like "color".
+   * The first camera of a scene, and every drawing into a target, always get cleared depth.
    */
   accessor clearFlag: 'color' | 'sky' | 'depth' | 'nothing' = 'depth';
   accessor clearColor = new Vector4(0, 0, 0, 1);
-  /** One bit for each layer it draws, `1 << layer`; all at first. */
+  /** One bit for each layer that it draws, `1 << layer`; all by default. */
   accessor cullingMask = -1;
-  /** Cameras of a scene draw in rising order. */
+  /** The cameras of a scene draw in rising order. */
   accessor renderingOrder = 0;
-  /** Null draws on the canvas. A camera with a target takes that one's size as its own and draws only by `render`. */
+  /** Null draws on the canvas. A camera with a target takes its size, and draws only through `render`. */
   accessor renderTarget: RenderTexture | null = null;
   readonly #lastView = new CameraView();
 
-  /** `aspect` 0 takes the shape of the canvas or target. Near and far are 0.01 and 100 unless said. */
+  /** An `aspect` of 0 uses the shape of the canvas or target. */
   constructor(aspect = 0, near = 0.01, far = 100) {
     super();
     this.aspectRatio = aspect;
@@ -44,9 +44,7 @@ export class Camera extends Sprite3D {
     this.farPlane = far;
   }
 
-  /**
-   * Draws once, now, also while inactive. Frames call this too, so a camera may replace it with a function of its own.
-   */
+  /** Draws once, now, even while inactive. Frames call this too, so a camera may replace it with its own function. */
   render(): void {
     const { scene, renderTarget } = this;
     if (!scene || renderTarget?.destroyed || !gl.ready) return;
@@ -76,13 +74,13 @@ export class Camera extends Sprite3D {
     three.clear(this.#wipesColor, needsDepth || this.clearFlag !== 'nothing', false);
   }
 
-  /** The size of the view, in the pixels that `viewportToRay` counts. */
+  /** The size of the view, in the pixels that `viewportToRay` uses. */
   get #viewport(): { width: number; height: number } {
     if (this.renderTarget) return { width: this.renderTarget.width, height: this.renderTarget.height };
     return { width: stage.width * stage.clientScaleX, height: stage.height * stage.clientScaleY };
   }
 
-  /** From a point in stage units to the world; only for orthographic cameras. The depth z stays. */
+  /** Converts a point in stage units to the world; only for orthographic cameras. The depth z is kept. */
   screenToOrthographic(point: XYZ, out = new Vector3()): Vector3 {
     const { z } = point;
     const ray = this.viewportToRay({ x: point.x * stage.clientScaleX, y: point.y * stage.clientScaleY });
@@ -104,7 +102,7 @@ export class Camera extends Sprite3D {
     back.transformCoordinate({ x, y, z: 1 }, out.direction).sub(out.origin, out.direction).normalize(out.direction);
     return out;
   }
-  /** Turns a point of the world into the pixels that `viewportToRay` takes. z runs from 0, near, to 1, far. */
+  /** Converts a world point to the pixels that `viewportToRay` uses. z runs from 0, near, to 1, far. */
   worldToViewport(point: XYZ, out = new Vector3()): Vector3 {
     const { width, height } = this.#viewport;
     const { x, y, z } = this.#view.viewProjection.transformCoordinate(point, out);

@@ -2,14 +2,14 @@ import { Vector3 } from '../math';
 import { Sprite3D } from './Sprite3D';
 
 /**
- * Light from far away, along the way it looks. One counts in a scene: the active one made last. Without any, white
- * light falls along the camera's view.
+ * Light from far away, in the direction in which the node looks. A scene uses only one: the active one created last.
+ * Without any, white light shines in the camera's direction.
  */
 export class DirectionLight extends Sprite3D {
   static #count = 0;
-  /** Lights are numbered in the order in which they were made. @internal */
+  /** Lights are numbered in the order of their creation. @internal */
   readonly number: number;
-  /** Red, green, blue from 0 to 1; white at first. */
+  /** Red, green, blue from 0 to 1; white by default. */
   accessor color = new Vector3(1, 1, 1);
 
   constructor() {

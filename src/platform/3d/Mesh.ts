@@ -6,8 +6,8 @@ import { Resource } from '../Resource';
 const NONE = new Float32Array();
 
 /**
- * Corners and triangles, in parts with a material each. Keep the lists, and change nothing in them. Triangles run
- * counter-clockwise as seen from the front, so (b - a) x (c - a) points to the viewer.
+ * Vertices and triangles, in parts with one material each. The returned lists may be kept, but not changed. Triangles
+ * run counter-clockwise as seen from the front, so (b - a) x (c - a) points to the viewer.
  */
 export class Mesh extends Resource {
   #geometries: readonly BufferGeometry[] | null = null;
@@ -20,27 +20,27 @@ export class Mesh extends Resource {
   get subMeshCount(): number {
     return this.data.indices.length;
   }
-  /** 3 numbers a corner. */
+  /** 3 numbers per vertex. */
   getPositions(): Float32Array {
     return this.data.positions;
   }
-  /** 2 numbers a corner; v = 0 is the top of the picture. */
+  /** 2 numbers per vertex; v = 0 is the top of the picture. */
   getUVs(): Float32Array {
     return this.data.uvs;
   }
-  /** 4 numbers a corner, places in the bone list of the renderer; empty without a skeleton. */
+  /** 4 numbers per vertex, indices in the bone list of the renderer; empty without a skeleton. */
   getBoneIndices(): Float32Array {
     return this.data.boneIndices ?? NONE;
   }
   getBoneWeights(): Float32Array {
     return this.data.boneWeights ?? NONE;
   }
-  /** 3 corners a triangle. */
+  /** 3 vertices per triangle. */
   getIndices(subMesh: number): Uint32Array {
     return this.data.indices[subMesh] ?? new Uint32Array();
   }
 
-  /** One geometry for each part of the mesh, all over the same corners. @internal */
+  /** One geometry for each part of the mesh, all with the same vertices. @internal */
   get geometries(): readonly BufferGeometry[] {
     this.#geometries ??= this.#createGeometries();
     return this.#geometries;
@@ -69,13 +69,13 @@ export class Mesh extends Resource {
     });
   }
 
-  /** The middle of the sphere round the mesh's corners. @internal */
+  /** The centre of the sphere around the mesh's vertices. @internal */
   get middle(): Vector3 {
     this.#middle ??= new Vector3().set(this.geometries[0]?.boundingSphere?.center ?? new Vector3());
     return this.#middle;
   }
 
-  /** The mesh's copy on the GPU is freed with the last node that shows it; the next such node brings it back. */
+  /** The mesh's copy on the GPU is freed with the last node that shows it; the next such node creates it again. */
   override removeReference(): void {
     super.removeReference();
     if (this._referenceCount === 0) this.#free();

@@ -1,7 +1,10 @@
 import { Component } from '../Component';
 import { Sprite3D } from './Sprite3D';
 
-/** A component that belongs to what a node is, and so to its copies: what it shows and how it is animated. @internal */
+/**
+ * A component that belongs to the nature of a node, and so to its copies: what it shows and how it is animated.
+ * @internal
+ */
 export abstract class Part3D extends Component<Sprite3D> {
   override joinNode(owner: Sprite3D): void {
     super.joinNode(owner);
@@ -15,6 +18,6 @@ export abstract class Part3D extends Component<Sprite3D> {
     Sprite3D.changes += 1;
     super.destroy();
   }
-  /** Gives the copy of the node the same component. `twins` has the copy of each node that was copied with it. */
+  /** Gives the copy of the node the same component. `twins` maps each node that was copied with it to its copy. */
   abstract copyTo(twin: Sprite3D, twins: ReadonlyMap<Sprite3D, Sprite3D>): void;
 }

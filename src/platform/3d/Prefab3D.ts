@@ -3,14 +3,14 @@ import type { Sprite3D } from './Sprite3D';
 
 /** A loaded 3D file. */
 export class Prefab3D extends Resource {
-  /** `resources` are the meshes and materials that came with it. @internal */
+  /** `resources` are the meshes and materials in the file. @internal */
   constructor(
     private readonly model: Sprite3D,
     private readonly resources: readonly Resource[],
   ) {
     super();
   }
-  /** A new tree, as `clone` makes it. */
+  /** Returns a new tree, created by `clone`. */
   create(): Sprite3D {
     return this.model.clone();
   }

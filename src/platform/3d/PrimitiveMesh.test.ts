@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { createSphere, type Mesh, PrimitiveMesh, Vector3 } from '..';
 
-/** For each triangle the way its front faces, and the middle of its place and picture. */
+/** For each triangle, the direction that its front faces, and the centre of its position and picture. */
 function triangles(mesh: Mesh) {
   const positions = mesh.getPositions();
   const uvs = mesh.getUVs();

@@ -1,8 +1,8 @@
-/** Simple meshes, made by code. */
+/** Simple meshes, created by code. */
 import { DEGREE, Vector3, type XYZ } from '../math';
 import { Mesh } from './Mesh';
 
-/** A quad by its middle, its size and its turn in degrees, counter-clockwise. */
+/** A quad, given by its centre, its size and its rotation in degrees, counter-clockwise. */
 export interface Quad {
   readonly x: number;
   readonly y: number;
@@ -43,7 +43,10 @@ export const PrimitiveMesh = {
     }
     return new Mesh({ positions, normals, uvs, indices: [indices] });
   },
-  /** A flat rectangle that faces up, with the picture's top at -z. Turned 90 degrees about x it stands and faces +z. */
+  /**
+   * A flat rectangle that faces up, with the picture's top at -z. Rotated by 90 degrees around x, it stands and faces
+   * +z.
+   */
   createPlane(width: number, length: number, segmentsX = 1, segmentsZ = 1): Mesh {
     const normal = new Vector3(0, 1, 0);
     return grid(segmentsX, segmentsZ, (u, v) => ({
@@ -65,7 +68,7 @@ export function createSphere(radius: number, slices: number, stacks: number): Me
   });
 }
 
-/** A mesh of columns and rows; `at` gives the corner for a point of the picture. */
+/** A mesh of columns and rows; `at` returns the vertex for a point of the picture. */
 function grid(columns: number, rows: number, at: (u: number, v: number) => { place: XYZ; normal: XYZ }): Mesh {
   const positions: number[] = [];
   const normals: number[] = [];

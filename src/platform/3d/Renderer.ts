@@ -25,11 +25,14 @@ export abstract class Renderer extends Drawn {
     for (const material of this.#materials) material?.removeReference();
     this.forget();
   }
-  /** Drops what was made for drawing, since it no longer fits. @internal */
+  /** Drops what was created for drawing, because it no longer fits. @internal */
   protected forget(): void {
     this.#parts = [];
   }
-  /** One material for each part of the mesh; null leaves a part out. A changed list counts when it is assigned. */
+  /**
+   * One material for each part of the mesh; null leaves a part out. Changes to the list take effect when it is
+   * assigned.
+   */
   get sharedMaterials(): readonly (Material | null)[] {
     return this.#materials;
   }
@@ -56,7 +59,7 @@ export abstract class Renderer extends Drawn {
   /** @internal */
   override surfaces(): readonly Surface[] {
     if (!this.#mesh) return [];
-    // The surfaces keep this very matrix; asking for it brings it up to date.
+    // The surfaces keep this same matrix object; reading it updates it.
     const world = this.owner.transform.currentWorld;
     if (!this.#parts.length) {
       this.#parts = this.#mesh.geometries.map((geometry) => new Surface(geometry, world));

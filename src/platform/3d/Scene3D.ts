@@ -14,25 +14,25 @@ import { Sprite3D } from './Sprite3D';
 
 /**
  * A 3D world that stands in the 2D tree like any node and is drawn exactly there: over the nodes before it, under those
- * after it. It always fills the whole canvas, whatever its parents' place, size, alpha or masks, and never catches the
- * pointer. Keep it out of nodes with filters, `gray`, `cacheAsBitmap` or a picture as mask.
+ * after it. It always fills the whole canvas, whatever the position, size, alpha or masks of its parents, and never
+ * catches the pointer. Do not put it into nodes with filters, `gray`, `cacheAsBitmap` or a picture as mask.
  *
- * Behind an opaque picture that fills the screen it is left out, once it has been drawn.
+ * Behind an opaque picture that fills the screen it is not drawn, once it has been drawn at least once.
  *
- * It can be taken off its parent and added elsewhere, whole. Its nodes rest while it is off the stage or not active;
- * `visible` false only hides them.
+ * It can be removed from its parent and added elsewhere as a whole. Its nodes rest while it is off the stage or not
+ * active; `visible` false only hides them.
  */
 export class Scene3D extends Sprite {
   static #hasWarned = false;
 
   /** Holds the 3D nodes. */
   readonly root = new Sprite3D();
-  /** Meshes and materials that are destroyed with the scene: those of its file, and what the game adds. */
+  /** Meshes and materials that are destroyed with the scene: those from its file, and those that the game adds. */
   readonly resources: Resource[] = [];
 
-  /** The value of `Sprite3D.changes` for which the lists below were gathered. */
+  /** The value of `Sprite3D.changes` when the lists below were collected. */
   #changes = -1;
-  /** The same as of the last drawing. */
+  /** The same value at the last drawing. */
   #drawnChanges = -1;
   #cameras: Camera[] = [];
   #light: DirectionLight | null = null;
@@ -45,7 +45,7 @@ export class Scene3D extends Sprite {
     this.innerNode = this.root;
     this.mouseEnabled = false;
     const view = new RenderContainer(() => this.#draw());
-    // PixiJS would leave it out below a parent whose alpha is 0.
+    // PixiJS would skip it below a parent whose alpha is 0.
     Object.defineProperty(view, 'isRenderable', { get: () => view.localDisplayStatus === VISIBLE });
     this.addView(view);
   }
@@ -61,7 +61,7 @@ export class Scene3D extends Sprite {
     this.#refresh();
     return this.#drawn;
   }
-  /** Finds what there is to draw, anew only when a tree has changed. */
+  /** Collects what there is to draw, but only if a tree has changed. */
   #refresh() {
     if (this.#changes === Sprite3D.changes) return;
     this.#changes = Sprite3D.changes;
@@ -83,7 +83,7 @@ export class Scene3D extends Sprite {
     for (let node: Sprite | null = this; node; node = node.parent) if (!node.active) return false;
     return true;
   }
-  /** Draws its cameras where PixiJS stands now. */
+  /** Draws its cameras at PixiJS's current position in the drawing order. */
   #draw() {
     if (!this.#isActive) return;
     if (gl.isOnLayer) {
@@ -92,7 +92,7 @@ export class Scene3D extends Sprite {
       return;
     }
     this.#refresh();
-    // What is new is drawn all the same, so that it is ready on the GPU when the backdrop goes.
+    // New things are drawn all the same, so that they are ready on the GPU when the backdrop disappears.
     const isNew = this.#changes !== this.#drawnChanges;
     this.#drawnChanges = this.#changes;
     if (!isNew && gl.isOnCanvas && isBehindBackdrop(this)) return;
@@ -102,14 +102,14 @@ export class Scene3D extends Sprite {
     for (const camera of cameras) guarded(() => camera.render());
     this.#hasFreshDepth = false;
   }
-  /** True once for each drawing of the scene: what other scenes left must not hide this one. @internal */
+  /** True once for each drawing of the scene: the depth that other scenes left must not hide this one. @internal */
   takeFreshDepth(): boolean {
     const isFirst = this.#hasFreshDepth;
     this.#hasFreshDepth = false;
     return isFirst;
   }
 
-  /** Lights the next drawing by the scene's light, or along the view. @internal */
+  /** Sets the light for the next drawing: the scene's light, or light in the camera's direction. @internal */
   light(camera: Camera): void {
     this.#refresh();
     const { value } = drawing.u_SunLight;

@@ -10,7 +10,10 @@ export class SkinnedMeshRenderer extends Renderer {
   accessor rootBone: Sprite3D | null = null;
   #skin: Skin | null = null;
 
-  /** The nodes that move the mesh; may be those of another model with the same skeleton. Counts when it is assigned. */
+  /**
+   * The nodes that move the mesh; they may belong to another model with the same skeleton. Changes take effect when it
+   * is assigned.
+   */
   get bones(): readonly Sprite3D[] {
     return this.#bones;
   }
@@ -31,7 +34,7 @@ export class SkinnedMeshRenderer extends Renderer {
     return this.#skin.refresh();
   }
 
-  /** For each bone 16 numbers, column after column, that take a stored corner to its world position of this moment. */
+  /** 16 numbers for each bone, column by column, that convert a stored vertex to its current world position. */
   getBoneMatrices(): Float32Array {
     return this.#currentSkin.matrices;
   }

@@ -4,7 +4,7 @@ import { DirectionLight, Quaternion, Scene3D, Sprite3D, stage, Vector3, type XYZ
 const near = ({ x, y, z }: XYZ, expected: [number, number, number]) => {
   for (const [index, value] of [x, y, z].entries()) expect(value).toBeCloseTo(expected[index]!, 4);
 };
-/** Each node is the child of the one before. */
+/** Each node is the child of the previous one. */
 const chain = (...places: Vector3[]) =>
   places.map((localPosition) => {
     const node = new Sprite3D();
@@ -24,7 +24,7 @@ describe('transform', () => {
     middle!.removeSelf();
     near(tip!.transform.position, [0, 1, 2]);
   });
-  test('world place and turn can be set below a turned and scaled parent', () => {
+  test('world position and rotation can be set below a rotated and scaled parent', () => {
     const [top, child] = chain(new Vector3(1, 2, 3), new Vector3());
     top!.addChild(child!);
     top!.transform.localRotationEuler = new Vector3(20, 130, -40);
@@ -55,7 +55,7 @@ describe('transform', () => {
     const { transform } = new Sprite3D();
     transform.localRotationEuler = new Vector3(x, y, z);
     near(transform.localRotationEuler, [x, y, z]);
-    // Worked out from the turn alone, they mean the same turn.
+    // Recalculated from the rotation alone, they describe the same rotation.
     const { localRotation } = transform;
     transform.localRotation = localRotation;
     transform.localRotationEuler = transform.localRotationEuler.clone();
@@ -90,7 +90,7 @@ describe('transform', () => {
     place.x = 7;
     expect(transform.position.x).toBe(5);
   });
-  test('moving and turning along the own or the parent axes', () => {
+  test("moving and rotating along its own axes or the parent's", () => {
     const { transform } = new Sprite3D();
     transform.localRotationEulerY = 90;
     transform.translate(new Vector3(0, 0, -1));
@@ -106,7 +106,7 @@ describe('transform', () => {
 });
 
 describe('life in a scene', () => {
-  test('nodes live while their scene is on the stage and active, seen or not', () => {
+  test('nodes live while their scene is on the stage and active, visible or not', () => {
     const scene = new Scene3D();
     const node = scene.root.addChild(new Sprite3D()).addChild(new Sprite3D());
     expect(node.scene).toBe(scene);

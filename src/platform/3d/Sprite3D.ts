@@ -5,17 +5,19 @@ import { Transform } from './Transform';
 
 /**
  * The 3D node, with the same tree, events and components as a 2D one. It lives under the `root` of a scene. y is up,
- * angles are in degrees; a node that is not turned looks along -z.
+ * angles are in degrees; a node that is not rotated looks along -z.
  */
 export class Sprite3D extends TreeNode<Sprite3D> {
-  /** Grows with every change of a 3D tree: whoever keeps a list of nodes knows by it when to make a new one. @internal */
+  /**
+   * Grows with every change of a 3D tree, so that code with a list of nodes knows when to collect it again. @internal
+   */
   static changes = 0;
 
   override readonly is3D = true;
   readonly transform = new Transform();
-  /** The node's layer, from 0 to 31. Cameras choose by it what they draw. */
+  /** The node's layer, from 0 to 31. Cameras use it to choose what they draw. */
   accessor layer = 0;
-  /** Components of this layer, which copies of the node get too. @internal */
+  /** Components of this layer, which copies of the node also get. @internal */
   readonly nodeParts: Part3D[] = [];
 
   /** The scene that the node is in. */
@@ -49,8 +51,8 @@ export class Sprite3D extends TreeNode<Sprite3D> {
   }
 
   /**
-   * A copy with all below it, without a parent. It has skeletons, animators and particles of its own; meshes,
-   * materials and clips are shared.
+   * A copy of the node and everything below it, without a parent. It has its own skeletons, animators and particles;
+   * meshes, materials and clips are shared.
    */
   clone(): Sprite3D {
     const twins = new Map<Sprite3D, Sprite3D>();

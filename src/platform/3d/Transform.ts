@@ -6,7 +6,7 @@ export type TransformPart = 'position' | 'rotation' | 'scale';
 const FORWARD = new Vector3(0, 0, -1);
 const UNSCALED = new Vector3(1, 1, 1);
 
-/** The quaternion of Euler angles in degrees, which turn about y, then x, then z. */
+/** The quaternion of Euler angles in degrees, which rotate around y, then x, then z. */
 function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
   const sinX = Math.sin((angles.x / 2) * DEGREE);
   const cosX = Math.cos((angles.x / 2) * DEGREE);
@@ -24,7 +24,7 @@ function quaternionOf(angles: XYZ, out: Quaternion): Quaternion {
 function anglesOf({ x, y, z, w }: Quaternion, out: Vector3): Vector3 {
   const sinX = 2 * (w * x - y * z);
   if (Math.abs(sinX) > 0.9999999) {
-    // Straight up or down: turning about y and about z is the same, so y takes it all.
+    // Straight up or down, rotations around y and around z are the same, so y gets everything.
     const aboutY = Math.atan2(2 * (w * y - x * z), 1 - 2 * (y * y + z * z));
     return out.setTo(Math.sign(sinX) * 90, aboutY / DEGREE, 0);
   }
@@ -56,7 +56,7 @@ function quaternionOfAxes(x: XYZ, y: XYZ, z: XYZ): Quaternion {
   return new Quaternion((z.x + x.z) * k, (y.z + z.y) * k, size, (x.y - y.x) * k);
 }
 
-/** The turn that makes -z look along `way`, with `up` as near to y as can be; null without a way to look. */
+/** The rotation that points -z along `way`, with `up` as close to y as possible; null if `way` has no length. */
 function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
   if (way.magSqr() === 0) return null;
   const back = way.mul(-1).normalize();
@@ -67,25 +67,24 @@ function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
   return quaternionOfAxes(right, back.cross(right), back);
 }
 
-/** What the world values of a node become within its parent, on the way into it. */
+/** A node's world values, converted to its parent's space. */
 const localPlace = new Vector3();
 const localTurn = new Quaternion();
 
 const isSame = (one: XYZ, other: XYZ) => one.x === other.x && one.y === other.y && one.z === other.z;
 
 /**
- * Place, turn and size of a 3D node. Reading a vector gives a copy: change it, then assign it. Writing what is there
- * already costs next to nothing. World values are right at once after any write above. Euler angles turn about y, then x,
- * then z, and read back as written, 360 included.
+ * Position, rotation and scale of a 3D node. Reading a vector returns a copy: change it, then assign it. Writing the
+ * same value again costs almost nothing. World values are up to date right after any change above. Euler angles rotate
+ * around y, then x, then z, and read back as written, even 360.
  *
- * What runs for many nodes in every frame uses the methods with `out`, which make no new objects.
+ * Code that runs for many nodes in every frame uses the methods with `out`, which create no new objects.
  */
 export class Transform {
   private static changes = 0;
 
   /**
-   * The transforms form a tree of their own: each frame walks it hundreds of times, and that is quicker without the
-   * nodes.
+   * The transforms form their own tree: each frame walks it hundreds of times, and that is faster without the nodes.
    */
   private above: Transform | null = null;
   private firstBelow: Transform | null = null;
@@ -94,16 +93,16 @@ export class Transform {
   private readonly place = new Vector3();
   private readonly turn = new Quaternion();
   private readonly size = new Vector3(1, 1, 1);
-  /** The angles as written; null after a turn that was given as a quaternion. */
+  /** The angles as written; null after a rotation that was given as a quaternion. */
   private angles: Vector3 | null = new Vector3();
   private worldAngles: Vector3 | null = null;
 
   private readonly world = new Matrix4x4();
   private readonly worldTurn = new Quaternion();
-  /** The world values must be worked out anew. Then those of all nodes below are stale too. */
+  /** Whether the world values must be recalculated. Those of all nodes below are then out of date too. */
   private stale = true;
   private lastChange = 0;
-  /** The change as of which the world rotation holds. Few ask for it, so it is worked out only on demand. */
+  /** The change up to which the world rotation is valid. It is rarely needed, so it is calculated only on demand. */
   private turnChange = 0;
 
   get localPosition(): Vector3 {
@@ -209,7 +208,7 @@ export class Transform {
     return this.currentWorld.clone();
   }
 
-  /** How much larger the node stands in the scene than it was made, along its x axis. */
+  /** The node's scale in the scene, along its x axis. */
   get worldScale(): number {
     return this.currentWorld.scale;
   }
@@ -221,22 +220,25 @@ export class Transform {
   getRotation(out: Quaternion): Quaternion {
     return out.set(this.currentTurn);
   }
-  /** Gives -1 for each axis that negative scales, of the node or above it, have mirrored, and else 1. @internal */
+  /**
+   * Returns -1 for each axis that is mirrored by negative scales of the node or the nodes above it, otherwise 1.
+   * @internal
+   */
   getMirror(out: Vector3): Vector3 {
     if (this.above) this.above.getMirror(out);
     else out.setTo(1, 1, 1);
     const { x, y, z } = this.size;
     return out.setTo(x < 0 ? -out.x : out.x, y < 0 ? -out.y : out.y, z < 0 ? -out.z : out.z);
   }
-  /** Where a point of the node's own space lies in the scene. */
+  /** Converts a point of the node's own space to the scene. */
   toWorld(point: XYZ, out = new Vector3()): Vector3 {
     return this.currentWorld.transformCoordinate(point, out);
   }
-  /** The direction in which the node looks in the world, of length 1. */
+  /** The direction in which the node looks in the world, with length 1. */
   getForward(out = new Vector3()): Vector3 {
     return turned(FORWARD, this.currentTurn, out);
   }
-  /** Turns -z to a point of the scene, or with `isLocal` of the parent. */
+  /** Points -z at a point of the scene, or with `isLocal` of the parent. */
   lookAt(point: XYZ, up: XYZ, isLocal = false): void {
     const from = isLocal ? this.place : this.position;
     const turn = lookingAlong(new Vector3().set(point).sub(from), up);
@@ -248,7 +250,7 @@ export class Transform {
   translate(way: XYZ, isLocal = false): void {
     this.localPosition = this.place.add(isLocal ? turned(way, this.turn, new Vector3()) : way);
   }
-  /** Turns the node by Euler angles, about the parent's axes, or with `isLocal` about its own. */
+  /** Rotates the node by Euler angles, around the parent's axes, or with `isLocal` around its own. */
   rotate(angles: XYZ, isLocal = false): void {
     const more = quaternionOf(angles, new Quaternion());
     this.localRotation = isLocal ? this.turn.mul(more) : more.mul(this.turn);
@@ -261,7 +263,7 @@ export class Transform {
     compose(turned(position, back, position).mul(-1), back, UNSCALED, IDENTITY.elements, out.elements);
     return out;
   }
-  /** The world matrix itself: read it, keep nothing of it. @internal */
+  /** The world matrix itself: read it, but do not keep it. @internal */
   get currentWorld(): Matrix4x4 {
     this.update();
     return this.world;
@@ -271,7 +273,7 @@ export class Transform {
     this.update();
     return this.lastChange;
   }
-  /** The node has got another parent, or none. @internal */
+  /** Runs when the node has another parent, or none. @internal */
   hangBelow(above: Transform | null): void {
     this.above?.unlink(this);
     this.above = above;
@@ -330,7 +332,7 @@ export class Transform {
   }
 }
 
-/** The matrix of a place, a turn and a size, below the matrix `above`. The last row of both is 0, 0, 0, 1. */
+/** The matrix of a position, a rotation and a scale, below the matrix `above`. The last row of both is 0, 0, 0, 1. */
 function compose(place: Vector3, { x, y, z, w }: Quaternion, size: Vector3, above: Float32Array, out: Float32Array) {
   const xx = (1 - 2 * (y * y + z * z)) * size.x;
   const xy = 2 * (x * y + w * z) * size.x;

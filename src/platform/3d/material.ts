@@ -1,4 +1,4 @@
-/** How 3D surfaces are drawn. Colours are used as they are stored: nothing is converted on the way in or out. */
+/** How 3D surfaces are drawn. Colours are used as stored, without any conversion. */
 
 import { Vector4 } from '../math';
 import type { Texture } from '../pictures/textures';
@@ -12,15 +12,15 @@ export type { ShaderValue } from './draw/program';
 export type BlendFactor = 'zero' | 'one' | 'sourceAlpha' | 'oneMinusSourceAlpha' | 'oneMinusDestinationAlpha';
 
 /**
- * Shared by all who show it: a change shows everywhere. Vectors are held, not copied: changing a number in one shows at
- * the next draw. At first it is opaque and its back sides are left out.
+ * Shared by everything that shows it: a change is visible everywhere. Vectors are referenced, not copied: changing a
+ * number in one takes effect at the next drawing. By default it is opaque and back sides are not drawn.
  */
 export abstract class Material extends Resource {
   static readonly RENDERQUEUE_OPAQUE = 2000;
   static readonly RENDERQUEUE_ALPHATEST = 2450;
   static readonly RENDERQUEUE_TRANSPARENT = 3000;
 
-  /** What its program is told. @internal */
+  /** What it passes to its program. @internal */
   readonly shading: Shading;
 
   accessor name = '';
@@ -67,7 +67,7 @@ export abstract class Material extends Resource {
     this.shading.set('u_TilingOffset', tiling);
   }
 
-  /** Leaves out points whose alpha is at or below `alphaTestValue`. */
+  /** Does not draw points whose alpha is at or below `alphaTestValue`. */
   get alphaTest(): boolean {
     return this.shading.has('ALPHATEST');
   }
@@ -81,7 +81,7 @@ export abstract class Material extends Resource {
     this.shading.set('u_AlphaTestValue', value);
   }
 
-  /** Whether nothing of it would be seen. Then it is not drawn. */
+  /** Whether it would be completely invisible. Then it is not drawn. */
   get isClear(): boolean {
     return false;
   }
@@ -113,7 +113,7 @@ export class UnlitMaterial extends Material {
   constructor() {
     super('Unlit');
   }
-  /** Sets queue, tests and blending together. */
+  /** Sets the queue, the tests and the blending together. */
   set renderMode(mode: RenderMode) {
     setRenderMode(this, mode);
   }
@@ -121,7 +121,7 @@ export class UnlitMaterial extends Material {
 
 type RenderMode = 0 | 1 | 2 | 3;
 
-/** The modes of `UnlitMaterial` serve the lit kind too. @internal */
+/** The modes of `UnlitMaterial` also work for the lit kind. @internal */
 export function setRenderMode(material: Material, mode: RenderMode): void {
   const isBlended = mode >= UnlitMaterial.RENDERMODE_TRANSPARENT;
   material.alphaTest = mode === UnlitMaterial.RENDERMODE_CUTOUT;
@@ -136,7 +136,7 @@ export function setRenderMode(material: Material, mode: RenderMode): void {
 }
 
 /**
- * A material with a program of its own. `Uniforms` names the program's own values with their types.
+ * A material with its own program. `Uniforms` lists the program's own values with their types.
  *
  *     interface GlowValues { u_Strength: number; u_GlowColor: Vector4 }
  *     class GlowMaterial extends ShaderMaterial<GlowValues> {
@@ -155,23 +155,23 @@ export abstract class ShaderMaterial<Uniforms extends { [Name in keyof Uniforms]
   setDefine(name: string, on: boolean): void {
     this.shading.define(name, on);
   }
-  /** @public For effects that switch a part of a shader. */
+  /** @public For effects that switch parts of a shader. */
   hasDefine(name: string): boolean {
     return this.shading.has(name);
   }
 }
 
 /**
- * Programs for `ShaderMaterial`, in GLSL ES 1.00 without a version line. These names are filled:
+ * Programs for `ShaderMaterial`, in GLSL ES 1.00 without a version line. The layer sets these names:
  *
  * - attributes `a_Position`, `a_Normal`, `a_Color`, `a_Texcoord0`, `a_Texcoord1`
  * - `u_MvpMatrix`, `u_WorldMat`, `u_CameraPos`, `u_SunLight` with `direction` and `color`, `u_Time` in seconds
  * - `u_AlbedoTexture`, `u_AlbedoColor`, `u_TilingOffset`, `u_AlphaTestValue` from the material
  * - define ALBEDOTEXTURE while it has a picture, ALPHATEST while it tests alpha
- * - define BONE on meshes with a skeleton. The vertex program then finds a function `mat4 skinMatrix()`, which takes
+ * - define BONE on meshes with a skeleton. The vertex program can then call `mat4 skinMatrix()`, which converts
  *   `a_Position` to the world; `u_WorldMat` changes nothing there
  *
- * Values that nobody has set are 0, pictures transparent black.
+ * Values that nobody has set are 0, and pictures are transparent black.
  */
 export const Shader3D = {
   /** Adds a program. Call it once for each name. */

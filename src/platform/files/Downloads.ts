@@ -2,8 +2,9 @@ import { system } from '#system';
 import { Line } from './Line';
 
 /**
- * What follows when no answer comes. The game's own files are asked for `untilItComes`, since the game cannot go on
- * without them, unless others come and only this one does not; those of other servers `aFewTimes`.
+ * What happens if there is no response. The game's own files are requested `untilItComes`, because the game cannot
+ * continue without them, unless other files arrive and only this one does not; files of other servers are requested
+ * `aFewTimes`.
  */
 export type Retries = 'never' | 'aFewTimes' | 'untilItComes';
 
@@ -14,50 +15,50 @@ export interface Download {
   readonly done: (status: number, bytes: Uint8Array | null) => void;
   readonly report: (progress: number) => void;
   tries: number;
-  /** Ms spent in tries, and between them. */
+  /** Ms spent on tries, and between them. */
   asked: number;
   paused: number;
 }
 
-/** Each pause is longer than the one before, up to this many ms. */
+/** Each pause is longer than the previous one, up to this many ms. */
 const LONGEST_PAUSE = 2000;
-/** Ms of pauses after which a file of another server counts as missing, however many tries are left. */
+/** After this many ms of pauses, a file of another server counts as missing, however many tries are left. */
 const PATIENCE = 180_000;
 /**
- * How many requests run side by side after one that stayed without an answer, and after how many answers one more does.
- * On a slow line the browser keeps the others waiting for their turn, until their patience is over.
+ * After a request without a response, only this many run in parallel; after this many responses, one more is allowed.
+ * On a slow connection the browser makes the others wait for their turn, until they time out.
  */
 const CAREFUL_LOADS = 4;
 const ANSWERS_FOR_MORE = 4;
-/** When nothing has come for this many ms, the page tells the player that the game waits for the network. */
+/** If nothing has arrived for this many ms, the page tells the player that the game is waiting for the network. */
 const SILENCE = 3000;
 
-/** No answer, a slow or busy server, a broken one: another try may help. */
+/** No response, a slow or busy server, or a broken one: another try may help. */
 export const isPassing = (status: number) => status === 0 || status === 408 || status === 429 || status >= 500;
 
-/** The server is there, and asks for patience. */
+/** The server is there, but asks for patience. */
 const isBusy = (status: number) => status === 429 || status === 503;
 
-/** Fetches the bytes of files: this many side by side, and again when no answer came. */
+/** Fetches the bytes of files: this many in parallel, and again if there was no response. */
 export class Downloads {
   retryCount = 3;
   retryDelay = 500;
   parallelLoads = 16;
-  /** Failed tries by url, for files still missing. A busy server has not failed. */
+  /** Failed tries by url, for files that are still missing. A busy server does not count as a failure. */
   readonly failCounts: Record<string, number> = {};
 
   private readonly waiting: Download[] = [];
   private running = 0;
-  /** How many requests the line seems to bear side by side. */
+  /** How many parallel requests the connection seems to handle. */
   private bearable = Number.POSITIVE_INFINITY;
-  /** The game's own files that have not come yet. */
+  /** The game's own files that have not arrived yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;
-  /** Whether nothing has come for a while, though something is awaited. */
+  /** Whether nothing has arrived for a while, although something is expected. */
   isSilent = false;
   private readonly line = new Line(() => this.endSilence());
 
-  /** `bytes` is null when the file fails to load, for the reason that `status` tells; 0 stands for no answer. */
+  /** `bytes` is null if the file fails to load; `status` tells why, and 0 means no response. */
   get(order: Omit<Download, 'tries' | 'asked' | 'paused'>): void {
     const file = { ...order, tries: 1, asked: 0, paused: 0 };
     delete this.failCounts[file.url];
@@ -104,7 +105,7 @@ export class Downloads {
     this.next();
     if (!isPending) file.done(status, bytes);
   }
-  /** False when the file has had all of its tries. */
+  /** Returns false if the file has used up all its tries. */
   private tryAgain(file: Download, wasBusy: boolean): boolean {
     if (!wasBusy) this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
     const pause = Math.min(this.retryDelay * file.tries, LONGEST_PAUSE);
@@ -119,7 +120,10 @@ export class Downloads {
     return true;
   }
 
-  /** Hides the notice and counts the silence anew, since the line is alive or nothing was asked of it until now. */
+  /**
+   * Hides the notice and restarts the silence timer, because the connection works or nothing has been requested until
+   * now.
+   */
   private endSilence() {
     this.tellSilence(false);
     system.clearTimeout(this.silenceTimer);

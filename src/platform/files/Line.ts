@@ -1,49 +1,54 @@
 import { system } from '#system';
 
 /**
- * A file on which this many ms were spent in vain, on a line that is alive, is lost: something keeps back this one alone.
- * The wait for its turn does not count, for among many files a few bad tries already take long.
+ * After this many ms of failed tries on a working connection, a file is lost: something blocks only this one. The time
+ * spent waiting in the queue does not count, because among many files even a few failed tries take long.
  */
 const REFUSED_MS = 18_000;
 
 interface Refused {
-  /** The ms spent on it until its last try failed, and what had been asked of the line by then. */
+  /** The ms spent on it until its last failed try, and the number of requests at that time. */
   readonly spent: number;
   readonly asked: number;
-  /** Those spent while later requests were answered. */
+  /** The ms spent while later requests were answered. */
   readonly ms: number;
 }
 
-/** Tells a dead line, for which the game waits, from a single file that a blocker or a broken server keeps back. */
+/**
+ * Distinguishes a dead connection, for which the game waits, from a single file that is held back by a blocker or a
+ * broken server.
+ */
 export class Line {
-  /** Requests are numbered. The latest that was answered tells more than any: a slow line serves them in turn. */
+  /**
+   * Requests are numbered. The latest one with a response matters most, because a slow connection serves them in order.
+   */
   private asked = 0;
   private answered = 0;
-  /** The smallest file that has come. It is asked for again to see whether the line is alive. */
+  /** The smallest file that has arrived. It is requested again to check whether the connection works. */
   private smallest = { address: '', size: Number.POSITIVE_INFINITY };
   private isProbing = false;
-  /** A file has failed after the line was asked, so an answer to that tells nothing of it. */
+  /** Whether a file has failed after the last check was sent. Then the check's response says nothing about it. */
   private needsProbe = false;
   private readonly refused = new WeakMap<object, Refused>();
-  /** The addresses of lost files. Whoever asks for one again waits for one try only. */
+  /** The addresses of lost files. Requesting one again allows only one try. */
   private readonly lost = new Set<string>();
 
-  /** `onSign` runs when the line was asked whether it is alive, and is. */
+  /** `onSign` runs when a check has shown that the connection works. */
   constructor(private readonly onSign: () => void) {}
 
-  /** Something is asked for. The answer is its number. */
+  /** Counts a request, and returns its number. */
   ask(): number {
     this.asked += 1;
     return this.asked;
   }
-  /** A file has come, or the server has said that there is none. */
+  /** Runs when a file has arrived, or the server has said that it does not exist. */
   hear(number: number, address: string, bytes: Uint8Array | null): void {
     this.answered = Math.max(this.answered, number);
     this.lost.delete(address);
     if (bytes && bytes.length < this.smallest.size) this.smallest = { address, size: bytes.length };
   }
 
-  /** Notes a failed try, after this many ms spent on the file. The answer is true when it is lost. */
+  /** Notes a failed try, after this many ms spent on the file. Returns true if the file is lost. */
   hasLost(file: { readonly address: string }, spent: number): boolean {
     const last = this.refused.get(file) ?? { spent, asked: this.asked, ms: 0 };
     const ms = last.ms + (this.answered > last.asked ? spent - last.spent : 0);
@@ -58,7 +63,7 @@ export class Line {
     if (this.isProbing || !address) return;
     this.isProbing = true;
     const number = this.ask();
-    // The page may keep what it has loaded. A new address makes it ask.
+    // The page may cache what it has loaded. A new address forces a real request.
     system.readFile(`${address}?${number}`, (_status, bytes) => {
       this.isProbing = false;
       if (this.needsProbe) this.probe();

@@ -1,7 +1,7 @@
-/** What a file is by its ending, and which types are one thing. */
+/** What a file is by its extension, and which types are the same thing. */
 import type { ResourceType } from './resourceTypes';
 
-/** Files of one kind give the same thing, whichever type was asked for. */
+/** Files of one kind give the same resource, whichever type was requested. */
 const KINDS: { readonly [Type in ResourceType]?: ResourceType } = {
   texture2D: 'image',
   htmlimage: 'image',

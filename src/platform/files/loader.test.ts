@@ -25,7 +25,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
 });
 
-test('a file is fetched once for all who ask, and then handed over inside the call', () => {
+test('a file is fetched once for everybody, and later passed on inside the call', () => {
   write('res/a.json', '{"coins":5}');
   const readFile = vi.spyOn(system, 'readFile');
   const heard: unknown[] = [];
@@ -42,7 +42,7 @@ test('a file is fetched once for all who ask, and then handed over inside the ca
   expect(readFile).toHaveBeenCalledTimes(1);
 });
 
-test('an error in one answer does not keep the others waiting', () => {
+test('an error in one callback does not stop the others', () => {
   write('res/b.txt', 'b');
   const onError = vi.spyOn(host, 'onError').mockReturnValue();
   const answer = vi.fn();
@@ -76,7 +76,7 @@ test.each([
   expect(complaints).toHaveLength(1);
 });
 
-test('a file of the game is asked for until it comes, and the page says that it waits', () => {
+test('a file of the game is requested until it arrives, and the page says that it is waiting', () => {
   write('res/patient.txt', 'here');
   const gap = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(0, null));
   const answer = vi.fn();
@@ -91,7 +91,7 @@ test('a file of the game is asked for until it comes, and the page says that it 
   expect([answer.mock.calls, [...system.notices], complaints]).toEqual([[['here']], [], []]);
 });
 
-test('a busy server is waited for without a word about the network', () => {
+test('the game waits for a busy server without a word about the network', () => {
   write('res/drawn.txt', 'drawn');
   const busy = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(503, null));
   const answer = vi.fn();
@@ -104,14 +104,14 @@ test('a busy server is waited for without a word about the network', () => {
   expect(answer.mock.calls).toEqual([['drawn']]);
 });
 
-/** From now on the line can be asked whether it is alive. */
+/** From now on it can be checked whether the connection works. */
 function loadSmall() {
   write('res/small.txt', 'small');
   loader.load('res/small.txt', 'text');
   passTime(0.1);
 }
 
-test('one file that never comes while the line is alive is lost, and nobody waits for the network', () => {
+test('a single file that never arrives on a working connection is lost, and nobody waits for the network', () => {
   write('res/late.txt', 'late');
   loadSmall();
   const { readFile } = system;
@@ -134,7 +134,7 @@ test('one file that never comes while the line is alive is lost, and nobody wait
   expect([blocked.mock.calls, [...system.notices], loader.failCounts]).toEqual([[[null]], [], {}]);
 });
 
-test('files that are kept back together are lost together', () => {
+test('files that are blocked together are lost together', () => {
   loadSmall();
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
@@ -145,13 +145,13 @@ test('files that are kept back together are lost together', () => {
   loader.loadAll(names, answer);
   passTime(40);
   expect(answer.mock.calls).toEqual([[false]]);
-  // Nobody waits this long for them again.
+  // Later requests do not wait this long again.
   loader.load('res/blocked0.txt', 'text', answer);
   passTime(0.1);
   expect(answer.mock.calls).toEqual([[false], [null]]);
 });
 
-test('a file whose requests hang is lost within a minute, while others come', () => {
+test('a file whose requests hang is lost within a minute, while others arrive', () => {
   loadSmall();
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
@@ -167,8 +167,8 @@ test('a file whose requests hang is lost within a minute, while others come', ()
 });
 
 /**
- * A browser that serves this many requests side by side, each for this many seconds, and gives up what has no answer
- * after 15. What trickles has its answer as soon as it is served.
+ * Simulates a browser that serves this many requests in parallel, each for this many seconds, and gives up those
+ * without a response after 15. With `trickles`, the response starts as soon as a request is served.
  */
 function serveSlowly({ places, seconds, trickles = false }: { places: number; seconds: number[]; trickles?: boolean }) {
   const { readFile } = system;
@@ -208,8 +208,8 @@ function serveSlowly({ places, seconds, trickles = false }: { places: number; se
 
 test.each([
   { line: 'that trickles', files: 8, browser: { places: 1, seconds: [40], trickles: true } },
-  { line: 'that answers late', files: 200, browser: { places: 6, seconds: [14, 2, 8, 13, 5] } },
-])('on a line $line, no file is lost because it waits for its turn', ({ files, browser }) => {
+  { line: 'that responds late', files: 200, browser: { places: 6, seconds: [14, 2, 8, 13, 5] } },
+])('on a connection $line, no file is lost because it waits for its turn', ({ files, browser }) => {
   serveSlowly(browser);
   const names = Array.from({ length: files }, (_, index) => `res/slow${index}.txt`);
   for (const name of names) write(name, name);
@@ -219,7 +219,7 @@ test.each([
   expect(answer.mock.calls).toEqual([[true]]);
 });
 
-test('among many files, one whose first answers are lost comes all the same', () => {
+test('among many files, one whose first responses are lost still arrives', () => {
   const { readFile } = system;
   const losses = new Map([['res/many0.txt', 5]]);
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
@@ -259,7 +259,7 @@ test('files that wait for their next try leave room for others', () => {
   expect(slow.mock.calls).toEqual([[null]]);
 });
 
-test('broken files answer null with one clear line', () => {
+test('broken files give null with one clear line', () => {
   write('res/table.json', '{"rows": [');
   write('res/picture.png', 'no picture');
   const answer = vi.fn();
@@ -290,7 +290,7 @@ test('a missing or broken sound is silent', () => {
   expect(loader.getRes('res/later.mp3')).toBeNull();
 });
 
-test('a list tells its progress and whether all have come', () => {
+test('a list reports its progress and whether everything has arrived', () => {
   write('res/d.txt', 'd');
   const answer = vi.fn();
   const parts: number[] = [];
@@ -303,7 +303,7 @@ test('a list tells its progress and whether all have come', () => {
   expect(parts).toEqual(parts.toSorted((a, b) => a - b));
 });
 
-test('pictures come out of their atlas, as large as the design wants them', () => {
+test('pictures are cut from their atlas, as large as the design wants them', () => {
   write('res/atlas.png', picture);
   write(
     'fileconfig.json',
@@ -329,7 +329,7 @@ test('pictures come out of their atlas, as large as the design wants them', () =
   expect(a?.destroyed).toBe(true);
 });
 
-test('a picture counts for the memory until its texture is destroyed', () => {
+test('a picture counts as used memory until its texture is destroyed', () => {
   write('res/e.png', picture);
   const before = loader.gpuMemory;
   loader.load('res/e.png', 'texture2D');
@@ -343,7 +343,7 @@ test('a picture counts for the memory until its texture is destroyed', () => {
   expect(Texture2D.white.destroyed).toBe(false);
 });
 
-test('versions stand in the file names, and packed files pass through `unpack`', () => {
+test('versions are part of the file names, and packed files pass through `unpack`', () => {
   write('version.json', '{"res/f.sk":"1a2b"}');
   write('res/f-1a2b.sk', gzip(toUtf8('bones')));
   const unpacked: string[] = [];

@@ -15,25 +15,25 @@ import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTyp
 
 /** Files of these types are never packed. */
 const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
-/** Stands in the 13th byte and the next ones. */
+/** In the file it is at the 13th byte. */
 const WEBP_WITHOUT_ALPHA = 'VP8 ';
 
 type AnyResource = ResourceTypes[ResourceType];
 type Answer = (resource: AnyResource | null) => void;
 type Report = (progress: number) => void;
 
-/** A file that is on its way, with those who wait for it. */
+/** A file that is loading, and the callbacks that wait for it. */
 interface Request {
   readonly answers: Answer[];
   readonly reports: Report[];
 }
 
 /**
- * Loads files into the cache. What is cached is handed over inside the call. A file asked for twice is fetched once and
+ * Loads files into the cache. Cached files are passed on inside the call. A file requested twice is fetched once, and
  * all callers are told in order.
  *
- * `load` and `loadAll` may be replaced by wrappers: all that fetches files calls them on `loader`. Skins, views and
- * skeletons look into the cache first, so a wrapper that answers late does not delay what is there.
+ * `load` and `loadAll` may be replaced by wrappers: all code that fetches files calls them on `loader`. Skins, views
+ * and skeletons check the cache first, so a slow wrapper does not delay what is already there.
  */
 export class Loader {
   private readonly cache = new Map<string, { readonly type: ResourceType; readonly resource: AnyResource }>();
@@ -42,14 +42,16 @@ export class Loader {
   private readonly downloads = new Downloads();
   private readonly pictures = new PictureAtlases();
   private versions: Readonly<Record<string, string>> = {};
-  /** The texts of all views by url, once they have come in one file. Each is read when it is asked for. */
+  /**
+   * The texts of all views by url, once the file with all views has loaded. Each one is parsed when it is requested.
+   */
   private views: Readonly<Record<string, string>> = {};
 
   constructor() {
     Resource.onDestroyed.push((resource) => this.forget(resource));
   }
 
-  /** `complete` gets the resource, or null when it fails to load. Progress runs from 0 to 1. */
+  /** `complete` gets the resource, or null if it fails to load. Progress runs from 0 to 1. */
   load<Type extends ResourceType>(
     url: string,
     type: Type,
@@ -58,7 +60,7 @@ export class Loader {
   ): void {
     this.request(url, type, (resource) => complete?.(resource as ResourceTypes[Type] | null), progress);
   }
-  /** `complete` gets true when all have come, false when one failed; the others are loaded all the same. */
+  /** `complete` gets true if all have loaded, and false if one has failed; the others are loaded all the same. */
   loadAll(
     requests: readonly (string | ResourceRequest)[],
     complete?: (success: boolean) => void,
@@ -82,7 +84,9 @@ export class Loader {
     }
   }
 
-  /** From the cache at once, or null; never loads. A file kept as something else than `type` counts as not there. */
+  /**
+   * Returns the cached resource or null; never loads. A file cached with another type than `type` counts as missing.
+   */
   getRes<Type extends ResourceType = ResourceType>(url: string, type?: Type): ResourceTypes[Type] | null {
     const entry = this.cache.get(url) ?? this.readView(url);
     if (!entry) return this.cutFromAtlas(url) as ResourceTypes[Type] | null;
@@ -96,11 +100,11 @@ export class Loader {
     if (resource instanceof Resource) resource.setUrl(url);
     this.putRes(url, type, resource);
   }
-  /** Forgets what is cached under the url and destroys nothing. */
+  /** Removes the url from the cache without destroying anything. */
   clearRes(url: string): void {
     this.cache.delete(url);
   }
-  /** Takes a destroyed resource out of the cache, together with every texture that shows its pixels. */
+  /** Removes a destroyed resource from the cache, together with every texture that shows its pixels. */
   private forget(resource: Resource) {
     for (const [url, { resource: cached }] of this.cache) {
       const isShown = cached instanceof Texture && cached.bitmap === resource;
@@ -110,7 +114,7 @@ export class Loader {
     }
   }
 
-  /** Hands over what is cached, joins a request that is under way, or begins one. */
+  /** Passes on a cached file, joins a running request, or starts one. */
   private request(url: string, type: ResourceType, answer: Answer, report?: Report) {
     const cached = this.getRes(url, type);
     if (cached !== null) {
@@ -197,26 +201,26 @@ export class Loader {
     }
     return bitmap;
   }
-  /** Cuts a picture from its atlas if that is loaded, so that it needs no loading of its own. */
+  /** Cuts a picture from its atlas if the atlas is loaded, so that the picture need not be loaded. */
   private cutFromAtlas(url: string): Texture | null {
     const page = this.cache.get(this.pictures.atlasOf(url) ?? '')?.resource;
     const texture = page instanceof Texture ? this.pictures.cut(url, page) : null;
     if (texture) this.keep(url, 'image', texture);
     return texture;
   }
-  /** Reads a view that has come with all others, so that it needs no loading of its own. */
+  /** Parses a view from the file with all views, so that it need not be loaded. */
   private readView(url: string) {
     const text = this.views[url];
     if (text === undefined) return undefined;
     readers.prefab?.(toUtf8(text), url, (view) => this.keep(url, 'prefab', view as AnyResource));
     return this.cache.get(url);
   }
-  /** The texture of a picture that is on its way, for nodes that show it as soon as it is there. @internal */
+  /** The texture of a picture that is loading, for nodes that show it as soon as it arrives. @internal */
   comingTexture(url: string): Texture | null {
     return this.coming.get(url) ?? null;
   }
 
-  /** Fetches a sound, which always answers, and soon: whoever waits for one may keep all other sounds silent. */
+  /** Fetches a sound. This always calls back, and soon, because the game may be silent while it waits for one. */
   private fetchSound(url: string, done: Answer, report: Report) {
     this.fetchBytes(url, 'sound', report, (bytes, mayComeLater) => {
       const clip = new SoundClip(url, bytes);
@@ -246,24 +250,24 @@ export class Loader {
   }
 
   /**
-   * The urls of models that nothing can stand in for. Like scenes, they are made even when one of their pictures does
-   * not exist; any other model fails with it.
+   * The urls of models that nothing can replace. Like scenes, they are created even if one of their pictures does not
+   * exist; any other model fails in that case.
    */
   readonly irreplaceable = new Set<string>();
 
-  /** The path that is put before all relative urls. */
+  /** The path that is added before all relative urls. */
   basePath = '';
-  /** Reads the table of file versions; `done` always follows. */
+  /** Reads the table of file versions; `done` always runs. */
   loadVersions(url: string, done: () => void): void {
     this.loadTable(url, done, (table) => {
       this.versions = table as Record<string, string>;
     });
   }
-  /** Reads the table that says which picture lies in which atlas; `done` always follows. */
+  /** Reads the table that says which picture is in which atlas; `done` always runs. */
   loadAtlasTable(url: string, done: () => void): void {
     this.loadTable(url, done, (table) => this.pictures.setTable(table as PictureTable));
   }
-  /** Loads the file that holds all views. From then on each of them is there at once. */
+  /** Loads the file that contains all views. From then on each of them is available at once. */
   loadViews(url: string): void {
     this.loadTable(
       url,
@@ -280,15 +284,15 @@ export class Loader {
     });
   }
   /**
-   * Gets the bytes of every file but texts, pictures and sounds, and gives those to use; null fails the load. Replace it
-   * to unpack files.
+   * Gets the bytes of every file except texts, pictures and sounds, and returns the bytes to use; null makes the load
+   * fail. Replace it to unpack files.
    */
   unpack: (url: string, bytes: Uint8Array) => Uint8Array | null = (_url, bytes) => bytes;
 
   /**
-   * A file is tried again when there was no answer or the status 408, 429 or 5xx, after pauses that grow by `retryDelay`
-   * ms: one of the game until it comes, one of another server `retryCount` times and for some minutes at most. Every
-   * other failure is final. Sounds are not tried again.
+   * A file is tried again if there was no response or the status was 408, 429 or 5xx, after pauses that grow by
+   * `retryDelay` ms: the game's own files until they arrive, those of other servers `retryCount` times and for some
+   * minutes at most. Every other failure is final. Sounds are not tried again.
    */
   get retryCount(): number {
     return this.downloads.retryCount;
@@ -302,7 +306,7 @@ export class Loader {
   set retryDelay(ms: number) {
     this.downloads.retryDelay = ms;
   }
-  /** How many files are fetched side by side. Those that wait for their next try do not count. */
+  /** How many files are fetched in parallel. Those that wait for their next try do not count. */
   get parallelLoads(): number {
     return this.downloads.parallelLoads;
   }
@@ -312,11 +316,11 @@ export class Loader {
   get isLoading(): boolean {
     return this.requests.size > 0;
   }
-  /** Whether the line seems dead: nothing has come for a while, though something is awaited. */
+  /** Whether the connection seems dead: nothing has arrived for a while, although something is expected. */
   get isSilent(): boolean {
     return this.downloads.isSilent;
   }
-  /** Failed tries by url, for files still missing. A busy server has not failed. */
+  /** Failed tries by url, for files that are still missing. A busy server does not count as a failure. */
   get failCounts(): Readonly<Record<string, number>> {
     return this.downloads.failCounts;
   }
@@ -325,7 +329,7 @@ export class Loader {
   get urls(): readonly string[] {
     return [...this.cache.keys()];
   }
-  /** All pixels on the GPU, those to draw into too: for freeing what nobody uses. */
+  /** All textures on the GPU, including render targets: for freeing what nobody uses. */
   get textures(): readonly Texture2D[] {
     return [...Texture2D.all];
   }
@@ -353,7 +357,7 @@ function retriesOf(url: string, type: ResourceType): Retries {
   return isOwnFile(url) ? 'untilItComes' : 'aFewTimes';
 }
 
-/** Logs one clear line for a file that fails; the game goes on without it. */
+/** Logs one clear line for a file that fails; the game continues without it. */
 function complain(url: string, why: string) {
   host.console.error(`${url} ${why}`);
 }

@@ -1,11 +1,11 @@
-/** How the bytes of each type of file become what the game gets. Files that know a format add its reader here. */
+/** Turns the bytes of each type of file into what the game gets. Code that knows a format adds its reader here. */
 import { system } from '#system';
 import { fromUtf8 } from '../codecs';
 import { forgetFaces } from '../text/faces';
 import type { ResourceType, ResourceTypes } from './resourceTypes';
 
 /**
- * Gives null for bytes that are no such file, and an error for a broken one; it may throw as well, but only inside this
+ * Returns null for bytes in another format, and an error for a broken file. It may also throw, but only inside this
  * call.
  */
 export type Reader<Type extends ResourceType> = (

@@ -1,4 +1,4 @@
-/** The types of files and what each of them gives. */
+/** The types of files and what each one gives. */
 import type { Prefab } from '../2d/view';
 import type { AnimationClip } from '../3d/animation/AnimationClip';
 import type { Mesh } from '../3d/Mesh';
@@ -15,20 +15,23 @@ export interface ResourceTypes {
   text: string;
   json: unknown;
   xml: string;
-  /** A 2D picture; from its atlas when one lists it. */
+  /** A 2D picture, taken from an atlas if one lists it. */
   image: Texture;
-  /** A 2D picture that is never looked for in an atlas. Other hosts must allow its use on this page. */
+  /** A 2D picture that never comes from an atlas. Other hosts must allow its use on this page. */
   htmlimage: Texture;
   atlas: Resource;
   prefab: Prefab;
-  /** Never null: silence stands in for a file that is missing or broken. */
+  /** Never null: a missing or broken file gives silence. */
   sound: SoundClip;
   /** The family name for `Text.font`. */
   ttf: string;
-  /** ".lh" gives a prefab; ".ls" a scene, the same object at every load: take it off its parent, do not destroy it. */
+  /**
+   * ".lh" gives a prefab; ".ls" a scene, the same object at every load: remove it from its parent, but do not destroy
+   * it.
+   */
   hierarchy: Prefab3D | Scene3D;
   material: Material;
-  /** A picture for materials: the same object as an "image" of that url. Never kept in an atlas. */
+  /** A picture for materials: the same object as an "image" with that url. Never part of an atlas. */
   texture2D: Texture;
   textureCube: TextureCube;
   mesh: Mesh;
@@ -39,6 +42,6 @@ export type ResourceType = keyof ResourceTypes;
 
 export interface ResourceRequest {
   readonly url: string;
-  /** Without a type the loader takes it from the url's ending. */
+  /** By default, the loader takes the type from the url's extension. */
   readonly type?: ResourceType;
 }

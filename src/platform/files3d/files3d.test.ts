@@ -26,7 +26,7 @@ import { system } from '../system/node';
 import { step } from '../testing';
 import { type ClipFile, type MeshData, type ModelFile, writeClip, writeMaterial, writeModel } from './write';
 
-/** Two triangles, each a part of its own; the second hangs on the second bone. */
+/** Two triangles, each a separate part; the second is attached to the second bone. */
 const flag: MeshData = {
   positions: Float32Array.of(0, 0, 0, 1, 0, 0, 0, 1, 0, 0, 1, 0, 1, 1, 0, 0, 2, 0),
   normals: new Float32Array(18).fill(1),
@@ -88,7 +88,7 @@ beforeAll(() => {
     'late.png': createCanvas(2, 2).toBuffer('image/png'),
     'broken.lh': writeModel(model).subarray(0, 300),
     'other.lh': Uint8Array.of(1, 2, 3),
-    // Found out only when its pictures have come.
+    // This is noticed only when its pictures have loaded.
     'boneless.lh': writeModel({
       root: { name: 'x', mesh: { mesh: 0, materials: [0] }, bones: [['nobody']] },
       meshes: [flag],
@@ -102,7 +102,7 @@ beforeEach(() => {
   vi.spyOn(host.console, 'error').mockImplementation(() => {});
 });
 
-/** What a load gives, after this much time as it needs. */
+/** Returns the result of a load, after it has had enough time. */
 function load(url: string): unknown {
   let found: unknown = 'nothing yet';
   loader.load(url, 'hierarchy', (resource) => {
@@ -114,7 +114,7 @@ function load(url: string): unknown {
 const child = <Node extends Sprite3D>(node: Sprite3D, name: string) => node.getChildByName(name) as Node;
 
 describe('a model', () => {
-  test('comes with its nodes in order, their kinds, materials and what they play', () => {
+  test('has its nodes in order, their kinds, materials and animations', () => {
     const node = (load('flag.lh') as Prefab3D).create();
     expect(node.children.map(({ name }) => name)).toEqual(model.root.children?.map(({ name }) => name));
     const cloth = child<SkinnedMeshSprite3D>(node, 'cloth');
@@ -137,7 +137,7 @@ describe('a model', () => {
     expect(child(node, 'sparks').getComponent(ParticleSystem)?.startLifetimeMax).toBe(2);
     expect(node.getComponent(Animator)?.layers[0]?.getState('bow')?.clip.duration).toBe(1);
   });
-  test('keeps its corners', () => {
+  test('keeps its vertices', () => {
     const { mesh } = child<MeshSprite3D>((load('flag.lh') as Prefab3D).create(), 'pole').renderer;
     expect([...mesh!.getPositions()].map((value) => +value.toFixed(4))).toEqual([...flag.positions]);
     expect(mesh!.getUVs()[7]).toBeCloseTo(0.5, 4);
@@ -169,7 +169,7 @@ describe('a model', () => {
 });
 
 describe('copies', () => {
-  test('have bones of their own and share the mesh', () => {
+  test('have their own bones and share the mesh', () => {
     const prefab = load('flag.lh') as Prefab3D;
     const first = prefab.create();
     const second = prefab.create();
@@ -177,7 +177,7 @@ describe('copies', () => {
     expect(other!.mesh).toBe(one!.mesh);
     expect(other!.bones).toEqual([child(second, 'Bip001 '), child(child(second, 'Bip001 '), 'tip')]);
     child(second, 'Bip001 ').transform.localPositionX = 5;
-    // The second bone was at height 1 when the mesh was made and stands at 2 now.
+    // The second bone was at height 1 when the mesh was made, and is at 2 now.
     expect([...other!.getBoneMatrices().subarray(28, 31)]).toEqual([5, 1, 0]);
     expect([...one!.getBoneMatrices().subarray(28, 31)]).toEqual([0, 1, 0]);
   });
@@ -189,7 +189,7 @@ describe('copies', () => {
     child<SkinnedMeshSprite3D>(dress, 'cloth').renderer.bones = bones;
     expect(child<SkinnedMeshSprite3D>(dress.clone(), 'cloth').renderer.bones).toEqual(bones);
   });
-  test('play their default state when they wake', () => {
+  test('play their default state when they start', () => {
     const scene = stage.addChild(new Scene3D());
     const node = scene.root.addChild((load('flag.lh') as Prefab3D).create());
     step(0);
@@ -211,7 +211,7 @@ test('a scene file gives the same scene each time, and it outlives its parent', 
   expect(scene.root.children).toHaveLength(7);
 });
 
-test('a load ends also when its file proves to be broken only after it was unzipped', () => {
+test('a load also ends if its file turns out to be broken only after unzipping', () => {
   vi.spyOn(system, 'unzip').mockImplementation((_bytes, _format, done) =>
     timer.once(100, {}, () => done(Uint8Array.of(1))),
   );

@@ -1,12 +1,12 @@
-/** Puts plain data with long lists of numbers into few bytes: a header of JSON, then the lists. */
+/** Packs plain data with long lists of numbers into few bytes: a JSON header, then the lists. */
 import { toUtf8, zlib } from '../codecs';
 
-/** The mark that begins every file, with the version of the format. */
+/** The mark at the start of every file, with the version of the format. */
 export const MARK = toUtf8('3D01');
 
 export type List = Float32Array | Uint32Array;
 
-/** Numbers for which 65,536 steps between the smallest and the largest of each column are fine enough. */
+/** Numbers that may be rounded to 65,536 steps between the smallest and the largest value of each column. */
 export class Coarse {
   constructor(
     readonly numbers: Float32Array,
@@ -14,7 +14,7 @@ export class Coarse {
   ) {}
 }
 
-/** Where a list lies among the bytes and how it is kept. */
+/** Where a list is among the bytes, and how it is stored. */
 export type Place =
   | { readonly kind: 'float' | 'whole32' | 'whole16'; readonly at: number; readonly count: number }
   | {
@@ -27,7 +27,7 @@ export type Place =
 
 const STEPS = 65535;
 
-/** Stores the differences between neighbours, which are small and so pack better than the values. */
+/** Stores the differences between neighbours. They are small, and so pack better than the values. */
 function toDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
   for (let index = values.length - 1; index >= columns; index--) values[index]! -= values[index - columns]!;
   return values;

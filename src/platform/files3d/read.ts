@@ -1,4 +1,4 @@
-/** Teaches the loader to read 3D files: makes their nodes, materials and clips. */
+/** Adds 3D files to the loader: creates their nodes, materials and clips. */
 import { AnimationClip } from '../3d/animation/AnimationClip';
 import { Animator } from '../3d/animation/Animator';
 import { AnimatorState } from '../3d/animation/AnimatorState';
@@ -25,13 +25,13 @@ import { readWhole, unzipPacked } from './unpack';
 interface Request {
   readonly url: string;
   readonly type: ResourceType;
-  /** Whether the work goes on when this file fails to load. */
+  /** Whether the work continues if this file fails to load. */
   readonly isOptional?: boolean;
 }
 
 /**
- * Makes something when the files it needs have come: inside this call when they are cached. Without one that is not
- * optional it fails, since what is made stays in the cache as it is.
+ * Creates something when the files it needs have loaded: inside this call if they are cached. If a required one is
+ * missing it fails, because the result stays in the cache as it is.
  */
 function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (made: Made | Error) => void): void {
   const findMissing = () => requests.filter(({ url, type }) => !loader.getRes(url, type));
@@ -45,7 +45,7 @@ function makeWith<Made>(requests: readonly Request[], make: () => Made, done: (m
     }
   };
   const missing = findMissing();
-  // A file that was there may have been freed while the others came, so all are looked for again.
+  // A file may have been freed while the others loaded, so all are checked again.
   const onLoaded = (success: boolean) => (success ? makeWith(requests, make, done) : done(tryToMake()));
   if (missing.length > 0) loader.loadAll(missing, onLoaded);
   else done(tryToMake());
@@ -68,7 +68,7 @@ function createMaterial(file: MaterialFile): Material {
     if (file.bothSides) material.cull = 'none';
   }
   material.name = file.name ?? '';
-  // Where a picture is lost, what is solid is plain, and what is see-through shows nothing.
+  // If a picture is missing, solid things are plain white, and transparent ones show nothing.
   const plain = mode ? Texture2D.none : Texture2D.white;
   if (texture) material.albedoTexture = loader.getRes(texture, 'texture2D') ?? plain;
   if (color) material.albedoColor = new Vector4(...color);
@@ -88,11 +88,11 @@ function createCamera({ near, far, fieldOfView = 60, height, order = 0 }: Camera
   return Object.assign(camera, { orthographic: true, orthographicVerticalSize: height });
 }
 
-/** One file's nodes, made once; what the game gets are copies. */
+/** One file's nodes, created once; the game gets copies. */
 class Builder {
   readonly materials: readonly (Material | null)[];
   readonly meshes: readonly Mesh[];
-  /** Meshes whose bones are not there yet. */
+  /** Meshes whose bones have not been created yet. */
   private readonly skinned: [SkinnedMeshSprite3D, NodeFile][] = [];
 
   constructor(file: ModelFile) {
@@ -102,7 +102,7 @@ class Builder {
     );
   }
 
-  /** `root` stands for the file's own root node; without one it is made too. */
+  /** `root` is used as the file's root node; without it, that one is created too. */
   build(file: NodeFile, root?: Sprite3D): Sprite3D {
     const top = root ?? this.createNode(file);
     for (const child of file.children ?? []) this.add(child, top);
@@ -173,7 +173,7 @@ function clipsOf({ animator, children = [] }: NodeFile): Request[] {
   const urls = own.filter((clip) => typeof clip === 'string');
   return [...urls.map((url) => ({ url, type: 'animationClip' as const })), ...children.flatMap(clipsOf)];
 }
-/** Effects show their picture as 2D nodes do. */
+/** Effects show their picture in the same way as 2D nodes. */
 function picturesOf({ type, texture }: MaterialFile, isOptional = false): Request[] {
   const isEffect = type === 'particles' || type === 'trail';
   return texture ? [{ url: texture, type: isEffect ? 'image' : 'texture2D', isOptional }] : [];
@@ -186,7 +186,7 @@ function filesOf({ root, materials = [] }: ModelFile, arePicturesOptional: boole
   return [...others, ...clipsOf(root)];
 }
 
-/** A reader of packed files, which makes its resource of their data. */
+/** A reader for packed files, which creates its resource from their data. */
 function packed<Data, Type extends ResourceType>(
   make: (data: Data, url: string, done: Parameters<Reader<Type>>[2]) => void,
 ): Reader<Type> {

@@ -15,7 +15,7 @@ function readList(bytes: Uint8Array, place: Place): List {
     const { lowest, step } = place;
     const columns = lowest.length;
     const places = fromDifferences(new Uint16Array(cut(2)), columns);
-    // For the long lists of meshes this loop is several times as fast as `from` with a function.
+    // For the long lists of meshes this loop is several times faster than `from` with a function.
     const numbers = new Float32Array(count);
     for (let column = 0; column < columns; column++) {
       const low = lowest[column]!;
@@ -39,12 +39,12 @@ export function readWhole(whole: Uint8Array): unknown {
 
 const isPacked = (file: Uint8Array) => MARK.every((value, index) => file[index] === value);
 
-/** Gives null for other bytes. */
+/** Returns null for other bytes. */
 export function unpack(file: Uint8Array): unknown {
   const whole = isPacked(file) ? unzip(file.subarray(MARK.length)) : null;
   return whole && readWhole(whole);
 }
-/** Unzips a large file, which `readWhole` can read then, while the game goes on. */
+/** Unzips a large file, for `readWhole`, while the game continues. */
 export function unzipPacked(file: Uint8Array, done: (whole: Uint8Array | null) => void): void {
   if (isPacked(file)) unzipFile(file.subarray(MARK.length), done);
   else done(null);

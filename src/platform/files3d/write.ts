@@ -1,5 +1,5 @@
 /**
- * Writes 3D files, for the scripts that make the game's content.
+ * Writes 3D files, for the scripts that create the game's content.
  *
  *     const stars: ParticleData = {
  *       duration: 0.1, bursts: [{ time: 0, min: 8, max: 12 }], startLifetime: [0.5, 0.8], startSize: [0.2, 0.4],
@@ -15,7 +15,7 @@ import { Coarse, pack } from './pack';
 
 export type * from './format';
 
-/** The lists of a mesh for which 16 bits a number are enough, each with its number of columns. */
+/** The lists of a mesh for which 16 bits per number are enough, each with its number of columns. */
 const MESH_COLUMNS = { positions: 3, normals: 3, uvs: 2, colors: 4, boneWeights: 4 } as const;
 
 function coarsened(mesh: MeshData): object {

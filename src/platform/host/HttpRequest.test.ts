@@ -28,7 +28,7 @@ test.each([
   expect(system.server).toHaveBeenCalledWith({ url: 'http://server/list', method: 'post', data: 'a=1', headers });
 });
 
-test('raw bytes, and a request that is ended or replaced stays silent', () => {
+test('raw bytes, and a request that is aborted or replaced stays silent', () => {
   system.server = ({ url }) => ({ status: 200, bytes: toUtf8(url) });
   request.send('a', null, 'get', 'buffer');
   request.send('b', null, 'get', 'buffer');

@@ -4,16 +4,16 @@ import { EventDispatcher } from '../events';
 import { guarded } from '../loop';
 
 /**
- * One request. Sends `COMPLETE` with the answer for every answer that came, whatever its `status`, and `ERROR` with a
- * reason when none came.
+ * One request. Sends `COMPLETE` with every response, whatever its `status`, and `ERROR` with a reason if there was
+ * none.
  */
 export class HttpRequest extends EventDispatcher<{ COMPLETE: string | Uint8Array; ERROR: string }> {
-  /** Milliseconds; 0 waits without end. Set it before `send`. */
+  /** Milliseconds; 0 waits forever. Set it before `send`. */
   timeout = 0;
   #status = 0;
   #end = () => {};
 
-  /** The status of the last answer, such as 200; 0 without one. */
+  /** The status of the last response, such as 200; 0 without one. */
   get status(): number {
     return this.#status;
   }

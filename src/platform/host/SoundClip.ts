@@ -3,7 +3,8 @@ import { Resource } from '../Resource';
 import { host } from './host';
 
 /**
- * Files of more bytes than this are music. A decoded minute takes 13 MB, so music is decoded anew each time it begins.
+ * Files with more bytes than this are music. One decoded minute takes 13 MB, so music is decoded again each time it
+ * starts.
  */
 const LONGEST_KEPT = 100_000;
 
@@ -26,7 +27,7 @@ export class SoundClip extends Resource {
     else done();
   }
 
-  /** Decodes the clip. `done` gets null when there is nothing to hear. */
+  /** Decodes the clip. `done` gets null if there is nothing to hear. */
   open(done: (audio: AudioBuffer | null) => void): void {
     const { bytes } = this;
     if (!bytes) {

@@ -11,25 +11,25 @@ export interface ErrorReport {
   readonly error?: Error;
 }
 
-/** The page's own signs of being left and shown again, raw: several may tell of one change. */
+/** The page's own signals that the player leaves or returns, unfiltered: several may report the same change. */
 export interface HostEvents {
-  /** The value is true when the page is hidden now. */
+  /** The value is true if the page is now hidden. */
   visibilitychange: boolean;
   blur: void;
   focus: void;
   pagehide: void;
   pageshow: void;
-  /** A finger has come down anywhere on the game. A page in a frame may get this without ever having the focus. */
+  /** A finger has touched the game anywhere. A page in a frame may get this without ever having the focus. */
   press: void;
 }
 
 /** Objects that only the runtimes of mini-games define. */
 const MINI_GAME_GLOBALS = ['wx', 'qq', 'tt', 'swan', 'hbs', 'qg', 'loadRuntime'];
 
-/** These runtimes tell by callbacks of their own when the game is hidden and shown. */
+/** These runtimes have their own callbacks for hiding and showing the game. */
 const RUNTIMES_WITH_CALLBACKS = ['wx', 'qg', 'hbs', 'ks'];
 
-/** A picture that a mini-game runtime loads by itself, once it has its `src`. */
+/** A picture that a mini-game runtime loads itself, once its `src` is set. */
 export interface RuntimePicture {
   width: number;
   height: number;
@@ -56,7 +56,7 @@ export class Host extends EventDispatcher<HostEvents> {
   get isDesktop(): boolean {
     return system.isDesktop;
   }
-  /** The page has set `__custom_web_platform_tag__` on its document. */
+  /** Whether the page has set `__custom_web_platform_tag__` on its document. */
   get isWebBuild(): boolean {
     return system.isWebBuild;
   }
@@ -77,23 +77,23 @@ export class Host extends EventDispatcher<HostEvents> {
   get address(): string {
     return system.address;
   }
-  /** A value from the page's address, such as `debug`. */
+  /** A parameter of the page's address, such as `debug`. */
   query(name: string): string | null {
     return new URL(system.address).searchParams.get(name);
   }
 
-  /** The time of day, in ms since 1970. Tests move it by hand. */
+  /** The time of day, in ms since 1970. Tests set it by hand. */
   now(): number {
     return system.now();
   }
-  /** A clock that only runs, in ms: nobody can set it. It may stand still while the device sleeps. */
+  /** A clock that nobody can set, in ms. It may stop while the device sleeps. */
   runningTime(): number {
     return system.runningTime();
   }
 
   /**
-   * Gets every error that nobody caught. Each call that the layer makes by itself (pointer events, timers, components,
-   * answers of loads) ends there alone, and the frame goes on. Who replaces it calls the one before.
+   * Gets every error that nobody caught. An error ends only the call in which it happens (pointer events, timers,
+   * components, load callbacks), and the frame continues. Code that replaces this function must call the previous one.
    */
   onError: (report: ErrorReport) => void = ({ message, source, line, error }) => {
     this.console.error(error ?? `${message} (${source}:${line})`);
@@ -106,11 +106,11 @@ export class Host extends EventDispatcher<HostEvents> {
     error: console.error.bind(console),
   };
 
-  /** Calls right after the running task. */
+  /** Runs `call` right after the current task. */
   defer(call: () => void): void {
     system.setTimeout(call, 0);
   }
-  /** An interval that goes on while the page is hidden, unlike `timer`. Gives a number for `clearInterval`. */
+  /** An interval that continues while the page is hidden, unlike `timer`. Returns a number for `clearInterval`. */
   setInterval(call: () => void, ms: number): number {
     return system.setInterval(call, ms);
   }
@@ -118,17 +118,17 @@ export class Host extends EventDispatcher<HostEvents> {
     system.clearInterval(id);
   }
 
-  /** Starts the game again. The running task and a few frames may still come. */
+  /** Restarts the game. The current task and a few frames may still run. */
   reload(): void {
     if (native) native.reload();
     else system.reload();
   }
 
-  /** The page tells the player that the game cannot start. */
+  /** Makes the page tell the player that the game cannot start. */
   showStartFailure(): void {
     system.showNotice('cannotStart', true);
   }
-  /** Calls whenever a mini-game runtime hides or shows the game. */
+  /** Calls back whenever a mini-game runtime hides or shows the game. */
   watchMiniGameRuntimes(call: (isHidden: boolean) => void): void {
     for (const name of RUNTIMES_WITH_CALLBACKS) {
       const runtime = runtimeOf(name);
@@ -136,16 +136,19 @@ export class Host extends EventDispatcher<HostEvents> {
       runtime?.onHide?.(() => call(true));
     }
   }
-  /** Makes an empty picture in the one runtime that shows the pictures of other servers only so; elsewhere null. */
+  /**
+   * Creates an empty picture in the only runtime that needs one to show pictures from other servers; elsewhere returns
+   * null.
+   */
   createRuntimePicture(): RuntimePicture | null {
     return runtimeOf('tt')?.createImage?.() ?? null;
   }
-  /** Adds a script to the page and runs it. The caller answers for where it comes from. */
+  /** Adds a script to the page and runs it. The caller must know that the source is safe. */
   loadScript(url: string, isCrossOrigin: boolean, done: (hasRun: boolean) => void): void {
     system.loadScript(url, isCrossOrigin, done);
   }
 
-  /** A box of the page that stops everything until it is answered. */
+  /** A message box of the page that blocks everything until it is closed. */
   alert(text: string): void {
     system.alert(text);
   }

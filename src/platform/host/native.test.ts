@@ -4,7 +4,7 @@ import { host, native } from '..';
 import { toUtf8 } from '../codecs';
 import { passTime, startInShell } from '../testing';
 
-test('an update can be fetched, opened and put in place of the packed files', () => {
+test('an update can be fetched, opened and used instead of the packed files', () => {
   expect(host.isNativeShell).toBe(false);
   const shell = startInShell({ 'patch_info.json': '{}' });
   expect(host.isNativeShell).toBe(true);

@@ -18,7 +18,7 @@ beforeEach(() => {
   output.played.length = 0;
 });
 
-test('one piece of music at a time, the last one asked for', () => {
+test('only one piece of music at a time, the last one requested', () => {
   sound.playMusic('a.mp3');
   sound.playMusic('b.mp3');
   passTime(0.1);
@@ -31,7 +31,7 @@ test('one piece of music at a time, the last one asked for', () => {
   expect(output.played).toEqual(['b.mp3']);
 });
 
-test('music that was lost on its way plays once the line is back, and nobody asks again for what does not exist', () => {
+test('music whose file was lost plays once the connection is back, and nobody requests again what does not exist', () => {
   const { readFile } = system;
   let isLineDead = true;
   const asked = vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
@@ -53,7 +53,7 @@ test('music that was lost on its way plays once the line is back, and nobody ask
   asked.mockRestore();
 });
 
-test('effects sound beside each other and can be stopped, also while they load', () => {
+test('effects play in parallel and can be stopped, even while they load', () => {
   sound.playSound('click.mp3');
   sound.playSound('click.mp3');
   sound.playSound('rain.mp3', 0);

@@ -1,12 +1,12 @@
-/** Music and effects. Files that are missing or broken are silent. */
+/** Music and effects. Missing or broken files are silent. */
 import { system } from '#system';
 import { loader } from '../files/loader';
 import type { SoundChannel } from '../system/types';
 
-/** After this many ms, music whose file was lost on its way is asked for again. */
+/** After this many ms, music whose file did not arrive is requested again. */
 const MUSIC_PAUSE = 2000;
 
-/** A sound that was asked for: still loading, or heard. */
+/** A sound that was requested: it is loading or playing. */
 class Playing {
   private isStopped = false;
   private end = () => {};
@@ -40,8 +40,8 @@ class SoundPlayer {
   private readonly muted = { music: false, effects: false };
 
   /**
-   * Plays one music at a time, in a loop. It pauses while the page is hidden, and before the first tap it waits for
-   * that.
+   * Plays one piece of music at a time, in a loop. It pauses while the page is hidden, and starts only after the first
+   * tap.
    */
   playMusic(url: string): void {
     if (this.music?.url === url) return;
@@ -51,7 +51,7 @@ class SoundPlayer {
   }
   private startMusic(music: Playing) {
     const tryAgain = () => {
-      // What does not exist stays with the loader, as a silent clip.
+      // A file that does not exist stays in the loader, as a silent clip.
       if (this.music === music && !loader.getRes(music.url)) this.startMusic(music);
     };
     music.start(() => system.setTimeout(tryAgain, MUSIC_PAUSE));
@@ -61,7 +61,7 @@ class SoundPlayer {
     this.music = null;
   }
 
-  /** Effects sound side by side. 0 loops play without end. Before the first tap nothing is played. */
+  /** Effects play in parallel. With 0 loops they repeat forever. Before the first tap nothing is played. */
   playSound(url: string, loops = 1): void {
     if (!system.sound.isAwake) return;
     const effect = new Playing(url, 'effects', loops);

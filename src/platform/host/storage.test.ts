@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { system } from '#system';
 import { storage } from './storage';
 
-test('storage keeps texts under their keys', () => {
+test('storage keeps texts by key', () => {
   expect(storage.getItem('coins')).toBeNull();
   storage.setItem('coins', '');
   expect(storage.getItem('coins')).toBe('');
@@ -10,7 +10,7 @@ test('storage keeps texts under their keys', () => {
   expect(storage.getItem('coins')).toBeNull();
 });
 
-test('a storage that throws on reading counts as none, and is not written over', () => {
+test('a storage that throws on reading counts as missing, and is not overwritten', () => {
   vi.spyOn(system.storage!, 'getItem').mockImplementation(() => {
     throw new Error('denied');
   });

@@ -2,14 +2,14 @@ import { system } from '#system';
 
 const memory = new Map<string, string>();
 /**
- * The device's storage, or null where there is none. One that throws on reading counts as none: it may hold what must
- * not be written over.
+ * The device's storage, or null if there is none. One that throws on reading counts as missing, because it may contain
+ * data that must not be overwritten.
  */
 let device = system.storage;
 
-/** Texts that outlive the run; where there is no storage, for this run only. */
+/** Texts that are kept between runs, or without a storage only for this run. */
 export const storage = {
-  /** Whether texts outlive the run. */
+  /** Whether texts are kept between runs. */
   get isLasting(): boolean {
     return device !== null;
   },
@@ -21,7 +21,7 @@ export const storage = {
     }
     return memory.get(key) ?? null;
   },
-  /** Throws when the text cannot be kept. */
+  /** Throws if the text cannot be stored. */
   setItem(key: string, text: string): void {
     if (device) device.setItem(key, text);
     else memory.set(key, text);

@@ -1,7 +1,7 @@
 import type { PictureTable } from './pictureTable';
 import { Texture } from './textures';
 
-/** Knows which picture lies in which atlas, and how fine each file is. */
+/** Knows which picture is in which atlas, and the pixel density of each file. */
 export class PictureAtlases {
   private table: PictureTable = { atlases: {}, density: {} };
   private readonly pages: Record<string, string> = {};
@@ -13,7 +13,7 @@ export class PictureAtlases {
     }
   }
 
-  /** Pixels to a design pixel. */
+  /** Pixels per design pixel. */
   densityOf(url: string): number {
     const folder = Object.keys(this.table.density).find((start) => url.startsWith(start));
     return folder ? this.table.density[folder]! : 1;
@@ -24,11 +24,11 @@ export class PictureAtlases {
   isAtlas(url: string): boolean {
     return url in this.table.atlases;
   }
-  /** Whether no material shows the picture. */
+  /** Whether the picture is never used in materials. */
   isFor2D(url: string): boolean {
     return this.isAtlas(url) || this.isBackdrop(url);
   }
-  /** The atlas that holds the picture; undefined for one with a file of its own. */
+  /** The atlas that contains the picture; undefined for a picture with its own file. */
   atlasOf(url: string): string | undefined {
     return this.pages[url];
   }

@@ -8,32 +8,32 @@ import { Texture2D } from './textures';
 
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
 
-/** A picture that nobody has drawn on for this many ms is copied. */
+/** A picture is copied when nobody has drawn on it for this many ms. */
 const REST_MS = 1000;
 /** The pictures that have changed since they were copied, by the time of the last change. */
 const changes = new Map<RenderTexture, number>();
 
 /**
- * Pixels to draw into, by a camera (`camera.renderTarget`) or with `drawNode`. Starts transparent black and keeps what
- * is drawn; a later drawing is never hidden by the depth of an earlier one. Colour is multiplied by alpha.
+ * A texture to draw into, by a camera (`camera.renderTarget`) or with `drawNode`. It starts transparent black and keeps
+ * what is drawn; a later drawing is never hidden by the depth of an earlier one. Colours are multiplied by alpha.
  */
 export class RenderTexture extends Texture2D {
   static readonly #holder = new Container();
 
   /**
-   * Smooths the edges. Set it before the first drawing; such a target forgets what `setPixels` puts in as soon as it is
-   * drawn on.
+   * Smooths the edges. Set it before the first drawing. Such a target loses what `setPixels` writes as soon as
+   * something is drawn on it.
    */
   antialias = false;
-  /** What was drawn, in case the graphics card loses it. */
+  /** A copy of what was drawn, in case the graphics card loses it. */
   #copy: Uint8Array | null = null;
 
   protected override createPixiSource(): TextureSource {
     const { pixelWidth: width, pixelHeight: height, antialias } = this;
-    // WebGL keeps the order of the channels whatever the format says, and only this format can be antialiased.
+    // WebGL keeps the order of the channels, whatever the format says, and only this format supports antialiasing.
     return new TextureSource({ width, height, antialias, format: 'bgra8unorm' });
   }
-  /** The same pixels as PixiJS has, shared on the GPU. */
+  /** The same pixels that PixiJS uses, shared on the GPU. */
   protected override createThree(): ThreeTexture {
     return new ExternalTexture();
   }
@@ -48,7 +48,7 @@ export class RenderTexture extends Texture2D {
     return texture;
   }
 
-  /** Something draws on it now. @internal */
+  /** Runs when something draws on it. @internal */
   changed(): void {
     changes.set(this, loop.time);
   }
@@ -75,8 +75,9 @@ export class RenderTexture extends Texture2D {
   }
 
   /**
-   * Draws a node and its children over what is there, done on return: with its own scale, rotation and alpha, not its
-   * parents', at its own place plus x, y. The node need not be on the stage. 3D scenes inside it fill the whole target.
+   * Draws a node and its children over what is there, before it returns. It uses the node's own scale, rotation and
+   * alpha, not its parents', and its own position plus x, y. The node need not be on the stage. 3D scenes inside it
+   * fill the whole target.
    */
   drawNode(node: Sprite, x: number, y: number): void {
     if (!gl.ready || this.destroyed) return;
@@ -118,10 +119,10 @@ export class RenderTexture extends Texture2D {
   }
 }
 
-// The graphics card may lose all that was drawn: when a phone shows another app, or has no memory left.
+// The graphics card may lose everything that was drawn: when a phone shows another app, or runs out of memory.
 loop.on('draw', () => {
   for (const [picture, time] of changes) {
-    // A copy takes its time, so a frame makes one at most.
+    // Copying takes time, so there is at most one copy per frame.
     if (loop.time - time >= REST_MS) return picture.copy();
   }
 });

@@ -1,4 +1,4 @@
-/** The picture of a 2D node, at the node's size: stretched, or with borders that keep theirs. */
+/** The picture of a 2D node, at the node's size: stretched, or with borders that keep their size. */
 import {
   Container,
   NineSliceSprite,
@@ -14,11 +14,11 @@ export interface SizeGrid {
   readonly right: number;
   readonly bottom: number;
   readonly left: number;
-  /** The middle is tiled, not stretched. */
+  /** Whether the middle is tiled instead of stretched. */
   readonly tiled: boolean;
 }
 
-/** Draws the picture in that size: with `view` when that is of the right kind, else with a new one. */
+/** Draws the picture in that size. Reuses `view` if it is of the right kind, otherwise creates a new one. */
 export function drawPicture(
   view: Container | null,
   texture: PixiTexture,
@@ -38,7 +38,7 @@ export function drawPicture(
   return sprite;
 }
 
-/** Three rows of three pieces, of which the one in the middle repeats. Rare, so made anew for each size. */
+/** Three rows of three pieces; the middle one repeats. This is rare, so it is created again for each size. */
 function drawTiled({ source, frame, orig }: PixiTexture, width: number, height: number, grid: SizeGrid): Container {
   const density = frame.width / orig.width;
   const cut = ({ start, size }: Span, { start: top, size: rows }: Span) =>
@@ -64,7 +64,7 @@ function drawTiled({ source, frame, orig }: PixiTexture, width: number, height: 
   return view;
 }
 
-/** A piece of a side: where it lies in the picture, and where it is shown. */
+/** A piece of a side: where it is in the picture, and where it is shown. */
 interface Span {
   readonly start: number;
   readonly size: number;

@@ -7,7 +7,7 @@ import { Texture2D } from './textures';
 
 const MS_TO_SEND = 20;
 
-test('large pictures go to the GPU one in a frame, and nobody frees them meanwhile', () => {
+test('large pictures go to the GPU one per frame, and nobody frees them meanwhile', () => {
   let time = 0;
   vi.spyOn(system, 'runningTime').mockImplementation(() => time);
   vi.spyOn(gl, 'ready', 'get').mockReturnValue(true);
@@ -28,7 +28,7 @@ test('large pictures go to the GPU one in a frame, and nobody frees them meanwhi
   expect(pictures.map(({ lock }) => lock)).toEqual([false, false]);
 });
 
-test('without graphics a picture is there at once', () => {
+test('without graphics a picture is ready at once', () => {
   vi.restoreAllMocks();
   const done = vi.fn();
   sendPicture(new Texture2D(1, 1), 'three', done);

@@ -3,22 +3,22 @@ import { gl } from '../gl';
 import { guarded, loop } from '../loop';
 import type { Texture2D } from './textures';
 
-/** The ms of a frame in which pictures are sent. The last one may take longer. */
+/** The ms of each frame for sending pictures. The last one may take longer. */
 const SHARE_MS = 8;
 
-/** What is left to do for the pictures on their way to the GPU. */
+/** The remaining steps for the pictures that are being sent to the GPU. */
 const steps: (() => void)[] = [];
 
 /**
- * Brings a loaded picture to the GPU for the library that will draw it, then calls `done`. Pictures go up a few in a frame:
- * a new screen would otherwise send all of its own in the frame that first shows it.
+ * Sends a loaded picture to the GPU for the library that will draw it, then calls `done`. A few pictures are sent per
+ * frame: otherwise a new screen would send all its pictures in the frame in which it first appears.
  */
 export function sendPicture(picture: Texture2D, library: 'pixi' | 'three', done: () => void): void {
   if (!gl.ready) {
     done();
     return;
   }
-  // Nobody shows it yet, but it is needed.
+  // Nobody shows it yet, but it will be needed.
   picture.lock = true;
   const send = () => {
     if (!gl.ready) return;

@@ -3,7 +3,7 @@ import { loader, Sprite, Texture, Texture2D } from '..';
 
 const picture = () => new Texture({ width: 40, height: 20 });
 
-test('what counts and locks a texture counts and locks its pixels', () => {
+test('what counts and locks a texture also counts and locks its pixels', () => {
   const whole = picture();
   const part = Texture.cut(whole, 0, 0, 10, 10);
   const node = new Sprite();
@@ -20,7 +20,7 @@ test('what counts and locks a texture counts and locks its pixels', () => {
   expect([bitmap._referenceCount, bitmap.lock]).toEqual([1, false]);
 });
 
-test('pixels that were made for textures go with the last of them', () => {
+test('pixels that were created for textures are freed with the last of them', () => {
   const whole = picture();
   const part = Texture.cut(whole, 0, 0, 10, 10);
   const { bitmap } = whole;
@@ -36,7 +36,7 @@ test('pixels that were made for textures go with the last of them', () => {
   expect(own.destroyed).toBe(true);
 });
 
-test('a texture that waits for its picture gets size, count and lock with it', () => {
+test('a texture that waits for its picture passes on size, count and lock', () => {
   const waiting = new Texture(null);
   const node = new Sprite();
   node.texture = waiting;
@@ -47,7 +47,7 @@ test('a texture that waits for its picture gets size, count and lock with it', (
   expect([waiting.ready, node.width, source.bitmap._referenceCount, source.bitmap.lock]).toEqual([true, 40, 1, true]);
 });
 
-test('pixels are read from the top left, by parts too', () => {
+test('pixels are read from the top left, in parts too', () => {
   const pixels = Uint8Array.from({ length: 3 * 2 * 4 }, (_, i) => i);
   const texture = new Texture2D(3, 2);
   texture.setPixels(pixels);

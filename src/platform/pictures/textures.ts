@@ -1,4 +1,4 @@
-/** Pictures: whole ones and regions, and their pixels on the GPU. */
+/** Pictures: whole ones and parts of them, and their pixels on the GPU. */
 import {
   ClampToEdgeWrapping,
   DataTexture,
@@ -20,7 +20,7 @@ export interface PagePicture {
   readonly height: number;
 }
 
-/** How much flatter than it is a picture can be drawn without a blur, as the middle of a frame often is. */
+/** How strongly a picture can be foreshortened without a blur, as the middle of a frame often is. */
 const FLATTEST = 16;
 
 type WrapMode = 'clamp' | 'repeat';
@@ -31,7 +31,7 @@ interface Part {
   /** Size of the texture. */
   readonly width: number;
   readonly height: number;
-  /** Where the bitmap's corner lies in the texture. */
+  /** Where the bitmap's corner is in the texture. */
   readonly originX: number;
   readonly originY: number;
   /** The rectangle of the texture that is filled from the bitmap. */
@@ -43,13 +43,11 @@ interface Part {
 const NOTHING: Part = { width: 0, height: 0, originX: 0, originY: 0, left: 0, top: 0, right: 0, bottom: 0 };
 
 /**
- * A picture or a region of one. All that shows pictures takes it: 2D nodes, fonts, materials and brushes. A loaded
- * picture is one `Texture`, whether it was asked for as type "image" or "texture2D".
+ * A picture or a part of one. Everything that shows pictures uses it: 2D nodes, fonts, materials and brushes. A loaded
+ * picture is a single `Texture`, whether it was requested as type "image" or "texture2D".
  */
 export class Texture extends Resource {
-  /**
-   * Cuts a region from a texture. What lies outside the source shows nothing; the offset moves the picture in its node.
-   */
+  /** Cuts a part from a texture. What is outside the source shows nothing; the offset moves the picture in its node. */
   static cut(source: Texture, x: number, y: number, width: number, height: number, offsetX = 0, offsetY = 0): Texture {
     const { part } = source;
     const moveX = offsetX - x;
@@ -73,7 +71,9 @@ export class Texture extends Resource {
   part: Part = NOTHING;
   #pixi: PixiTexture | null = null;
 
-  /** A texture that shows all of its source. Null is for the layer itself: the picture follows by `fill`. */
+  /**
+   * A texture that shows all of its source. Only the platform itself uses null: it adds the picture later with `fill`.
+   */
   constructor(source: Texture | PagePicture | null) {
     super();
     if (source) this.fill(source);
@@ -107,12 +107,12 @@ export class Texture extends Resource {
     return this.part.height;
   }
 
-  /** Nothing shines through it. @internal */
+  /** Whether nothing shines through it. @internal */
   get isOpaque(): boolean {
     return this.bitmap.hasNoAlpha && this.part === this.bitmap.part;
   }
 
-  /** The region as PixiJS draws it; another one once the picture has come. @internal */
+  /** The texture as PixiJS draws it; this changes once the picture has loaded. @internal */
   get pixi(): PixiTexture {
     if (!this.ready || this.destroyed) return PixiTexture.EMPTY;
     this.#pixi ??= pixiRegion(this.bitmap.pixiSource, this.part);
@@ -136,7 +136,7 @@ export class Texture extends Resource {
     super._referenceCount = count;
   }
 
-  /** With `force` the pixels go too, even when other textures show them. */
+  /** With `force` the pixels are destroyed too, even if other textures show them. */
   override destroy(force = false): void {
     if (this.destroyed) return;
     const bitmap = this.#shown;
@@ -144,7 +144,7 @@ export class Texture extends Resource {
     this._referenceCount = 0;
     super.destroy();
     if (this.#pixi) {
-      // Nodes may go on showing it: they see nothing.
+      // Nodes may keep showing it; they then show nothing.
       this.#pixi.source = PixiTexture.EMPTY.source;
       this.#pixi.update();
     }
@@ -153,11 +153,11 @@ export class Texture extends Resource {
     if (force || (bitmap.freeWhenUnused && bitmap.regions === 0)) bitmap.destroy();
   }
 
-  /** The pixels behind the texture. Materials show all of them, and the members below work on them. */
+  /** The pixels behind the texture. Materials show all of them, and the members below use them. */
   get bitmap(): Texture2D {
     return this.#shown ?? Texture2D.none;
   }
-  /** How materials read beyond the edges. Loaded pictures repeat, all others clamp at first. */
+  /** How materials read beyond the edges. Loaded pictures repeat; by default all others clamp. */
   get wrapModeU(): WrapMode {
     return this.bitmap.wrapModeU;
   }
@@ -177,31 +177,30 @@ export class Texture extends Resource {
     this.bitmap.filterMode = mode;
   }
   /**
-   * Writes all pixels, as `getPixels` gives them. 2D nodes take colour as multiplied by alpha. Not for loaded pictures.
+   * Writes all pixels, in the format of `getPixels`. 2D nodes expect colours multiplied by alpha. Not for loaded
+   * pictures.
    */
   setPixels(pixels: Uint8Array): void {
     this.bitmap.setPixels(pixels);
   }
-  /** Reads a part, by default all, into `out` or a new array. Works at once and is slow. */
+  /** Reads a part, by default everything, into `out` or a new array. This is slow. */
   getPixels(x?: number, y?: number, width?: number, height?: number, out?: Uint8Array): Uint8Array {
     return this.bitmap.getPixels(x, y, width, height, out);
   }
-  /** Call this after `setPixels`, when the picture is seen from afar. Loaded pictures have mipmaps already. */
+  /** Call this after `setPixels` if the picture is seen from far away. Loaded pictures already have mipmaps. */
   generateMipmap(): void {
     this.bitmap.generateMipmap();
   }
 }
 
-/**
- * A texture with pixels of its own: red, green, blue, alpha, 8 bits each. The top row comes first and lies at v = 0.
- */
+/** A texture with its own pixels: red, green, blue, alpha, 8 bits each. The top row comes first, at v = 0. */
 export class Texture2D extends Texture {
   /** All bitmaps that exist, for the loader's lists. @internal */
   static readonly all = new Set<Texture2D>();
-  /** A white and a black pixel, which are always there. */
+  /** A white and a black pixel, which always exist. */
   static readonly white = Texture2D.#dot(255, 255);
   static readonly black = Texture2D.#dot(0, 255);
-  /** Stands for a picture that has not come yet. @internal */
+  /** Replaces a picture that has not loaded yet. @internal */
   static readonly none = Texture2D.#dot(0, 0);
 
   static #dot(color: number, alpha: number): Texture2D {
@@ -211,7 +210,7 @@ export class Texture2D extends Texture {
     bitmap.#isLasting = true;
     return bitmap;
   }
-  /** The pixels of a picture of the page, this many of them to a design pixel. @internal */
+  /** The pixels of a page picture, with this many of them per design pixel. @internal */
   static of(picture: PagePicture, density = 1, mayShrink = true, isFor2D = false): Texture2D {
     const bitmap = new Texture2D(picture.width, picture.height);
     bitmap.#picture = picture;
@@ -222,13 +221,13 @@ export class Texture2D extends Texture {
     return bitmap;
   }
 
-  /** A lasting bitmap cannot be destroyed. */
+  /** Whether the bitmap is permanent and cannot be destroyed. */
   #isLasting = false;
   /** How many textures show it, and how many of them are locked. @internal */
   regions = 0;
   /** @internal */
   regionLocks = 0;
-  /** Whether it was made for its textures and goes with the last of them. @internal */
+  /** Whether it was created for its textures and is freed with the last of them. @internal */
   freeWhenUnused = false;
   /** Whether it was loaded from a file without alpha. @internal */
   hasNoAlpha = false;
@@ -236,11 +235,11 @@ export class Texture2D extends Texture {
   readonly pixelWidth: number;
   readonly pixelHeight: number;
   #density = 1;
-  /** 2D nodes may show it much smaller than it is, so it gets mipmaps there. */
+  /** Whether 2D nodes may show it much smaller than it is. Then it gets mipmaps there. */
   #mayShrink = false;
-  /** The colour of its picture is multiplied by alpha. */
+  /** Whether the colours of its picture are multiplied by alpha. */
   #isFor2D = false;
-  /** The picture or the pixels that it holds; neither when they exist on the GPU only. */
+  /** The picture or the pixels that it holds; neither if they exist only on the GPU. */
   #picture: PagePicture | null = null;
   #pixels: Uint8Array | null = null;
 
@@ -283,7 +282,7 @@ export class Texture2D extends Texture {
     return this.pixelWidth * this.pixelHeight * 4 * (this.#mayShrink || this.#mipmaps ? WITH_MIPMAPS : 1) * copies;
   }
 
-  /** The pixels as PixiJS keeps them, with colour multiplied by alpha. @internal */
+  /** The pixels as PixiJS stores them, with colours multiplied by alpha. @internal */
   get pixiSource(): TextureSource {
     if (this.destroyed) return PixiTexture.EMPTY.source;
     if (!this.#pixiSource) {
@@ -303,7 +302,7 @@ export class Texture2D extends Texture {
       });
       if (this.#isFor2D) source.alphaMode = 'premultiplied-alpha';
       else source.uploadMethodId = PICTURE_UPLOAD;
-      // The game frees its pictures by itself. PixiJS would free those of a screen that is covered for a minute.
+      // The game frees its pictures itself. PixiJS would free those of a screen that has been covered for a minute.
       source.autoGarbageCollect = false;
       return source;
     }
@@ -320,7 +319,7 @@ export class Texture2D extends Texture {
     return this.#pixels;
   }
 
-  /** The pixels as three.js keeps them: as they are stored, top row at v = 0. @internal */
+  /** The pixels as three.js stores them: unchanged, with the top row at v = 0. @internal */
   get three(): ThreeTexture {
     if (this.destroyed) return Texture2D.none.three;
     this.#three ??= this.createThree();
@@ -346,7 +345,7 @@ export class Texture2D extends Texture {
     if (this.#pixiSource) {
       const { style } = this.#pixiSource;
       style.scaleMode = this.#filter === 'point' ? 'nearest' : 'linear';
-      // The edges of a loaded picture would shine through to the other side.
+      // Otherwise the opposite edge of a loaded picture would show through.
       if (!this.#picture) style.addressModeU = this.#modeU === 'repeat' ? 'repeat' : 'clamp-to-edge';
       if (!this.#picture) style.addressModeV = this.#modeV === 'repeat' ? 'repeat' : 'clamp-to-edge';
       style.update();
@@ -406,7 +405,7 @@ export class Texture2D extends Texture {
     }
     return out;
   }
-  /** Reads all pixels, with colour multiplied by alpha as PixiJS has it too. */
+  /** Reads all pixels, with colours multiplied by alpha, as in PixiJS. */
   #readAll(): Uint8Array {
     if (!this.#picture) return this.#ownPixels();
     const canvas = system.createCanvas(this.pixelWidth, this.pixelHeight);
@@ -429,7 +428,7 @@ export class Texture2D extends Texture {
     this.#picture = null;
     this.#pixels = null;
     if (!source) return;
-    // Nodes and textures may still show it, so PixiJS keeps the source; they find one transparent pixel.
+    // Nodes and textures may still show it, so PixiJS keeps the source, with a single transparent pixel.
     source.unload();
     source.emit('destroy', source);
     Object.assign(source, { resource: null, uploadMethodId: 'unknown' });
@@ -437,7 +436,7 @@ export class Texture2D extends Texture {
   }
 }
 
-/** All smaller copies together take a third more. */
+/** All mipmaps together take another third of the memory. */
 const WITH_MIPMAPS = 4 / 3;
 const MIPMAP_FILTERS = {
   point: NearestFilter,
@@ -448,12 +447,12 @@ const MIPMAP_FILTERS = {
 /** Six pictures around a scene. */
 export class TextureCube extends Resource {}
 
-/** A texture without border or shift. */
+/** A texture without border or offset. */
 function whole(width: number, height: number): Part {
   return { width, height, originX: 0, originY: 0, left: 0, top: 0, right: width, bottom: height };
 }
 
-/** A part of a bitmap for PixiJS; nothing when the part lies outside it. */
+/** A part of a bitmap for PixiJS; nothing if the part is outside it. */
 function pixiRegion(source: TextureSource, part: Part): PixiTexture {
   const { width, height, originX, originY, left, top, right, bottom } = part;
   if (right <= left || bottom <= top) return PixiTexture.EMPTY;

@@ -1,6 +1,6 @@
 /**
- * How loaded pictures come to PixiJS, which wants colour multiplied by alpha. They are kept as they were stored, for 3D,
- * and WebGL does not multiply such bitmaps by itself; a canvas does.
+ * How loaded pictures get to PixiJS, which needs colours multiplied by alpha. For 3D they are kept as stored, and WebGL
+ * does not multiply such bitmaps itself, but a canvas does.
  */
 import { system } from '#system';
 import { ExtensionType, extensions, type GlTexture, type TextureSource } from '../pixi';
@@ -14,7 +14,7 @@ function upload(source: TextureSource, texture: GlTexture, context: WebGL2Render
   context.texImage2D(texture.target, 0, texture.internalFormat, width, height, 0, texture.format, texture.type, canvas);
   texture.width = width;
   texture.height = height;
-  // Browsers keep the pixels of a canvas for long otherwise.
+  // Otherwise browsers keep the pixels of a canvas for a long time.
   canvas.width = 0;
 }
 

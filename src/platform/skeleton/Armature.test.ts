@@ -67,7 +67,7 @@ const headOf = (armature: Armature) => {
   return [a, b, tx, ty].map((value) => Math.round(value * 100) / 100 + 0);
 };
 
-test('a cached file is there in the same call, packed or not', () => {
+test('a cached file is ready in the same call, packed or not', () => {
   for (const pack of [undefined, gzip]) {
     const { templet, heard } = templetOf(FILE, pack);
     expect([heard, templet.parsed, templet.parseFailed]).toEqual([['COMPLETE'], true, false]);
@@ -76,7 +76,7 @@ test('a cached file is there in the same call, packed or not', () => {
 
 test.each([
   ['a misspelt key', { ...FILE, bonez: [] }],
-  ['a bone that is not there', { ...FILE, slots: [{ name: 'face', bone: 'tail' }] }],
+  ['a missing bone', { ...FILE, slots: [{ name: 'face', bone: 'tail' }] }],
   [
     'keys out of order',
     {
@@ -94,12 +94,12 @@ test.each([
     },
   ],
   ['no skeleton at all', 'hello'],
-])('a broken file is told of: %s', (_name, file) => {
+])('a broken file is reported: %s', (_name, file) => {
   const { templet, heard } = templetOf(file);
   expect([heard, templet.parsed, templet.parseFailed]).toEqual([['ERROR'], false, true]);
 });
 
-test('a missing file is told of', () => {
+test('a missing file is reported', () => {
   const templet = new Templet();
   const heard: string[] = [];
   templet.on('ERROR', heard, () => heard.push('ERROR'));
@@ -133,7 +133,7 @@ test('a loop completes each pass and never stops; stopping sends nothing', () =>
   expect([heard, poseOf(armature).index]).toEqual([['COMPLETE', 'COMPLETE'], index]);
 });
 
-test('a figure stands on any frame', () => {
+test('a figure can stop at any frame', () => {
   const { armature, heard } = figure();
   armature.standAt(3);
   expect(headOf(armature)).toEqual([0, 1, 10, -50]);
@@ -161,7 +161,7 @@ test('a listener that plays on hears no end of what it has replaced', () => {
   expect(armature.destroyed).toBe(true);
 });
 
-test('figures hold on to their pictures; without them the templet is gone', () => {
+test('figures keep their pictures; without them the templet is gone', () => {
   const { templet } = templetOf(FILE);
   const before = pictures.day!._referenceCount;
   const armature = templet.buildArmature(0);

@@ -14,8 +14,8 @@ loop.on('skeletons', () => {
 });
 
 /**
- * A piece of a figure. Dozens of them change in a frame, so it writes only what differs from the last pose. It takes its
- * place as a whole: PixiJS would take it apart, and put it together again.
+ * A piece of a figure. Dozens of them change in a frame, so it writes only what differs from the last pose. It sets its
+ * whole matrix at once: PixiJS would take it apart and put it together again.
  */
 class Piece extends PixiSprite {
   private shown: DrawnSlot = { slot: -1, image: null, place: NO_PLACE, tint: 0xffffff, alpha: 1 };
@@ -42,10 +42,10 @@ class Piece extends PixiSprite {
   }
 }
 
-/** A playing figure. Sends `COMPLETE` at the end of every pass; a play without loop then sends `STOPPED`. */
+/** A playing figure. Sends `COMPLETE` at the end of every pass; without `loop`, `STOPPED` follows. */
 export class Armature extends Sprite {
   playbackRate = 1;
-  /** Poses a second that are computed and kept. */
+  /** How many poses per second are calculated and kept. */
   cacheRate = 30;
 
   readonly #figure: Figure;
@@ -58,7 +58,7 @@ export class Armature extends Sprite {
   #time = 0;
   #isPlaying = false;
   #isLooping = false;
-  /** Counts the calls of `play`, so that an event tells whether its listener made one. */
+  /** Counts the calls of `play`, to find out whether an event's listener made one. */
   #plays = 0;
   #pose: Pose;
 
@@ -87,8 +87,8 @@ export class Armature extends Sprite {
   }
 
   /**
-   * Plays an animation, whose first pose shows at once. An unknown name changes nothing, and with `restart` false a
-   * running animation goes on.
+   * Plays an animation, whose first pose appears at once. An unknown name changes nothing, and with `restart` false a
+   * running animation continues.
    */
   play(animation: string | number, loop: boolean, restart = true): void {
     const { animations } = this.#figure;
@@ -107,7 +107,10 @@ export class Armature extends Sprite {
   stop(): void {
     this.#isPlaying = false;
   }
-  /** Stops at one of the animation's poses, counted from 0 at `cacheRate`. Beyond the last one, that one shows. */
+  /**
+   * Stops at one of the animation's poses, counted from 0 at `cacheRate`. An index beyond the last pose shows the last
+   * one.
+   */
   standAt(index: number): void {
     if (!this.#animation) return;
     this.stop();
@@ -136,7 +139,7 @@ export class Armature extends Sprite {
     if (!this.#isPlaying && plays === this.#plays) this.event('STOPPED');
   }
 
-  /** The pose on show and how many there are, at `cacheRate`. @internal */
+  /** The current pose and how many there are, at `cacheRate`. @internal */
   get frame(): { readonly index: number; readonly total: number } {
     if (!this.#animation) return { index: 0, total: 0 };
     const total = this.#figure.frameCount(this.#animation, this.cacheRate);
@@ -190,6 +193,6 @@ export class Armature extends Sprite {
 
 export interface SkeletonBone {
   readonly name: string;
-  /** Place and direction in the figure's own space, those of this frame: (a, b) is the x axis, (tx, ty) the origin. */
+  /** Position and direction in the figure's own space, in this frame: (a, b) is the x axis, (tx, ty) the origin. */
   readonly resultMatrix: { readonly a: number; readonly b: number; readonly tx: number; readonly ty: number };
 }

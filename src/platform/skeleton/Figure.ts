@@ -7,7 +7,7 @@ export interface Pose {
   readonly bones: readonly Affine[];
   /** The slots, from back to front. */
   readonly slots: readonly PosedSlot[];
-  /** What the pose looks like, by skin, as far as it was asked for. */
+  /** What the pose looks like, by skin, as far as it was needed. */
   readonly looks: Record<string, readonly DrawnSlot[]>;
 }
 export interface PosedSlot {
@@ -98,9 +98,9 @@ function between(track: Track<readonly number[]>, time: number): readonly number
   return from.value.map((value, i) => value + (to.value[i]! - value) * part);
 }
 
-/** A figure as its file describes it: it gives the pose at any time and keeps the ones it has worked out. */
+/** A figure as described by its file. It returns the pose at any time and keeps the poses it has calculated. */
 export class Figure {
-  /** The poses that were worked out, by how many there are in a second. */
+  /** The calculated poses, by their number per second. */
   private readonly frames = new Map<Animation, Record<number, Pose[]>>();
   private readonly lastDrawn: DrawnSlot[] = [];
 
@@ -122,12 +122,12 @@ export class Figure {
     const pictures = Object.values(this.skins).flatMap((skin) => Object.values(skin));
     return [...new Set(pictures.map(({ image }) => image))];
   }
-  /** The index of a bone, or -1 when there is none of that name. */
+  /** The index of a bone, or -1 if there is none with that name. */
   boneIndex(name: string): number {
     return this.bones.findIndex((bone) => bone.name === name);
   }
 
-  /** How many poses an animation has at `rate` poses a second. The last one is its very end. */
+  /** How many poses an animation has at `rate` poses per second. The last one is its exact end. */
   frameCount(animation: Animation, rate: number): number {
     return Math.ceil(animation.duration * rate - 1e-6) + 1;
   }
@@ -179,7 +179,7 @@ export class Figure {
     pose.looks[skin] ??= pose.slots.map((slot) => this.drawSlot(slot, pose.bones, skin));
     return pose.looks[skin];
   }
-  /** Gives the same object again for a slot that looks as it did in the pose before. */
+  /** Returns the same object again if the slot looks as in the previous pose. */
   private drawSlot({ slot, bone, picture: name, color }: PosedSlot, bones: readonly Affine[], skin: string): DrawnSlot {
     const picture = name === null ? undefined : this.skins[skin]?.[name];
     const [red = 0, green = 0, blue = 0, alpha = 0] = color;

@@ -9,8 +9,8 @@ import { readFigure } from './readFigure';
 import type { SheetEntry } from './skeletonFile';
 
 /**
- * A skeleton file (".sk"), read once and played by any number of figures. It counts as destroyed too when its pictures
- * have been: figures hold on to them, the templet itself does not.
+ * A skeleton file (".sk"), read once and played by any number of figures. It also counts as destroyed if its pictures
+ * were destroyed: figures keep them in memory, the templet itself does not.
  */
 export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   #figure: Figure | null = null;
@@ -20,7 +20,7 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
   #hasFailed = false;
   #isDestroyed = false;
 
-  /** Sends `COMPLETE` or `ERROR`, always one of them; inside this call when the file is cached. */
+  /** Always sends either `COMPLETE` or `ERROR`; inside this call if the file is cached. */
   load(url: string): void {
     const cached = loader.getRes(url, 'buffer');
     if (cached) this.#read(url, cached);
@@ -35,7 +35,7 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
     this.#hasFailed = true;
     this.event('ERROR');
   }
-  /** Loads the figure's pictures. A missing one does not fail the figure. */
+  /** Loads the figure's pictures. If one is missing, the figure is still created. */
   #loadPictures(url: string, figure: Figure) {
     const folder = url.slice(0, url.lastIndexOf('/') + 1);
     const missing = figure.images.filter((image) => !loader.getRes(folder + image, 'image'));
@@ -61,10 +61,11 @@ export class Templet extends EventDispatcher<{ COMPLETE: void; ERROR: void }> {
     return this.#hasFailed;
   }
   /**
-   * Makes a new figure. In mode 0 figures share their frames and keep the first skin; in 1 and 2 each has its own skin.
+   * Creates a new figure. In mode 0 figures share their frames and keep the first skin; in 1 and 2 each has its own
+   * skin.
    */
   buildArmature(mode: 0 | 1 | 2): Armature {
-    if (!this.#figure) throw new Error('The skeleton file has not come yet.');
+    if (!this.#figure) throw new Error('The skeleton file has not loaded yet.');
     return new Armature(this.#figure, this.#pictures, mode !== 0);
   }
 

@@ -1,4 +1,4 @@
-/** Place, turn and size in 2D: (a, b) is the x axis, (c, d) the y axis, (tx, ty) the origin. */
+/** Position, rotation and scale in 2D: (a, b) is the x axis, (c, d) the y axis, (tx, ty) the origin. */
 import { DEGREE } from '../math';
 import type { Place } from './skeletonFile';
 
@@ -18,7 +18,7 @@ export function affineOf({ x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }:
   return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };
 }
 
-/** What is placed by `inner` in something that is placed by `outer`. */
+/** Combines two placements: `inner` is relative to `outer`. */
 export function within(outer: Affine, inner: Affine): Affine {
   const { a, b, c, d, tx, ty } = outer;
   return {

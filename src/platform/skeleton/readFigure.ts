@@ -1,4 +1,4 @@
-/** Turns a skeleton file into a figure. A mistake in the file ends in an error that says where it is. */
+/** Turns a skeleton file into a figure. A mistake in the file gives an error that says where it is. */
 import { affineOf } from './affine';
 import { type Animation, type Bone, type Color, Figure, type Key, type SkinPicture, type Slot } from './Figure';
 import type { AnimationEntry, KeyEase, PictureEntry, Place, SkeletonFile } from './skeletonFile';
@@ -10,7 +10,7 @@ function fail(where: string, what: string): never {
   throw new Error(`${where}: ${what}`);
 }
 
-/** Fails on an unknown key, since a misspelt one would be passed over in silence. */
+/** Fails on an unknown key, because a misspelt one would silently be ignored. */
 function checkKeys(entry: object, where: string, allowed: readonly string[]) {
   const wrong = Object.keys(entry).find((key) => !allowed.includes(key));
   if (wrong) fail(where, `"${wrong}" is none of ${allowed.join(', ')}`);
@@ -77,7 +77,7 @@ function readSkins(file: SkeletonFile): Record<string, Record<string, SkinPictur
   return skins;
 }
 
-/** What slots and animations may name. */
+/** What slots and animations may refer to. */
 interface Parts {
   readonly bones: readonly Bone[];
   readonly slots: readonly Slot[];
@@ -132,7 +132,7 @@ function readAnimation(entry: AnimationEntry, { bones, slots, pictures }: Parts)
 type Keys = readonly (readonly unknown[])[];
 type ReadValue<Value> = (values: readonly unknown[], where: string) => Value;
 
-/** `size` values stand between the time and the ease of each key. */
+/** Between the time and the ease of each key there are `size` values. */
 function readTrack<Value>(keys: Keys, size: number, duration: number, where: string, read: ReadValue<Value>) {
   let last = -1;
   return keys.map((key): Key<Value> => {
@@ -149,7 +149,7 @@ function readTrack<Value>(keys: Keys, size: number, duration: number, where: str
 const readNumbers = (values: readonly unknown[], where: string) =>
   values.map((value) => (Number.isFinite(value) ? Number(value) : fail(where, `${value} is no number`)));
 
-/** The slots from back to front, when each of these lies right above another one. */
+/** The slots from back to front, with each slot in `above` moved right above the other one. */
 function readOrder(above: Readonly<Record<string, string>>, slots: readonly Slot[], where: string): number[] {
   const order = slots.map((_, index) => index);
   for (const [slot, below] of Object.entries(above)) {

@@ -1,11 +1,11 @@
 import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
 const FADE_SECONDS = 0.8;
-/** That of the sound files. */
+/** The sample rate of the sound files. */
 const SAMPLE_RATE = 44_100;
 /**
- * A file of music holds a whole number of these steps, and a little more of the same loop on both sides, where encoders
- * and decoders leave their traces.
+ * A music file contains a whole number of these steps, plus a little more of the same loop on both sides, where
+ * encoders and decoders leave artefacts.
  */
 const LOOP_STEP = 0.18;
 const LOOP_MARGINS = 0.125;
@@ -18,9 +18,9 @@ function findLoop({ duration, sampleRate }: AudioBuffer) {
   return { start: start / sampleRate, end: (start + samples) / sampleRate };
 }
 
-/** Sound in a browser page, by Web Audio: only that repeats music without a gap. */
+/** Sound in a browser page, with Web Audio: nothing else repeats music without a gap. */
 export class BrowserSound implements SoundOutput {
-  /** Opening the device takes long, so it waits for the first touch. Browsers keep it silent until then anyway. */
+  /** Opening the device takes long, so it waits for the first touch. Until then browsers keep it silent anyway. */
   private context: AudioContext | null = null;
   private decoder: OfflineAudioContext | null = null;
   private wasTouched = false;

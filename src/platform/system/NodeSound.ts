@@ -3,13 +3,13 @@ import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 const isSound = ([a, b = 0, c]: Uint8Array) =>
   (a === 0xff && b >= 0xe0) || String.fromCharCode(a ?? 0, b, c ?? 0) === 'ID3' || (a === 0x4f && b === 0x67);
 
-/** Sound without a machine to play it: tests read what would be heard. */
+/** Sound without a device: tests read what would be heard. */
 export class NodeSound implements SoundOutput {
   isAwake = true;
   readonly volumes: Record<SoundChannel, number> = { music: 1, effects: 1 };
-  /** Everything that has begun, by name. */
+  /** Everything that has started, by name. */
   readonly played: string[] = [];
-  /** What goes on without end. */
+  /** What repeats forever. */
   playing: string[] = [];
 
   setVolume(channel: SoundChannel, volume: number) {

@@ -2,7 +2,7 @@ import type { SystemSignals } from './types';
 
 type Calls = { [Name in keyof SystemSignals]?: ((value: SystemSignals[Name]) => void)[] };
 
-/** Keeps the listeners to the signals of the page. */
+/** Manages the listeners for the signals of the page. */
 export class Signals {
   private readonly calls: Calls = {};
 

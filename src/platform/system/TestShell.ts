@@ -2,7 +2,7 @@ import { unzipSync } from 'fflate';
 import { system } from '#system';
 import type { NativeShell, ZipFile } from '../host/native';
 
-/** The methods of a class of the shell, by name. Each takes a text and gives one. */
+/** The methods of a class of the shell, by name. Each takes a text and returns one. */
 type ShellClass = Readonly<Record<string, (text: string) => string>>;
 
 /** A native shell that keeps everything in memory, so that tests can install updates. */
@@ -10,22 +10,22 @@ export class TestShell implements NativeShell {
   readonly system = 'android';
   readonly cacheFolder = '/cache';
   onBackKey: (() => void) | null = null;
-  /** What downloads find: 404 for all other urls. */
+  /** The files that can be downloaded; all other urls give 404. */
   readonly server: Record<string, Uint8Array> = {};
-  /** The folders and files of the device; folders hold null. */
+  /** The folders and files of the device; folders are null. */
   readonly files: Record<string, Uint8Array | null> = { [this.cacheFolder]: null };
   /** What updates have written, by path. */
   readonly updated: Record<string, Uint8Array> = {};
   table = '';
   restarts = 0;
   exits = 0;
-  /** The classes that the game can call, by name. */
+  /** The classes whose methods the game can call, by name. */
   readonly classes: Record<string, ShellClass> = {};
 
   private readonly keys: string[] = [];
   private readonly entries = new Map<string, (text: string) => void>();
 
-  /** `assets`: the texts packed with the app. */
+  /** `assets` are the texts packed with the app. */
   constructor(private readonly assets: Readonly<Record<string, string>> = {}) {}
 
   readAsset(name: string) {
@@ -101,7 +101,7 @@ export class TestShell implements NativeShell {
   register(name: string, call: (text: string) => void) {
     this.entries.set(name, call);
   }
-  /** Calls what the game has registered under this name. */
+  /** Calls the function that the game has registered under this name. */
   callGame(name: string, text: string) {
     this.entries.get(name)?.(text);
   }

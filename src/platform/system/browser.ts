@@ -22,7 +22,7 @@ const findStorage = () => {
   }
 };
 
-/** A request of which nothing has come for this long hangs. Another one may get through. */
+/** A request hangs if nothing has arrived for this long. Another one may get through. */
 const PATIENCE_MS = 15_000;
 
 function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
@@ -165,10 +165,11 @@ function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
 /** The fingers on the canvas, by their last press. */
 const fingers = new Map<number, PointerEvent>();
 canvas.addEventListener('pointerdown', (event) => {
-  // The element that a finger presses captures it. Once released, the finger can leave the canvas as a mouse does.
+  // The element that a finger presses captures it. Once released, the finger can leave the canvas like a mouse.
   if (canvas.hasPointerCapture(event.pointerId)) canvas.releasePointerCapture(event.pointerId);
   if (event.pointerType === 'touch') {
-    // When a first finger comes down, all others are up, though browsers may forget to say so after a call or a box.
+    // When a first finger comes down, all others must be up, although browsers may fail to report that after a phone
+    // call or a message box.
     if (event.isPrimary) for (const lost of fingers.values()) endPointer('cancel', lost);
     fingers.set(event.pointerId, event);
   }
@@ -180,7 +181,7 @@ function endPointer(kind: 'up' | 'cancel', event: PointerEvent) {
   fingers.delete(event.pointerId);
   sendPointer(kind, event);
 }
-// A finger may also be lifted, or taken away, beside the canvas.
+// A finger may also be lifted, or cancelled, outside the canvas.
 window.addEventListener('pointerup', (event) => endPointer('up', event));
 window.addEventListener('pointercancel', (event) => endPointer('cancel', event));
 canvas.addEventListener('contextmenu', (event) => event.preventDefault());
@@ -191,13 +192,13 @@ function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   signals.send('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
 }
 window.addEventListener('keydown', (event) => {
-  // Who types a text means no shortcut.
+  // Keys in a text field are no shortcuts.
   if (!(event.target instanceof HTMLInputElement)) sendKey('down', event);
 });
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
 document.addEventListener('visibilitychange', () => signals.send('visibilitychange', document.hidden));
-// One in-app browser tells with an event of its own that the player has left the page or come back.
+// One in-app browser has its own event for when the player leaves the page or comes back.
 document.addEventListener('qbrowserVisibilityChange', (event) => {
   const isHidden = document.hidden || ('hidden' in event && Boolean(event.hidden));
   signals.send(isHidden ? 'pagehide' : 'pageshow', undefined);

@@ -1,4 +1,4 @@
-/** The box of the page in which the player edits a text. It looks like the text that it covers. */
+/** The page's text box in which the player edits a text. It looks like the text that it covers. */
 import type { System, TextPlace } from './types';
 
 const ENTER = 13;
@@ -37,7 +37,7 @@ export const editText: System['editText'] = (editing) => {
     if (!isComposing) tell();
   });
   box.addEventListener('keydown', ({ keyCode }) => {
-    // The Enter that accepts composed signs has another code, which alone Safari tells of it.
+    // The Enter that accepts composed characters has another code, and in Safari only this code tells the difference.
     if (keyCode === ENTER) box.blur();
   });
   box.addEventListener('blur', () => {

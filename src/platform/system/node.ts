@@ -1,6 +1,6 @@
 /**
- * The platform layer without a browser: files come from disk, nothing is drawn, and time goes by only when a test says
- * so. Answers and timeouts come while time passes, never between two lines of a test.
+ * The platform layer without a browser: files are read from disk, nothing is drawn, and time passes only when a test
+ * says so. Responses and timeouts arrive while time passes, never between two lines of a test.
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -12,13 +12,13 @@ import { pictureSize } from './pictureSize';
 import { Signals } from './Signals';
 import type { DecodedPicture, NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
 
-/** PixiJS looks for both while it loads. */
+/** PixiJS needs both while it loads. */
 Object.assign(globalThis, { self: globalThis });
 if (!('navigator' in globalThis)) {
   Object.defineProperty(globalThis, 'navigator', { value: { userAgent: 'node', platform: '' }, configurable: true });
 }
 
-/** Canvases and pictures of Node do what PixiJS asks of those of a page. */
+/** For PixiJS, Node's canvases and pictures work like those of a page. */
 const pixiAdapter = {
   createCanvas: (width = 1, height = 1) => createCanvas(width, height),
   createImage: () => new Image(),
@@ -33,7 +33,10 @@ const pixiAdapter = {
   },
 } as unknown as Adapter;
 
-/** A loaded picture. Hardly any test reads pixels, and decoding them all takes much time, and memory that nobody frees. */
+/**
+ * A loaded picture. Hardly any test reads pixels, and decoding them all would take much time, and memory that nobody
+ * frees.
+ */
 class StoredPicture {
   constructor(
     private readonly bytes: Uint8Array,
@@ -48,7 +51,7 @@ class StoredPicture {
   }
 }
 
-/** Gives plain bytes: the `slice` of a buffer would copy nothing. */
+/** Returns plain bytes: the `slice` of a buffer would not copy anything. */
 function unzip(bytes: Uint8Array): Uint8Array | null {
   try {
     return new Uint8Array(unzipSync(bytes));
@@ -65,13 +68,13 @@ interface Task {
   readonly every: number | null;
 }
 
-/** Servers that a test has started are asked for real. */
+/** Servers that a test has started on this machine get real requests. */
 const THIS_MACHINE = 'http://127.0.0.1:';
 
-/** The most calls at one moment: enough for any chain of files that load each other, and a stop to an endless one. */
+/** The most calls at one moment: enough for any chain of files that load each other, but it stops an endless one. */
 const CALLS_AT_ONCE = 10_000;
 
-/** What the device's clock shows at first. */
+/** What the device's clock shows at the start. */
 const BEGINNING = Date.UTC(2026, 0, 1, 12);
 
 class NodeSystem implements System {
@@ -106,7 +109,7 @@ class NodeSystem implements System {
     },
   };
 
-  /** For tests: what the page would be saying now. */
+  /** For tests: the notices that the page is showing. */
   readonly notices = new Set<PageNotice>();
   showNotice(notice: PageNotice, isShown: boolean) {
     if (isShown) this.notices.add(notice);
@@ -129,7 +132,7 @@ class NodeSystem implements System {
   }
   startFrames() {}
   on: System['on'] = (name, call) => this.signals.on(name, call);
-  /** For tests: plays the part of the page. */
+  /** For tests: sends signals as the page would. */
   readonly send: Signals['send'] = (name, value) => this.signals.send(name, value);
 
   setTimeout(call: () => void, ms: number) {
@@ -150,7 +153,7 @@ class NodeSystem implements System {
     return this.lastId;
   }
 
-  /** Moves the clock and makes the calls that fall due on the way, each at its own time. */
+  /** Advances the clock and runs the calls that are due on the way, each at its own time. */
   passTime(ms: number) {
     const end = this.time + ms;
     for (let calls = 0; calls < CALLS_AT_ONCE; calls += 1) {
@@ -163,7 +166,7 @@ class NodeSystem implements System {
     }
     this.time = end;
   }
-  /** Makes a call. An error in it ends there and is reported, as in a page. */
+  /** Runs a call. An error in it is caught and reported, as in a page. */
   private call(call: () => void) {
     try {
       call();
@@ -191,7 +194,7 @@ class NodeSystem implements System {
     const picture = size && (new StoredPicture(bytes, size.width, size.height) as object as DecodedPicture);
     this.setTimeout(() => done(picture), 0);
   };
-  /** Several times as fast as the library that also runs in pages. */
+  /** Several times faster than the library that also runs in pages. */
   unzip: NonNullable<System['unzip']> = (bytes, _format, done) => done(unzip(bytes));
   drawable(picture: object) {
     const image = picture instanceof StoredPicture ? picture.decode() : picture;
@@ -207,7 +210,7 @@ class NodeSystem implements System {
   loadScript: System['loadScript'] = (_url, _isCrossOrigin, done) => {
     this.setTimeout(() => done(false), 0);
   };
-  /** For tests: the servers of the world. Null gives no answer. */
+  /** For tests: all other servers. Null means no response. */
   server: (request: NetRequest) => { readonly status: number; readonly bytes: Uint8Array } | null = () => null;
   ask: System['ask'] = (request, answer) => {
     if (request.url.startsWith(THIS_MACHINE)) return this.askThisMachine(request, answer);
@@ -217,7 +220,7 @@ class NodeSystem implements System {
     }, 0);
     return () => this.clearTimeout(id);
   };
-  /** Requests that servers on this machine have not answered yet. */
+  /** Requests to servers on this machine that have no response yet. */
   openRequests = 0;
   private askThisMachine(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
     const control = new AbortController();
@@ -233,7 +236,7 @@ class NodeSystem implements System {
     return () => control.abort();
   }
 
-  /** The text that a player would be editing now. */
+  /** The text that the player is editing. */
   editing: TextEditing | null = null;
   editText(editing: TextEditing): TextEditor {
     this.editing = editing;
@@ -256,16 +259,19 @@ export const system = new NodeSystem();
 const FONTS = 'public/res/font';
 let hasGameFonts = false;
 
-/** Lets texts measure as they do on the page. Fonts take their time, and many tests need none: they come at first use. */
+/**
+ * Makes texts measure as they do on the page. Loading fonts takes time and many tests need none, so they are loaded at
+ * first use.
+ */
 function addGameFonts() {
   if (hasGameFonts) return;
   hasGameFonts = true;
-  // An earlier game of the same test has brought them.
+  // An earlier game in the same test has loaded them.
   if (GlobalFonts.has('sans-serif')) return;
   for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
     const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
     if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);
-    // The game's font also serves where no font is named, whatever fonts the machine has.
+    // The game's font is also the default font, whatever fonts the machine has.
     if (name === 'GameText') GlobalFonts.registerFromPath(join(FONTS, file), 'sans-serif');
   }
 }

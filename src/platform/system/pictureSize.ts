@@ -1,4 +1,4 @@
-/** Tells the size of a PNG, JPEG or WebP picture by its first bytes; null when they are none of these. */
+/** Reads the size of a PNG, JPEG or WebP picture from its first bytes; null for any other file. */
 export function pictureSize(bytes: Uint8Array): { readonly width: number; readonly height: number } | null {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   const textAt = (at: number) => String.fromCharCode(...bytes.subarray(at, at + 4));
@@ -20,7 +20,7 @@ export function pictureSize(bytes: Uint8Array): { readonly width: number; readon
   }
 }
 
-/** The size stands in the segment that begins a frame; the others are passed over. */
+/** The size is in the segment that starts a frame; the others are skipped. */
 function jpegSize(view: DataView) {
   const NO_FRAMES = [0xc4, 0xc8, 0xcc];
   for (let at = 2; at + 9 < view.byteLength && view.getUint8(at) === 0xff; at += 2 + view.getUint16(at + 2)) {

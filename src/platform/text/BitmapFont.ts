@@ -5,18 +5,18 @@ interface Glyph {
   advance: number;
 }
 
-/** A font whose signs are parts of a picture. Signs it lacks are left out. */
+/** A font whose characters are parts of a picture. Missing characters are left out. */
 export class BitmapFont {
-  /** The picture that holds the signs. */
+  /** The picture that contains the characters. */
   texture!: Texture;
-  /** The font size at which the signs are drawn unscaled. */
+  /** The font size at which the characters are drawn unscaled. */
   fontSize = 20;
   /** Top, right, bottom, left. */
   padding: readonly number[] = [0, 0, 0, 0];
   letterSpacing = 0;
   /** The widest advance. */
   maxWidth = 0;
-  /** By character code: the picture and the way to the next sign. */
+  /** By character code: the picture and the distance to the next character. */
   readonly glyphs: Record<number, Glyph> = {};
 
   /** @internal */

@@ -1,6 +1,8 @@
 import { Text } from './Text';
 
-/** The text node of view files. One line that is longer than a set width is drawn smaller, down to half its size. */
+/**
+ * The text node of view files. If a single line is longer than a set width, it is drawn smaller, down to half its size.
+ */
 export class Label extends Text {
   protected override get shrinks() {
     return true;

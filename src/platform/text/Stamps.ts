@@ -1,13 +1,13 @@
 import { Mesh, MeshGeometry, Texture } from '../pixi';
 
 /**
- * Room is made for this many more rectangles at a time: a new number of corners makes PixiJS order its whole picture
- * anew.
+ * Space is added for this many more rectangles at a time, because a new number of vertices makes PixiJS reorder its
+ * whole picture.
  */
 const STEP = 8;
 const INDICES = [0, 1, 2, 0, 2, 3];
 
-/** Many small rectangles of one picture, drawn as one thing: the signs of a text. */
+/** Many small rectangles of one picture, drawn together: the characters of a text. */
 export class Stamps {
   private readonly geometry = new MeshGeometry({
     positions: new Float32Array(0),
@@ -23,7 +23,7 @@ export class Stamps {
     this.geometry.batchMode = 'batch';
   }
 
-  /** Forgets all rectangles; at most `count` new ones follow. */
+  /** Removes all rectangles; at most `count` new ones follow. */
   begin(texture: Texture, count: number): void {
     this.count = 0;
     this.view.texture = texture;
@@ -36,7 +36,7 @@ export class Stamps {
     this.geometry.indices = Uint32Array.from({ length: room * 6 }, (_, i) => Math.floor(i / 6) * 4 + INDICES[i % 6]!);
   }
 
-  /** Adds a rectangle: where it is shown, and where it lies in the picture, from 0 to 1. */
+  /** Adds a rectangle: where it is shown, and where it is in the picture, from 0 to 1. */
   add(x: number, y: number, width: number, height: number, u: number, v: number, uSize: number, vSize: number): void {
     const at = this.count * 8;
     corners(this.positions, at, x, y, width, height);

@@ -6,7 +6,7 @@ function label(more: Partial<Label>) {
   return Object.assign(new Label(), { fontSize: 20 }, more);
 }
 
-test('a text has its size in the call that changes it', () => {
+test('a text has its new size in the call that changes it', () => {
   const text = label({ text: '你好', anchorX: 0.5 });
   const sizes: number[] = [];
   text.on('resize', text, () => sizes.push(text.width));
@@ -41,7 +41,7 @@ test('a label can be as wide as its text, up to a limit', () => {
   expect(text.width).toBe(80);
 });
 
-test('a bitmap font measures too, also one that comes later', () => {
+test('a bitmap font measures too, even one that loads later', () => {
   const text = label({ font: 'digits.fnt', text: '1a22' });
   const before = text.width;
   const font = new BitmapFont();
@@ -57,7 +57,7 @@ test('a bitmap font measures too, also one that comes later', () => {
   expect(text.width).toBe(before);
 });
 
-test('a destroyed text takes every write', () => {
+test('a destroyed text accepts every write', () => {
   const parent = new Sprite();
   const text = parent.addChild(label({ text: 'a', bgColor: '#ffffff' }));
   parent.destroy();
@@ -65,7 +65,7 @@ test('a destroyed text takes every write', () => {
   expect(text.destroyed).toBe(true);
 });
 
-test('the player edits a text input; code does so silently', () => {
+test('the player edits a text input; changes by code are silent', () => {
   startPlatform(576, 1024, () => {});
   const input = stage.addChild(new TextInput());
   Object.assign(input, { width: 100, height: 40, text: 'old', prompt: '…' });

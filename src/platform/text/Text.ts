@@ -8,12 +8,12 @@ import { breakEvenly, breakLines, type Line } from './lines';
 import { Stamps } from './Stamps';
 import { type Ink, sheet } from './sheet';
 
-/** Height of a line and the smallest size of a label that is too long, as parts of the font size. */
+/** The height of a line, and the smallest size of a label that is too long, as factors of the font size. */
 const LINE_HEIGHT = 1.2;
 const SMALLEST = 0.5;
-/** Signs are drawn in the size in which they show, or in that of the next of these scales. */
+/** Characters are drawn at the size at which they appear, rounded up to one of these scales. */
 const SCALES = [1, 1.5, 2, 3];
-/** Without a canvas, texts are measured and never drawn. */
+/** Without a canvas, texts are measured but never drawn. */
 const canDraw = system.canvas !== null;
 
 interface TextLook {
@@ -35,22 +35,22 @@ interface TextLook {
 /** The text in lines. */
 interface Layout {
   readonly lines: readonly Line[];
-  /** Below 1 where a text is drawn smaller to fit in. */
+  /** Below 1 if a text is drawn smaller to fit. */
   readonly scale: number;
   readonly width: number;
   readonly height: number;
-  /** The width and the version of the fonts for which the layout holds. */
+  /** The width and the version of the fonts for which the layout is valid. */
   readonly room: number | null;
   readonly fonts: number;
 }
 
-/** The part of the free room that lies before the text. */
+/** The share of the free space that is before the text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
 /**
- * A text. Until they are set, `width` and `height` are those of the text, right in the call that changes it. With a set
- * width and `wordWrap` the height follows the lines. Lines break at "\n" and, between any two signs, at the width; those
- * of a centred text are about equally long.
+ * A text. Until they are set, `width` and `height` are those of the text, and change in the same call. With a set width
+ * and `wordWrap` the height follows the lines. Lines break at "\n" and, between any two characters, at the width; the
+ * lines of a centred text have about the same length.
  */
 export class Text extends Box {
   /** The font of texts whose `font` is empty. */
@@ -58,7 +58,7 @@ export class Text extends Box {
   static readonly #bitmapFonts: Record<string, BitmapFont> = {};
   static #bitmapFontsVersion = 0;
 
-  /** From now on `font = name` draws with this font, also in texts that asked for it before. */
+  /** From now on `font = name` draws with this font, even in texts that used the name before. */
   static registerBitmapFont(name: string, font: BitmapFont): void {
     font.texture.addReference();
     Text.#bitmapFonts[name]?.texture.removeReference();
@@ -85,7 +85,7 @@ export class Text extends Box {
 
   #stamps: Stamps | null = null;
   #background: PixiGraphics | null = null;
-  /** What is drawn is out of date. */
+  /** Whether the drawn text is out of date. */
   #isStale = true;
   #drawnFonts: number | null = null;
   #drawnSheet = 0;
@@ -160,7 +160,7 @@ export class Text extends Box {
   set leading(leading: number) {
     this.#change('leading', leading);
   }
-  /** For a label without a set width: it is as wide as its text, and never wider than this. */
+  /** For a label without a set width: it is as wide as its text, but never wider than this. */
   get maxWidth(): number {
     return this.#look.maxWidth;
   }
@@ -180,7 +180,7 @@ export class Text extends Box {
     this.#look[name] = value;
     this.refresh();
   }
-  /** The text or its look has changed. @internal */
+  /** Runs when the text or its look has changed. @internal */
   protected refresh(): void {
     this.#layout = null;
     this.#isStale = true;
@@ -200,7 +200,7 @@ export class Text extends Box {
   protected get shownColor(): string {
     return this.#look.color;
   }
-  /** One line that is longer than its box is drawn smaller. @internal */
+  /** Whether a single line that is longer than its box is drawn smaller. @internal */
   protected get shrinks(): boolean {
     return false;
   }
@@ -226,7 +226,7 @@ export class Text extends Box {
     const height = this.shownText ? lines.length * (fontSize * LINE_HEIGHT + leading) - leading : 0;
     return { lines, scale, width: longest * scale, height, room, fonts };
   }
-  /** Tells how wide each sign is. */
+  /** Returns a function for the width of each character. */
   #ruler(): (sign: string) => number {
     const { fontSize, bold } = this.#look;
     const bitmapFont = this.#bitmapFont;
@@ -248,13 +248,13 @@ export class Text extends Box {
     }
     if (this.#stamps || (!this.shownText && !this.#look.bgColor)) return;
     this.#stamps = new Stamps();
-    // Called before each drawing in which the text may show.
+    // Runs before each drawing in which the text may be visible.
     this.#stamps.view.onRender = () => this.#draw();
     this.addView(this.#stamps.view);
   }
 
   #draw() {
-    // A hidden text keeps what it has drawn as long as its signs are still on the sheet.
+    // A hidden text keeps what it has drawn as long as its characters are still on the sheet.
     const isHidden = this.#stamps!.view.globalDisplayStatus !== VISIBLE;
     if (isHidden && !this.#isStale && this.#drawnSheet === sheet.version) return;
     const layout = this.#currentLayout;
@@ -264,7 +264,7 @@ export class Text extends Box {
     if (this.#drawnFonts !== null && hasNewFonts) timer.callLater(this, this.sizeChanged);
     this.#isStale = false;
     this.#drawnFonts = layout.fonts;
-    // Should the sheet begin anew below, this text is drawn again with the next frame.
+    // If the sheet is cleared below, this text is drawn again in the next frame.
     this.#drawnSheet = sheet.version;
     this.#density = density;
     const { width, height } = this;
@@ -276,7 +276,7 @@ export class Text extends Box {
     else this.#drawInk(layout);
   }
 
-  /** Pixels of the canvas to a pixel of the text. */
+  /** Canvas pixels per pixel of the text. */
   #neededDensity(): number {
     const { relativeGroupTransform: inStage, parentRenderGroup } = this.#stamps!.view;
     const { a, d } = parentRenderGroup.worldTransform;
@@ -284,7 +284,7 @@ export class Text extends Box {
     return Math.max(Math.abs(a), Math.abs(d)) * (SCALES.find((step) => scale < step * 1.2) ?? SCALES.at(-1)!);
   }
 
-  /** Calls with each sign and the point on its line, in the middle of the line's height, where it begins. */
+  /** Calls back with each character and its starting point: on its line, in the middle of the line's height. */
   #walk({ lines, scale, height }: Layout, call: (sign: string, x: number, y: number) => void) {
     const { align, valign, fontSize, leading } = this.#look;
     const widthOf = this.#ruler();
@@ -310,12 +310,12 @@ export class Text extends Box {
     const outline: Ink = { font, color: strokeColor, outline: stroke * layout.scale * density };
     const count = layout.lines.reduce((sum, line) => sum + line.signs.length, 0);
     stamps.begin(sheet.texture, stroke ? count * 2 : count);
-    // All outlines lie below all signs.
+    // All outlines are below all characters.
     for (const ink of stroke ? [outline, fill] : [fill]) {
       this.#walk(layout, (sign, x, y) => {
         const stamp = sheet.stamp(sign, ink);
         if (!stamp.width) return;
-        // Whole pixels of the canvas keep the signs sharp.
+        // Whole canvas pixels keep the characters sharp.
         const left = (Math.round(x * density) + stamp.left) / density;
         const top = (Math.round(y * density + face.baseline * size) + stamp.top) / density;
         const { width, height } = stamp;

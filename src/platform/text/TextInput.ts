@@ -15,7 +15,7 @@ export class TextInput extends Label {
   constructor() {
     super();
     this.valign = 'middle';
-    // A listener makes it catch the pointer.
+    // A listener makes this node catch the pointer.
     this.on('mousedown', this, () => {});
   }
 
@@ -48,7 +48,7 @@ export class TextInput extends Label {
     if (this.#editor) return '';
     return this.text || this.#prompt;
   }
-  /** The prompt is half as strong as a text. */
+  /** The prompt is half as opaque as the text. */
   protected override get shownColor() {
     return this.text ? this.color : `${this.color.slice(0, 7)}80`;
   }
@@ -74,7 +74,7 @@ export class TextInput extends Label {
     const height = end.y - y;
     return { x, y, width: end.x - x, height, fontSize: (this.fontSize * height) / this.height };
   }
-  /** The canvas has moved in the page. @internal */
+  /** Runs when the canvas has moved in the page. @internal */
   followCanvas(): void {
     this.#editor?.moveTo(this.#place);
   }

@@ -1,4 +1,4 @@
-/** Measures the signs of a font once, at one size; all others follow from that. */
+/** Measures the characters of a font once, at one size; all other sizes follow from that. */
 import { system } from '#system';
 
 const SIZE = 100;
@@ -10,17 +10,17 @@ function measure(sign: string, font: string): TextMetrics {
   return pen.measureText(sign);
 }
 
-/** One font, plain or bold. Lengths are parts of the font size. */
+/** One font, plain or bold. Lengths are factors of the font size. */
 export class Face {
   private readonly widths = new Map<string, number>();
-  /** From the middle of a line down to where its signs stand. */
+  /** From the middle of a line down to its baseline. */
   readonly baseline: number;
 
   constructor(
     private readonly family: string,
     private readonly bold: boolean,
   ) {
-    // Between the middle of a Chinese sign and that of a digit, which may come from another file.
+    // Between the middle of a Chinese character and that of a digit, which may come from another file.
     const middles = ['国', '0'].map((sign) => {
       const { actualBoundingBoxAscent, actualBoundingBoxDescent } = measure(sign, this.css(SIZE));
       return (actualBoundingBoxAscent - actualBoundingBoxDescent) / 2;
@@ -28,7 +28,7 @@ export class Face {
     this.baseline = (middles[0]! + middles[1]!) / 2 / SIZE;
   }
 
-  /** The font as a canvas takes it. */
+  /** The font in the form that a canvas needs. */
   css(size: number): string {
     const family = /[",]/.test(this.family) ? this.family : `"${this.family}"`;
     return `${this.bold ? 'bold ' : ''}${size}px ${family}, sans-serif`;
@@ -58,12 +58,12 @@ export function faceOf(family: string, bold: boolean): Face {
 
 let version = 0;
 
-/** Changes when a font file has come, after which earlier measurements no longer hold. */
+/** Changes when a font file has loaded. Earlier measurements are then no longer valid. */
 export function facesVersion(): number {
   return version;
 }
 
-/** To be called when a font file has come. */
+/** Call this when a font file has loaded. */
 export function forgetFaces(): void {
   faces.clear();
   version += 1;

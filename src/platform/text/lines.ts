@@ -5,15 +5,15 @@ export interface Line {
   readonly width: number;
 }
 
-/** Signs that end a phrase do not begin a line. */
+/** Characters that end a phrase do not start a line. */
 const CLOSING = new Set('，。、；：？！）】》」』”’…,.;:?!)]}%');
 const PART_OF_WORD = /[\w'-]/;
 
-/** Emoji are often several characters long; these tell of them. */
+/** Emoji often consist of several code points; these characters reveal that. */
 const MAY_COMBINE = /\p{Mark}|\u200d|\p{Regional_Indicator}|\p{Emoji_Modifier}/u;
 let segmenter: Intl.Segmenter | null = null;
 
-/** Splits a text into what a reader counts as single signs. */
+/** Splits a text into what a reader sees as single characters. */
 export function signsOf(text: string): string[] {
   if (!MAY_COMBINE.test(text)) return [...text];
   segmenter ??= new Intl.Segmenter('zh');
@@ -21,8 +21,8 @@ export function signsOf(text: string): string[] {
 }
 
 /**
- * Breaks a text at every "\n" and, when its `room` is limited, between any two signs. Words and numbers stay whole
- * where they fit, and a comma does not begin a line.
+ * Breaks a text at every "\n" and, if its `room` is limited, between any two characters. Words and numbers stay whole
+ * if they fit, and a comma does not start a line.
  */
 export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number): Line[] {
   const lines: Line[] = [];
@@ -48,15 +48,15 @@ export function breakLines(text: string, room: number | null, widthOf: (sign: st
 }
 
 /**
- * The costs of a break: a line that does not end with a phrase counts as this much longer, and a further line as two
- * full ones.
+ * The costs of a break: a line that does not end with a phrase counts as this much longer, and an additional line as
+ * two full ones.
  */
 const TORN = 0.15;
 const FURTHER = 2;
 
 /**
- * Breaks as few lines as `breakLines` does, but about equally long ones, so that no sign stands alone, and at the end of
- * phrases where that is not far. For texts in the middle.
+ * Breaks a text into as few lines as `breakLines` does, but of about the same length, so that no character stands
+ * alone, and at the end of phrases if that is close. For centred texts.
  */
 export function breakEvenly(text: string, room: number, widthOf: (sign: string) => number): Line[] {
   return paragraphsOf(text).flatMap((paragraph) => {
@@ -65,9 +65,9 @@ export function breakEvenly(text: string, room: number, widthOf: (sign: string) 
   });
 }
 
-/** Breaks one paragraph into even lines. Gives null where a word is longer than a line. */
+/** Breaks one paragraph into even lines. Returns null if a word is longer than a line. */
 function even(signs: readonly string[], room: number, widthOf: (sign: string) => number): Line[] | null {
-  /** For each sign the cheapest way to break the text from there on. */
+  /** For each character, the cheapest way to break the rest of the text from there. */
   const ways: { cost: number; end: number }[] = [];
   ways[signs.length] = { cost: 0, end: signs.length };
   for (let start = signs.length - 1; start >= 0; start -= 1) {
@@ -98,12 +98,12 @@ function widthOfAll(signs: readonly string[], widthOf: (sign: string) => number)
   return signs.reduce((sum, sign) => sum + widthOf(sign), 0);
 }
 
-/** Where the line that begins at `start` may end, at `limit` or before. */
+/** Where the line that starts at `start` may end, at `limit` or before. */
 function lastBreak(signs: readonly string[], start: number, limit: number): number {
   for (let i = limit; i > start; i -= 1) if (canBreak(signs, i)) return i;
   return limit;
 }
-/** Whether a line may break before the sign at `index`, or after the last one. */
+/** Whether a line may break before the character at `index`, or after the last one. */
 function canBreak(signs: readonly string[], index: number): boolean {
   const after = signs[index];
   if (after === undefined) return true;

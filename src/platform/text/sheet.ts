@@ -1,6 +1,6 @@
 /**
- * Every sign that texts show is drawn once, in its font, size and colour, onto one sheet on the GPU. A text is then a
- * few rectangles of that sheet: changing it draws and uploads nothing, and all texts are drawn together.
+ * Every character that texts show is drawn once, in its font, size and colour, onto one sheet on the GPU. A text is
+ * then a few rectangles of that sheet: changing it draws and uploads nothing, and all texts are drawn together.
  */
 import { system } from '#system';
 import { gl } from '../gl';
@@ -11,24 +11,28 @@ const WIDTH = 2048;
 const FIRST_HEIGHT = 1024;
 const LAST_HEIGHT = 4096;
 /**
- * The sheet begins anew when it is this full, between two frames: in the middle of one, texts would lose their signs.
+ * The sheet is cleared when it is this full, but only between two frames: in the middle of one, texts would lose their
+ * characters.
  */
 const FULL = 0.7;
-/** A sheet that is full again after fewer frames than this is too small for what is on show. */
+/** A sheet that is full again after fewer frames than this is too small for what is visible. */
 const SOON = 600;
-/** Free pixels around each sign, so that neighbours do not shine in, nor what was there before the sheet began anew. */
+/**
+ * Free pixels around each character, so that neither its neighbours nor earlier contents of the sheet show at its
+ * edges.
+ */
 const GAP = 1;
 
-/** The look of a sign, in pixels of the canvas. */
+/** The look of a character, in canvas pixels. */
 export interface Ink {
-  /** The font as a canvas takes it, with its size. */
+  /** The font in the form that a canvas needs, with its size. */
   readonly font: string;
   readonly color: string;
-  /** Width of an outline; 0 fills the sign instead. */
+  /** The width of an outline; 0 fills the character instead. */
   readonly outline: number;
 }
 
-/** A sign on the sheet, and where its rectangle lies from the point at which the sign stands. */
+/** A character on the sheet, and the offset of its rectangle from the character's starting point. */
 export interface Stamp {
   readonly x: number;
   readonly y: number;
@@ -40,7 +44,7 @@ export interface Stamp {
 const BLANK: Stamp = { x: 0, y: 0, width: 0, height: 0, left: 0, top: 0 };
 
 class Sheet {
-  /** Changes when the sheet begins anew, after which earlier stamps no longer hold. */
+  /** Changes when the sheet is cleared. Earlier stamps are then no longer valid. */
   version = 0;
   height = FIRST_HEIGHT;
   readonly width = WIDTH;
@@ -50,7 +54,7 @@ class Sheet {
   private readonly stamps = new Map<string, Stamp>();
   private readonly uploads: { readonly x: number; readonly y: number; readonly pixels: ImageData }[] = [];
   private pen: CanvasRenderingContext2D | null = null;
-  /** Where the next sign goes, in rows from the top. */
+  /** Where the next character goes, in rows from the top. */
   private x = 0;
   private y = 0;
   private rowHeight = 0;
@@ -141,11 +145,11 @@ class Sheet {
     this.rowHeight = 0;
   }
 
-  /** Brings new signs to the GPU; to be called before they are drawn. */
+  /** Sends new characters to the GPU; call this before they are drawn. */
   send() {
     if (this.uploads.length) this.source.update();
   }
-  /** Called by PixiJS after `send`, and when the texture is made. */
+  /** PixiJS calls this after `send`, and when the texture is created. */
   upload(texture: GlTexture, context: WebGL2RenderingContext) {
     const { target, internalFormat, format, type } = texture;
     if (texture.width !== WIDTH || texture.height !== this.height) {

@@ -53,7 +53,7 @@ class Lines extends Drawn {
       const places = new BufferAttribute(Float32Array.from(this.#places), 3);
       this.#geometry = new BufferGeometry()
         .setAttribute('a_Position', places)
-        // three.js counts the corners by this name.
+        // three.js uses this name to count the vertices.
         .setAttribute('position', places)
         .setAttribute('a_Color', new BufferAttribute(Float32Array.from(this.#colors), 4));
       this.#surface = new Surface(this.#geometry, world, true);

@@ -1,7 +1,7 @@
 import { EventDispatcher } from '../events';
 import { guarded } from '../loop';
 
-/** Text frames over a WebSocket. Opens when it is made; `data` brings one frame. */
+/** Text frames over a WebSocket. It opens when it is created; `data` brings one frame. */
 export class SocketClient extends EventDispatcher<{ open: void; data: string; close: void; error: void }> {
   readonly #socket: WebSocket;
 

@@ -1,4 +1,4 @@
-/** Aids for developers on the page: files to save, statistics, the log, boxes for errors. */
+/** Tools for developers on the page: files to save, statistics, the log, message boxes for errors. */
 import { system } from '#system';
 import { loader } from '../files/loader';
 import { host } from '../host/host';
@@ -7,7 +7,7 @@ import { timer } from '../timer';
 const PANEL_LINES = 30;
 const MEGABYTE = 1024 * 1024;
 
-/** A text over the canvas. Without a page there is none. */
+/** A text over the canvas. Without a page it does nothing. */
 class Overlay {
   private box: HTMLElement | null = null;
 
@@ -33,7 +33,7 @@ class DebugTools {
   private stopPanel: (() => void) | null = null;
   private stopAlerts: (() => void) | null = null;
 
-  /** Offers a text as a file to keep. */
+  /** Offers a text as a file to download. */
   download(fileName: string, text: string): void {
     if (!system.canvas) return;
     const address = URL.createObjectURL(new Blob([text]));
@@ -53,7 +53,7 @@ class DebugTools {
     this.lastFrame = timer.frame;
   }
 
-  /** Shows the last lines of the log on the page: phones have no console to look at. */
+  /** Shows the last lines of the log on the page, because phones have no console. */
   showPanel(on: boolean): void {
     this.stopPanel?.();
     this.stopPanel = null;
@@ -72,7 +72,7 @@ class DebugTools {
     this.panel.show('');
   }
 
-  /** Shows a box for every error that nobody caught; once for each, since some come back in every frame. */
+  /** Shows a message box for every error that nobody caught; once for each, because some repeat in every frame. */
   alertErrors(on: boolean): void {
     this.stopAlerts?.();
     this.stopAlerts = null;

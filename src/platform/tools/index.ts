@@ -3,7 +3,7 @@ import type { Armature } from '../skeleton/Armature';
 
 declare module '../events' {
   interface NodeEvents {
-    /** `stage`: before every `click`, also those that a node stops. */
+    /** `stage`: before every `click`, even if a node stops it. */
     tap: PointerInput;
     rightclick: PointerInput;
     /** `Slider`, `CheckBox`, `TabBar`: the player has changed the value. */
@@ -11,7 +11,7 @@ declare module '../events' {
   }
 }
 
-/** The pose on show and how many there are, at the figure's `cacheRate`. */
+/** The current pose and how many there are, at the figure's `cacheRate`. */
 export function poseOf(armature: Armature): { readonly index: number; readonly total: number } {
   return armature.frame;
 }

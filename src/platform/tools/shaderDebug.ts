@@ -1,4 +1,4 @@
-/** Which shader programs the game uses, for developers' tools, and their compiling. */
+/** For developers' tools: lists and compiles the shader programs that the game uses. */
 import { compileAhead } from '../3d/draw/compileAhead';
 import { Program, type Variant } from '../3d/draw/program';
 
@@ -16,7 +16,7 @@ const note = (variant: Variant) => {
 };
 
 export const shaderDebug = {
-  /** While this is on, the programs that are drawn with are listed, each once. */
+  /** While this is on, the used programs are listed, each once. */
   get debugMode(): boolean {
     return Program.onDraw !== null;
   },
@@ -36,7 +36,7 @@ export const shaderDebug = {
       variants.clear();
     },
   },
-  /** Unknown names are passed over. */
+  /** Unknown names are ignored. */
   compileShaderByDefineNames(
     shaderName: string,
     _subShaderIndex: number,

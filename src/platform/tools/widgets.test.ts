@@ -4,7 +4,7 @@ import { pointer, step, tap } from '../testing';
 
 startPlatform(576, 1024, () => {});
 
-test('the player moves a slider by its ticks, also from outside', () => {
+test('the player moves a slider by its ticks, even from outside', () => {
   const slider = stage.addChild(new Slider());
   Object.assign(slider, { width: 100, height: 20, min: 1, max: 2, tick: 0.25, value: 1.1 });
   const values = [slider.value];
@@ -23,7 +23,7 @@ test('the player moves a slider by its ticks, also from outside', () => {
   slider.destroy();
 });
 
-test('check boxes and tabs tell of taps that change something', () => {
+test('check boxes and tabs report taps that change something', () => {
   const box = stage.addChild(Object.assign(new CheckBox(), { width: 30, height: 30, label: '显示' }));
   const labels = ['一', '二'];
   const across = stage.addChild(Object.assign(new TabBar(), { y: 100, width: 205, height: 50, space: 5, labels }));

@@ -1,4 +1,4 @@
-/** Plain widgets for panels of developers' tools. What moves on them is drawn, so each needs one picture at most. */
+/** Plain widgets for developers' panels. Their moving parts are drawn by code, so each needs at most one picture. */
 import { Box } from '../2d/Box';
 import { Button } from '../2d/Button';
 import { Image } from '../2d/Image';
@@ -14,7 +14,7 @@ export class Slider extends Image {
   vertical = false;
   min = 0;
   max = 100;
-  /** Values are whole multiples of the tick, counted from `min`. */
+  /** Values are `min` plus whole multiples of the tick. */
   tick = 1;
   #value = 0;
 
@@ -65,7 +65,7 @@ export class Slider extends Image {
   }
 }
 
-/** The picture is the empty box; the caption stands to its right. */
+/** The picture is the empty box; the caption is to its right. */
 export class CheckBox extends Image {
   readonly #caption = this.addChild(new Label());
   #selected = false;
@@ -122,7 +122,7 @@ export class CheckBox extends Image {
   }
 }
 
-/** Equal tabs side by side or below each other, one for each caption. At first none is chosen. */
+/** Equal tabs, side by side or below each other, one for each caption. At first none is selected. */
 export class TabBar extends Box {
   #skin = '';
   #labels: readonly string[] = [];
@@ -166,7 +166,7 @@ export class TabBar extends Box {
     this.#vertical = vertical;
     this.#build();
   }
-  /** -1 while none is chosen. */
+  /** -1 while none is selected. */
   get selectedIndex(): number {
     return this.#selectedIndex;
   }

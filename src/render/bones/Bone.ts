@@ -1,37 +1,37 @@
 import { Quaternion, Script3D, type Sprite3D, type Transform, Vector3 } from '../../platform';
 import type { BoneCollider } from './BoneCollider';
 
-/** The share of the way to its resting pose that a bone turns in a frame. */
+/** The share of the rotation to its resting pose that a bone covers in each frame. */
 const TURN_SHARE = 2 / 3;
 
 /**
- * A bone that lags behind the animation: hair, ribbons, skirts. It keeps its distance from its parent and out of the
- * colliders. Sizes are those of the unscaled model, shares count for a frame.
+ * A bone that lags behind the animation: hair, ribbons, skirts. It keeps its distance from its parent and stays out of
+ * the colliders. Sizes are those of the unscaled model, and shares are per frame.
  */
 export class Bone extends Script3D {
-  /** How many bones have swung below a node. */
+  /** How many bones below a node have swung. */
   private static readonly swinging = new WeakMap<Sprite3D, { count: number }>();
 
   radius = 0.03;
   colliders: readonly BoneCollider[] = [];
-  /** The share of the way back to its resting place that the bone makes in a frame. */
+  /** The share of the distance to its resting place that the bone covers in each frame. */
   displacementFactor = 0.3;
-  /** The farthest that the bone may lag behind. */
+  /** How far the bone may lag behind at most. */
   maxDisplacement = 0.01;
   gravity = new Vector3();
 
-  /** Whether the bone is switched off for good: a node that parts into several chains holds them still. */
+  /** Whether the bone is switched off for good: where a chain splits into several, the bones are held still. */
   private bIgnoredBone = false;
   private parentBone: Bone | null = null;
   private siblings!: { count: number };
   private hasSwung = false;
-  /** The bone's length at rest, in its parent's measure. */
+  /** The bone's length at rest, in its parent's units. */
   private boneLength = 0;
   private ownScale = 1;
-  /** The bone's resting pose, within its parent. */
+  /** The bone's resting pose, relative to its parent. */
   private originRotation!: Quaternion;
   private originPosition!: Vector3;
-  /** The bone's present pose, in the world. */
+  /** The bone's current pose in the world. */
   private lastRotation!: Quaternion;
   private readonly lastPosition = new Vector3();
 
@@ -49,7 +49,7 @@ export class Bone extends Script3D {
     Bone.swinging.set(parent, this.siblings);
   }
 
-  /** Moves the bone for one frame. Its parent must have been moved before. */
+  /** Moves the bone for one frame. Its parent must have been moved first. */
   UpdateBone() {
     const { transform, parent } = this.owner;
     if (this.bIgnoredBone || !parent || !this.siblings) return;
@@ -106,7 +106,7 @@ function keepWithin(point: Vector3, center: Vector3, radius: number) {
 function keepOutside(point: Vector3, center: Vector3, radius: number) {
   if (point.distanceSqr(center) <= radius * radius) moveToDistance(point, center, radius);
 }
-/** Moves a point along the line from the center, to this distance from it. */
+/** Moves a point along the line from the centre, to this distance from it. */
 function moveToDistance(point: Vector3, center: Vector3, distance: number) {
   point.sub(center, way).normalize(way).mul(distance, way);
   center.add(way, point);

@@ -3,7 +3,7 @@ import { Logger } from '../../core/Logger';
 import { ParticleSystem, type SkinnedMeshRenderer, Sprite3D } from '../../platform';
 import { mgrMaterial } from '../materials/mgrMaterial';
 
-/** Hangs the meshes of a garment on the bones of the body. Bones that only the garment has are added to the body. */
+/** Attaches the meshes of a garment to the bones of the body. Bones that only the garment has are added to the body. */
 export class BoneBinder {
   private static particleSystemSeriverNumber = 0;
 
@@ -12,7 +12,7 @@ export class BoneBinder {
   private newBuildBones: Sprite3D[] = [];
   private ownBones = new Map<SkinnedMeshRenderer, readonly Sprite3D[]>();
   private resting: Sprite3D | null = null;
-  /** Where the garment's swinging bones are. */
+  /** The body and the model whose bones swing for this garment. */
   private swinging: { readonly body: Sprite3D; readonly modelId: ModelId } | null = null;
 
   /** Binds the garment's renderers to the body. Both roots are the first bones of their models. */
@@ -22,7 +22,7 @@ export class BoneBinder {
     this.buildBones(bodyRoot, partRoot);
     for (const renderer of renderers) this.rebind(renderer);
     if (this.ownBones.size < renderers.length) return;
-    // The garment's own bones move nothing now, so they need not swing.
+    // The garment's own bones no longer move anything, so they need not swing.
     this.resting = partRoot;
     partRoot.active = false;
   }
@@ -75,7 +75,7 @@ export class BoneBinder {
     this.boneMap = {};
   }
 
-  /** Lets the bones of that garment swing on the body. */
+  /** Makes this garment's bones on the body swing. */
   useDyBone(body: Sprite3D, modelId: ModelId) {
     this.swinging = { body, modelId };
     mgrMaterial.useDynamicBone(body, modelId);

@@ -3,7 +3,7 @@ import { Script3D, type Sprite3D, type Transform, Vector3, type XYZ } from '../.
 import { Bone } from './Bone';
 import { BoneCollider } from './BoneCollider';
 
-/** A bone swings when its name holds one of the texts in these two lists. */
+/** A bone swings if its name contains one of the texts in these two lists. */
 const HAIR_BONES = ['tf_', 'toufa_'];
 const DRESS_BONES = [
   'qb_',
@@ -29,13 +29,15 @@ const DRESS_BONES = [
   'shoushi_',
 ];
 const SWINGING = [...DRESS_BONES, ...HAIR_BONES];
-/** What the doll holds hangs here and does not swing. */
+/** What the doll holds is attached here and does not swing. */
 const HAND = 'Guadian_shouchi';
 
 const HAIR = { collider: 'PZH_', gravity: new Vector3() };
 const DRESS = { collider: 'PZD_', gravity: new Vector3(0, -0.01, 0) };
 
-/** The balls between the legs, each by the digit in its name, and the pair on the legs whose middle it keeps. */
+/**
+ * The balls between the legs, each by the digit in its name, and the pair on the legs that it stays in the middle of.
+ */
 const BETWEEN_LEGS = { '4': '1', '5': '2', '6': '3' };
 interface BetweenLegs {
   readonly middle: Transform;
@@ -45,7 +47,7 @@ interface BetweenLegs {
 const leftPlace = new Vector3();
 const rightPlace = new Vector3();
 
-/** Swings all bones below its node that are named for it, and keeps them out of the balls there. */
+/** Swings all bones below its node whose names say so, and keeps them out of the balls there. */
 export class BoneManager extends Script3D {
   onStarted: Done = () => {};
   displacementFactor = 0.3;
@@ -77,7 +79,8 @@ export class BoneManager extends Script3D {
     this.setGravity(this.part.gravity);
   }
   /**
-   * Makes a node and the first child of each level below it swing, whatever their names. They join with the next `Refresh`.
+   * Makes a node and the first child of each level below it swing, whatever their names. They join at the next
+   * `Refresh`.
    * @public For hair and skirts whose bones have other names.
    */
   AddBoneFromRoot(root: Sprite3D) {
@@ -85,7 +88,7 @@ export class BoneManager extends Script3D {
       if (!node.getComponent(Bone)) node.addComponent(Bone);
     }
   }
-  /** Looks for the bones anew after the next frame. */
+  /** Looks for the bones again after the next frame. */
   Refresh() {
     this.isRefresh = true;
   }
@@ -121,7 +124,7 @@ export class BoneManager extends Script3D {
     if (gravity) for (const bone of this.bones) bone.gravity.set(gravity);
   }
 
-  /** Each of these methods resizes the colliders whose names hold its digit. */
+  /** Each of these methods resizes the colliders whose names contain its digit. */
   setCollider1Size(radius: number) {
     this.resize('1', radius);
   }
@@ -147,14 +150,15 @@ export class BoneManager extends Script3D {
   setColliderRidus(radius: number) {
     this.resize('', radius);
   }
-  /** Sets the radius of the colliders whose names hold the text. */
+  /** Sets the radius of the colliders whose names contain the text. */
   private resize(text: string, radius: number) {
     for (const collider of this.colliders) if (collider.owner.name.includes(text)) collider.radius = Number(radius);
   }
 }
 
 /**
- * All nodes below a node, each before its children. The node named `without` is left out, with all that hangs on it.
+ * All nodes below a node, each before its children. The node named `without` is left out, with everything attached to
+ * it.
  */
 function below(node: Sprite3D, without?: string): Sprite3D[] {
   return node.children.filter(({ name }) => name !== without).flatMap((child) => [child, ...below(child, without)]);

@@ -18,7 +18,7 @@ function add(parent: Sprite3D, name: string, x = 0, y = 0) {
   node.transform.localPosition = new Vector3(x, y, 0);
   return node;
 }
-/** A ribbon of three bones that hangs from the head. */
+/** A ribbon of three bones, attached to the head. */
 function makeRibbon() {
   const head = add(root, 'head', 0, 1.5);
   const top = add(head, 'pd_1');
@@ -56,7 +56,7 @@ test('a ribbon lags behind, never far, keeps its length and comes to rest', () =
   expect(place(end).distance(rest)).toBeLessThan(0.0001);
 });
 
-test('where a bone parts into several, they are held still, and those further down go on', () => {
+test('where a bone splits into several, they are held still, and those further down still swing', () => {
   const { head, middle, end } = makeRibbon();
   const left = add(end, 'pd_4', -0.1);
   const right = add(end, 'pd_5', 0.1);
@@ -69,7 +69,7 @@ test('where a bone parts into several, they are held still, and those further do
   expect([lagOf(middle, 1), lagOf(left, 0.9), lagOf(tip, 1.1)]).toEqual([false, false, true]);
 });
 
-test('bones keep out of the balls; the ball between the legs stays in the middle; a doll of twice the size does alike', () => {
+test('bones stay out of the balls; the ball between the legs stays in the middle; the same holds for a doll of twice the size', () => {
   for (const scale of [1, 2]) {
     const doll = add(root, 'doll');
     doll.transform.localScale = new Vector3(scale, scale, scale);
@@ -91,7 +91,7 @@ test('bones keep out of the balls; the ball between the legs stays in the middle
   }
 });
 
-test('a ball has the size of the settings, under the first manager as under a later one', () => {
+test('a ball has the size from the settings, under the first manager as well as a later one', () => {
   const { head } = makeRibbon();
   const node = add(head, 'PZD_L1');
   for (const _ of ['first', 'later']) {
@@ -112,7 +112,7 @@ test('a chain of any names swings when it is added from its root, down to the ha
   expect([top, next, aside, hand].map((node) => !!node.getComponent(Bone))).toEqual([true, true, false, false]);
 });
 
-test('a second manager finds the bones and balls of the first; what is held in the hand never swings', () => {
+test('a second manager finds the bones and balls of the first; what is in the hand never swings', () => {
   const { head, end } = makeRibbon();
   add(head, 'PZD_1');
   const held = add(add(end, 'Guadian_shouchi'), 'pd_9');

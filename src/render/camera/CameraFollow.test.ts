@@ -12,7 +12,7 @@ beforeEach(() => {
   follow = camera.addComponent(CameraFollow);
 });
 
-test('it goes to its distance at once or a share of the way in each frame, from the last aim on', () => {
+test('it moves to its distance at once or by a share in each frame, starting from the last aim', () => {
   follow.updateToEnd();
   expect([camera.transform.position.z, camera.fieldOfView]).toEqual([5, 60]);
   follow.distance = 4;
@@ -24,7 +24,7 @@ test('it goes to its distance at once or a share of the way in each frame, from 
   expect(camera.transform.position.x).toBeCloseTo(3);
 });
 
-test('an offset changed in place moves it without a jump', () => {
+test('an offset changed in place moves the camera without a jump', () => {
   follow.offset = new Vector3(1, 0, 0);
   follow.updateToEnd();
   follow.offset.x = 2;
@@ -33,7 +33,7 @@ test('an offset changed in place moves it without a jump', () => {
   expect(camera.transform.position.x).toBeCloseTo(1.025);
 });
 
-test('by time it arrives when that has passed; otherwise it may go to a place', () => {
+test('with a duration it arrives when that has passed; otherwise it may move to a position', () => {
   follow.lerpValue = 2;
   follow.setEaseMode();
   step(1);
@@ -46,7 +46,7 @@ test('by time it arrives when that has passed; otherwise it may go to a place', 
   expect(camera.transform.position).toEqual(new Vector3(1, 2, 3));
 });
 
-test("its keys are the developers': a child's leave the view as it is", () => {
+test("its keys are for developers: a child's keys do not change the view", () => {
   const press = () => stage.event('keydown', { keyCode: 49, ctrlKey: false, shiftKey: false, altKey: false });
   registry.db = { cop: { isDebugMode: false } } as typeof registry.db;
   press();

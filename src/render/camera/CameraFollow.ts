@@ -14,19 +14,19 @@ const ORIGIN = new Vector3();
 const mix = (from: number, to: number, share: number) => from * (1 - share) + to * share;
 
 /**
- * Moves its camera softly to where the values ask for it. Usually that is at `distance` from the target, looking as
+ * Moves its camera softly to where its settings say. Usually that is at `distance` from the target, looking as
  * `endRotation` says, then moved by `offset`.
  */
 export class CameraFollow extends Script3D<Camera> {
   lookMode: number = E_CAMERA_MODE.targetDistance;
-  /** The node that the camera looks at. None, or a destroyed one, stands for the origin. */
+  /** The node that the camera looks at. If there is none, or it is destroyed, the camera looks at the origin. */
   __target: Sprite3D | null = null;
   fov = 60;
   /** The rotation that the camera turns to, in degrees. */
   endRotation = new Vector3();
-  /** The place that the camera moves to, in the modes that do not go by the distance. */
+  /** The position that the camera moves to, in the modes that do not use the distance. */
   position = new Vector3();
-  /** Share of the way in each frame; in `easeMode` seconds for all of it. */
+  /** The share of the distance covered in each frame; in `easeMode` the seconds for all of it. */
   lerpValue = 0.025;
   /** How far one press of a developer's key moves the camera. */
   stepDelta = 0.05;
@@ -49,13 +49,13 @@ export class CameraFollow extends Script3D<Camera> {
   get distance(): number {
     return this.newDistance;
   }
-  /** Sets the distance. The motion towards it begins at the distance that was set before. */
+  /** Sets the distance. The movement starts from the distance that was set before. */
   set distance(distance: number) {
     if (Math.abs(distance - this.newDistance) < HAIR) return;
     this.oldDistance = this.newDistance;
     this.newDistance = distance;
   }
-  /** The offset from the camera's place. A change to one of its numbers counts at once. */
+  /** The offset from the camera's position. Changing one of its numbers takes effect at once. */
   get offset(): Vector3 {
     return this.newOffset;
   }
@@ -66,7 +66,7 @@ export class CameraFollow extends Script3D<Camera> {
   }
 
   /**
-   * Lets the camera move from where it is now to its goal in `lerpValue` seconds.
+   * Makes the camera move from its current place to its goal in `lerpValue` seconds.
    * @public For a camera that jumps to another figure.
    */
   setEaseMode(easing = (share: number) => share) {
@@ -103,7 +103,7 @@ export class CameraFollow extends Script3D<Camera> {
   private zoom(share: number) {
     this.owner.fieldOfView = mix(this.owner.fieldOfView, this.fov, share);
   }
-  /** The place that lies this far back from the target along the view, moved by the offset. */
+  /** The position this far back from the target along the view, moved by the offset. */
   private placeAt(distance: number, offset: Vector3) {
     return this.targetPoint.add(this.owner.transform.getForward().mul(-distance)).add(offset);
   }
@@ -130,7 +130,7 @@ export class CameraFollow extends Script3D<Camera> {
     this.zoom(share);
   }
 
-  /** Developers look for a view with the keys; P writes it down. */
+  /** Developers look for a view with the keys; P prints it. */
   private onKeyDown({ keyCode }: KeyInput) {
     if (!isDeveloper()) return;
     const { stepDelta, offset, endRotation } = this;

@@ -7,13 +7,13 @@ import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 const DEGREE = Math.PI / 180;
 const FACES_CAMERA = new Vector3(90, 0, 0);
 
-/** Covers all that a camera sees with a picture, which then dissolves from its middle. */
+/** Covers everything that a camera sees with a picture, which then dissolves from its centre. */
 export class Veil {
   private readonly plane: MeshSprite3D;
   private readonly material = new PaintMaterialTest();
   private picture: Texture2D | null = null;
 
-  /** The veil hangs at this distance before the camera. */
+  /** `distance` is from the camera to the veil. */
   constructor(camera: Camera, distance: number) {
     const height = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
     const width = (height * _G.canvasWidth) / _G.canvasHeight;
@@ -25,7 +25,7 @@ export class Veil {
     this.plane.renderer.sharedMaterial = this.material;
   }
 
-  /** Takes over the picture, and destroys the last one. */
+  /** Shows the picture, and destroys the last one. */
   cover(picture: Texture2D) {
     const before = this.picture;
     this.picture = picture;

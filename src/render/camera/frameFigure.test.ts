@@ -9,7 +9,7 @@ test.each([
   ['the smallest screen', 576, 1024],
   ['a tall phone', 576, 1252],
   ['a tablet', 768, 1024],
-])('she fills the free room from crown to soles on %s', (_name, width, height) => {
+])('the doll fills the free space from head to toe on %s', (_name, width, height) => {
   stage.fit(width, height);
   const camera = stage.addChild(new Scene3D()).root.addChild(new Camera());
   for (const room of [

@@ -1,20 +1,20 @@
 import { type Camera, stage, Vector3 } from '../../platform';
 
 const DEGREE = Math.PI / 180;
-/** From the soles of the doll to the tip of her crown, in metres. */
+/** From the soles of the doll to the top of her head, in metres. */
 const HEIGHT = 1.7;
-/** The camera stands at this height. */
+/** The camera's height. */
 const EYES = 1;
 
-/** The part of the screen that is free for her, in pixels from the upper edge of the stage. */
+/** The part of the screen that is free for the doll, in pixels from the top edge of the stage. */
 export interface Room {
   readonly top: number;
   readonly bottom: number;
 }
 
 /**
- * Where a camera stands before the doll so that she fills the room from her crown to her soles: its height, its distance
- * from her, and how far it looks up, in degrees.
+ * Where a camera stands in front of the doll so that she fills the free space from head to toe: its height, its
+ * distance from her, and how far it looks up, in degrees.
  */
 export function viewOfFigure(fieldOfView: number, { top, bottom }: Room) {
   const half = Math.tan((fieldOfView / 2) * DEGREE);
@@ -26,7 +26,7 @@ export function viewOfFigure(fieldOfView: number, { top, bottom }: Room) {
   return { y: EYES, distance, pitch: (Math.atan(above / distance) - angleAt(top)) / DEGREE };
 }
 
-/** Places a camera before a doll, who stands at the origin unless told. */
+/** Places a camera in front of a doll, who stands at `place`. */
 export function frameFigure(camera: Camera, room: Room, place = new Vector3()) {
   const { y, distance, pitch } = viewOfFigure(camera.fieldOfView, room);
   camera.transform.localPosition = new Vector3(place.x, place.y + y, place.z + distance);

@@ -1,2 +1,2 @@
-/** What a face shows where she wears nothing: a picture that is clear all over. */
+/** What a part of the face shows if the doll wears nothing there: a fully transparent picture. */
 export const CLEAR_PICTURE = 'res/texture/face/nothing.webp';

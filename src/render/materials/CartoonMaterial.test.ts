@@ -13,7 +13,7 @@ beforeAll(() => {
   PaintMaterialTest.initShader();
 });
 
-test('values keep to their ranges, and a neutral tint costs nothing', () => {
+test('values stay within their ranges, and a neutral tint costs nothing', () => {
   const material = new CartoonMaterial();
   Object.assign(material, { outlineWidth: 0.3, time01: 7.75, albedoIdentity: 12 });
   expect([material.outlineWidth, material.time01, material.albedoIdentity]).toEqual([0.05, 0.75, 10]);
@@ -24,7 +24,7 @@ test('values keep to their ranges, and a neutral tint costs nothing', () => {
   expect(material.hasDefine('ALBEDO_COLOR')).toBe(true);
 });
 
-test('the normal state brings back the render mode that was set, and only that', () => {
+test('the normal state restores the render mode that was set, and only that', () => {
   const error = vi.spyOn(Logger, 'error').mockImplementation(() => {});
   const material = new CartoonMaterial();
   material.setState(512);
@@ -82,7 +82,7 @@ test('a painted model dissolves in and out in its time', () => {
   expect([material.transition, material.state]).toEqual([0, 32]);
 });
 
-test('the transition of a destroyed material reads 0, also when a late tween writes it', () => {
+test('the transition of a destroyed material reads 0, even if a late tween writes it', () => {
   const material = new PaintMaterialTest();
   material.playDissolveOut(1);
   step(0.5);
@@ -92,7 +92,7 @@ test('the transition of a destroyed material reads 0, also when a late tween wri
   expect(material.transition).toBe(0);
 });
 
-test.each([CartoonMaterial, PaintMaterialTest])('a clear picture is drawn only while something shows on it', (type) => {
+test.each([CartoonMaterial, PaintMaterialTest])('a clear picture is drawn only if something shows on it', (type) => {
   const clear = new Texture2D(1, 1);
   clear.setUrl(CLEAR_PICTURE);
   const material = Object.assign(new type(), { albedoTexture: clear, blend: true });

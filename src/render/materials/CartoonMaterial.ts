@@ -12,7 +12,7 @@ import { MODEL_MODE_NAMES, MODEL_MODES } from './renderModes';
 const SHADER = 'CartoonShader';
 
 const Base = materialWith(SHADER, {
-  // Each band of light has a place, a strength, a soft edge and a colour.
+  // Each band of light has a position, a strength, a soft edge and a colour.
   shadowRange: share('u_ShadowRange', 0.002),
   shadowIntensity: share('u_ShadowIntensity', 0.98),
   shadowBoundary: share('u_ShadowBoundary', 0.015),
@@ -29,7 +29,7 @@ const Base = materialWith(SHADER, {
   EdgeHightIntensity: share('u_Edge_HighlightIntensity', 0.98),
   EdgeHightBoundary: share('u_Edge_HighlightBoundary', 0),
   EdgeHightColor: vector('u_Edge_HighlightColor', 0, 1, 0, 1),
-  // The outline's values are kept for the settings file; nothing draws an outline.
+  // The outline's values are kept for the settings file; no outline is drawn.
   outlineWidth: share('u_OutlineWidth', 0.001, 0.05),
   outlineLightness: share('u_OutlineLightness', 0.25),
   outlineColor: vector('u_OutlineColor', 1, 1, 1, 1),
@@ -37,23 +37,23 @@ const Base = materialWith(SHADER, {
   alphaTestValue: share('u_AlphaTestValue', 0.5),
   alpha,
 
-  /** The fire shows where the mask is red, and flickers by the noise. */
+  /** The fire appears where the mask is red, and the noise makes it flicker. */
   fireTexture: picture('u_FireTexture'),
   maskTexture: picture('u_MaskTexture'),
   noiseTexture: picture('u_NoiseTexture'),
-  /** How far the fire has run through the noise. */
+  /** How far the fire has moved through the noise. */
   time01: { ...number('u_Time01', 0), fit: (time: number) => time % 1 },
 
   rimColor: vector('u_RimColor', 1, 1, 1, 1),
   rimAlpha: number('u_RimAlpha', 1),
-  /** How far down the screen the picture behind a rim is seen. */
+  /** How far down the screen the picture behind a rim is visible. */
   alphaLimitOffset: number('u_AlphaLimitOffset', 0),
 
-  /** While this noise is set, the model dissolves by it. It takes the place of `noiseTexture`. */
+  /** While this noise is set, the model dissolves along it. It replaces `noiseTexture`. */
   disNoiseTexture: picture('u_NoiseTexture', 'DEF_CLIP_POS'),
   disColor: vector('u_DisColor', 1, 1, 1, 1),
 
-  /** Paint layers are shown in place of the albedo picture. */
+  /** Paint layers are shown instead of the albedo picture. */
   ...paintLayers,
 });
 
@@ -63,7 +63,7 @@ const STATE_DEFINES: Readonly<Record<number, string>> = {
   [MATERIAL_STATE.fireRim]: 'DEF_FIRE_RIM',
   [MATERIAL_STATE.waterRim]: 'DEF_FIRE_RIM',
 };
-/** A glowing material is blended, and still hides what lies behind it. */
+/** A glowing material is blended, but still hides what is behind it. */
 const GLOWING = {
   alphaTest: false,
   depthWrite: true,
@@ -87,7 +87,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   }
 
   readonly isCartoonShader = true;
-  /** What `albedoIntensity` 1 stands for. */
+  /** The value that an `albedoIntensity` of 1 means. */
   baseAlbedoIntensity = 1;
   private state: number = MATERIAL_STATE.normal;
   private mode: number | null = null;
@@ -97,7 +97,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     this.albedoIdentity = PLAIN_IDENTITY;
   }
 
-  // The tint is the colour times the identity; colour white and identity 0.5 change nothing and cost nothing.
+  // The tint is the colour times the identity; a white colour and an identity of 0.5 change nothing and cost nothing.
   override get albedoColor(): Vector4 {
     return super.albedoColor;
   }
@@ -124,7 +124,8 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   }
 
   /**
-   * In this picture red marks what can be cut, green what is cut, and blue where a hint shows. Null turns cutting off.
+   * In this picture red marks what can be cut, green what has been cut, and blue where a hint appears. Null turns
+   * cutting off.
    */
   get cutTexture(): Texture | null {
     return (this.getValue('u_CutTexture') as Texture | undefined) ?? null;
@@ -134,7 +135,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     this.setDefine('SHADERDEFINE_CUT_TEXTURE', texture !== null);
   }
 
-  /** Draws the material without light, as a feature on the face. */
+  /** Draws the material without light, as part of the face. */
   set isFacePart(on: boolean) {
     this.setDefine('DEF_FACE_PART', on);
   }
@@ -142,7 +143,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   get renderMode(): number | null {
     return this.mode;
   }
-  /** A number that is no `RENDERMODE_` is a render queue. */
+  /** A number that is not a `RENDERMODE_` is a render queue. */
   set renderMode(mode: number) {
     this.mode = mode;
     Object.assign(this, MODEL_MODES[mode] ?? { renderQueue: mode });
@@ -150,7 +151,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
 
   override get isClear(): boolean {
     if (this.albedoTexture?.url !== CLEAR_PICTURE || !this.blend || this.state !== MATERIAL_STATE.normal) return false;
-    // Paint and a colour that covers the model show on a clear picture too.
+    // Paint and a covering colour also show on a clear picture.
     return !(this.paintLayer1Texture || this.paintLayer2Texture || this.disNoiseTexture);
   }
 
@@ -187,7 +188,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     timer.clear(this, this.moveFire);
   }
 
-  /** Lets the clip position eat the model away, from the bottom of the screen, -1, to the top, 1. */
+  /** Lets the clip position dissolve the model, from the bottom of the screen, -1, to the top, 1. */
   enableDis(on: boolean) {
     this.disNoiseTexture = on ? cloudNoise() : null;
   }
@@ -204,7 +205,7 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
     };
     tween({}).to(seconds, {}, { onUpdate }).start();
   }
-  /** Lets the clip position, now from 0 to 1, spread `disColor` over the model in place of eating it away. */
+  /** Lets the clip position, now from 0 to 1, spread `disColor` over the model instead of dissolving it. */
   setDisToWhiteState(on: boolean) {
     this.setDefine('DEF_TRANSITION_DISSOLVE', on);
   }

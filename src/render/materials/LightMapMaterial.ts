@@ -27,7 +27,7 @@ void main() {
 `;
 
 const Base = materialWith(SHADER, {
-  /** The brightness: it is 1 by day, and less at night. */
+  /** The brightness: 1 in daylight, and less at night. */
   albedoIntensity: number('u_AlbedoIntensity', 1),
   alpha,
 });

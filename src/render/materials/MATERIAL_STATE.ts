@@ -1,16 +1,16 @@
-/** What `setState` of a material takes. Both `CartoonMaterial` and `PaintMaterialTest` know the first two. */
+/** The values for `setState` of a material. Both `CartoonMaterial` and `PaintMaterialTest` know the first two. */
 export const MATERIAL_STATE = {
   normal: 32,
   hidden: 2,
 
   // Only `PaintMaterialTest` knows these.
-  /** The texture coordinates are drawn as a colour. */
+  /** Draws the texture coordinates as a colour. */
   showsUv: 1,
-  /** The new picture shows where the mask is red. */
+  /** Shows the new picture where the mask is red. */
   masked: 4,
-  /** As `masked`, while the rest turns into the new picture too. */
+  /** Like `masked`, while the rest also turns into the new picture. */
   changing: 8,
-  /** As `masked`, while all of it fades. */
+  /** Like `masked`, while everything fades. */
   fading: 16,
   dissolving: 64,
   dissolvingFromCenter: 128,

@@ -1,4 +1,7 @@
-/** Settings of one `CartoonMaterial`, each under the name of its property. Colours have four numbers; alpha is left out. */
+/**
+ * The settings of one `CartoonMaterial`, each with the name of its property. Colours have four numbers; alpha has its
+ * own setting.
+ */
 export interface MaterialInfo {
   albedoColor: number[];
   albedoIdentity: number;
@@ -21,11 +24,11 @@ export interface MaterialInfo {
   EdgeHightColor: number[];
   EdgeHightIntensity: number;
   alphaTestValue: number;
-  /** The render mode must stand last, because it sets several states at once. */
+  /** The render mode must come last, because it sets several states at once. */
   renderMode: number;
 }
 
-/** Settings that show the picture as it is, nearly without light. */
+/** Settings that show the picture as it is, almost without light. */
 export const createMaterialInfo = (): MaterialInfo => ({
   albedoColor: [1, 1, 1, 1],
   albedoIdentity: 0.5,

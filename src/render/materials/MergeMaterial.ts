@@ -18,7 +18,7 @@ void main() {
 }
 `;
 
-/** Makes one paint layer of two: drawn into a canvas it looks on a garment as both did. */
+/** Combines two paint layers into one: drawn into a canvas, it looks on a garment like both did. */
 export class MergeMaterial extends Object.assign(materialWith(SHADER, paintLayers), MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);

@@ -25,7 +25,10 @@ void main() {
 }
 `;
 
-/** Draws a picture or a canvas as it is into another canvas. Its colour goes out multiplied by alpha, as canvases hold it. */
+/**
+ * Draws a picture or a canvas unchanged into another canvas. Its output colours are multiplied by alpha, as canvases
+ * store them.
+ */
 export class NormalMaterial extends Object.assign(materialWith(SHADER, { alpha }), MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);

@@ -39,15 +39,15 @@ const Base = materialWith(SHADER, {
 });
 
 /**
- * Lays a paint over a base, as strong as the mask's alpha, in the chosen channels. Shows nothing without all three
- * pictures. Until it gets a render mode it replaces what it covers, alpha included.
+ * Lays a paint over a base, as strongly as the mask's alpha says, in the chosen channels. Shows nothing unless all
+ * three pictures are set. Until it gets a render mode it replaces what it covers, including alpha.
  */
 export class PaintMaterial extends Object.assign(Base, MODE_NAMES) {
   static initShader() {
     Shader3D.add(SHADER, PLAIN_VERTEX, FRAGMENT);
   }
 
-  /** Holds 1 for each channel that takes the paint. */
+  /** Contains 1 for each channel that gets the paint. */
   private readonly channels = new Vector4();
 
   constructor() {

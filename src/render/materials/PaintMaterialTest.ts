@@ -12,15 +12,14 @@ const SHADER = 'PaintMaterialTest';
 
 const Base = materialWith(SHADER, {
   alpha,
-  /** The new picture comes through where the mask is red. */
+  /** The new picture appears where the mask is red. */
   newTexture: picture('u_newTexture'),
   maskTexture: picture('u_maskTexture'),
   noiseTexture: picture('u_noiseTexture'),
-  /** How far the change has come: at 0 all is as before, at 1 it is changed or gone. */
+  /** The progress of the change: at 0 everything is as before, at 1 it is changed or gone. */
   transition: { ...number('u_transition', 0), whenDestroyed: 0 },
   /**
-   * While this noise is set, the model is eaten away from the bottom of the screen. It shares the slot of
-   * `noiseTexture`.
+   * While this noise is set, the model dissolves from the bottom of the screen. It shares the slot of `noiseTexture`.
    */
   disNoiseTexture: picture('u_noiseTexture', 'DEF_CLIP_POS'),
 });
@@ -37,7 +36,7 @@ const STATES: Readonly<Record<number, readonly string[]>> = {
 };
 const STATE_DEFINES = new Set(Object.values(STATES).flat());
 
-/** The look without light of faces and of props that come and go: it can be painted on, fade and dissolve. */
+/** The unlit look of faces and of props that appear and disappear: it can be painted on, fade and dissolve. */
 export class PaintMaterialTest extends Base {
   static initShader() {
     Shader3D.add(SHADER, PAINTED_VERTEX, PAINTED_FRAGMENT);
@@ -68,12 +67,12 @@ export class PaintMaterialTest extends Base {
     applyMode(this, PAINTED_MODES[mode], 'UnlitMaterial');
   }
 
-  /** Sets the height up to which `disNoiseTexture` eats the model: -1 is the bottom of the screen, 1 the top. */
+  /** Sets the height up to which `disNoiseTexture` dissolves the model: -1 is the bottom of the screen, 1 the top. */
   setClipPos(place: number) {
     this.setValue('u_clipPos', place);
   }
 
-  /** The model is as invisible as after `playDissolveOut`. */
+  /** Makes the model as invisible as after `playDissolveOut`. */
   setDissolved() {
     this.prepareDissolve(MATERIAL_STATE.dissolving, 1);
   }

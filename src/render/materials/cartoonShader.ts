@@ -1,4 +1,4 @@
-/** The program of `CartoonMaterial`: hard-edged light, and everything that can happen to a doll. */
+/** The program of `CartoonMaterial`: light with hard edges, and everything that can happen to a doll. */
 import { LAYERS, TILED } from './glsl';
 
 export const CARTOON_VERTEX = `

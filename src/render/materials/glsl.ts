@@ -1,6 +1,6 @@
-/** Pieces that the programs of several materials share. */
+/** GLSL code that several materials share. */
 
-/** A vertex program that only hands the texture coordinate on. */
+/** A vertex program that only passes on the texture coordinate. */
 export const PLAIN_VERTEX = `
 attribute vec4 a_Position;
 attribute vec2 a_Texcoord0;
@@ -12,7 +12,7 @@ void main() {
 }
 `;
 
-/** Lays the paint layers, which hold their colour multiplied by alpha, over a colour. It needs `TILED`. */
+/** Lays the paint layers, whose colours are multiplied by alpha, over a colour. It needs `TILED`. */
 export const LAYERS = `
 uniform sampler2D u_PaintLayer1Texture, u_PaintLayer2Texture;
 uniform highp vec4 u_PaintLayer1TilingOffset, u_PaintLayer2TilingOffset;
@@ -30,7 +30,7 @@ vec4 layersOver(vec4 color, highp vec2 uv) {
 }
 `;
 
-/** Tiling and offset count from the upper left corner of the picture. */
+/** Tiling and offset count from the top left corner of the picture. */
 export const TILED = `
 highp vec2 tiled(highp vec2 uv, highp vec4 tiling) {
   return vec2(uv.x * tiling.x + tiling.z, (uv.y - 1.0) * tiling.y - tiling.w + 1.0);

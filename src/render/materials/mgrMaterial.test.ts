@@ -39,7 +39,7 @@ beforeAll(() => {
 test.each([
   ['another version', { ...settings, KEY_MATERIAL_INFO_VERSION: 2 }, 0],
   ['no JSON', 'nothing', 1],
-])('a settings file with %s is left out', (_, file, reported) => {
+])('a settings file with %s is ignored', (_, file, reported) => {
   reports.mockClear();
   start(file);
   expect([mgrMaterial.materialInfos, reports.mock.calls.length]).toEqual([{}, reported]);
@@ -58,7 +58,7 @@ test('models get what the settings say, packed or not', () => {
   expect(mgrMaterial.materialInfos.doll?.cloth?.[0]).toEqual(createMaterialInfo());
 });
 
-test('bones swing once, however often that is asked for', () => {
+test('bones swing once, however often that is requested', () => {
   start(settings);
   const hair = doll.getChildByName('Bip001')!.getChildByName('hair')!;
   expect([mgrMaterial.useDynamicBone(doll, 'doll'), mgrMaterial.useDynamicBone(doll, 'doll')]).toEqual([true, false]);

@@ -30,12 +30,12 @@ import { PaintMaterialTest } from './PaintMaterialTest';
 
 /** How a chain of bones swings. */
 export interface DynamicBoneInfo {
-  /** The path from the model's root node to that of the chain, as `getChild` takes it. */
+  /** The path from the model's root node to the chain's node, for `getChild`. */
   readonly route: string;
   cr: number;
-  /** The displacement factor: the share of the way back that a bone makes in a frame. */
+  /** The displacement factor: the share of the way back that a bone covers in each frame. */
   df: number;
-  /** The farthest that a bone lags behind. */
+  /** How far a bone lags behind at most. */
   dl: number;
   /** These six are the radii of the colliders that have the digits 1 to 6 in their names. */
   c1s: number;
@@ -48,7 +48,7 @@ export interface DynamicBoneInfo {
   [setting: string]: unknown;
 }
 
-/** What "res/cfg/3dConfig.txt" holds. */
+/** The contents of "res/cfg/3dConfig.txt". */
 interface Settings {
   /** The settings of materials, by model, mesh node and material slot. */
   materialInfos: Record<ModelId, Record<string, Record<string, MaterialInfo>>>;
@@ -59,13 +59,13 @@ interface Settings {
 
 const FOLDER = 'res/cfg/';
 const SETTINGS_FILE = `${FOLDER}3dConfig.txt`;
-/** This file exists on developers' machines only. */
+/** This file exists only on developers' machines. */
 const EDITOR_FILE = `${FOLDER}editorConfig.json`;
 const VERSION = { KEY_MATERIAL_INFO_VERSION: 1 };
 const isCurrent = (file: unknown) =>
   (file as Partial<typeof VERSION> | null)?.KEY_MATERIAL_INFO_VERSION === VERSION.KEY_MATERIAL_INFO_VERSION;
 
-/** What a painted material takes over from the one in the file. */
+/** What a painted material copies from the one in the file. */
 const COPIED = [
   'name',
   'albedoTexture',
@@ -81,7 +81,7 @@ const COPIED = [
   'alphaTestValue',
 ] as const;
 
-/** Gives loaded models the game's own materials and swinging bones, each as its settings say. */
+/** Gives loaded models the game's own materials and swinging bones, as their settings say. */
 export class mgrMaterial extends _mgrBase {
   /** One transparent pixel. */
   static readonly EMPTY_TEX2D = Object.assign(new Texture2D(1, 1), { lock: true });
@@ -90,7 +90,7 @@ export class mgrMaterial extends _mgrBase {
   /** Bones that swing, by model. */
   static dynamicBoneInfos: Settings['dynamicBoneInfos'] = {};
   static lightRotation: readonly number[] = [];
-  /** Developers: where the editors show a model, and its turn about y. */
+  /** For developers: where the editors show a model, and its rotation around y. */
   static editorConfig: { camera: Record<ModelId, number[]> } = { camera: {} };
 
   static override onload() {
@@ -137,7 +137,7 @@ export class mgrMaterial extends _mgrBase {
       Logger.catchError('mgrMateral.loadVariantInfo:', error);
     }
   }
-  /** Hands the stored light to all panels with 3D. */
+  /** Passes the stored light to all panels with 3D. */
   static resetPanel3DLight() {
     const [x = 0, y = 0, z = 0] = this.lightRotation;
     if (this.lightRotation.length === 3) PanelBase3D.setDefaultLightEular(x, y, z);
@@ -146,7 +146,7 @@ export class mgrMaterial extends _mgrBase {
   static getDefaultCartonMateril(): MaterialInfo {
     return createMaterialInfo();
   }
-  /** The settings of a material slot. With `create` a slot that has none gets the usual ones, and keeps them. */
+  /** The settings of a material slot. With `create`, a slot without settings gets and keeps the usual ones. */
   static getMaterial(modelId: ModelId, mesh: string, slot: number, create = true): MaterialInfo | undefined {
     const known = this.materialInfos[modelId]?.[mesh]?.[slot];
     if (known || !create) return known;
@@ -160,7 +160,7 @@ export class mgrMaterial extends _mgrBase {
     this.materialInfos[modelId][mesh][slot] = info;
   }
 
-  /** Gives the meshes of a model toon materials. Without `create`, slots that have no settings keep what they have. */
+  /** Gives the meshes of a model toon materials. Without `create`, slots without settings keep their material. */
   static setCartonShader(root: Sprite3D, modelId: ModelId, create = true): CartoonMaterial[] {
     return root.children.flatMap((child) => {
       const renderer = child.getComponent(SkinnedMeshRenderer) ?? child.getComponent(MeshRenderer);
@@ -187,7 +187,7 @@ export class mgrMaterial extends _mgrBase {
     return material;
   }
 
-  /** Gives paintable materials to the skinned meshes of a model, or to its plain meshes when it has none. */
+  /** Gives paintable materials to the skinned meshes of a model, or to its plain meshes if it has none. */
   static setDrawShader(root: Sprite3D | null): PaintMaterialTest[] {
     if (!root) return [];
     const skinned = this.setDrawMaterials(findAllSkinnedMeshRenderers(root));
@@ -208,7 +208,7 @@ export class mgrMaterial extends _mgrBase {
     return material;
   }
 
-  /** Lets the bones of that model swing, wherever they are below the node. False when nothing new swings. */
+  /** Makes this model's bones swing, wherever they are below the node. Returns false if nothing new swings. */
   static useDynamicBone(node: Sprite3D, modelId: ModelId): boolean {
     let isAdded = false;
     for (const info of this.dynamicBoneInfos[modelId] ?? []) {
@@ -239,7 +239,7 @@ export class mgrMaterial extends _mgrBase {
     }
   }
 
-  /** Developers: the settings of a chain, made when it has none. */
+  /** For developers: the settings of a chain, created if it has none. */
   static getDynamicBone(modelId: ModelId, route: string): DynamicBoneInfo {
     this.dynamicBoneInfos[modelId] ??= [];
     const infos = this.dynamicBoneInfos[modelId];
@@ -258,13 +258,13 @@ export class mgrMaterial extends _mgrBase {
     if (place >= 0) infos.splice(place, 1);
   }
 
-  /** What the settings file is to hold, plain and packed. */
+  /** The contents for the settings file, plain and packed. */
   static getSaveData() {
     const { dynamicBoneInfos, lightRotation } = this;
     const settings = { materialInfos: this.specialMaterials(), dynamicBoneInfos, lightRotation, ...VERSION };
     return { settings, packed: compressToBase64(JSON.stringify(settings)) };
   }
-  /** Every slot that was ever shown has settings. The usual ones need no place in the file. */
+  /** Every slot that was ever shown has settings. The usual ones need not be saved. */
   private static specialMaterials(): Settings['materialInfos'] {
     const usual = JSON.stringify(this.getDefaultCartonMateril());
     const special: Settings['materialInfos'] = {};
@@ -278,7 +278,7 @@ export class mgrMaterial extends _mgrBase {
     }
     return special;
   }
-  /** Developers: writes the settings to the files of the game on their machine. */
+  /** For developers: writes the settings to the game's files on their machine. */
   static saveToLocal() {
     const instance = registry.GameRemoteRouter?.instance;
     if (!instance) {

@@ -1,4 +1,6 @@
-/** The program of `PaintMaterialTest`: a picture without light, and the ways in which it changes into another or goes. */
+/**
+ * The program of `PaintMaterialTest`: an unlit picture, and the ways in which it changes into another or disappears.
+ */
 
 export const PAINTED_VERTEX = `
 attribute vec4 a_Position;

@@ -1,14 +1,14 @@
-/** Properties of materials as tables: under which name the program knows each of them, and what it may hold. */
+/** Tables of material properties: the name that the program uses for each one, and its allowed values. */
 import { ShaderMaterial, type ShaderValue, type Texture, Vector4 } from '../../platform';
 
 interface Property<Value> {
   readonly uniform: string;
   /** This define is switched on while the property has a value. */
   readonly define?: string;
-  /** Makes the first value, anew for each material. */
+  /** Creates the first value, separately for each material. */
   first?(): Value;
   fit?(value: Value): Value;
-  /** What a destroyed material answers, where that is not its last value. */
+  /** What a destroyed material returns, unless that is its last value. */
   readonly whenDestroyed?: Value;
 }
 type Properties = Readonly<Record<string, Property<unknown>>>;
@@ -22,15 +22,18 @@ export const share = (uniform: string, first: number, most = 1): Property<number
   ...number(uniform, first),
   fit: (value) => Math.min(Math.max(value, 0), most),
 });
-/** A colour, or a tiling with its offset. It is held, not copied: a changed number in it shows at the next draw. */
+/**
+ * A colour, or a tiling with its offset. It is referenced, not copied: changing one of its numbers takes effect at the
+ * next drawing.
+ */
 export const vector = (uniform: string, x: number, y: number, z: number, w: number): Property<Vector4> => ({
   uniform,
   first: () => new Vector4(x, y, z, w),
 });
 export const picture = (uniform: string, define?: string): Property<Texture | null> => ({ uniform, define });
-/** The alpha of the whole material, on top of that of its pictures. At first there is none. */
+/** The alpha of the whole material, in addition to that of its pictures. By default there is none. */
 export const alpha: Property<number | null> = { uniform: 'u_alpha', define: 'WHOLE_ALPHA' };
-/** The two paint layers; the second lies over the first. */
+/** The two paint layers; the second is over the first. */
 export const paintLayers = {
   paintLayer1Texture: picture('u_PaintLayer1Texture', 'LAYER1_TEXTURE'),
   paintLayer1TilingOffset: vector('u_PaintLayer1TilingOffset', 1, 1, 0, 0),
@@ -38,7 +41,7 @@ export const paintLayers = {
   paintLayer2TilingOffset: vector('u_PaintLayer2TilingOffset', 1, 1, 0, 0),
 };
 
-/** A material for the program `shader` that has the properties of the table. */
+/** A material for the program `shader` with the properties of the table. */
 export function materialWith<Table extends Properties>(shader: string, table: Table) {
   class Material extends ShaderMaterial<Record<string, ShaderValue>> {
     constructor() {

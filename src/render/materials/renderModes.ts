@@ -1,4 +1,4 @@
-/** How surfaces meet what lies behind them: the sets of states behind the `renderMode` of the game's materials. */
+/** How surfaces blend with what is behind them: the sets of states for the `renderMode` of the game's materials. */
 import { Logger } from '../../core/Logger';
 import { Material } from '../../platform';
 
@@ -28,7 +28,7 @@ const transparent = {
   blendSrc: 'sourceAlpha',
   blendDst: 'oneMinusSourceAlpha',
 } satisfies States;
-/** These states fill only what is not yet opaque. */
+/** These states fill only what is not opaque yet. */
 const behind = {
   ...transparent,
   blendSrc: 'oneMinusDestinationAlpha',
@@ -36,7 +36,7 @@ const behind = {
   depthTest: 'lessOrEqual',
 } satisfies States;
 
-/** The render modes of models. Their numbers are places in `MODEL_MODES`. */
+/** The render modes of models. Their numbers are indices in `MODEL_MODES`. */
 export const MODEL_MODE_NAMES = {
   RENDERMODE_OPAQUE: 0,
   RENDERMODE_OPAQUE_CULL_NONE: 1,
@@ -55,17 +55,17 @@ export const MODEL_MODES: readonly States[] = [
 ];
 
 const { depthTest: _, ...additive } = { ...transparent, ...bothSides };
-/** The states of painted things, by the modes of `UnlitMaterial`. The last one blends as usual, in spite of its name. */
+/** The states of painted things, by the modes of `UnlitMaterial`. The last one blends normally, despite its name. */
 export const PAINTED_MODES: readonly States[] = [opaque, cutout, transparent, additive];
 
-/** The render modes of all other materials. The numbers begin at 1, and no opaque mode shows both sides. */
+/** The render modes of all other materials. The numbers start at 1, and no opaque mode shows both sides. */
 export const MODE_NAMES = {
   RENDERMODE_OPAQUE: 1,
   RENDERMODE_CUTOUT: 2,
   RENDERMODE_CUTOUT_CULL_NONE: 3,
   RENDERMODE_TRANSPARENT: 4,
   RENDERMODE_TRANSPARENT_CULL_NONE: 5,
-  /** This mode draws under what is there already. */
+  /** This mode draws below what is already there. */
   RENDERMODE_TRANSPARENT_BLEND_ADD: 6,
 } as const;
 export const MODES: Readonly<Record<number, States>> = {
@@ -76,7 +76,7 @@ export const MODES: Readonly<Record<number, States>> = {
   [MODE_NAMES.RENDERMODE_TRANSPARENT_CULL_NONE]: { ...transparent, ...bothSides },
   [MODE_NAMES.RENDERMODE_TRANSPARENT_BLEND_ADD]: behind,
 };
-/** The same modes for colour that comes multiplied by its alpha, as canvases hold it. */
+/** The same modes for colours that are multiplied by alpha, as canvases store them. */
 export const CANVAS_MODES: typeof MODES = {
   ...MODES,
   [MODE_NAMES.RENDERMODE_TRANSPARENT]: { ...transparent, blendSrc: 'one' },

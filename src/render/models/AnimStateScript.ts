@@ -1,7 +1,7 @@
 import type { AnimationId } from '../../contracts/rows';
 import { AnimatorStateScript, type Sprite3D, timer } from '../../platform';
 
-/** Sends the beginning and the end of one animation as events of the model's node, at the end of the frame. */
+/** Sends the start and the end of one animation as events of the model's node, at the end of the frame. */
 export class AnimStateScript extends AnimatorStateScript {
   private node: Sprite3D | null = null;
   private animId: AnimationId = '';

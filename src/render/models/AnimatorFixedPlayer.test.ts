@@ -20,7 +20,7 @@ beforeAll(() => {
 });
 const heights = () => models.map((model) => model.getChild('Bip001')!.transform.localPosition.y);
 
-test('all models stand at the same share of their clips; calls come in order, one a frame, the last ones at the end', () => {
+test('all models are at the same share of their clips; calls come in order, one per frame, the last ones at the end', () => {
   const calls: string[] = [];
   const player = new AnimatorFixedPlayer(0.5);
   player.addModelAnim(models[0], 'short');
@@ -38,7 +38,7 @@ test('all models stand at the same share of their clips; calls come in order, on
   expect(models[0]?.getSpeed()).toBe(1);
 });
 
-test('what a model is told meanwhile waits until the player lets go, and then comes to its end', () => {
+test('what a model is told meanwhile waits until the player releases it, and then plays to its end', () => {
   const [model] = models;
   const player = new AnimatorFixedPlayer();
   const over: string[] = [];

@@ -4,7 +4,7 @@ import { Logger } from '../../core/Logger';
 import { EventDispatcher, timer } from '../../platform';
 import type { Model } from './Model';
 
-/** Plays one animation of each of several models in step: all of them stand at the same share of their clips. */
+/** Plays one animation on each of several models in sync: all of them are always at the same share of their clips. */
 export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
   duration = 0;
   destroyed = false;
@@ -14,12 +14,12 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
   private curTime = 0;
   private loop = false;
 
-  /** `dt` is a fixed step in seconds for each frame. Without it the real time of the frame counts. */
+  /** `dt` is a fixed step in seconds per frame. Without it the real time of the frame is used. */
   constructor(private dt?: number) {
     super();
   }
 
-  /** Adds a model's animation; the longest clip makes the duration. A model that has not loaded is left out. */
+  /** Adds a model's animation; the longest clip sets the duration. A model that has not loaded is left out. */
   addModelAnim(model: Model | null | undefined, animId: AnimationId): this | undefined {
     if (!model?.callable) return undefined;
     this.modelsInfo.push({ model, animId });
@@ -54,7 +54,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     this.simulate(0);
     timer.frameLoop(1, this, this.update);
   }
-  /** Takes all models, and holds them still at this place of their clips, 0 to 1. */
+  /** Takes control of all models, and freezes them at this place of their clips, 0 to 1. */
   simulate(normalizedTime: number) {
     for (const { model } of this.modelsInfo) model.takeBy(this);
     this.hold(normalizedTime);
@@ -84,7 +84,7 @@ export class AnimatorFixedPlayer extends EventDispatcher<{ COMPLETE: void }> {
     for (const { callback } of left) callback();
   }
 
-  /** Lets go of the models, which then go on by themselves. */
+  /** Releases the models, which then continue on their own. */
   stop() {
     for (const { model } of this.modelsInfo.toReversed()) model.letGo(this);
     timer.clear(this, this.update);

@@ -6,10 +6,10 @@ import { type ParticleSystem, type Prefab3D, type Sprite3D, TrailNode3D, timer, 
 import { findAllShurikenParticleSystem } from '../../ui/helper/nodes';
 import { SpriteBase3D } from './SpriteBase3D';
 
-/** Seconds in which effects that begin together are heard as one. */
+/** Effects that start within this many seconds make only one sound. */
 const SOUND_PAUSE = 0.15;
 
-/** One showing of an effect: all particle systems of its file, as one. */
+/** One showing of an effect: all particle systems of its file, treated as one. */
 export class Effect extends SpriteBase3D {
   protected systems: readonly ParticleSystem[] = [];
   private prefab: Prefab3D | null = null;
@@ -34,7 +34,7 @@ export class Effect extends SpriteBase3D {
       for (const system of this.systems) system.play();
     });
   }
-  /** Stops making particles; the last ones die out. */
+  /** Stops creating particles; the last ones die out. */
   stop() {
     this.callIfLoaded(() => {
       for (const system of this.systems) system.stop();
@@ -56,7 +56,7 @@ export class Effect extends SpriteBase3D {
       for (const system of this.systems) system.startColorMin = system.startColorMax = color.clone();
     });
   }
-  /** Wipes the trails that the effect has left behind it. */
+  /** Clears the trails that the effect has left behind. */
   resetTrail(node?: Sprite3D) {
     this.callIfLoaded(() => {
       for (const trail of trailsOf(node ?? this.resNode)) {

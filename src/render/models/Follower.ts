@@ -2,17 +2,17 @@ import type { Done } from '../../contracts/shared';
 import { type Camera, Sprite, type Sprite3D, timer, type Vector3 } from '../../platform';
 import { global2camera } from '../../ui/helper/places';
 
-/** Keeps an effect at a node: in front of a 2D one, as the camera sees it, or where a 3D one is. */
+/** Keeps an effect at a node: in front of a 2D one, as the camera sees it, or at the place of a 3D one. */
 export class Follower {
   private target: Sprite | Sprite3D | null = null;
   private camera: Camera | undefined;
   private readonly offset = { x: 0, y: 0 };
-  /** Where on the stage the effect was last put. */
+  /** Where the effect was last placed on the stage. */
   private readonly shown = { x: Number.NaN, y: Number.NaN };
-  /** Whether the effect also takes the scale of a 3D node. */
+  /** Whether the effect also uses the scale of a 3D node. */
   withScale = false;
 
-  /** `lost` is told when the node, or the camera, is no more. */
+  /** `lost` runs when the node or the camera no longer exists. */
   constructor(
     private readonly move: (place: Vector3, scale: Vector3 | null) => void,
     private readonly lost: Done,
@@ -39,7 +39,7 @@ export class Follower {
       this.move(target.transform.position, this.withScale ? target.transform.localScale : null);
     } else if (target.parent && camera) {
       const point = target.parent.localToGlobal({ x: target.x + offset.x, y: target.y + offset.y });
-      // Most 2D nodes stand still, and so do the cameras before them.
+      // Most 2D nodes stand still, and so do the cameras in front of them.
       if (point.x === shown.x && point.y === shown.y) return;
       Object.assign(shown, point);
       this.move(global2camera(point, camera), null);

@@ -4,7 +4,7 @@ import { GModel } from './GModel';
 
 /** The doll's body. */
 export class GBody extends GModel {
-  /** The skin picture that was asked for last. */
+  /** The skin picture that was requested last. */
   private albedoTextureUrl: string | null = null;
   private originTexture: Texture | null = null;
 
@@ -20,7 +20,7 @@ export class GBody extends GModel {
     });
   }
 
-  /** Gives the body another skin picture. Without a url it gets its own back. */
+  /** Gives the body another skin picture. Without a url it gets its own one back. */
   loadAlbedoTexture(url?: string | null) {
     this.callIfLoaded(() => {
       if (this.albedoTextureUrl === (url ?? null)) return;
@@ -31,7 +31,7 @@ export class GBody extends GModel {
   }
   private wear(url: string, texture: Texture) {
     const material = this.sharedMaterials[0];
-    // Another picture may have been asked for while this one loaded.
+    // Another picture may have been requested while this one loaded.
     if (!material || url !== this.albedoTextureUrl) return;
     this.originTexture ??= material.albedoTexture;
     material.albedoTexture = texture;

@@ -28,16 +28,22 @@ const SKELETON = 'Bip001';
 const white = () => new Vector4(1, 1, 1, 1);
 const picture = (url: string) => loader.getRes(url, 'texture2D');
 
-/** A model in the game's own materials. It is set up once as a part, a face or a painted thing, and stays that. */
+/**
+ * A model with the game's own materials. It is set up once as a part, a face or a painted thing, and does not change
+ * after that.
+ */
 export class GModel extends Model {
   private isSetUp = false;
   /** The model's own materials, in the order of the slots. */
   sharedMaterials: readonly GameMaterial[] = [];
   private boneBinder: BoneBinder | null = null;
-  /** This count grows with each return to the pool, so that what was meant for one user does not reach the next. */
+  /** Grows each time the model returns to the pool, so that late calls for one user do not reach the next. */
   private uses = 0;
 
-  /** Copies into tree `b` the nodes of tree `a` that it lacks, by their names, but none whose name matches `skip`. */
+  /**
+   * Copies the nodes of tree `a` that are missing in tree `b`, compared by name, except those whose name matches
+   * `skip`.
+   */
   static syncNodeA2NodeB(a: Sprite3D, b: Sprite3D, skip?: RegExp) {
     const copy = (node: Sprite3D, parent: Sprite3D | null) => {
       if (!skip || node.name.search(skip) < 0) parent?.addChild(node.clone());
@@ -57,7 +63,7 @@ export class GModel extends Model {
   get renderer(): Renderer | null {
     return this.resNode ? (renderersOf(this.resNode)[0] ?? null) : null;
   }
-  /** What a finger paints on: the face itself, or the first mesh on bones. */
+  /** What a finger paints on: the face itself, or the first skinned mesh. */
   get skinnedMeshSprite(): Sprite3D | null {
     if (!this.callable) return null;
     return this.getChild(FACE_MESH) ?? findSkinnedMeshSprite(this.resNode, true);
@@ -73,7 +79,7 @@ export class GModel extends Model {
       });
     });
   }
-  /** Sets the model up as something that is painted on or dissolves. */
+  /** Sets the model up as something that can be painted on or dissolve. */
   initPaint() {
     this.callIfLoaded(() => this.setUp(() => mgrMaterial.setDrawShader(this.resNode)));
   }
@@ -96,10 +102,10 @@ export class GModel extends Model {
       return Object.assign(material, { isFacePart: true, renderMode: CartoonMaterial.RENDERMODE_TRANSPARENT });
     });
     renderer.sharedMaterials = materials;
-    // The tables name the slots by number: an empty one keeps its place, with a material that nothing shows.
+    // The tables refer to the slots by number: an empty one keeps its place, with a material that nothing shows.
     return materials.map((material) => material ?? new PaintMaterialTest());
   }
-  /** Developers: makes the materials anew from the present settings. */
+  /** For developers: creates the materials again from the current settings. */
   debug_reset_shader() {
     this.callIfLoaded(() => mgrMaterial.setCartonShader(this.resNode, this.modelId, false));
   }
@@ -124,7 +130,7 @@ export class GModel extends Model {
     this.boneBinder = null;
   }
 
-  /** Hangs a child on the node of that name, at any depth. */
+  /** Attaches a child to the node with this name, at any depth. */
   addToChild(nodeName: string, child: Model | Sprite3D) {
     this.callIfLoaded(() => {
       const node = findChild(this.resNode, nodeName);
@@ -135,7 +141,7 @@ export class GModel extends Model {
     });
   }
 
-  /** Lets slots, by default all, burn as a row of `material_data_db` says. Nothing happens without a row. */
+  /** Makes slots, by default all, burn as a row of `material_data_db` says. Does nothing without a row. */
   setMaterialData(key: string, slots?: readonly number[]) {
     const row = db.get_material_data_db_map()[key];
     if (row) this.callIfLoaded(() => this.loadMaterialData(row, slots));
@@ -152,13 +158,13 @@ export class GModel extends Model {
     queue.loadAll();
   }
 
-  /** Prepares the model to be eaten away by height. */
+  /** Prepares the model for dissolving by height. */
   enableDis(on: boolean) {
     this.change((material) => {
       material.disNoiseTexture = on ? cloudNoise() : null;
     });
   }
-  /** Hides what lies below a height: -1 is the bottom of the screen, 1 the top. */
+  /** Hides what is below a height: -1 is the bottom of the screen, 1 the top. */
   setDisValue(place: number) {
     this.change((material) => material.setClipPos(place));
   }
@@ -184,7 +190,7 @@ export class GModel extends Model {
     });
   }
 
-  /** Prepares the model to be covered with a colour, along the clouds of the noise. */
+  /** Prepares the model for being covered with a colour, along the clouds of the noise. */
   enableDisToWhite(on: boolean, color = white()) {
     this.change((material) => {
       if (!(material instanceof CartoonMaterial)) return;
@@ -223,7 +229,7 @@ export class GModel extends Model {
     this.resetLook();
     super.unuse();
   }
-  /** Undoes all fading and dissolving, so that the next user finds the model whole. */
+  /** Undoes all fading and dissolving, so that the next user gets the whole model. */
   private resetLook() {
     for (const target of [this, this.resNode]) if (target) clearTween(target);
     this.enableDisToWhite(false);

@@ -12,15 +12,15 @@ import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { clothOf, showPaint } from '../paint/paintedCloth';
 import { GModel } from './GModel';
 
-/** A part on the doll: one view for each of its models or textures. A texture lies on the model `depModel`. */
+/** A part on the doll: one view for each of its models or textures. A texture is on the model `depModel`. */
 export interface WornPart {
   partId: PartId;
   views: { viewId: ModelId; model?: GModel; material?: unknown; depModel: GModel | null }[];
 }
 
-/** Parts from this type on belong to skincare. Where they hang on a node, they can dissolve. */
+/** Parts from this type on belong to skincare. If they are attached to a node, they can dissolve. */
 const FIRST_PAINTED_TYPE = 18;
-/** The `type` of a row of `model_db` that is a 3D model; other rows are pictures. */
+/** Rows of `model_db` with this `type` are 3D models; other rows are pictures. */
 const MODEL_ROW = 0;
 
 type ViewFace = WornPart['views'][number];
@@ -40,9 +40,9 @@ export class GView implements ViewFace {
   viewId: ModelId = '';
   viewDb: ModelRow | undefined;
   avatar: Wearer | null = null;
-  /** The model, when the view is one. */
+  /** The model, if the view is one. */
   model: GModel | undefined;
-  /** When the view is a picture: the material that shows it, and the model that has this material. */
+  /** If the view is a picture: the material that shows it, and the model that has this material. */
   material: CartoonMaterial | PaintMaterialTest | null = null;
   depModel: GModel | null = null;
   isClear = true;
@@ -108,7 +108,7 @@ export class GView implements ViewFace {
     return this.avatar?.bUseTempDiy ? registry.mgrDIY.tempMaterials : registry.mgrDIY.cacheMaterials;
   }
 
-  /** Puts a picture on the face, or on a model that the doll wears already. */
+  /** Puts a picture on the face, or on a model that the doll already wears. */
   private showPicture({ modelId = '', matIndex = 0, resPath }: ModelRow, avatar: Wearer) {
     const model = modelId === 'face' ? avatar.baseFace : avatar.getView(modelId)?.model;
     if (!model) return Logger.error('找不到依赖的模型', this.viewId, modelId);
@@ -124,7 +124,7 @@ export class GView implements ViewFace {
     });
   }
 
-  /** Takes the view off. A picture stays until another one comes. */
+  /** Takes the view off. A picture stays until another one replaces it. */
   clear() {
     if (this.model) this.putModelBack(this.model);
     this.clearMaterialMask();

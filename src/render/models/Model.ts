@@ -9,23 +9,26 @@ import { type AnimationClip, Animator, AnimatorState, type Prefab3D, timer } fro
 import { AnimStateScript } from './AnimStateScript';
 import { SpriteBase3D } from './SpriteBase3D';
 
-/** The usual length of a fade, as a share of the clip that is playing. */
+/** The usual length of a fade, as a share of the current clip. */
 const DEFAULT_TRANSITION_DURATION = 0.1;
 /** After this many seconds a clip that fails to load counts as played. */
 const LOST_CLIP = 1;
-/** At this speed an animator all but stands still by itself. */
+/** At this speed an animator practically stands still. */
 const NEARLY_STILL = 0.000001;
-/** Seconds that a file stays when nobody uses it. */
+/** Seconds that an unused file is kept. */
 const KEPT = 30;
 
 interface Start {
   readonly fade?: number;
   readonly normalizedTime?: number;
-  /** Whether the clip repeats. When this is missing, the clip stays as it is. */
+  /** Whether the clip repeats. If missing, the clip keeps its own setting. */
   readonly loop?: boolean;
 }
 
-/** A model that plays animations. It loads each clip when it is first asked for, and tells of its beginning and end. */
+/**
+ * A model that plays animations. It loads each clip when it is first requested, and sends events when the clip starts
+ * and ends.
+ */
 export class Model extends SpriteBase3D {
   readonly modelDb: ModelRow | undefined;
   private prefab: Prefab3D | null = null;
@@ -34,15 +37,18 @@ export class Model extends SpriteBase3D {
   private curAnimId: AnimationId = '';
   private lastAnimId: AnimationId = '';
   private curStart: Start = {};
-  /** The animations that follow the present one. */
+  /** The animations that follow the current one. */
   private playList: readonly AnimationId[] = [];
   private listStart: Start = {};
-  /** Who waits for the end of the present animation. */
+  /** The callbacks that wait for the end of the current animation. */
   private endings: readonly Done[] = [];
-  /** Who moves the model at present, in place of its own animations, and the speed that it will have again. */
+  /**
+   * The object that currently moves the model instead of its own animations, and the speed that the model will get
+   * back.
+   */
   private mover: object | null = null;
   private ownSpeed = 1;
-  /** The present animation begins when the mover lets go. */
+  /** Whether the current animation waits until the mover releases the model. */
   private isWaiting = false;
 
   constructor(readonly modelId: ModelId) {
@@ -59,7 +65,7 @@ export class Model extends SpriteBase3D {
     this.animator = this.resNode.getComponent(Animator);
     this.listenToEnd();
   }
-  /** The model listens before all others, so that they find the next animation of the list begun. */
+  /** The model listens before all others, so that they find the next animation of the list already running. */
   private listenToEnd() {
     this.resNode.on('Exit', this, this.onAnimExit);
   }
@@ -67,7 +73,7 @@ export class Model extends SpriteBase3D {
   get curAnimationId(): AnimationId {
     return this.curAnimId;
   }
-  /** The animation that was started last, also when it has ended. */
+  /** The animation that was started last, even if it has ended. */
   get lastAnimationId(): AnimationId {
     return this.lastAnimId;
   }
@@ -83,7 +89,7 @@ export class Model extends SpriteBase3D {
       if (withLayer) this.animator.addLayer('');
     });
   }
-  /** @public For effects that keep a model's pace. */
+  /** @public For effects that match a model's speed. */
   getSpeed(): number | undefined {
     return this.mover ? this.ownSpeed : this.animator?.speed;
   }
@@ -93,19 +99,19 @@ export class Model extends SpriteBase3D {
       else if (this.animator) this.animator.speed = speed;
     });
   }
-  /** The length of an animation in seconds, or 0 when the model does not have it. */
+  /** The length of an animation in seconds, or 0 if the model does not have it. */
   getAnimationDuration(id: AnimationId): number {
     return this.animator?.layers[0]?.getState(id)?.clip.duration ?? 0;
   }
 
-  /** Fades into an animation; `fade` is a share of the clip that is playing. The node sends `Enter` and `Exit`. */
+  /** Fades to an animation; `fade` is a share of the current clip. The node sends `Enter` and `Exit`. */
   playAnim(id: AnimationId, fade = DEFAULT_TRANSITION_DURATION, loop?: boolean) {
     this.callIfLoaded(() => {
       this.playList = [];
       this.startAnim(id, { fade, loop });
     });
   }
-  /** Plays animations one after the other. `loop` holds for all but the first, or for the only one. */
+  /** Plays animations one after the other. `loop` applies to all but the first, or to the only one. */
   playAnims(fade = DEFAULT_TRANSITION_DURATION, ids: readonly AnimationId[] = [], loop?: boolean) {
     this.callIfLoaded(() => {
       const [first, ...rest] = ids;
@@ -123,7 +129,7 @@ export class Model extends SpriteBase3D {
     });
   }
   private onAnimExit() {
-    // It was the end of an earlier animation: the present one has not begun yet.
+    // An earlier animation has ended; the current one has not started yet.
     if (this.isWaiting || this.animStates[this.curAnimId] === 'loading') return;
     this.curAnimId = '';
     const { endings } = this;
@@ -134,8 +140,8 @@ export class Model extends SpriteBase3D {
     for (const call of endings) call();
   }
   /**
-   * Calls when the present animation is over: it has ended, or something else has taken its place. Whoever cannot go on
-   * without that asks here, since `Exit` comes only to those that reach their own end.
+   * Runs `call` when the current animation is over, because it has ended or something else has replaced it. Use this if
+   * you cannot continue without it, because `Exit` is sent only by animations that reach their own end.
    */
   whenOver(call: Done) {
     this.callIfLoaded(() => {
@@ -143,7 +149,7 @@ export class Model extends SpriteBase3D {
       else call();
     });
   }
-  /** Those who waited hear of it at the end of the frame, when the next animation has begun. */
+  /** The waiting callbacks run at the end of the frame, when the next animation has started. */
   private breakOff() {
     const { endings } = this;
     this.endings = [];
@@ -165,14 +171,14 @@ export class Model extends SpriteBase3D {
     else if (!this.animStates[id]) this.loadAnim(id);
   }
 
-  /** Somebody moves the model himself from now on. What it is told to play waits until he lets go. */
+  /** From now on `mover` moves the model. What the model is told to play waits until it is released. */
   takeBy(mover: object) {
     if (this.mover === mover) return;
     this.ownSpeed = this.getSpeed() ?? 1;
     this.mover = mover;
     if (!this.isWaiting) this.breakOff();
   }
-  /** Holds the model still at a place of an animation, from 0 to 1, as long as nobody else has taken it. */
+  /** Freezes the model at a place of an animation, from 0 to 1, unless somebody else has taken control. */
   holdAt(mover: object, id: AnimationId, place: number) {
     if (this.mover !== mover || !this.animator) return;
     this.animator.speed = NEARLY_STILL;
@@ -196,13 +202,13 @@ export class Model extends SpriteBase3D {
       // After a failure the next request tries again.
       delete this.animStates[id];
       this.addAnimatorState(id, clip);
-      // Something else may have been asked for since.
+      // Something else may have been requested meanwhile.
       if (id !== this.curAnimId || this.mover) return;
       if (clip) this.playLoaded(id, this.curStart);
       else if (!this.curStart.loop) this.passOver(id);
     });
   }
-  /** A clip that fails to load begins and ends all the same: somebody may wait for its end. */
+  /** A clip that fails to load still starts and ends, because somebody may wait for its end. */
   private passOver(id: AnimationId) {
     this.resNode.event('Enter', id);
     timer.once(LOST_CLIP * 1000, this, this.endLost, id);
@@ -252,7 +258,7 @@ export class Model extends SpriteBase3D {
     this.mover = null;
     this.isWaiting = false;
     this.callIfLoaded(() => {
-      // The last user must hear nothing of the next user's animations.
+      // The last user must not hear of the next user's animations.
       this.resNode.offAll();
       this.listenToEnd();
     });
@@ -262,7 +268,7 @@ export class Model extends SpriteBase3D {
     this.clearDelayCalls();
   }
 
-  /** The file goes half a minute later, unless somebody wants it again. */
+  /** The file is freed half a minute later, unless somebody needs it again. */
   override dispose() {
     super.dispose();
     const { prefab } = this;
@@ -278,7 +284,7 @@ export class Model extends SpriteBase3D {
       if (isUnused) prefab.destroy();
     });
   }
-  /** Frees the file at once. False when it was used a moment ago. @public For a device that runs out of memory. */
+  /** Frees the file at once. Returns false if it was used recently. @public For a device that runs out of memory. */
   static tryDestroyRes(modelId: ModelId): boolean {
     const row = db.get_model_db(modelId);
     if (!row) return false;

@@ -5,7 +5,10 @@ import { getSelfGlobalPos, global2camera } from '../../ui/helper/places';
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
-/** An effect of the pool. It plays when told, and goes back by itself after its time or when what it follows is gone. */
+/**
+ * A pooled effect. It starts when told to, and returns to the pool after its time, or when the node that it follows is
+ * gone.
+ */
 export class Particle extends Effect {
   private readonly follower = new Follower(
     (place, scale) => {
@@ -20,7 +23,7 @@ export class Particle extends Effect {
     for (const system of this.systems) system.playOnAwake = false;
   }
 
-  /** Plays for this many seconds, or until it is stopped. `linger` seconds later it goes back to the pool. */
+  /** Plays for this many seconds, or until it is stopped. `linger` seconds later it returns to the pool. */
   override play(position?: Vector3 | null, seconds?: number, linger?: number, parent?: Sprite3D) {
     if (parent) this.setParent(parent);
     if (position) this.setPosition(position);
@@ -36,15 +39,13 @@ export class Particle extends Effect {
   }
   putBack() {
     this.callIfLoaded(() => {
-      // An effect that was destroyed with its scene is of no use to the pool.
+      // The pool cannot use an effect that was destroyed with its scene.
       if (this.isResNodeDestroyed) this.stopFollow();
       else _G.poolManager.put(this);
     });
   }
 
-  /**
-   * Keeps the effect at a node. A 2D node needs an orthographic camera, and takes an offset in its parent's measure.
-   */
+  /** Keeps the effect at a node. A 2D node needs an orthographic camera, and its offset is in the parent's units. */
   followTarget(target: Sprite | Sprite3D, camera?: Camera, offsetX = 0, offsetY = 0) {
     this.callIfLoaded(() => this.follower.start(target, camera, offsetX, offsetY));
   }
@@ -53,7 +54,7 @@ export class Particle extends Effect {
       this.follower.withScale = on;
     });
   }
-  /** Stops following, and cancels the timer that would put the effect back. */
+  /** Stops following, and cancels the timer that would return the effect to the pool. */
   stopFollow() {
     this.callIfLoaded(() => {
       this.follower.stop();

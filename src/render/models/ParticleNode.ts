@@ -5,7 +5,7 @@ import { type Camera, type Sprite, Sprite3D, timer, type Vector3, type Vector4 }
 import { Effect } from './Effect';
 import { Follower } from './Follower';
 
-/** An effect as a node of its own, which begins when it is loaded. To put it back is to destroy it. */
+/** An effect as a separate node, which starts when it has loaded. It is destroyed, not returned to a pool. */
 export class ParticleNode extends Sprite3D {
   private readonly effect: Effect;
   private readonly follower = new Follower(

@@ -16,12 +16,12 @@ type Listener<Name extends keyof NodeEvents> = (value: NodeEvents[Name]) => void
 type Place = 'position' | 'localPosition' | 'localScale' | 'localRotationEuler';
 
 /**
- * Something loaded that is a 3D node. Changes wait for the load and then happen in order; questions before it are logged
- * and get no answer.
+ * An object whose file holds a 3D node. Changes wait until it has loaded and are then made in order; questions before
+ * that are logged and return nothing.
  */
 export abstract class SpriteBase3D extends AsyncObject {
   readonly resourceType = RES_TYPE.PREFAB3D;
-  /** The node, which is there from the load until the object is disposed. */
+  /** The node. It exists from the load until the object is disposed of. */
   resNode!: Sprite3D;
   private _layer = 0;
 
@@ -31,7 +31,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return null;
   }
   private place(place: Place, x: number | XYZ, y: number, z: number) {
-    // The caller may change a vector before the file has come.
+    // The caller may change the vector before the file has loaded.
     const value = typeof x === 'number' ? new Vector3(x, y, z) : new Vector3().set(x);
     this.callIfLoaded(() => {
       this.resNode.transform[place] = value;
@@ -62,7 +62,7 @@ export abstract class SpriteBase3D extends AsyncObject {
   setRotation(x: number | XYZ, y = 0, z = 0) {
     this.place('localRotationEuler', x, y, z);
   }
-  /** Sets the layer of the node and of all below it. */
+  /** Sets the layer of the node and everything below it. */
   setLayer(layer: number) {
     this.callIfLoaded(() => {
       if (layer !== this._layer) setLayer(this.resNode, layer);
@@ -141,7 +141,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.ask((node) => node.children[index] ?? null);
   }
 
-  /** Adds a component. Before the load it is added later, and the answer is undefined. */
+  /** Adds a component. Before the load it is added later, and the method returns undefined. */
   addComponent<Part extends Component<Sprite3D>>(type: new () => Part): Part | undefined {
     let part: Part | undefined;
     this.callIfLoaded(() => {
@@ -153,7 +153,7 @@ export abstract class SpriteBase3D extends AsyncObject {
     return this.ask((node) => node.getComponent(type));
   }
 
-  // Only 2D nodes can do the following; here it is only logged.
+  // Only 2D nodes support the following; here they only log an error.
   setSize() {
     Logger.error('Model 没有size属性');
   }

@@ -19,7 +19,7 @@ beforeEach(() => {
 const isEmitting = (effect: Particle) => effect.resNode.children[0]!.getComponent(ParticleSystem)!.isAlive;
 const isShown = (effect: Particle) => effect.resNode.parent === scene.root;
 
-test('an effect plays once its file has come, dies out after its time, and is used again', () => {
+test('an effect plays once its file has loaded, dies out after its time, and is reused', () => {
   const effect = _G.poolManager.get(Particle, '1');
   const place = new Vector3(1, 2, 3);
   effect.play(place, 5, 0.5, scene.root);
@@ -37,7 +37,7 @@ test('an effect plays once its file has come, dies out after its time, and is us
   effect.putBack();
 });
 
-test('an effect that follows a button is where that is, and goes back when it is gone', () => {
+test('an effect that follows a button stays on it, and returns to the pool when the button is gone', () => {
   const camera = scene.root.addChild(new Camera(576 / 1024));
   camera.orthographic = true;
   const holder = stage.addChild(Object.assign(new Sprite(), { x: 100, scaleX: 2 }));
@@ -55,7 +55,7 @@ test('an effect that follows a button is where that is, and goes back when it is
   expect(isShown(effect)).toBe(false);
 });
 
-test('the file stays until the last of all effects that show it, pooled or not', () => {
+test('the file stays until the last effect that shows it is gone, pooled or not', () => {
   const pooled = new Particle('1');
   const node = scene.root.addChild(new ParticleNode(1));
   passTime(0.1);

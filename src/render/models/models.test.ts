@@ -40,7 +40,7 @@ function add<Kind extends Model>(model: Kind): Kind {
 }
 const height = (model: Model) => model.getChild('Bip001')!.transform.localPosition.y;
 
-test('animations follow each other, and whoever hears of an end finds the next one begun', () => {
+test('animations follow each other, and listeners for an end find the next one already running', () => {
   const model = add(new Model('body'));
   const heard: string[] = [];
   model.on('Enter', heard, (id) => heard.push(`+${id}`));
@@ -57,7 +57,7 @@ test('animations follow each other, and whoever hears of an end finds the next o
   expect([model.lastAnimationId, model.getAnimationDuration('bow')]).toEqual(['bow', 2]);
 });
 
-test('a clip that failed to load is asked for again the next time', () => {
+test('a clip that failed to load is requested again the next time', () => {
   const model = add(new Model('body'));
   passTime(0.1);
   model.playAnim('lost');
@@ -69,7 +69,7 @@ test('a clip that failed to load is asked for again the next time', () => {
   expect(height(model)).toBeCloseTo(0.5, 1);
 });
 
-test('who waits for the end of a lost clip goes on after a moment, unless something else plays by then', () => {
+test('whoever waits for the end of a missing clip continues after a moment, unless something else is playing by then', () => {
   const model = add(new Model('body'));
   const heard: string[] = [];
   model.on('Enter', heard, (id) => heard.push(`+${id}`));
@@ -91,7 +91,7 @@ test('who waits for the end of a lost clip goes on after a moment, unless someth
   expect(heard).toEqual(['+lost', '+wave', '-wave']);
 });
 
-test('who waits for the end of an animation goes on, also when it was cut off or has never come', () => {
+test('whoever waits for the end of an animation continues, even if it was interrupted or never loaded', () => {
   const model = add(new Model('body'));
   const heard: string[] = [];
   const play = (id: string) => {
@@ -105,7 +105,7 @@ test('who waits for the end of an animation goes on, also when it was cut off or
   play('bow');
   step(0.1);
   play('wave');
-  // The file of the bow comes now, and must not cut off what was asked for later.
+  // The file of the bow arrives now, and must not interrupt what was requested later.
   passTime(0.1);
   step(0.5);
   expect(height(model)).toBeCloseTo(0.5, 1);
@@ -113,7 +113,7 @@ test('who waits for the end of an animation goes on, also when it was cut off or
   expect(heard).toEqual(['wave, then bow', 'bow, then wave', 'wave, then nothing']);
 });
 
-test('the file of a model stays for half a minute, and longer when it is wanted again', () => {
+test('the file of a model stays for half a minute, and longer if it is needed again', () => {
   const url = 'model/body.lh';
   const first = add(new Model('body'));
   passTime(0.1);
@@ -157,7 +157,7 @@ test('a garment moves with the body until it is taken off', () => {
   const skirt = add(new GModel('skirt'));
   skirt.initPart(true, body);
   passTime(0.1);
-  // One mesh hangs on the first bone itself, which is not shared.
+  // One mesh is attached to the first bone itself, which is not shared.
   const [cloth, lace] = ['cloth', 'lace'].map((name) => skirt.getChild(name)!.getComponent(SkinnedMeshRenderer)!);
   const own = skirt.getChild('Bip001/hip');
   const hip = body.getChild('Bip001/hip')!;
@@ -168,7 +168,7 @@ test('a garment moves with the body until it is taken off', () => {
   expect([cloth!.bones[0], hip.getChildByName('qb_1')]).toEqual([own, null]);
 });
 
-test('a face keeps the kind that it got first', () => {
+test('a face keeps the kind that it was first set up as', () => {
   const face = add(new GModel('face'));
   face.initFace();
   face.initPart();
@@ -177,7 +177,7 @@ test('a face keeps the kind that it got first', () => {
   expect(face.sharedMaterials.every((material) => material instanceof PaintMaterialTest)).toBe(true);
 });
 
-test('the slots of a face keep their numbers when one is empty', () => {
+test('the slots of a face keep their numbers if one is empty', () => {
   const face = add(new GModel('gaps'));
   face.initFace();
   passTime(0.1);
@@ -186,7 +186,7 @@ test('the slots of a face keep their numbers when one is empty', () => {
   expect(face.sharedMaterials[3]).toBe(shown[3]);
 });
 
-test('a thing with a wrong name for its place hangs on the model itself', () => {
+test('a thing with a wrong node name is attached to the model itself', () => {
   const errors: unknown[] = [];
   Logger.logLevel = 0;
   Logger.error = (...values) => errors.push(values);
@@ -198,7 +198,7 @@ test('a thing with a wrong name for its place hangs on the model itself', () => 
   expect([thing.getParent() === body.resNode, errors]).toEqual([true, [['找不到子节点：', 'hand']]]);
 });
 
-test('a tree gets copies of the nodes that it lacks, but none of those to skip', () => {
+test('a tree gets copies of its missing nodes, except for those to skip', () => {
   const tree = (name: string, ...children: Sprite3D[]) => {
     const node = Object.assign(new Sprite3D(), { name });
     for (const child of children) node.addChild(child);

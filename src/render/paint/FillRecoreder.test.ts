@@ -14,7 +14,7 @@ test('without an area the cells are even, and a box beyond the edge is cut off',
   expect([half.check(20, 20), half.check(70, 20)]).toEqual([true, false]);
 });
 
-test('only cells of the area count, and the column in the middle is on the left', () => {
+test('only cells of the area count, and the middle column belongs to the left', () => {
   const record = new FillRecoreder(70, 10, [[1], [0], [0], [1], [1], [0], [1]]);
   record.fill(30, 5, 10, 5);
   expect(record.leftPercent).toBe(0.5);

@@ -3,7 +3,7 @@ import type { XY } from '../../platform';
 /** The cells of a mask, column by column. Cells with 0 do not count. */
 export type PaintArea = readonly (readonly number[])[];
 
-/** Counts how much of a mask the brush has been over, cell by cell, for both halves. */
+/** Counts, cell by cell, how much of a mask the brush has covered, in each half. */
 export class FillRecoreder {
   private readonly scaleX: number;
   private readonly scaleY: number;
@@ -14,7 +14,7 @@ export class FillRecoreder {
   private leftFillCount = 0;
   private rightFillCount = 0;
 
-  /** The size is in pixels of the mask. Without an area there are `ratio` cells to a pixel, and all of them count. */
+  /** The size is in mask pixels. Without an area there are `ratio` cells per pixel, and all of them count. */
   constructor(
     readonly width: number,
     readonly height: number,
@@ -29,7 +29,7 @@ export class FillRecoreder {
     this.visited = Array.from({ length: this.dataWidth }, () => []);
   }
 
-  /** Marks a box about a pixel as painted. The box is given by the halves of its sides. */
+  /** Marks a box around a pixel as painted. The box is given by half its width and height. */
   fill(x: number, y: number, halfWidth: number, halfHeight: number) {
     const [left, right] = cellsBetween(x, halfWidth, this.scaleX, this.dataWidth);
     const [top, bottom] = cellsBetween(y, halfHeight, this.scaleY, this.dataHeight);
@@ -38,8 +38,8 @@ export class FillRecoreder {
     }
   }
   /**
-   * Like `fill`, about a point of the picture from 0 to 1. The halves are still pixels.
-   * @public For fills about a point of the picture.
+   * Like `fill`, around a point of the picture from 0 to 1. The halves are still in pixels.
+   * @public For fills around a point of the picture.
    */
   fillUV({ x, y }: XY, halfWidth: number, halfHeight: number) {
     this.fill(x * this.width, y * this.height, halfWidth, halfHeight);
@@ -49,11 +49,11 @@ export class FillRecoreder {
     if (cells[row]) return;
     cells[row] = true;
     if (this.area && !this.area[column]?.[row]) return;
-    // The column in the middle belongs to the left.
+    // The middle column belongs to the left.
     if (column < this.dataWidth / 2) this.leftFillCount += 1;
     else this.rightFillCount += 1;
   }
-  /** Has the brush been at this pixel? */
+  /** Whether the brush has been at this pixel. */
   check(x: number, y: number): boolean {
     return this.visited[Math.round(x * this.scaleX)]?.[Math.round(y * this.scaleY)] ?? false;
   }
@@ -61,7 +61,7 @@ export class FillRecoreder {
   get percent(): number {
     return this.shareOf(this.leftFillCount + this.rightFillCount);
   }
-  // Each half is measured against half of the whole, not against its own cells.
+  // The share of each half is measured against half of the whole, not against its own cells.
   get leftPercent(): number {
     return this.shareOf(this.leftFillCount * 2);
   }

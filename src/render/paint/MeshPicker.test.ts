@@ -13,7 +13,7 @@ import { passTime } from '../../platform/testing';
 import { MeshPicker } from './MeshPicker';
 import { UVPickerByMesh } from './UVPickerByMesh';
 
-/** Two squares behind each other, each a part of its own: the far one comes first. All corners hang on bone 0. */
+/** Two squares behind each other, each a separate part: the far one comes first. All vertices belong to bone 0. */
 const mesh = (() => {
   const { positions, normals, uvs, indices } = PrimitiveMesh.createQuads([
     { x: 0, y: 0, width: 2, height: 2 },
@@ -31,7 +31,7 @@ const mesh = (() => {
   });
 })();
 
-/** Through a point of the picture plane, along -z or back. */
+/** A ray through a point of the picture plane, along -z or back. */
 function rayAt(x: number, y: number, z = 9, way = -1): Ray {
   const ray = new Ray();
   ray.origin.setTo(x, y, z);
@@ -44,10 +44,10 @@ const hitsOf = (hits: ReturnType<typeof MeshPicker.pick>) =>
   );
 
 test.each([
-  ['the first part counts, though it is farther', rayAt(0.5, 0.5), true, undefined, [[0.75, 0.25, -1]]],
+  ['the first part counts, even if it is farther away', rayAt(0.5, 0.5), true, undefined, [[0.75, 0.25, -1]]],
   ['in a chosen part', rayAt(0.5, 0.5), true, [1], [[0.75, 0.25, 1]]],
-  ['on a corner', rayAt(-1, 1), true, [1], [[0, 0, 1]]],
-  ['from behind, when only fronts count', rayAt(0, 0, -9, 1), true, undefined, [null]],
+  ['on a vertex', rayAt(-1, 1), true, [1], [[0, 0, 1]]],
+  ['from behind, if only fronts count', rayAt(0, 0, -9, 1), true, undefined, [null]],
   ['from behind', rayAt(0, 0, -9, 1), false, undefined, [[0.5, 0.5, -1]]],
   ['behind the start of the ray', rayAt(0, 0, -9), true, [0], [[0.5, 0.5, -1]]],
   ['past it', rayAt(1.01, 0), true, undefined, [null]],
@@ -55,7 +55,7 @@ test.each([
   expect(hitsOf(MeshPicker.pick(new MeshSprite3D(mesh), ray, facingOnly, subMeshes))).toEqual(wanted);
 });
 
-test('all hits come nearest first, in the world of a moved and scaled node', () => {
+test('all hits come closest first, in the world of a moved and scaled node', () => {
   const node = new MeshSprite3D(mesh);
   node.transform.localPosition = { x: 10, y: 0, z: 0 };
   node.transform.localScale = { x: 2, y: 2, z: 2 };
@@ -68,7 +68,7 @@ test('all hits come nearest first, in the world of a moved and scaled node', () 
   expect(UVPickerByMesh.pick(rayAt(0, 0), node)).toMatchObject([{ bHit: false }]);
 });
 
-test('a touch that misses by little gets the nearest corner, measured as the mesh was made', () => {
+test('a touch that narrowly misses gets the closest vertex, measured on the original mesh', () => {
   const node = new MeshSprite3D(mesh);
   node.transform.localScale = { x: 10, y: 10, z: 10 };
   expect(MeshPicker.pickUVInDistance(node, rayAt(10.9, 10))).toEqual({ x: 1, y: 0 });
@@ -77,7 +77,7 @@ test('a touch that misses by little gets the nearest corner, measured as the mes
   expect(MeshPicker.getMeshNearestVertInfo(node, rayAt(10, 10), 0.1, [1])).toMatchObject({ position: { z: 10 } });
 });
 
-test('each mesh on bones is met where it is now, whatever was touched a moment ago', () => {
+test('each skinned mesh is hit where it is now, whatever was touched a moment ago', () => {
   const scene = new Scene3D();
   const add = (x: number) => {
     const node = scene.root.addChild(new SkinnedMeshSprite3D());
@@ -98,7 +98,7 @@ test('each mesh on bones is met where it is now, whatever was touched a moment a
   expect([isHit(one, 10, 0), isHit(one, 30, 0)]).toEqual([false, true]);
 });
 
-test('a single triangle is met from either side, also behind the origin', () => {
+test('a single triangle is hit from either side, even behind the origin', () => {
   const corners = [new Vector3(0, 0, 0), new Vector3(2, 0, 0), new Vector3(0, 4, 0)] as const;
   const meet = (x: number, towards: number) => {
     const out = {};

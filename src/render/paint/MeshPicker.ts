@@ -19,7 +19,9 @@ export interface MeshHit {
   point: Vector3;
 }
 
-/** Where a ray meets a triangle: this many directions from its origin, with the shares of the second and third corner. */
+/**
+ * Where a ray hits a triangle: `t` times the direction from its origin, with the shares of the second and third vertex.
+ */
 export interface TriangleHit {
   t: number;
   u: number;
@@ -33,28 +35,30 @@ interface Aim {
   readonly places: Float32Array;
   readonly origin: Vector3;
   readonly direction: Vector3;
-  /** The matrix from that space to the world, or null when it is the world. */
+  /** The matrix from that space to the world, or null if they are the same. */
   readonly toWorld: Matrix4x4 | null;
   readonly subMeshes: readonly number[];
 }
 
 interface Corner {
   readonly index: number;
-  /** The corner's place in the world. */
+  /** The position in the world. */
   readonly position: Vector3;
 }
 
-/** A triangle with less area than this is seen edge-on, or is no triangle. */
+/** A triangle with less area than this is seen edge-on, or is degenerate. */
 const LEAST_AREA = 1e-8;
 
 /**
- * Finds what a ray meets on a mesh as it is shown, bones and all, and which point of the picture lies there. The ray
- * runs both ways without end.
+ * Finds what a ray hits on a mesh as it is shown, with its bones, and which point of the picture is there. The ray is
+ * infinite in both directions.
  */
 export class MeshPicker {
   private static temp_lineSprite: LineSprite3D | null = null;
 
-  /** The first hit that is found, or with `all` every one, nearest first. Without any there is one entry, not a hit. */
+  /**
+   * The first hit found, or with `all` every hit, closest first. If there is none, the list has one entry that says so.
+   */
   static pick(node: Sprite3D, ray: Ray, facingOnly = true, subMeshes?: readonly number[], all = false): MeshHit[] {
     const hits: MeshHit[] = [];
     const aim = aimAt(node, ray, subMeshes);
@@ -69,7 +73,9 @@ export class MeshPicker {
     return hits.sort((one, other) => distance(one) - distance(other));
   }
 
-  /** The point of the picture under a ray. When the ray narrowly misses the mesh, it is that of the nearest corner. */
+  /**
+   * The point of the picture under a ray. If the ray narrowly misses the mesh, it is the point of the closest vertex.
+   */
   static pickUVInDistance(node: Sprite3D, ray: Ray, tolerance = 0.1, subMeshes?: readonly number[]): Vector2 | null {
     const aim = aimAt(node, ray, subMeshes);
     const nearest = aim && nearestCorner(aim, tolerance);
@@ -81,8 +87,8 @@ export class MeshPicker {
     return uvOf(aim.mesh, nearest);
   }
   /**
-   * The corner next to the ray, no farther than the tolerance; for meshes without bones in their own measure.
-   * @public For tools that take hold of a corner.
+   * The vertex closest to the ray, within the tolerance; for meshes without bones this is in their own units.
+   * @public For tools that grab a vertex.
    */
   static getMeshNearestVertInfo(
     node: Sprite3D,
@@ -97,7 +103,7 @@ export class MeshPicker {
     return { index, position: aim.toWorld?.transformCoordinate(position) ?? position };
   }
 
-  /** Whether the ray meets the triangle, from either side. `out` learns where. */
+  /** Whether the ray hits the triangle, from either side. `out` receives where. */
   static intersectTriangle(origin: Vector3, direction: Vector3, a: XYZ, b: XYZ, c: XYZ, out?: Partial<TriangleHit>) {
     first.set(a);
     edge1.set(b).sub(first, edge1);
@@ -106,12 +112,12 @@ export class MeshPicker {
     if (hit && out) Object.assign(out, hit);
     return hit !== null;
   }
-  /** The distance of a point from the endless line through `a` and `b`. */
+  /** The distance from a point to the infinite line through `a` and `b`. */
   static point2line(a: XYZ, b: XYZ, point: XYZ) {
     return Mathf.point2line(a, b, point);
   }
 
-  /** Developers: the triangles as lines, until the next call. */
+  /** For developers: shows the triangles as lines, until the next call. */
   static debugSkinnedMesh(node: Sprite3D, color: Vector4, subMeshes?: readonly number[]) {
     this.temp_lineSprite?.destroy();
     const renderer = rendererOf(node);
@@ -173,7 +179,7 @@ function nearestCorner({ mesh, subMeshes, places, origin, direction }: Aim, tole
 
 const uvOf = (mesh: Mesh, corner: number) => new Vector2(mesh.getUVs()[corner * 2], mesh.getUVs()[corner * 2 + 1]);
 
-// Scratch vectors: thousands of triangles are tested for one touch.
+// Vectors for temporary use: thousands of triangles are tested for one touch.
 const first = new Vector3();
 const edge1 = new Vector3();
 const edge2 = new Vector3();
@@ -182,12 +188,12 @@ const way = new Vector3();
 const cross = new Vector3();
 
 /**
- * Where the ray meets the triangle that stands in `first`, `edge1` and `edge2`, by the method of Möller and Trumbore.
- * Edges belong to it. It leaves the triangle's normal in `face`.
+ * Where the ray hits the triangle stored in `first`, `edge1` and `edge2`, with the method of Möller and Trumbore. Its
+ * edges count as hits. Stores the triangle's normal in `face`.
  */
 function crossTriangle(origin: Vector3, direction: Vector3, facingOnly: boolean): TriangleHit | null {
   edge1.cross(edge2, face);
-  // Twice the triangle's area as the ray sees it; negative from the front.
+  // Twice the triangle's area as seen along the ray; negative from the front.
   const area = face.dot(direction);
   if ((facingOnly && area >= 0) || Math.abs(area) < LEAST_AREA) return null;
   origin.sub(first, way).cross(direction, cross);

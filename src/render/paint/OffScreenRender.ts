@@ -19,7 +19,7 @@ export class OffScreenRender {
     Object.assign(this.camera, { orthographic: true, clearFlag: 'nothing' });
   }
 
-  /** Draws quads into a canvas. They are given in pixels from its upper left corner, y down, turned clockwise. */
+  /** Draws quads into a canvas. They are given in pixels from its top left corner, y down, rotated clockwise. */
   draw(target: RenderTexture, material: Material, quads: readonly Quad[]) {
     this.place(quads);
     this.quads.renderer.sharedMaterial = material;
@@ -28,7 +28,7 @@ export class OffScreenRender {
     this.camera.orthographicVerticalSize = target.height;
     this.camera.render();
   }
-  /** Shapes the mesh for the quads. A single quad, as a finger stamps it, needs no new mesh on the GPU. */
+  /** Shapes the mesh for the quads. For a single quad, the usual case, the GPU needs no new mesh. */
   private place(quads: readonly Quad[]) {
     const upright = quads.map(({ x, y, width, height, rotation = 0 }) => ({
       x,

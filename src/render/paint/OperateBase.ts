@@ -18,12 +18,12 @@ import type { BrushRow } from '../../tables/looks';
 import { screenToRay, worldToScreen } from '../../ui/helper/places';
 import { RenderMask } from './RenderMask';
 
-/** Something that a finger or a tool does to the doll's face. Extend it, and tell it of each touch. */
+/** Something that a finger or a tool does to the doll's face. Subclass it, and report each touch to it. */
 export class OperateBase {
-  /** All operations share this mask. It goes with the first operation that is disposed. */
+  /** All operations share this mask. It is destroyed with the first operation that is disposed of. */
   static renderMask: RenderMask | null = null;
 
-  // The present touch: the tip of the tool on the stage, and the ray through it.
+  // The current touch: the tip of the tool on the stage, and the ray through it.
   static anchorPos = new Vector2();
   static readonly touchRay = new Ray();
   static readonly rayStart = new Vector3();
@@ -57,16 +57,16 @@ export class OperateBase {
     'doudou_xiaba03',
   ];
 
-  /** Whether the touch began on the tool that lies ready. */
+  /** Whether the touch started on the tool that lies ready. */
   isHold = false;
-  /** Whether a touch is going on that counts for this operation. */
+  /** Whether there is a touch that counts for this operation. */
   isTouched = false;
   isFinish = false;
-  /** Whether moves to the right of the middle of the screen are ignored. */
+  /** Whether moves on the right half of the screen are ignored. */
   lockRight = false;
   destroyed = false;
   protected brushDb: BrushRow | null = null;
-  /** The nodes that `FACE_ATTACH_NODE` names, looked up when they are first needed. */
+  /** The nodes in `FACE_ATTACH_NODE`, found when they are first needed. */
   private faceAttachNodes: readonly (Sprite3D | null)[] | null = null;
 
   constructor(
@@ -82,7 +82,7 @@ export class OperateBase {
     OperateBase.renderMask = null;
   }
 
-  // Subclasses override these four. Their setup belongs in their constructor, since their fields do not exist before
+  // Subclasses override these four. Their setup belongs in their constructor, because their fields do not exist before
   // it.
   protected onFinish() {}
   /** A subclass may refuse the touch here, by clearing `isTouched`. */
@@ -90,7 +90,7 @@ export class OperateBase {
   protected onTouchMove() {}
   protected onTouchUp() {}
 
-  /** Finishes the operation. Further calls do nothing until it is begun anew. */
+  /** Finishes the operation. Further calls do nothing until it is started again. */
   finish() {
     if (this.isFinish) return;
     this.isFinish = true;
@@ -120,11 +120,11 @@ export class OperateBase {
     OperateBase.renderMask?.endDraw();
     this.onTouchUp();
   }
-  /** Refuses a touch that did not begin on the tool. */
+  /** Refuses a touch that did not start on the tool. */
   protected checkHold() {
     if (!this.isHold) this.isTouched = false;
   }
-  /** Refuses a touch that began on the tool, where a bare finger is needed. */
+  /** Refuses a touch that started on the tool, for steps that need a bare finger. */
   protected checkEmpty() {
     if (this.isHold) this.isTouched = false;
   }
@@ -133,7 +133,7 @@ export class OperateBase {
     this.brushDb = id === null ? null : (db.get_brush_db(id) ?? null);
     OperateBase.renderMask?.setBrush(id);
   }
-  /** Measures the offset from the finger to the tip, while the tool is held by this node. */
+  /** Measures the offset from the finger to the tip of the tool that this node shows. */
   refreshBrushOffset(node: Sprite | null) {
     OperateBase.renderMask?.refreshBrushOffset(node);
   }
@@ -153,7 +153,10 @@ export class OperateBase {
   protected convertWorldToScreen(point: XYZ, out: XY) {
     worldToScreen(this.camera, point, out);
   }
-  /** The names of the face's nodes, from one place in their list up to another, that the touch comes this near to. */
+  /**
+   * The names of the face's nodes within this distance of the touch. `from` and `to` limit the search to a part of
+   * their list.
+   */
   protected testFaceNode(distance: number, from = 0, to = OperateBase.FACE_ATTACH_NODE.length): string[] {
     this.faceAttachNodes ??= OperateBase.FACE_ATTACH_NODE.map((name) => this.avatar.baseFace.findChild(name));
     return this.faceAttachNodes.slice(from, to).flatMap((node) => {

@@ -13,7 +13,7 @@ import { GModel } from '../models/GModel';
 import { OperateBase } from './OperateBase';
 import { OptPaintPart } from './OptPaintPart';
 
-/** Her face is a flat square in the middle of the screen, 500 x 500, of many small ones. */
+/** The doll's face is a flat square in the middle of the screen, 500 x 500, made of many small ones. */
 const SIZE = (10 * 500) / 1024;
 const { positions: lying, ...plane } = PrimitiveMesh.createPlane(SIZE, SIZE, 20, 20).data;
 const positions = lying.map((_, i) => [lying[i]!, -lying[i + 1]!, 0][i % 3]!);
@@ -45,7 +45,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   setFiles({ 'face.lh': face });
-  // The mask has half its size; the brush covers a fifth of the face.
+  // The mask has half the picture's size; the brush covers a fifth of the face.
   loader.putRes('new.png', 'texture2D', new Texture2D(200, 200));
   loader.putRes('brush.png', 'image', new Texture2D(20, 20));
   db.setAllDbs({
@@ -53,7 +53,7 @@ beforeEach(() => {
     brush_db: { 1: { id: 1, resPath: 'brush.png', icon: '' } },
     model_db: {
       face: { id: 'face', type: 0, resPath: 'face.lh' },
-      // Without a number it is the first slot.
+      // Without a number this is the first slot.
       old: { id: 'old', type: 1, resPath: 'old.png', modelId: 'face' },
       new: { id: 'new', type: 1, resPath: 'new.png', modelId: 'face', matIndex: 0 },
     },
@@ -85,7 +85,7 @@ beforeEach(() => {
   painter = new OptPaintPart(doll, scene.root, camera);
 });
 
-/** Rubs a part of her face, in stage units from its left edge, from top to bottom. */
+/** Rubs a part of the face from top to bottom, in stage units from its left edge. */
 function rub(from: number, to: number) {
   const touch = (x: number, y: number) => {
     pointer('move', 38 + x, 262 + y, 0);
@@ -119,7 +119,7 @@ test('makeup is painted half by half, and a half that is mostly done is complete
   expect(told).toHaveLength(6);
 });
 
-test('right of the middle nothing happens while that is locked', () => {
+test('right of the middle nothing happens while that half is locked', () => {
   painter.lockRight = true;
   painter.setPaintPart('9');
   rub(300, 500);
@@ -128,7 +128,7 @@ test('right of the middle nothing happens while that is locked', () => {
   expect(OperateBase.renderMask!.fillPercent).toBeGreaterThan(0.1);
 });
 
-test('strokes have no gaps, and a new one does not join on to the last', () => {
+test('strokes have no gaps, and a new one is not joined to the last', () => {
   painter.setPaintPart('9');
   const mask = OperateBase.renderMask!;
   const at = (x: number) => {

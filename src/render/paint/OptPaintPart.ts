@@ -10,7 +10,7 @@ import type { GModel } from '../models/GModel';
 import { OperateBase } from './OperateBase';
 import { HALVES } from './RenderMask';
 
-/** Seconds between two looks at how much is painted. */
+/** Seconds between two checks of how much is painted. */
 const CHECK_PAUSE = 0.1;
 
 const SPARKLE = '104';
@@ -24,14 +24,14 @@ const PLACES: Readonly<Record<number, { readonly aside: number; readonly y: numb
 /** Lips sparkle once, as a whole. */
 const LIPS_PLACE = { aside: 0, y: 80 };
 
-/** Paints makeup on the doll's face. A half that is painted well enough is completed by itself. */
+/** Paints makeup on the doll's face. A half that is mostly painted is completed automatically. */
 export class OptPaintPart extends OperateBase {
   private partDb: Readonly<ItemRow> | null = null;
   /** The halves that are done. */
   private checkState: number = HALVES.none;
   private _checkTime = 0;
 
-  /** Chooses the part to paint. Null puts the brush away. */
+  /** Selects the part to paint. Null puts the brush away. */
   setPaintPart(partId: PartId | null) {
     this.partDb = partId === null ? null : (db.get_item_db(partId) ?? null);
     if (!this.partDb) return this.setBrush(null);
@@ -41,7 +41,7 @@ export class OptPaintPart extends OperateBase {
     this.setBrush(DbExt.getBrushId(this.partDb));
     this.uncover(this.partDb);
   }
-  /** The new part comes through where the worn one is. */
+  /** The new part appears through the worn one. */
   private uncover(part: Readonly<ItemRow>) {
     const worn = this.avatar.getPartByType(part.gid ?? 0)?.views[0];
     const url = db.get_model_db(part.viewList?.[0] ?? '')?.resPath;
@@ -90,7 +90,7 @@ export class OptPaintPart extends OperateBase {
     if (_G.isGuiding) registry.mgrGuide.sendMsgKey(key);
   }
 
-  /** Lets the half sparkle that was finished last. */
+  /** Makes the half sparkle that was finished last. */
   private playFinish(type: number, before: number) {
     if (type === PART_TYPE.lips) this.play(LIPS_PLACE, HALVES.both);
     else if (before) this.play(PLACES[type], HALVES.both - before);

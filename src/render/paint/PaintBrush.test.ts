@@ -6,7 +6,7 @@ import { NormalMaterial } from '../materials/NormalMaterial';
 import { PaintMaterial } from '../materials/PaintMaterial';
 import { PaintBrush } from './PaintBrush';
 
-test('whatever brush was taken up last is in the hand, however long its picture took', () => {
+test('the brush that was selected last is in the hand, however long its picture took', () => {
   for (const material of [NormalMaterial, PaintMaterial]) material.initShader();
   const png = createCanvas(6, 4).toBuffer('image/png');
   const [usual = '', cutter = ''] = PaintBrush.pictures;

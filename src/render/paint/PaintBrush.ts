@@ -19,9 +19,7 @@ import { PaintMaterial } from '../materials/PaintMaterial';
 import { OffScreenRender } from './OffScreenRender';
 
 const FOLDER = 'res/paint/paint_brush/';
-/**
- * The id, picture and size of each usual brush: colours are sprayed with 1, prints stamped with 3, garments cut with 4.
- */
+/** The id, picture and size of each usual brush: 1 sprays colours, 3 stamps prints, 4 cuts garments. */
 const USUAL_BRUSHES = [
   [1, `${FOLDER}brush01.png`, 220],
   [3, `${FOLDER}brush01.png`, 100],
@@ -30,7 +28,7 @@ const USUAL_BRUSHES = [
 
 const { RENDERMODE_OPAQUE: REPLACES, RENDERMODE_TRANSPARENT_BLEND_ADD: FILLS_UP } = NormalMaterial;
 
-/** Pixels to both sides by which a hand trembles. */
+/** How many pixels a hand trembles to both sides. */
 const JITTER = 2;
 const UNTILED = new Vector4(1, 1, 0, 0);
 
@@ -40,20 +38,20 @@ interface Tip {
   height: number;
 }
 
-/** A picture on a canvas: where it lies, and what it is drawn with. */
+/** A picture on a canvas: its place, and the material that draws it. */
 export interface DrawObject {
   readonly quad: Quad;
   readonly material: Material;
 }
 
-/** Paints on canvases, as long as it hangs in a 3D scene. What it paints is there on return. */
+/** Paints on canvases, as long as it is in a 3D scene. The paint is there when the call returns. */
 export class PaintBrush extends Sprite3D {
   static readonly pictures = [...new Set(USUAL_BRUSHES.map(([, url]) => url))];
 
   curBrushId: BrushId = 0;
-  /** How much a stamp covers; the stamps of a stroke add up to 1 and no further. */
+  /** How much a stamp covers; the stamps of a stroke add up to 1 at most. */
   curFlowRate = 1;
-  /** The canvas that stamps land on. `drawWithPaint` sets it to its own target. */
+  /** The canvas for the stamps. `drawWithPaint` sets it to its own target. */
   paintCavas: RenderTexture | null = null;
   curBrush: Tip | null = null;
 
@@ -75,7 +73,7 @@ export class PaintBrush extends Sprite3D {
   }
 
   /**
-   * Takes up a brush, and loads it if it is new. Without a size it keeps the one it has, at first that of its picture.
+   * Selects a brush, and loads it if it is new. Without a size it keeps the previous one, at first that of its picture.
    */
   setbrush(id: BrushId, url = '', width = 0, height = 0, ready: Done = () => {}) {
     this.curBrushId = id;
@@ -91,7 +89,7 @@ export class PaintBrush extends Sprite3D {
         texture.lock = true;
         const tip = { texture, width: width || texture.width, height: height || texture.height };
         this.brushPools.set(id, tip);
-        // Another brush may have been taken up meanwhile.
+        // Another brush may have been selected meanwhile.
         if (this.curBrushId === id) this.curBrush = tip;
         ready();
       });
@@ -120,7 +118,7 @@ export class PaintBrush extends Sprite3D {
   setDrawObjs(objects: readonly DrawObject[]) {
     this.drawObjs = objects;
   }
-  /** Draws the kept pictures on the present canvas, the later ones over the earlier. */
+  /** Draws the kept pictures on the current canvas, the later ones over the earlier ones. */
   drawSetedObjects() {
     if (!this.paintCavas || !this.canDraw) return;
     for (const { quad, material } of this.drawObjs) this.offScreenRender.draw(this.paintCavas, material, [quad]);
@@ -143,8 +141,8 @@ export class PaintBrush extends Sprite3D {
   }
 
   /**
-   * Lays a paint over a base, as much as the mask covers, in the chosen channels; the target gets it all. Where a turned
-   * or smaller picture doesn't reach, the target stays.
+   * Lays a paint over a base, as strongly as the mask says, in the chosen channels; the target gets the result. Where a
+   * rotated or smaller picture does not reach, the target does not change.
    */
   drawWithPaint(
     target: RenderTexture,
@@ -167,7 +165,7 @@ export class PaintBrush extends Sprite3D {
     this.drawSetedObjects();
   }
 
-  // The next two take the channels that are exactly 1 in a colour. The scratch canvas gets a copy of the canvas.
+  // The next two use the channels that are exactly 1 in a colour. The scratch canvas gets a copy of the canvas.
 
   /** Sets the chosen channels to 1, and keeps the others. */
   fillTexturePass(canvas: RenderTexture, scratch: RenderTexture, channels: XYZW) {

@@ -1,6 +1,6 @@
 import { RenderTexture } from '../../platform';
 
-/** The canvases that are painted on. Free ones wait for the next painter of their size, with all that is on them. */
+/** The canvases for painting. Unused ones wait for the next painter that needs their size, with their old contents. */
 export class PaintCavas {
   private static readonly cavasPool: Record<string, RenderTexture[]> = {};
 
@@ -11,17 +11,17 @@ export class PaintCavas {
   static createCavas(width = 256, height = 256): RenderTexture {
     const free = this.freeOnes(width, height);
     let canvas = free.shift();
-    // A clean-up may have taken those that waited.
+    // Garbage collection may have freed the waiting ones.
     while (canvas?.destroyed) canvas = free.shift();
     return Object.assign(canvas ?? new RenderTexture(width, height), { lock: true });
   }
-  /** Gives a canvas back: once for each time that it was taken, and only when nothing shows it any more. */
+  /** Returns a canvas: once for each time it was taken, and only when nothing shows it any more. */
   static recoverCavas(canvas: RenderTexture) {
     if (canvas.destroyed) return;
     canvas.lock = false;
     this.freeOnes(canvas.width, canvas.height).push(canvas);
   }
-  /** Leaves a finished picture to the materials that show it. It goes at the first clean-up after the last of them. */
+  /** Leaves a finished picture to the materials that show it. Garbage collection frees it after the last of them. */
   static leaveCavas(canvas: RenderTexture) {
     canvas.lock = false;
   }

@@ -29,7 +29,7 @@ const flags = [true, true, false, true] as const;
 const stampAt = (recorder: PaintRecorder, u: number, v: number, flow = 0.25, paint: number | string = 7) =>
   recorder.recordDG('mask', [u, v], 1, 'to', 'from', 'paintLayer1Texture', paint, flow, ...flags);
 
-test('stamps at one place become one, until canvases change', () => {
+test('stamps at one place become one, until the canvases change', () => {
   const recorder = new PaintRecorder();
   stampAt(recorder, 0.123, 0.456);
   stampAt(recorder, 0.1249, 0.4599);
@@ -45,11 +45,11 @@ test('stamps at one place become one, until canvases change', () => {
   ]);
 });
 
-/** Pictures and canvases are known by their widths. */
+/** Pictures and canvases are recognised by their widths. */
 const told = (value: unknown) =>
   value instanceof Texture2D ? value.width : value instanceof Vector4 ? `x${value.x}` : value;
 
-/** Two brushes that only write down what they are told. */
+/** Two brushes that only note what they are told. */
 function replay(commands: PaintCommand[], owner = {}) {
   const log: unknown[] = [];
   const createBrush = (who: string) => {
@@ -64,7 +64,7 @@ function replay(commands: PaintCommand[], owner = {}) {
   const recorder = Object.assign(new PaintRecorder(), { commands });
   const material = new CartoonMaterial();
   recorder.restore(main, stamps, material, owner, () => log.push('done'));
-  // The pictures are looked for, one a frame.
+  // The pictures are looked up, one per frame.
   const frames = (count: number) => {
     for (let frame = 0; frame < count; frame += 1) step(0);
     return log.splice(0);
@@ -79,7 +79,7 @@ const canvases: PaintCommand[] = [
 ];
 const rest = ['to', 'from', 7, 'paintLayer1Texture', ...flags] as const;
 
-test('a run of stamps is drawn with its last one, which leaves no mark itself', () => {
+test('a series of stamps is drawn with its last one, which leaves no mark itself', () => {
   const { frames, material, main, stamps } = replay([
     ...canvases,
     ['RB', 'mask'],
@@ -113,7 +113,7 @@ test('a run of stamps is drawn with its last one, which leaves no mark itself', 
   expect(material.paintLayer2Texture?.width).toBe(20);
 });
 
-test('a full memory frees no picture that is still to be painted with', () => {
+test('garbage collection frees no picture that is still needed for painting', () => {
   const { frames } = replay([...canvases, ['RB', 'mask'], ['RB', 'to'], ['DG', 0.1, 'mask', 10, 20, 4, ...rest]]);
   const log: unknown[] = [];
   for (let frame = 0; frame < 8; frame += 1) {
@@ -126,7 +126,7 @@ test('a full memory frees no picture that is still to be painted with', () => {
   expect(log.at(-1)).toBe('done');
 });
 
-test('prints bring their alpha, canvases the recorded channels; what is missing is left out', () => {
+test('prints bring their own alpha, canvases use the recorded channels; what is missing is left out', () => {
   const { frames } = replay([
     ...canvases,
     ['SC', 'to'],
@@ -146,7 +146,7 @@ test('prints bring their alpha, canvases the recorded channels; what is missing 
   expect(frames(1)).toEqual([['main', 'resetWidthWhite', 10]]);
 });
 
-test('canvases go back to the pool but for those that are kept or shown, and nobody hears of a replay whose owner is gone', () => {
+test('canvases return to the pool unless they are kept or shown, and a replay whose owner is gone calls nobody', () => {
   const { frames, recorder, material } = replay([...canvases, ['SET', 'paintLayer2Texture', 'from']]);
   expect(frames(3)).toEqual(['done']);
   const kept = recorder.getCavasNotRevover('to');
@@ -154,7 +154,7 @@ test('canvases go back to the pool but for those that are kept or shown, and nob
   const recovered = vi.spyOn(PaintCavas, 'recoverCavas');
   recorder.recover();
   expect(recovered.mock.calls.map(([canvas]) => canvas.width)).toEqual([30]);
-  // A clean-up may take it as soon as the material is gone.
+  // Garbage collection may free it as soon as the material is gone.
   expect(material.paintLayer2Texture).toMatchObject({ width: 20, lock: false, _referenceCount: 1 });
 
   const owner = { destroyed: false };
@@ -164,7 +164,7 @@ test('canvases go back to the pool but for those that are kept or shown, and nob
   expect(stopped.frames(5)).toEqual([]);
 });
 
-test('the tiling of a picture is saved as four numbers, as it was at that time', () => {
+test('the tiling of a picture is saved as four numbers, as it was at that moment', () => {
   const recorder = new PaintRecorder();
   const tiling = new Vector4(2, 3, 0.5, 0);
   recorder.recordDC('target', 'base', 'mask', 'red.png', tiling, ...flags, 90, 2, 'slot');

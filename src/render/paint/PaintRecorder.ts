@@ -35,10 +35,10 @@ type PictureRecord = [
 const scaled = (share: number) => Math.floor(share * UV_PRECISION);
 const numbers = ({ x, y, z, w }: XYZW) => [x, y, z, w];
 
-/** Writes down how something is painted, and paints it again. `PaintSteps` tells what each step does. */
+/** Records how something is painted, and paints it again. `PaintSteps` describes each step. */
 export class PaintRecorder {
   commands: PaintCommand[] = [];
-  /** The stamps since the last change of canvases, by their place. */
+  /** The stamps since the canvases last changed, by their place. */
   private readonly frameDGMap = new Map<string, PaintCommand>();
   private replay: PaintReplay | null = null;
 
@@ -97,11 +97,11 @@ export class PaintRecorder {
   recordDG(...stamp: StampRecord) {
     this.recordStamp('DG', stamp);
   }
-  /** Records a stamp that has a canvas as its paint. */
+  /** Records a stamp whose paint is a canvas. */
   recordDG2(...stamp: StampRecord) {
     this.recordStamp('DG2', stamp);
   }
-  /** A second stamp at a place only makes the first one stronger. */
+  /** A second stamp at the same place only makes the first one stronger. */
   private recordStamp(name: 'DG' | 'DG2', stamp: StampRecord) {
     const [mask, [u, v], brush, target, base, slot, paint, flowRate, ...channels] = stamp;
     const place = `${scaled(u)},${scaled(v)}`;
@@ -113,7 +113,7 @@ export class PaintRecorder {
     this.record(name, flowRate, mask, scaled(u), scaled(v), brush, target, base, paint, slot, ...channels);
     this.frameDGMap.set(place, this.commands.at(-1)!);
   }
-  /** Forgets the places of earlier stamps, so that the next ones are recorded anew. */
+  /** Forgets the places of earlier stamps, so that the next ones are recorded again. */
   clearFrameDGMap() {
     this.frameDGMap.clear();
   }
@@ -126,16 +126,16 @@ export class PaintRecorder {
     return picturesOf(this.commands);
   }
   /**
-   * Repeats the painting, with two brushes that hang in a scene. It goes on over many frames, and ends early without
-   * calling `done` when the owner is destroyed. Afterwards `recover` what the material does not show.
+   * Repeats the painting, with two brushes that are in a scene. It takes many frames, and ends early without calling
+   * `done` if the owner is destroyed. Call `recover` afterwards to return the canvases that the material does not show.
    */
   restore(brush: PaintBrush, stampBrush: PaintBrush, material: CartoonMaterial, owner: object, done: Done) {
     this.replay = new PaintReplay(this.commands, brush, stampBrush, material);
     this.replay.start(owner, done);
   }
   /**
-   * The canvas of that name, which then stays out of the pool.
-   * @public For whoever keeps a canvas longer than its painting.
+   * The canvas with that name, which is then not returned to the pool.
+   * @public For code that keeps a canvas longer than its painting.
    */
   getCavasNotRevover(canvas: string): RenderTexture | null {
     return this.replay?.keep(canvas) ?? null;

@@ -17,14 +17,14 @@ import { type Channels, type Paint, type PaintSteps, type PicturePaint, UV_PRECI
 type StepName = keyof PaintSteps;
 
 const drawCommandCountFrame = 100_000;
-/** Each of these steps takes a frame of its own. */
+/** Each of these steps takes a whole frame. */
 const HEAVY_STEPS: ReadonlySet<string> = new Set<StepName>(['RB', 'RW', 'RST', 'FTP', 'CTP', 'DC', 'DC2']);
-/** A run of these steps, one after the other, takes a frame too. */
+/** A series of these steps also takes one frame. */
 const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
 
 const UNTILED = new Vector4(1, 1, 0, 0);
 
-/** What a colour or a print looks like; colours leave the alpha alone. */
+/** The look of a colour or a print; colours do not change the alpha. */
 function findPaint(id: number) {
   const color = db.get_paint_color_db_map()[id];
   const row = color ?? db.get_paint_print_db_map()[id];
@@ -34,7 +34,7 @@ function findPaint(id: number) {
   return { url: row.paint, tiling: tiling ? new Vector4(...tiling) : UNTILED, channels };
 }
 
-/** The pictures that a step names, itself or by a colour or print. */
+/** The pictures that a step uses, directly or through a colour or print. */
 function picturesIn([name, ...values]: PaintCommand): unknown[] {
   const urlOf = (paint: unknown) => typeof paint === 'number' && findPaint(paint)?.url;
   switch (name) {
@@ -58,13 +58,13 @@ export function picturesOf(commands: readonly PaintCommand[]): Set<string> {
 
 const findPicture = (url: string) => mgrRes.tryLoadRes(url, RES_TYPE.TEXTURE2D);
 
-/** Goes once through the steps of a painting. */
+/** Plays the steps of a painting once. */
 export class PaintReplay {
   private readonly cavasMap = new Map<string, RenderTexture | undefined>();
   private readonly notRecoverCavasMap = new Set<string>();
-  /** Stamps that wait for the end of their run, by brush. */
+  /** Stamps that wait for the end of their series, by brush. */
   private uvGroup: Record<BrushId, XY[]> = {};
-  /** Index of the next step. */
+  /** The index of the next step. */
   private next = 0;
 
   constructor(
@@ -74,10 +74,10 @@ export class PaintReplay {
     private readonly material: CartoonMaterial,
   ) {}
 
-  /** Loads all pictures, one a frame, then plays the steps. A picture that fails to load is left out. */
+  /** Loads all pictures, one per frame, then plays the steps. A picture that fails to load is left out. */
   start(owner: object, done: Done) {
     const urls = [...PaintBrush.pictures, ...picturesOf(this.commands)];
-    // Nobody shows these pictures, so a curtain or a full memory would free them before they are used.
+    // Nobody shows these pictures yet, so garbage collection would free them before they are used.
     const keep = () => {
       for (const url of urls) keepFresh(findPicture(url));
     };
@@ -107,7 +107,7 @@ export class PaintReplay {
       if (this.play(command)) return;
     }
   }
-  /** Plays one step, and tells whether that was enough for this frame. */
+  /** Plays one step, and returns whether that was enough for this frame. */
   private play([name, ...values]: PaintCommand): boolean {
     const step = this.steps[name as StepName] as ((...values: unknown[]) => void) | undefined;
     try {
@@ -155,7 +155,7 @@ export class PaintReplay {
     DC2: (target, base, mask, ...rest) => this.lay(target, base, this.picture(mask, 'repeat'), ...rest),
   };
 
-  /** The canvas of that name. A missing one throws, so that the step is left out. */
+  /** The canvas with that name. If it is missing this throws, so that the step is left out. */
   private canvas(name: string): RenderTexture {
     const canvas = this.cavasMap.get(name);
     if (!canvas) throw new Error(`no canvas "${name}"`);
@@ -172,7 +172,7 @@ export class PaintReplay {
     Object.assign(this.material, { [slot]: canvas ?? null });
   }
 
-  /** What `drawWithPaint` takes after the target. Colours and prints know their channels. */
+  /** The arguments of `drawWithPaint` after the target. Colours and prints have their own channels. */
   private layersOf(paint: Paint, base: string, mask: string, channels: Channels) {
     const canvases = [this.canvas(base), this.canvas(mask)] as const;
     if (typeof paint !== 'number') return [...canvases, this.canvas(paint), UNTILED, ...channels] as const;
@@ -182,8 +182,8 @@ export class PaintReplay {
   }
 
   /**
-   * The last stamp of a run leaves no mark of its own: it puts the others on the mask, all with its flow rate, and lays
-   * the paint over the target. Saved designs look as they do because of it.
+   * The last stamp of a series leaves no mark itself: it puts the others on the mask, all with its own flow rate, and
+   * lays the paint over the target. Saved designs depend on this.
    */
   private stamp([flowRate, mask, u, v, brush, target, base, paint, slot, ...channels]: PaintSteps['DG']) {
     if (this.isStampNext) {
@@ -218,7 +218,7 @@ export class PaintReplay {
     if (canvas) this.notRecoverCavasMap.add(name);
     return canvas;
   }
-  /** Gives all other canvases back, but for those that the material shows. */
+  /** Returns all other canvases, except for those that the material shows. */
   recover() {
     const { paintLayer1Texture, paintLayer2Texture, cutTexture } = this.material;
     const shown = new Set<Texture | null>([paintLayer1Texture, paintLayer2Texture, cutTexture]);

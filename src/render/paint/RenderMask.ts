@@ -26,14 +26,14 @@ import { FillRecoreder } from './FillRecoreder';
 import { MeshPicker } from './MeshPicker';
 import { UVCamera } from './UVCamera';
 
-/** Canvas pixels from one stamp of a stroke to the next. */
+/** Canvas pixels between two stamps of a stroke. */
 const STAMP_DISTANCE = 10;
-/** Metres by which the brush may miss the model. */
+/** How many metres the brush may miss the model by. */
 const TOLERANCE = 0.3;
-/** Cells to a pixel of the mask, where no area is known. */
+/** Cells per mask pixel, if no area is known. */
 const CELL_RATIO = 0.3;
 
-/** The halves of a mask that are uncovered well enough. `both` is the sum of the two. */
+/** The halves of a mask that are mostly uncovered. `both` is the sum of the two. */
 export const HALVES = { none: 0, left: 1, right: 2, both: 3 } as const;
 
 /** What is being uncovered. */
@@ -47,23 +47,23 @@ interface Target {
   readonly fillChecker: FillRecoreder;
 }
 
-/** Uncovers a second picture on a slot of a model where the brush passes, and knows how much of it is to be seen. */
+/** Uncovers a second picture on a slot of a model wherever the brush passes, and knows how much of it is visible. */
 export class RenderMask {
-  /** Developers: shows what the second camera has seen. */
+  /** For developers: shows what the second camera has seen. */
   static debug = false;
   /** Whether a mask exists. Two do not disturb each other, but only one should be needed. */
   private static bWorlking = false;
 
   private readonly uvCamera: UVCamera;
   private target: Target | null = null;
-  /** The latest call for a target whose picture is on its way. */
+  /** The latest request for a target whose picture is still loading. */
   private request: object | null = null;
   private brushId: BrushId | null = null;
   private brush: Sprite | null = null;
   /** The offset from the finger to the tip of the brush, in stage units. */
   brushOffset = new Vector2();
 
-  /** Where the stroke has come to, on the canvas and on the mask. */
+  /** The end of the stroke so far, on the canvas and on the mask. */
   private last: { readonly screen: XY; readonly point: XY } | null = null;
   private bDirty = false;
   destroyed = false;
@@ -76,7 +76,7 @@ export class RenderMask {
     this.syncCamera();
   }
 
-  /** Takes a slot of the model, once the picture that is to be uncovered there has come. */
+  /** Starts on a slot of the model, once the picture that will be uncovered there has loaded. */
   setPaintMaterail(model: GModel, slot: number, url: string, scale = 0.5) {
     const request = {};
     this.request = request;
@@ -95,7 +95,7 @@ export class RenderMask {
       material.setState(MATERIAL_STATE.masked);
     });
   }
-  /** Takes up a row of `brush_db`, or puts the brush away. */
+  /** Selects a row of `brush_db`, or puts the brush away. */
   setBrush(id: BrushId | null) {
     this.clearBrush();
     if (id === null) {
@@ -116,7 +116,7 @@ export class RenderMask {
     this.brush?.destroy();
     this.brush = null;
   }
-  /** Measures how far the tip of the brush is from the finger that holds it by this node. */
+  /** Measures how far the tip of the brush is from the finger. This node shows the brush. */
   refreshBrushOffset(node: Sprite | null) {
     const [x, y] = (this.brushId !== null && db.get_brush_db(this.brushId)?.anchor) || [];
     this.brushOffset = new Vector2();
@@ -125,7 +125,7 @@ export class RenderMask {
     this.brushOffset = new Vector2(tip.x - stage.mouseX, tip.y - stage.mouseY);
   }
 
-  /** Follows the tip. What it has passed is drawn in the next frame; until then further moves wait. */
+  /** Follows the tip. The new piece of the stroke is drawn in the next frame; until then further moves wait. */
   drawBrush() {
     if (!this.target || !this.brush || this.bDirty) return;
     const point = this.pickUVFromPicker();
@@ -133,7 +133,7 @@ export class RenderMask {
     this.bDirty = true;
     timer.frameOnce(1, this, this.render, this.stampsTo(this.tip, point));
   }
-  /** Ends a stroke, so that the next one does not join on to it. */
+  /** Ends a stroke, so that the next one is not joined to it. */
   endDraw() {
     this.last = null;
   }
@@ -160,7 +160,7 @@ export class RenderMask {
     }
   }
 
-  /** The place of the brush's tip, in pixels of the canvas. */
+  /** The position of the brush's tip, in canvas pixels. */
   private get tip(): Vector2 {
     const { x, y } = this.brushOffset;
     return convertScreenToCanvas({ x: stage.mouseX + x, y: stage.mouseY + y });
@@ -174,8 +174,8 @@ export class RenderMask {
     return uv && { x: uv.x * mask.width, y: uv.y * mask.height };
   }
   /**
-   * Like `pickUVFromPicker`, but by drawing the model: it is slower and coarser, and finds only what is in sight.
-   * @public For models without a mesh that can be read.
+   * Like `pickUVFromPicker`, but by drawing the model: this is slower and less exact, and finds only what is visible.
+   * @public For models without a readable mesh.
    */
   pickUVFromCamera(): XY | null {
     if (!this.target) return null;
@@ -184,7 +184,7 @@ export class RenderMask {
     if (RenderMask.debug) debug_sprite(this.uvCamera.pixel);
     return uv && { x: Math.floor(uv.x * mask.width), y: Math.floor(uv.y * mask.height) };
   }
-  /** Puts the second camera where the room's camera stands. */
+  /** Puts the second camera where the room's camera is. */
   syncCamera() {
     const { fieldOfView, transform } = this.normalCamera;
     this.uvCamera.fieldOfView = fieldOfView;
@@ -196,7 +196,7 @@ export class RenderMask {
   get fillPercent(): number {
     return this.target?.fillChecker.percent ?? 0;
   }
-  /** Tells the `HALVES` of which more than these shares are uncovered. */
+  /** Returns which `HALVES` are uncovered by more than these shares. */
   checkPercent(left: number, right: number): number {
     if (!this.target) return HALVES.none;
     const { leftPercent, rightPercet } = this.target.fillChecker;
@@ -214,7 +214,7 @@ export class RenderMask {
     half.destroy();
   }
 
-  /** Leaves the model as it was before, and puts the brush away. */
+  /** Restores the model, and puts the brush away. */
   clear() {
     this.request = null;
     this.dropTarget();
@@ -239,11 +239,11 @@ export class RenderMask {
     RenderMask.bWorlking = false;
   }
 
-  /** Developers: what the second camera draws into. */
+  /** For developers: the target of the second camera. */
   get seen(): RenderTexture {
     return this.uvCamera.pixel;
   }
-  /** Developers: the triangles that are painted on. */
+  /** For developers: the triangles that are painted on. */
   debugMesh() {
     if (this.target) MeshPicker.debugSkinnedMesh(this.target.meshSprite, RED, [this.target.slot]);
   }

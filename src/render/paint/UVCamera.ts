@@ -8,8 +8,8 @@ const LAYER = 2;
 const UP = { x: 0, y: 1, z: 0 };
 
 /**
- * Sees a single pixel of the painted model, whose colour tells the point of the picture there: to a 255th, and only
- * where nothing lies before it.
+ * Sees a single pixel of the painted model. Its colour tells the point of the picture there: with a precision of 1/255,
+ * and only if nothing is in front.
  */
 export class UVCamera extends Camera {
   static readonly LAYER = LAYER;
@@ -22,7 +22,7 @@ export class UVCamera extends Camera {
     this.clearColor.w = 0;
   }
 
-  /** Where the ray meets the picture of that material, 0 to 1. */
+  /** Where the ray hits the picture of that material, 0 to 1. */
   pick(ray: Ray, model: GModel, painted: PaintMaterialTest): XY | null {
     this.transform.position = ray.origin;
     this.transform.lookAt(ray.origin.add(ray.direction), UP);

@@ -1,4 +1,4 @@
-/** The corners of meshes as a ray meets them: where bones have led them, and which of them each part uses. */
+/** The vertices of meshes for hit tests: where the bones have moved them, and which ones each part uses. */
 import { Timer } from '../../core/Timer';
 import {
   type Mesh,
@@ -9,14 +9,14 @@ import {
   type Vector3,
 } from '../../platform';
 
-/** Seconds for which the places of moved corners are good enough. */
+/** Seconds for which the positions of moved vertices are accurate enough. */
 const skinnedVertsWorldPosCalcDeltaTime = 0.1;
 
-/** The present pose of one mesh on bones. */
+/** The current pose of one skinned mesh. */
 interface Pose {
-  /** The places of the corners in the world, three numbers each. */
+  /** The positions of the vertices in the world, three numbers each. */
   readonly places: Float32Array;
-  /** For each part, when its places must be worked out anew. */
+  /** For each part, when its positions must be recalculated. */
   readonly staleAt: number[];
 }
 const poses = new WeakMap<SkinnedMeshRenderer, Pose>();
@@ -25,12 +25,12 @@ const used = new WeakMap<Mesh, Uint32Array[]>();
 export function rendererOf(node: Sprite3D): Renderer | null {
   return node.getComponent<Renderer>(SkinnedMeshRenderer) ?? node.getComponent(MeshRenderer);
 }
-/** Whether bones move the mesh. One without bones stands where its node is, even if its renderer is a skinned one. */
+/** Whether bones move the mesh. A skinned renderer without bones shows its mesh where the node is. */
 export function isSkinned(renderer: Renderer): renderer is SkinnedMeshRenderer {
   return renderer instanceof SkinnedMeshRenderer && renderer.bones.length > 0;
 }
 
-/** The corners of the triangles of a sub-mesh, each once, the last one first. */
+/** The vertices of the triangles of a sub-mesh, each once, the last one first. */
 export function cornersOf(mesh: Mesh, subMesh: number): Uint32Array {
   const parts = used.get(mesh) ?? [];
   used.set(mesh, parts);
@@ -40,7 +40,7 @@ export function cornersOf(mesh: Mesh, subMesh: number): Uint32Array {
   return parts[subMesh];
 }
 
-/** Where the corners of these parts are in the world; that of a moment ago will do unless `force` is set. */
+/** Where the vertices of these parts are in the world. Recent positions are reused unless `force` is set. */
 export function calcSkinnedMeshVerts(
   renderer: SkinnedMeshRenderer,
   subMeshes: readonly number[],

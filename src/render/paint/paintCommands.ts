@@ -1,17 +1,19 @@
-/** The steps of a recorded painting. Saved designs consist of them: neither their names nor their values may change. */
+/**
+ * The steps of a recorded painting. Saved designs consist of them, so neither their names nor their values may change.
+ */
 import type { BrushId, PaintColorId, PaintPrintId } from '../../contracts/rows';
 
-/** Canvases go by names. */
+/** Canvases are referred to by name. */
 type Canvas = string;
 type PictureUrl = string;
-/** Which channels take the paint. */
+/** Which channels get the paint. */
 export type Channels = [red: boolean, green: boolean, blue: boolean, alpha: boolean];
 /** A row of the colours or prints, or another canvas. */
 export type Paint = PaintColorId | PaintPrintId | Canvas;
-/** Where a material shows a picture, by the name of its property. */
+/** The slot in which a material shows a picture, by the name of its property. */
 type Slot = string;
 
-/** One stamp into the mask. The values from `target` on only count in the last stamp of a run. */
+/** One stamp into the mask. The values from `target` on matter only in the last stamp of a series. */
 type Stamp = [
   flowRate: number,
   mask: Canvas,
@@ -45,17 +47,17 @@ export interface PaintSteps {
   RST: [canvas: Canvas, picture: PictureUrl];
   /** Fills the chosen channels of a canvas. */
   FTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
-  /** Clears all channels of a canvas but the chosen ones. */
+  /** Clears all channels of a canvas except the chosen ones. */
   CTP: [canvas: Canvas, scratch: Canvas, channels: number[]];
-  /** Stamps on the present canvas. */
+  /** Stamps on the current canvas. */
   D: [scaledU: number, scaledV: number, brush: BrushId];
-  /** Two canvases change names. */
+  /** Swaps the names of two canvases. */
   SF: [one: Canvas, other: Canvas];
-  /** Makes a canvas the present one. */
+  /** Makes a canvas the current one. */
   SC: [canvas: Canvas];
-  /** Lets the material show a canvas. */
+  /** Makes the material show a canvas. */
   SET: [slot: Slot, canvas: Canvas];
-  /** Lays a paint over a base, through a mask, onto the present canvas. */
+  /** Lays a paint over a base, through a mask, onto the current canvas. */
   DP: [paint: Paint, base: Canvas, mask: Canvas, ...Channels];
   /** `DG` stamps with a colour or a print, `DG2` with a canvas. */
   DG: Stamp;
@@ -65,5 +67,5 @@ export interface PaintSteps {
   DC2: [target: Canvas, base: Canvas, mask: PictureUrl, ...PicturePaint];
 }
 
-/** Points of a canvas are kept in whole hundredths. */
+/** Points of a canvas are saved in whole hundredths. */
 export const UV_PRECISION = 100;

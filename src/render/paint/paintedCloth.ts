@@ -9,11 +9,14 @@ interface Paint {
   paintLayer2TilingOffset: Vector4;
 }
 
-/** The materials of that name: the cloth, and the dark line round it, which must be cut and coloured with it. */
+/**
+ * The materials with that name: the cloth, and the dark line around it, which must be cut and coloured together with
+ * it.
+ */
 export const clothOf = (materials: readonly Material[], name: string) =>
   materials.filter((material) => material instanceof CartoonMaterial && material.name === name) as CartoonMaterial[];
 
-/** Shows a painting on cloth. What is not named stays. */
+/** Shows a painting on cloth. Properties that are not given do not change. */
 export function showPaint(cloth: readonly CartoonMaterial[], paint: Partial<Paint>) {
   for (const material of cloth) Object.assign(material, paint);
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Sprite3D, Vector3 } from '../../platform';
 import { Curve } from './Curve';
 
-/** The points stand at these x in a parent that stands at x 10. */
+/** The points are at these x positions, in a parent at x 10. */
 function curveThrough(...places: number[]) {
   const parent = new Sprite3D();
   parent.transform.localPositionX = 10;
@@ -17,10 +17,10 @@ function curveThrough(...places: number[]) {
 
 test.each([
   { points: [3], share: 0.7, x: 3 },
-  // Between two points it is slow at both ends.
+  // Between two points the movement is slow at both ends.
   { points: [0, 8], share: 0.25, x: 1.625 },
   { points: [0, 8], share: 0.5, x: 4 },
-  // Each stretch takes the same share, however long it is.
+  // Each section takes the same share, however long it is.
   { points: [0, 1, 9], share: 0.5, x: 1 },
   { points: [0, 1, 9], share: 1, x: 9 },
   { points: [0, 1, 9], share: 7, x: 9 },

@@ -3,7 +3,9 @@ import type { Transform, Vector3 } from '../../platform';
 
 const AXES = ['x', 'y', 'z'] as const;
 
-/** A smooth path through the places of some nodes. Each stretch between two of them takes the same share of the way. */
+/**
+ * A smooth path through the positions of some nodes. Each section between two of them takes the same share of the way.
+ */
 export class Curve {
   /** One coordinate of the Catmull-Rom segment from `p1` to `p2`, at the share `u`. */
   static interpolate(u: number, p0: number, p1: number, p2: number, p3: number) {
@@ -15,7 +17,7 @@ export class Curve {
   /** A curve needs at least one point. */
   constructor(readonly points: readonly Transform[]) {}
 
-  /** Writes the place at a share of the way, 0 to 1, into `out`. */
+  /** Writes the position at a share of the way, 0 to 1, into `out`. */
   getPosition(share: number, out: Vector3, inWorld = false) {
     const segments = this.points.length - 1;
     const way = Mathf.clamp01(share) * segments;
@@ -26,7 +28,7 @@ export class Curve {
     const p3 = this.placeOf(segment + 2, inWorld);
     for (const axis of AXES) out[axis] = Curve.interpolate(way - segment, p0[axis], p1[axis], p2[axis], p3[axis]);
   }
-  /** The sum of the straight distances between the points. @public For things that fly with one speed. */
+  /** The sum of the straight distances between the points. @public For things that fly at constant speed. */
   getLength(inWorld = false) {
     let length = 0;
     for (let index = 1; index < this.points.length; index += 1) {

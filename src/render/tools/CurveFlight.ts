@@ -2,10 +2,10 @@ import { Vector3 } from '../../platform';
 import type { GModel } from '../models/GModel';
 import type { Curve } from './Curve';
 
-/** Degrees by which it turns towards where it flies. */
+/** How many degrees it turns towards where it flies. */
 const TURN = 20;
 
-/** Lets a butterfly fly along a curve. */
+/** Makes a butterfly fly along a curve. */
 export class CurveFlight {
   private lastX = 0;
   private angle = 0;
@@ -16,7 +16,7 @@ export class CurveFlight {
     private readonly curve: Curve,
   ) {}
 
-  /** Moves it to a share of the way, 0 to 1. */
+  /** Moves the butterfly to a share of the way, 0 to 1. */
   moveTo(share: number) {
     const { transform } = this.model;
     this.curve.getPosition(share, this.spot, true);

@@ -1,13 +1,15 @@
 import type { Track } from '../../files3d/format';
 import { Resource } from '../../Resource';
 
-/** An animation file (".lani"). It moves the nodes it names below the animator's node; missing ones are left out. */
+/**
+ * An animation file (".lani"). It moves the nodes that it names below the animator's node; missing ones are ignored.
+ */
 export class AnimationClip extends Resource {
   /** @internal */
   constructor(
     /** Seconds. */
     readonly duration: number,
-    /** Belongs to the clip: a change counts for everyone who plays it. */
+    /** Belongs to the clip: a change affects everyone who plays it. */
     public looping: boolean,
     /** @internal */
     readonly tracks: readonly Track[],

@@ -23,7 +23,7 @@ class Listener extends AnimatorStateScript {
   }
 }
 
-/** Moves nodes along x from one place to another in a second. */
+/** Moves nodes along x from one place to another within a second. */
 const clip = (ways: Record<string, [from: number, to: number]>, looping = false) =>
   new AnimationClip(
     1,
@@ -65,7 +65,7 @@ afterEach(() => {
 });
 
 describe('playing', () => {
-  test('moves no node until the animations of the frame, then shows the very place', () => {
+  test('moves no node until the animations of the frame, then shows exactly the requested place', () => {
     animator.play('walk', 0, 0.5);
     expect(x('Bip001 L Hand')).toBe(0);
     step(0);
@@ -74,7 +74,7 @@ describe('playing', () => {
     step(0);
     expect(x('Bip001 L Hand')).toBeCloseTo(2);
   });
-  test('an end is told once and the last pose stays', () => {
+  test('an end is reported once and the last pose stays', () => {
     animator.play('walk');
     step(1);
     expect(said).toEqual(['enter walk']);
@@ -83,7 +83,7 @@ describe('playing', () => {
     expect(x('Bip001 L Hand')).toBe(10);
     expect(animator.layers[0]!.playing?.name).toBe('walk');
   });
-  test('a running state is only moved; one that has ended starts anew', () => {
+  test('a running state is only moved; one that has ended starts again', () => {
     animator.play('walk');
     step(0.5);
     animator.play('walk', 0, 1.5);
@@ -92,7 +92,7 @@ describe('playing', () => {
     expect(said).toEqual(['enter walk', 'exit walk', 'enter walk']);
     expect(x('Bip001 L Hand')).toBe(10);
   });
-  test('a loop never ends, and what is interrupted tells no end', () => {
+  test('a loop never ends, and what is interrupted reports no end', () => {
     animator.play('idle');
     step(2.5);
     expect(x('Bip001 L Hand')).toBeCloseTo(150, -0.8);
@@ -108,7 +108,7 @@ describe('playing', () => {
     step(1);
     expect(x('Bip001 L Hand')).toBeCloseTo(7);
   });
-  test('names that nobody knows and animators without layers do nothing', () => {
+  test('unknown names, and animators without layers, do nothing', () => {
     animator.play('fly');
     animator.play();
     animator.crossFade('walk', 1, 3);
@@ -119,7 +119,7 @@ describe('playing', () => {
 });
 
 describe('cross-fades', () => {
-  test('lead from the present pose to the new clip in the given seconds', () => {
+  test('lead from the current pose to the new clip in the given seconds', () => {
     animator.play('walk', 0, 1);
     step(0);
     animator.crossFade('idle', 0.5);
@@ -143,7 +143,7 @@ describe('cross-fades', () => {
     expect(x('Bip001 L Hand')).toBeCloseTo(2);
     expect(said).toEqual(['enter walk', 'enter walk']);
   });
-  test('with nothing playing it is there at once', () => {
+  test('happen at once if nothing is playing', () => {
     animator.crossFade('walk', 10, 0, 0.5);
     step(0);
     expect(x('Bip001 L Hand')).toBe(5);
@@ -151,7 +151,7 @@ describe('cross-fades', () => {
 });
 
 describe('nodes', () => {
-  test('those that no clip moves keep what code wrote; a clip that lets one go puts it back', () => {
+  test('those that no clip moves keep what code wrote; a clip that releases one puts it back', () => {
     const hat = model.getChildByName('hat')!;
     hat.transform.localPositionX = -1;
     animator.play('walk');
@@ -182,7 +182,7 @@ describe('nodes', () => {
   });
 });
 
-test('the default state plays when the node wakes, unless told otherwise', () => {
+test('the default state plays when the node starts, unless told otherwise', () => {
   const layer = animator.layers[0]!;
   layer.defaultState = layer.getState('idle');
   const awake = model.clone();

@@ -6,13 +6,13 @@ import { AnimatorLayer } from './AnimatorLayer';
 const running = new Set<Animator>();
 
 /**
- * Plays states on the node and all below it, also out of sight. Places in a clip run from 0 to 1. After its end a clip
- * holds its last pose. Nodes that no clip moves keep what code wrote.
+ * Plays states on the node and everything below it, even while invisible. Places in a clip run from 0 to 1. After its
+ * end a clip keeps its last pose. Nodes that no clip moves keep the values that code wrote.
  *
- * `play` and `crossFade` move no node themselves; the animations of the frame do, after timers and 3D updates.
+ * `play` and `crossFade` do not move nodes themselves; the frame's animation step does, after timers and 3D updates.
  */
 export class Animator extends Part3D {
-  /** The playing speed. At 0 the animator stands still, and still shows what `play` asks for. */
+  /** The playing speed. At 0 the animator stands still, but still shows the pose that `play` asks for. */
   accessor speed = 1;
   readonly #layers: AnimatorLayer[] = [];
 
@@ -25,7 +25,8 @@ export class Animator extends Part3D {
     return layer;
   }
   /**
-   * Plays a state, by default the layer's default one. One that still runs moves to the given place; others start anew.
+   * Plays a state, by default the layer's default one. One that is still running moves to the given place; others start
+   * from there.
    */
   play(name?: string, layer = 0, normalizedTime = 0): void {
     const on = this.#layers[layer];
@@ -33,8 +34,8 @@ export class Animator extends Part3D {
     if (state) on?.play(state, normalizedTime);
   }
   /**
-   * Starts a state anew, blended in from the present pose, also if it plays already. With nothing playing this is
-   * `play`.
+   * Starts a state again, blended in from the current pose, even if it is already playing. If nothing is playing, this
+   * is the same as `play`.
    */
   crossFade(name: string, seconds: number, layer = 0, normalizedTime = 0): void {
     const on = this.#layers[layer];

@@ -7,17 +7,17 @@ import type { AnimationClip } from './AnimationClip';
 import type { AnimatorState } from './AnimatorState';
 import { mix, sampleTrack } from './sampling';
 
-/** The tolerance of times, since the lengths of frames do not add up exactly. */
+/** The tolerance for times, because the lengths of frames do not add up exactly. */
 const TOLERANCE = 1e-6;
 const sampled = new Vector4();
 
 /** One playing of a state. */
 class Run {
-  /** Seconds since its beginning. */
+  /** Seconds since its start. */
   time: number;
-  /** Whether it has reached its end and holds the last pose. */
+  /** Whether it has reached its end and keeps the last pose. */
   hasEnded = false;
-  /** The next step shows the very place that was asked for. */
+  /** Whether the next step must show exactly the place that was asked for. */
   isNew = true;
 
   constructor(
@@ -36,7 +36,7 @@ class Run {
     this.isNew = false;
     this.hasEnded = !this.state.clip.looping && this.time > this.state.length - TOLERANCE;
   }
-  /** Where in the clip it stands, in seconds. */
+  /** The position in the clip, in seconds. */
   get clipTime(): number {
     const { clip, clipStart, length } = this.state;
     const { time } = this;
@@ -45,13 +45,13 @@ class Run {
   }
 }
 
-/** One thing that clips change: the place, the turn or the size of a node. */
+/** One thing that clips change: the position, the rotation or the scale of a node. */
 class Target {
-  /** The value when the present fade began. */
+  /** The value when the current fade started. */
   readonly from = new Vector4();
-  /** The value before clips moved it. The target goes back there when a clip without it takes over. */
+  /** The value before clips moved it. The target returns to it when a clip without it takes over. */
   readonly rest = new Vector4();
-  /** The last step in which a clip moved it; 0 when the layer has let it go. */
+  /** The last step in which a clip moved it; 0 once the layer has released it. */
   step = 0;
 
   constructor(
@@ -61,7 +61,7 @@ class Target {
   read(out: Vector4) {
     this.transform.readPart(this.part, out);
   }
-  /** Writes the value that lies this share of the way from where the fade began to `to`. */
+  /** Writes the value at this share of the way from the start of the fade to `to`. */
   write(to: Vector4, share: number) {
     this.transform.writePart(this.part, share < 1 ? mix(this.from, to, share, this.part === 'rotation') : to);
   }
@@ -70,15 +70,15 @@ class Target {
 interface Binding {
   readonly track: Track;
   readonly target: Target;
-  /** The key of the track before which the clip stood in the last step. */
+  /** The key of the track that was next in the last step. */
   key: number;
 }
 
-/** The states of an animator, of which one plays at a time, and what it does to the nodes. */
+/** The states of an animator, only one of which plays at a time, and their effect on the nodes. */
 export class AnimatorLayer {
-  /** Whether the default state plays when the node wakes. */
+  /** Whether the default state plays when the node starts. */
   playOnWake = true;
-  /** What plays when no name is given. @internal */
+  /** The state that plays if no name is given. @internal */
   defaultState: AnimatorState | null = null;
   readonly #states: AnimatorState[] = [];
   #run: Run | null = null;
@@ -88,13 +88,13 @@ export class AnimatorLayer {
   /** What each clip moves, as of `#changes`. */
   readonly #bindings = new Map<AnimationClip, readonly Binding[]>();
   #changes = -1;
-  /** What the layer has moved and not yet let go. */
+  /** What the layer has moved and not yet released. */
   readonly #held = new Set<Target>();
   #steps = 0;
 
   constructor(readonly name: string) {}
 
-  /** The state that plays or holds its last pose. */
+  /** The state that is playing or keeps its last pose. */
   get playing(): AnimatorState | null {
     return this.#run?.state ?? null;
   }
@@ -102,7 +102,7 @@ export class AnimatorLayer {
     this.#states.push(state);
     state.clip.addReference();
   }
-  /** Lets go of its clips, when its animator is destroyed. @internal */
+  /** Releases its clips, when its animator is destroyed. @internal */
   release(): void {
     for (const { clip } of this.#states) clip.removeReference();
   }
@@ -123,7 +123,7 @@ export class AnimatorLayer {
     state.tell('onEnter');
   }
 
-  /** Moves the nodes below `root`. `seconds` go by for the clip, `fadeSeconds` for the fade. @internal */
+  /** Moves the nodes below `root`. The clip advances by `seconds`, the fade by `fadeSeconds`. @internal */
   step(root: Sprite3D, seconds: number, fadeSeconds: number): void {
     const run = this.#run;
     if (!run) return;
@@ -161,7 +161,7 @@ export class AnimatorLayer {
     target.read(target.from);
     this.#held.add(target);
   }
-  /** Moves back to its rest whatever earlier clips moved and this one does not. */
+  /** Moves everything back to its rest value that earlier clips moved and this one does not. */
   #letOthersGo(share: number) {
     for (const target of this.#held) {
       if (target.step === this.#steps) continue;
@@ -172,7 +172,7 @@ export class AnimatorLayer {
     }
   }
 
-  /** Finds the targets of a clip, anew if nodes have come, gone or been renamed since the last step. */
+  /** Finds the targets of a clip, again if nodes were added, removed or renamed since the last step. */
   #bind(clip: AnimationClip, root: Sprite3D): readonly Binding[] {
     if (this.#changes !== Sprite3D.changes) {
       this.#changes = Sprite3D.changes;

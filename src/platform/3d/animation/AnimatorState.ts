@@ -1,11 +1,14 @@
 import type { AnimationClip } from './AnimationClip';
 
-/** Hears of one state's life. Override what you need. */
+/** Gets the events of one state. Override the ones you need. */
 export abstract class AnimatorStateScript {
-  /** The state starts, also anew; not when `play` only moves it. */
+  /** Runs when the state starts or restarts, but not when `play` only moves it. */
   protected onEnter(): void {}
   protected onUpdate(): void {}
-  /** A clip that does not loop has reached its end. Not sent when something else took over before, fading or not. */
+  /**
+   * Runs when a clip that does not loop has reached its end, but not if something else has taken over before, fading or
+   * not.
+   */
   protected onExit(): void {}
 
   /** @internal */
@@ -14,7 +17,7 @@ export abstract class AnimatorStateScript {
   }
 }
 
-/** A clip, or a part of one, under a name. */
+/** A clip, or a part of one, with a name. */
 export class AnimatorState {
   /** The part of the clip that plays, as shares of its length. */
   clipStart = 0;
@@ -34,7 +37,7 @@ export class AnimatorState {
   tell(step: 'onEnter' | 'onUpdate' | 'onExit'): void {
     for (const script of this.#scripts) script.tell(step);
   }
-  /** The seconds that the state plays. @internal */
+  /** How many seconds the state plays. @internal */
   get length(): number {
     return this.clip.duration * (this.clipEnd - this.clipStart);
   }

@@ -24,8 +24,8 @@ function key(values: Float32Array, index: number, size: number, out: Vector4): V
 }
 
 /**
- * Where the track is at a time, straight between its keys. The answer is the place of the later key: the next reading,
- * which is mostly a little later, begins its search there.
+ * Reads the track at a time, linearly between its keys. Returns the index of the later key, so that the next reading,
+ * which is usually a little later, can start its search there.
  */
 export function sampleTrack({ times, values, part }: Track, time: number, out: Vector4, searchFrom = 0): number {
   const size = part === 'rotation' ? 4 : 3;

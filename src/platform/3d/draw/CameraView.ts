@@ -4,16 +4,16 @@ import type { Camera } from '../Camera';
 const projection = new Matrix4x4();
 const view = new Matrix4x4();
 
-/** How a camera sees the world. Cameras mostly stand still, so it is worked out anew only after a change. */
+/** How a camera sees the world. Cameras mostly stand still, so this is recalculated only after a change. */
 export class CameraView {
   readonly position = new Vector3();
   readonly forward = new Vector3();
   readonly right = new Vector3();
   readonly up = new Vector3();
-  /** From the world to -1..1 on each axis, x and y as they are seen. */
+  /** From the world to -1..1 on each axis, with x and y as on the screen. */
   readonly viewProjection = new Matrix4x4();
   #inverse: Matrix4x4 | null = null;
-  /** The settings from which the matrices were worked out. */
+  /** The settings from which the matrices were calculated. */
   #known = { version: -1, orthographic: false, opening: 0, aspect: 0, near: 0, far: 0 };
 
   /** The inverse of `viewProjection`. */
@@ -22,7 +22,7 @@ export class CameraView {
     return this.#inverse;
   }
 
-  /** Brings the view up to date with the camera. */
+  /** Updates the view to match the camera. */
   follow(camera: Camera, aspect: number): this {
     const { transform, orthographic, nearPlane: near, farPlane: far } = camera;
     const { version } = transform;

@@ -3,14 +3,14 @@ import { RenderTexture } from '../../pictures/RenderTexture';
 import { Texture } from '../../pictures/textures';
 import { Program, type ShaderValue, type ValueOwner, type Variant } from './program';
 
-/** What a material tells its program: values, pictures and the set of defines. */
+/** What a material passes to its program: values, pictures and the set of defines. */
 export class Shading implements ValueOwner {
   readonly #program: Program;
   readonly #values: Record<string, ShaderValue | undefined> = {};
   #pictures: readonly Texture[] = [];
   #borrowed: readonly Texture[] = [];
   readonly #defines = new Set<string>();
-  /** The program with the present defines, for plain and for skinned meshes. */
+  /** The program with the current defines, for plain and for skinned meshes. */
   #plain: Variant | null = null;
   #skinned: Variant | null = null;
   #isReleased = false;
@@ -24,7 +24,7 @@ export class Shading implements ValueOwner {
   get(name: string): ShaderValue | undefined {
     return this.#values[name];
   }
-  /** Sets a value, and keeps the reference counts of pictures. */
+  /** Sets a value, and updates the reference counts of pictures. */
   set(name: string, value: ShaderValue | undefined): void {
     const before = this.#values[name];
     if (value === before || this.#isReleased) return;
@@ -60,11 +60,11 @@ export class Shading implements ValueOwner {
   picture(texture: Texture): ThreeTexture | null {
     return texture.destroyed ? null : texture.bitmap.three;
   }
-  /** Whether a picture is kept on the GPU by PixiJS. */
+  /** Whether PixiJS keeps a picture on the GPU. */
   protected isBorrowed(texture: Texture): boolean {
     return texture.bitmap instanceof RenderTexture;
   }
-  /** Makes the pictures that PixiJS keeps ready, while PixiJS still owns the GL state. */
+  /** Prepares the pictures that PixiJS keeps, while PixiJS still owns the GL state. */
   prepare(): void {
     for (const picture of this.#borrowed) this.picture(picture);
   }

@@ -2,12 +2,12 @@ import { Matrix4x4 } from '../../math';
 import type { Transform } from '../Transform';
 import { type BonePlace, boneSheet } from './boneSheet';
 
-/** The bone matrices of a skinned mesh, as the GPU takes them. */
+/** The bone matrices of a skinned mesh, as the GPU reads them. */
 export class Skin {
   readonly place: BonePlace;
   /** The first of the matrices: it tells where the mesh is. */
   readonly first = new Matrix4x4();
-  /** The latest change of a bone that the matrices know. */
+  /** The latest change of a bone that is included in the matrices. */
   #version = 0;
 
   constructor(
@@ -17,13 +17,13 @@ export class Skin {
     this.place = boneSheet.take(bones.length);
   }
 
-  /** For each bone 16 numbers, column after column, that take a stored corner to its world position. */
+  /** 16 numbers for each bone, column by column, that convert a stored vertex to its world position. */
   get matrices(): Float32Array {
     const { first, count } = this.place;
     return boneSheet.matrices.slice(first * 16, (first + count) * 16);
   }
 
-  /** Follows the bones that have moved. */
+  /** Updates the matrices of the bones that have moved. */
   refresh(): this {
     const { bones, bindPoses } = this;
     const { matrices, texture } = boneSheet;
@@ -48,7 +48,10 @@ export class Skin {
   }
 }
 
-/** A bone's matrix after its bind pose. `start` and `at` say where that pose and the result begin. The last rows are 0, 0, 0, 1. */
+/**
+ * Multiplies a bone's matrix with its bind pose. `start` and `at` are the offsets of the pose and of the result. The
+ * last rows are 0, 0, 0, 1.
+ */
 function pose(bone: Float32Array, poses: Float32Array, start: number, out: Float32Array, at: number) {
   for (let row = 0; row < 3; row += 1) {
     const a = bone[row]!;

@@ -1,6 +1,6 @@
 import { DataTexture, FloatType, RGBAFormat } from 'three';
 
-/** A matrix has four texels, and a row of the texture has this many matrices. The shader knows both numbers. */
+/** A matrix has four texels, and a row of the texture has this many matrices. The shader uses the same two numbers. */
 const TEXELS = 4;
 const IN_ROW = 64;
 const NUMBERS = 16;
@@ -12,13 +12,11 @@ export interface BonePlace {
   readonly count: number;
 }
 
-/**
- * The matrices of all bones that move something, in one texture: each texture that changes costs every frame several calls.
- */
+/** The matrices of all active bones, in one texture: each changed texture costs several calls per frame. */
 class BoneSheet {
   matrices = new Float32Array(FIRST_ROWS * IN_ROW * NUMBERS);
   texture = this.createTexture();
-  /** In the order in which they lie. */
+  /** In the order of their positions in the sheet. */
   private readonly places: BonePlace[] = [];
 
   private createTexture() {

@@ -3,12 +3,12 @@ import { gl } from '../../gl';
 import { loop } from '../../loop';
 import type { Variant } from './program';
 
-/** A program as three.js keeps it; its types lack a method. */
+/** A program as three.js stores it; its types lack a method. */
 type Compiled = WebGLProgram & { isReady(): boolean };
 
 const compiling: Compiled[] = [];
 
-/** Begins to compile a program, which goes on beside the game. */
+/** Starts to compile a program, in parallel with the game. */
 export function compileAhead({ three: material }: Variant): void {
   if (!gl.ready) return;
   gl.in3D(() => gl.three!.compile(new Mesh(new BufferGeometry(), material), new Camera()));
@@ -16,11 +16,11 @@ export function compileAhead({ three: material }: Variant): void {
   compiling.push(currentProgram);
 }
 
-/** At its first use a program is asked for all its values, and the GPU takes its time to answer: that is done here. */
+/** Before its first use a program is asked for all its uniforms, and the GPU needs time to reply: that is done here. */
 loop.on('later', () => {
   if (gl.ready && compiling[0]?.isReady()) compiling.shift()!.getUniforms();
 });
-// Programs are lost with the graphics context, which may come and go while the page is hidden.
+// Programs are lost with the graphics context, which may disappear and return while the page is hidden.
 gl.onRestored(() => {
   compiling.length = 0;
 });

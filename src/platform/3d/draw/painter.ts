@@ -1,4 +1,4 @@
-/** Draws what stands in a 3D scene as one camera sees it. */
+/** Draws the contents of a 3D scene as one camera sees it. */
 import {
   BackSide,
   type BlendingDstFactor,
@@ -39,13 +39,13 @@ const FACTORS: Record<BlendFactor, BlendingDstFactor> = {
 const SIDES = { none: DoubleSide, back: FrontSide, front: BackSide } as const;
 const FLIPPED_SIDES = { none: DoubleSide, back: BackSide, front: FrontSide } as const;
 
-/** Corners that are drawn with one material. Its owner keeps the fields up to date. */
+/** Vertices that are drawn with one material. Its owner keeps the fields up to date. */
 export class Surface {
   readonly three: ThreeMesh<BufferGeometry, RawShaderMaterial> | LineSegments<BufferGeometry, RawShaderMaterial>;
   material: Material | null = null;
-  /** Where the matrices of its bones are, when it has some; they lead to the world. */
+  /** Where the matrices of its bones are, if it has any; they lead to the world. */
   bones: BonePlace | null = null;
-  /** For the order of drawing: its material's queue, and its place in there. */
+  /** The drawing order: the queue of its material, and its place within that queue. */
   queue = 0;
   turn = 0;
 
@@ -55,7 +55,7 @@ export class Surface {
     isLines = false,
   ) {
     this.three = new (isLines ? LineSegments : ThreeMesh)(geometry) as Surface['three'];
-    // The matrix is shared, so three.js always finds the present one.
+    // The matrix is shared, so three.js always finds the current one.
     this.three.matrixWorld.elements = world.elements as unknown as Matrix4['elements'];
     this.three.onBeforeRender = () => painter.prepare(this);
   }
@@ -63,7 +63,7 @@ export class Surface {
 
 /** A component that shows something. */
 export abstract class Drawn extends Part3D {
-  /** What is to be drawn, as things stand at this moment. Asked for before the center. */
+  /** What should be drawn right now. This runs before `getCenter`. */
   abstract surfaces(): readonly Surface[];
   /** The point by which transparent things are sorted. */
   getCenter(out: Vector3): Vector3 {
@@ -73,7 +73,7 @@ export abstract class Drawn extends Part3D {
 
 const isLater = (a: Surface, b: Surface) => (a.queue - b.queue || a.turn - b.turn) > 0;
 
-/** Inserts a surface at its place. For the few dozen of a scene this is quicker than sorting afterwards. */
+/** Inserts a surface at its place. For the few dozen in a scene this is faster than sorting afterwards. */
 function insertInOrder(list: Surface[], surface: Surface) {
   let place = list.length;
   for (; place > 0 && isLater(list[place - 1]!, surface); place -= 1) list[place] = list[place - 1]!;
@@ -86,7 +86,7 @@ const center = new Vector3();
 export class DrawList {
   readonly surfaces: readonly Surface[];
 
-  /** `layers` has one bit for each layer that is seen. */
+  /** `layers` has one bit for each visible layer. */
   constructor(
     readonly view: CameraView,
     parts: readonly Drawn[],
@@ -132,7 +132,7 @@ class Painter {
     });
   }
 
-  /** `isFlipped` for targets whose top row comes first. */
+  /** `isFlipped` is for targets whose top row comes first. */
   draw(three: ThreeRenderer, { view, surfaces }: DrawList, isFlipped: boolean) {
     this.view = view;
     this.isFlipped = isFlipped;
@@ -143,14 +143,14 @@ class Painter {
     drawing.u_CameraPos.value = view.position;
     this.camera.projectionMatrix.fromArray(view.viewProjection.elements);
     this.scene.children = surfaces.map((surface) => surface.three);
-    // Programs that are begun together compile side by side. Drawing would wait for each before it begins the next.
+    // Programs that are started together compile in parallel. Drawing would wait for each one before starting the next.
     if (this.hasNewPrograms) three.compile(this.scene, this.camera);
     this.hasNewPrograms = false;
     three.render(this.scene, this.camera);
     this.scene.children = [];
   }
 
-  /** Called just before three.js draws the surface. */
+  /** Runs just before three.js draws the surface. */
   prepare({ material, world, bones }: Surface) {
     if (!material || !this.view) return;
     const place = bones ? IDENTITY : world;
@@ -169,7 +169,7 @@ class Painter {
     three.depthTest = material.depthTest !== 'off';
     three.depthFunc = material.depthTest === 'less' ? LessDepth : LessEqualDepth;
     three.depthWrite = material.depthWrite;
-    // three.js sends the values anew only when the program changes.
+    // three.js sends the values again only if the program changes.
     three.uniformsNeedUpdate = variant === this.lastVariant;
     this.lastVariant = variant;
   }

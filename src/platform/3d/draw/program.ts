@@ -1,11 +1,11 @@
-/** Shader programs for 3D surfaces, and the values that the layer fills in for all of them. */
+/** Shader programs for 3D surfaces, and the values that the layer sets for all of them. */
 import { GLSL3, type IUniform, RawShaderMaterial, type Texture as ThreeTexture } from 'three';
 import { Matrix4x4, Vector2, Vector3, Vector4 } from '../../math';
 import { Texture } from '../../pictures/textures';
 
 export type ShaderValue = number | Vector2 | Vector3 | Vector4 | Matrix4x4 | Texture;
 
-/** What belongs to the object, the camera and the scene that are being drawn. Whoever draws writes it. */
+/** Values of the object, the camera and the scene that are being drawn. The drawing code writes them. */
 export const drawing = {
   u_MvpMatrix: { value: new Matrix4x4() },
   u_WorldMat: { value: new Matrix4x4() },
@@ -15,14 +15,14 @@ export const drawing = {
   /** The camera's own axes. */
   layer_right: { value: new Vector3() },
   layer_up: { value: new Vector3() },
-  /** -1 turns the picture over, for targets whose top row comes first. */
+  /** -1 flips the picture, for targets whose top row comes first. */
   layer_flip: { value: 1 },
-  /** The matrices of all bones, and the place of the first that moves the object. */
+  /** The matrices of all bones, and the index of the first one that moves the object. */
   layer_bones: { value: null as ThreeTexture | null },
   layer_firstBone: { value: 0 },
 };
 
-/** Lets programs in GLSL ES 1.00 run beside what the layer adds in 3.00. */
+/** Lets programs in GLSL ES 1.00 run together with the layer's additions in 3.00. */
 const VERTEX_START = `
 #define attribute in
 #define varying out
@@ -62,7 +62,7 @@ const FRAGMENT_START = `
 layout(location = 0) out highp vec4 layer_color;
 `;
 
-/** What a value is until somebody sets it. Pictures are transparent black. */
+/** The values of uniforms that nobody has set. Pictures are transparent black. */
 const UNSET: Readonly<Record<string, unknown>> = {
   float: 0,
   int: 0,
@@ -89,10 +89,10 @@ export interface ValueOwner {
   picture(texture: Texture): ThreeTexture | null;
 }
 
-/** A program with one set of defines. It serves all materials that need just that, one after the other. */
+/** A program with one set of defines. All materials that need exactly that set use it in turn. */
 export class Variant {
   readonly three: RawShaderMaterial;
-  /** The material whose values are being drawn with. */
+  /** The material whose values are used for the current drawing. */
   owner: ValueOwner | null = null;
 
   constructor(
@@ -133,7 +133,7 @@ export class Variant {
 export class Program {
   private static readonly all: Record<string, Program> = {};
   static readonly onCompile: ((variant: Variant) => void)[] = [];
-  /** For developers' tools: hears of everything that is drawn. */
+  /** For developers' tools: runs for everything that is drawn. */
   static onDraw: ((variant: Variant) => void) | null = null;
 
   static add(name: string, vertex: string, fragment: string): Program {

@@ -79,7 +79,7 @@ void main() {
 }
 `;
 
-/** Full light shows the picture as it is stored; what is turned away keeps enough to be seen. */
+/** Full light shows the picture as it is stored; surfaces that face away stay bright enough to be seen. */
 export const LIT_FRAGMENT = `
 ${ALBEDO}
 struct SunLight { vec3 direction; vec3 color; };
@@ -92,7 +92,10 @@ void main() {
 }
 `;
 
-/** Quads that face the camera: `a_Place` x, y, z and size, `a_Look` turn, tile, columns and rows of the picture. */
+/**
+ * Quads that face the camera: `a_Place` holds x, y, z and size, `a_Look` the rotation, the tile, and the columns and
+ * rows of the picture.
+ */
 export const PARTICLE_VERTEX = `
 attribute vec3 a_Position;
 attribute vec4 a_Place;
@@ -123,7 +126,7 @@ void main() {
 }
 `;
 
-/** A strip that turns its face to the camera: `a_Place` x, y, z and width, `a_Position` x the side of it. */
+/** A strip that faces the camera: `a_Place` holds x, y, z and width, `a_Position` x its side. */
 export const TRAIL_VERTEX = `
 attribute vec3 a_Position;
 attribute vec4 a_Place;
@@ -143,7 +146,7 @@ void main() {
 }
 `;
 
-/** One way of blending serves both kinds: what adds light leaves the alpha below alone. */
+/** One blend mode serves both kinds: additive effects do not change the alpha below them. */
 export const EFFECT_FRAGMENT = `
 precision highp float;
 uniform sampler2D u_AlbedoTexture;

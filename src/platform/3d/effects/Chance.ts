@@ -1,6 +1,6 @@
 import type { Span } from '../../files3d/format';
 
-/** Numbers that look like chance and are the same each time. */
+/** Random-looking numbers that are the same each time. */
 export class Chance {
   private state = 0;
 
@@ -8,12 +8,12 @@ export class Chance {
     this.restart();
   }
   restart() {
-    // The product puts the state far from that of the next seed.
+    // The multiplication makes neighbouring seeds start with very different states.
     this.state = Math.imul(this.seed, 2654435761) >>> 0;
   }
   next() {
     this.state = (this.state + 0x6d2b79f5) >>> 0;
-    // With simpler mixing the next number depends on this one, and swarms clot.
+    // With simpler mixing each number would depend on the previous one, and swarms would clump.
     let mixed = Math.imul(this.state ^ (this.state >>> 15), this.state | 1);
     mixed ^= mixed + Math.imul(mixed ^ (mixed >>> 7), mixed | 61);
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;

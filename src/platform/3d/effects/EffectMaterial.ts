@@ -9,7 +9,7 @@ import { Material } from '../material';
 Program.add('particles', PARTICLE_VERTEX, EFFECT_FRAGMENT);
 Program.add('trail', TRAIL_VERTEX, EFFECT_FRAGMENT);
 
-/** Reads the upload that 2D nodes use: its colour is multiplied by alpha, so no dark rim comes up. */
+/** Shares the upload of the 2D nodes: its colours are multiplied by alpha, so there is no dark rim. */
 class SharedShading extends Shading {
   readonly #shared = new ExternalTexture();
 
@@ -36,7 +36,7 @@ export class EffectMaterial extends Material {
   protected override createShading(shader: string): Shading {
     return new SharedShading(shader);
   }
-  /** Adds its light to what lies below instead of covering it. */
+  /** Adds its light to what is below, instead of covering it. */
   get isAdditive(): boolean {
     return this.shading.get('u_Add') === 1;
   }

@@ -9,8 +9,8 @@ import type { EffectMaterial } from './EffectMaterial';
 import { findStart } from './emitter';
 import { Quads } from './Quads';
 
-// A particle is a row of numbers in a list of all: hundreds of objects would take longer to find than to move. These are
-// the places in a row. Place and speed have three numbers.
+// A particle is a row of numbers in one list of all: hundreds of objects would take longer to find than to move. These
+// are the offsets in a row. Place and speed have three numbers.
 const PLACE = 0;
 const SPEED = 3;
 const AGE = 6;
@@ -18,7 +18,7 @@ const LIFETIME = 7;
 const SIZE = 8;
 const ROTATION = 9;
 const SPIN = 10;
-/** 0 to 1: where it lies between the two start colours. */
+/** 0 to 1: where its colour is between the two start colours. */
 const COLOR = 11;
 /** 0 to 1: which tile it shows. */
 const TILE = 12;
@@ -26,14 +26,14 @@ const ROW = 13;
 
 const NOTHING: ParticleData = { duration: 0, startLifetime: [1, 1], startSize: [1, 1], shape: { type: 'point' } };
 const MOST_PARTICLES = 100;
-/** The longest step, in seconds. Longer ones would make the particles' paths angular. */
+/** The longest step, in seconds. With longer ones the particles would fly in visible corners. */
 const LONGEST_STEP = 1 / 30;
 const STEP = 1 / 60;
 const running = new Set<ParticleSystem>();
 
 /**
- * The particles of one node of a loaded effect. Each particle takes its own values between Min and Max. Effects over the
- * interface are made of them too, under an orthographic camera. A negative scale mirrors their pictures.
+ * The particles of one node of a loaded effect. Each particle gets its own values between Min and Max. Effects in front
+ * of the interface also consist of them, under an orthographic camera. A negative scale mirrors their pictures.
  */
 export class ParticleSystem extends Drawn {
   accessor playOnAwake = true;
@@ -54,7 +54,7 @@ export class ParticleSystem extends Drawn {
   #isEmitting = false;
   #delay = 0;
   #time = 0;
-  /** Parts of a particle that are still owed. */
+  /** The particles, with fractions, that still have to be emitted. */
   #owed = 0;
   #quads: Quads | null = null;
   readonly #mirror = new Vector3();
@@ -81,11 +81,11 @@ export class ParticleSystem extends Drawn {
     this.#time = 0;
     this.#owed = 0;
   }
-  /** Makes no new particles; the living ones die out. */
+  /** Stops emitting; the living particles die out. */
   stop(): void {
     this.#isEmitting = false;
   }
-  /** Runs ahead by some seconds, with `restart` from the beginning. */
+  /** Advances by some seconds at once, with `restart` from the beginning. */
   simulate(seconds: number, restart = false): void {
     if (restart) {
       this.#end = 0;
@@ -101,7 +101,7 @@ export class ParticleSystem extends Drawn {
   get isAlive(): boolean {
     return this.#isEmitting || this.#end > 0;
   }
-  /** Where the living particles are. @internal */
+  /** The positions of the living particles. @internal */
   get places(): Vector3[] {
     return Array.from({ length: this.#end / ROW }, (_, index) => this.#read(index * ROW + PLACE, new Vector3()));
   }
@@ -197,7 +197,7 @@ export class ParticleSystem extends Drawn {
     this.#rows[at + 2] = z;
   }
 
-  /** Which axes negative scales have turned over. It takes a look at all nodes above, so only after a change. */
+  /** Which axes are mirrored by negative scales. This checks all nodes above, so it runs only after a change. */
   get #currentMirror(): Vector3 {
     const { transform } = this.owner;
     const { version } = transform;

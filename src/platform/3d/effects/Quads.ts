@@ -4,11 +4,11 @@ import { Surface } from '../draw/painter';
 import type { Material } from '../material';
 import { interleave, sendStart } from './interleave';
 
-/** What the shader reads of a quad, and how many numbers each has. */
+/** What the shader reads for each quad, and how many numbers that is. */
 const COLUMNS = { a_Place: 4, a_Tint: 4, a_Look: 4, a_Way: 3 };
 const NUMBERS = 15;
 
-/** Small pictures that face the camera, as the GPU takes them. */
+/** Small pictures that face the camera, as the GPU reads them. */
 export class Quads {
   readonly surfaces: readonly Surface[];
   private readonly geometry = new InstancedBufferGeometry();
@@ -30,7 +30,9 @@ export class Quads {
     this.surfaces = [surface];
   }
 
-  /** Begins a new set of quads, whose picture is cut into this many tiles. The shader mirrors by the counts' signs. */
+  /**
+   * Starts a new set of quads, whose picture is cut into this many tiles. Negative counts tell the shader to mirror.
+   */
   begin(columns: number, rows: number, mirror: Vector3) {
     this.columns = columns * mirror.x;
     this.rows = rows * mirror.y;

@@ -8,11 +8,11 @@ import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
 import { interleave, sendStart } from './interleave';
 
-/** A ribbon has this many points at most. */
+/** The most points that a ribbon can have. */
 const MOST_POINTS = 120;
-/** A new point is set when the node has moved this far. */
+/** A new point is added when the node has moved this far. */
 const SHORTEST_WAY = 0.01;
-/** What the shader reads of a corner, and how many numbers each has. */
+/** What the shader reads for each vertex, and how many numbers that is. */
 const COLUMNS = { a_Position: 3, a_Place: 4, a_Tint: 4, a_Way: 3 };
 const NUMBERS = 14;
 const running = new Set<Ribbon>();
@@ -21,7 +21,7 @@ const running = new Set<Ribbon>();
 export class TrailNode3D extends Sprite3D {
   readonly #ribbon = this.addComponent(Ribbon);
 
-  /** Seconds that the ribbon lasts. 0 for one frame wipes it. */
+  /** Seconds that the ribbon lasts. Setting it to 0 for one frame clears the ribbon. */
   get time(): number {
     return this.#ribbon.time;
   }
@@ -32,7 +32,7 @@ export class TrailNode3D extends Sprite3D {
   get points(): readonly Point[] {
     return this.#ribbon.points;
   }
-  /** Takes the node's present place into the ribbon. Every frame calls this. @internal */
+  /** Adds the node's current position to the ribbon, in every frame. @internal */
   follow(seconds: number): void {
     this.#ribbon.trace(seconds);
   }
@@ -54,7 +54,7 @@ class Ribbon extends Drawn {
   time = 0;
   #data: TrailData = { time: 0, width: [0, 0], color: [0, 1, 1, 1, 1] };
   #material: EffectMaterial | null = null;
-  /** The newest point, which moves with the node, comes first. */
+  /** The newest point comes first. It moves with the node. */
   points: Point[] = [];
   #strip: Strip | null = null;
 
@@ -74,7 +74,7 @@ class Ribbon extends Drawn {
     this.#strip?.geometry.dispose();
   }
 
-  /** Extends the ribbon to the place that the node has in this frame. */
+  /** Extends the ribbon to the node's position in this frame. */
   trace(seconds: number) {
     for (const point of this.points) point.age += seconds;
     this.points = this.points.filter((point) => point.age < this.time).slice(0, MOST_POINTS - 1);
@@ -116,7 +116,7 @@ loop.on('later', () => {
 
 const paint = new Vector4();
 
-/** The corners of a ribbon as the GPU takes them, two to a point. */
+/** The vertices of a ribbon as the GPU reads them, two per point. */
 class Strip {
   readonly geometry = new BufferGeometry();
   readonly surfaces: readonly Surface[];

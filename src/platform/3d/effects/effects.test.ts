@@ -20,7 +20,7 @@ function effect(data: Partial<ParticleData>, material: EffectMaterial | null = n
 }
 const alive = (system: ParticleSystem) => system.places.length;
 
-test('rate and bursts fill it, and it dies out by itself', () => {
+test('rate and bursts fill it, and it dies out on its own', () => {
   const system = effect({ rate: 60, bursts: [{ time: 0.5, min: 5, max: 5 }], maxParticles: 200 });
   scene.root.addChild(system.owner);
   step(0.25);
@@ -43,7 +43,7 @@ test('a loop repeats its bursts; stop lets the living ones die out', () => {
   step(0.3);
   expect(system.isAlive).toBe(false);
 });
-test('it waits for its delay and for `play` when it does not play by itself', () => {
+test('it waits for its delay, and for `play` if it does not play by itself', () => {
   const system = effect({ playOnAwake: false, rate: 60, startDelay: [0.5, 0.5] });
   scene.root.addChild(system.owner);
   step(1);
@@ -55,7 +55,7 @@ test('it waits for its delay and for `play` when it does not play by itself', ()
   expect(alive(system)).toBeGreaterThan(5);
   expect(system.time).toBeCloseTo(0.65, 1);
 });
-test('simulate gives the same picture each time, also at rest', () => {
+test('simulate gives the same picture each time, even at rest', () => {
   const system = effect({ rate: 100, startSpeed: [1, 5], shape: { type: 'sphere', radius: 2 }, gravity: 3 });
   system.simulate(0.7, true);
   const first = system.places;
@@ -68,7 +68,7 @@ test.each([
   [1, 1],
   [-1, 1],
   [-1, -1],
-])('a scale of %i, %i above it reaches the pictures, not only their places', (x, y) => {
+])('a scale of %i, %i above it affects the pictures, not only their positions', (x, y) => {
   const system = effect({ rate: 60 }, new EffectMaterial('particles'));
   const holder = scene.root.addChild(new Sprite3D());
   holder.addChild(system.owner);
@@ -85,7 +85,7 @@ test('particles in the world stay behind a node that moves', () => {
   step(0.1);
   expect(new Set(system.places.map(({ x }) => x))).toEqual(new Set([3, 7]));
 });
-test('they live on when their node moves to another scene, and go when it rests', () => {
+test('they live on when their node moves to another scene, and disappear when it rests', () => {
   const system = effect({ rate: 60, startLifetime: [9, 9] });
   scene.root.addChild(system.owner);
   step(0.2);
@@ -95,7 +95,7 @@ test('they live on when their node moves to another scene, and go when it rests'
   other.destroy();
   expect(alive(system)).toBe(0);
 });
-test('a copy takes over what was changed on the living one, and has particles of its own', () => {
+test('a copy takes over changes made to the living one, and has its own particles', () => {
   const system = effect({ rate: 60 });
   system.startColorMin = system.startColorMax = new Vector4(1, 0, 0, 1);
   scene.root.addChild(system.owner);
@@ -105,7 +105,7 @@ test('a copy takes over what was changed on the living one, and has particles of
   expect(alive(copy)).toBe(0);
 });
 
-test('a trail follows its moving parent, and time 0 for one frame wipes it', () => {
+test('a trail follows its moving parent, and time 0 for one frame clears it', () => {
   const arm = scene.root.addChild(new Sprite3D());
   const trail = arm.addChild(new TrailNode3D());
   trail.setUp({ time: 0.5, width: [0, 1], color: [0, 1, 1, 1, 1] }, null);

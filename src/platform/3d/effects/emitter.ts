@@ -1,9 +1,9 @@
-/** Where particles begin. */
+/** Where particles start. */
 import type { EmitterShape } from '../../files3d/format';
 import { DEGREE, type Vector3 } from '../../math';
 import type { Chance } from './Chance';
 
-/** A place in the shape and the direction in which to fly from there. */
+/** A random point in the shape, and the direction in which the particle flies from there. */
 export function findStart(shape: EmitterShape, chance: Chance, place: Vector3, direction: Vector3) {
   place.setTo(0, 0, 0);
   const angle = chance.next() * 360 * DEGREE;

@@ -1,7 +1,7 @@
-/** Lists that change in every frame go to the GPU in one piece: each piece costs a frame several calls. */
+/** Lists that change in every frame are sent to the GPU in one piece: each piece costs several calls per frame. */
 import { type BufferGeometry, type InterleavedBuffer, InterleavedBufferAttribute } from 'three';
 
-/** Lets a shader read all its values of a corner from one list, where they lie side by side in this order. */
+/** Lets a shader read all values of a vertex from one list, where they are side by side in this order. */
 export function interleave(
   geometry: BufferGeometry,
   numbers: InterleavedBuffer,
@@ -14,7 +14,7 @@ export function interleave(
   }
 }
 
-/** Sends the first this many corners anew. */
+/** Sends only this many vertices, from the start of the list. */
 export function sendStart(numbers: InterleavedBuffer, count: number) {
   numbers.clearUpdateRanges();
   numbers.addUpdateRange(0, count * numbers.stride);
