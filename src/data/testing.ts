@@ -1,4 +1,4 @@
-/** For tests: the data models on tables of the test's own. */
+/** For tests: the data models with the test's own tables. */
 
 import type { _mgrBase } from '../core/_mgrBase';
 import { MsgHandler } from '../core/MsgHandler';
@@ -37,7 +37,7 @@ export const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0
 export const byId = <Row extends { id: string | number }>(...rows: readonly Row[]) =>
   Object.fromEntries(rows.map((row) => [row.id, row]));
 
-/** Starts the game's data again: for a new player, or for the one who played before. */
+/** Restarts the game's data: for a new player, or for the one who played before. */
 export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   for (const model of Object.values(models)) model.stopProcMsg();
   posted.length = 0;
@@ -54,7 +54,7 @@ export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   return models;
 }
 
-/** Brings up managers as the game does, at the first start of a day and at others. */
+/** Starts managers as the game does, at the first start of a day or a later one. */
 export function startManagers(...managers: readonly Pick<typeof _mgrBase, 'onload' | 'start' | 'beginDay'>[]) {
   for (const manager of managers) manager.onload();
   for (const manager of managers) manager.start();

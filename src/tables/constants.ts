@@ -1,7 +1,9 @@
-/** Constants that developers try out while the game runs. */
+/** Constants that developers can change while the game runs. */
 import { ordered } from './shapes';
 
-/** `type`: I is a whole number, S a text, B a flag, IT a list of numbers and ST one of texts, both split at ";". */
+/**
+ * `type`: I is a whole number, S a text, B a flag, IT a list of numbers and ST a list of texts, both separated by ";".
+ */
 export interface ConstantRow {
   name: string;
   type: 'I' | 'S' | 'B' | 'IT' | 'ST';

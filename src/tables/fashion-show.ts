@@ -4,7 +4,7 @@ import type { AnimationId, ContractIdx, Link, NpcId, PartId, Percent, Picture, P
 
 export type OutfitUnitId = Link<'fashion_show_part_unit_mapping_db'>;
 
-/** A duel in five rounds: three outfits each, the best of them, and what each is worth. */
+/** A duel in five rounds: three outfits each, the best of them, and the score of each. */
 export interface FashionShowStageRow {
   id: number;
   title: string;
@@ -34,15 +34,15 @@ export interface FashionShowPartUnitMappingRow {
 
 export interface FashionShowConfigRow {
   id: 1;
-  /** The judges, of whom three are drawn. */
+  /** The judges, three of whom are drawn. */
   npcRoleIds: readonly NpcId[];
-  /** The parts that she wears on the runway besides her own. */
+  /** The parts that the doll wears on the runway in addition to her own. */
   originPartIds: readonly PartId[];
 }
 
 /**
- * How a winner dances with her partner: four variants. The first clip plays once, the second goes on. Of two rows for a
- * partner the later one counts.
+ * How a winner dances with her partner: four variants. The first clip plays once, the second repeats. If a partner has
+ * two rows, the later one is used.
  */
 export interface FashionShowResultAnimationRow {
   id: number;
@@ -64,7 +64,7 @@ export interface FashionShow3StageRow {
   id: number;
   /** The host of the show. */
   npcId: NpcId;
-  /** The character who stands beside the title, and where. */
+  /** The character who stands beside the title, and her position. */
   roleId: RoleId;
   posRole?: Point;
   title: string;
@@ -81,7 +81,7 @@ export interface FashionShow3StageRow {
 /** The dances of the winner and the host. Three are offered, so at least three of them must not be new. */
 export interface FashionShow3AnimRow {
   id: number;
-  /** Once new dances have been danced, one of those is always offered. */
+  /** Once new dances have been danced, one of them is always offered. */
   bNew?: boolean;
   iconTexture: Picture;
   avatarAnimId: AnimationId;

@@ -5,10 +5,10 @@ import type { GoalId, ItemId, Order, PartId, RoleId, Scored, Stars, StatisticsId
 /** What a client asks for, and how she answers. */
 export interface DressLevelRow extends Scored {
   id: number;
-  /** The client who asks. */
+  /** The client. */
   roleId: RoleId;
   title: string;
-  /** The parts in which the doll starts. With an empty list she starts in what she wears. */
+  /** The parts that the doll wears at the start. If the list is empty, she starts in her current clothes. */
   parts: readonly PartId[];
   /** The chat before the level. */
   talkId?: TalkId;
@@ -28,9 +28,12 @@ export interface DressLevelRow extends Scored {
 
 /** Commissions on the phone, in the order of play. */
 export interface LevelRow extends DressLevelRow {
-  /** The level's group. The rows of a group follow each other, and groups count from 0; the phone plays group 0. */
+  /**
+   * The level's group. The rows of a group are next to each other, and groups are numbered from 0; the phone plays
+   * group 0.
+   */
   gid: number;
-  /** A goal that is taken on when the game is first started. */
+  /** A goal that starts to count when the game is first started. */
   unlockGoalId?: GoalId;
   switchId?: SwitchId;
 }
@@ -50,7 +53,7 @@ export interface PvpBaseAwardRow {
 /** Parts that the ladder gives for goals. */
 export interface PvpPartAwardRow {
   partId: PartId;
-  /** The goal that earns the part; its name tells the player how. */
+  /** The goal that gives the part; its name tells the player what to do. */
   goalId: GoalId;
   order: Order;
   /** The statistics event of this reward, or 0 for none. */
@@ -60,11 +63,11 @@ export interface PvpPartAwardRow {
 export interface TalkRow {
   id: TalkId;
   /**
-   * A line is "role;text", the role "main" being the player's character; without ";" it has no speaker. "sound" and
+   * A line is "role;text"; the role "main" is the player's character, and without ";" it has no speaker. "sound" and
    * "anim" take their id from the next entry, "btn" two buttons "text;command" from the next two.
    */
   cmds: readonly string[];
-  /** A present that is handed to whoever started the talk. */
+  /** A present that is passed to the code that started the talk. */
   awardItem?: ItemId;
   itemCount?: number;
 }
@@ -78,7 +81,7 @@ export interface CinemaAnchorRow {
 
 export interface CinemaModuleConfigRow {
   id: 1;
-  /** The speed of text that types itself, in pixels a second. */
+  /** The speed of text that types itself, in pixels per second. */
   defaultTalkSpeed: number;
 }
 

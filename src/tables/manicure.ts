@@ -1,4 +1,4 @@
-/** Manicure: nail parts and how they lie on the hand, the shop's customers, steps and suits. */
+/** Manicure: nail parts and their layout on the hand, the shop's customers, steps and suits. */
 import { keyed, twoLevel } from './shapes';
 import type { DropId, ItemId, LinkNumber, ModelId, NpcId, Order, Picture } from './types';
 
@@ -23,12 +23,12 @@ export const MPartType = {
 /** A resource of a nail part. Kind 1 is a picture. */
 export type ManicureResource = readonly [kind: number, path: Picture];
 
-/** Where a part's picture lies. Anchors are fractions of a size, y points up. */
+/** The position of a part's picture. Anchors are fractions of a size, y points up. */
 export interface ManicurePartLayout {
   x: number;
   y: number;
   /**
-   * The anchors of the picture and of the place that it hangs on. When both are 0 it lies in the middle of the hand.
+   * The anchors of the picture and of the place to which it is attached. If both are 0 it is in the middle of the hand.
    */
   apx: number;
   apy: number;
@@ -38,11 +38,11 @@ export interface ManicurePartLayout {
   rotate: number;
   scaleX: number;
   scaleY: number;
-  /** This is added to the drawing order of the part's type. */
+  /** Added to the drawing order of the part's type. */
   order: number;
 }
 
-/** Where a nail lies. */
+/** The position of a nail. */
 export interface ManicureContainerLayout {
   x: number;
   y: number;
@@ -54,7 +54,7 @@ export interface ManicureContainerLayout {
   normalizeScale: number;
 }
 
-/** A layout for each slot. Slots count from 1. */
+/** A layout for each slot. Slots are numbered from 1. */
 export type BySlot<Layout> = Readonly<Record<string, Layout>>;
 
 export interface ManicurePartRow {
@@ -65,13 +65,13 @@ export interface ManicurePartRow {
   brushIcon?: Picture;
   /** The part's pictures, unless "part_special_resources.json" has others. */
   resources: readonly ManicureResource[];
-  /** Pictures that lie over the first one. */
+  /** Pictures over the first one. */
   effectResources?: readonly ManicureEffect[];
   /** The currency of the price; without one the part is not for sale. */
   costItemId?: ItemId;
   costCount?: number;
   bAdGet?: boolean;
-  /** The player owns the part from the start. */
+  /** Whether the player owns the part from the start. */
   bDefaultOwend?: boolean;
 }
 
@@ -89,37 +89,37 @@ export interface ManicurePartTypeRow {
   id: ManicurePartTypeId;
   name: string;
   slotCount: number;
-  /** The part that lies in every slot from the start. */
+  /** The part in every slot at the start. */
   defaultId?: ManicurePartId;
   /** The slots that stay empty in the game. */
   banSlotIndexes: readonly number[];
-  /** The layout of the parts that "part_layout.json" leaves out. */
+  /** The layout of the parts that are missing in "part_layout.json". */
   defaultLayout?: Partial<ManicurePartLayout>;
   /** Drawing order of each picture of a part. */
   orders: readonly number[];
-  /** How near a part must be dropped. */
+  /** How close a part must be dropped. */
   hitTestDistance: number;
   /** The slots that are filled when a part is shown as a whole. */
   shopDisplaySlotIndexes: readonly number[];
   /** With this controller, a tap in the list is enough to put a part on. */
   controllerName?: 'ManicureAvatarReplaceController';
-  /** Empty slots show where a part can go. */
+  /** Whether empty slots show where a part can go. */
   bShowHint?: boolean;
-  /** Parts fly in and out. */
+  /** Whether parts fly in and out. */
   bMoveAction?: boolean;
-  /** Pictures lie on the nails, take the nail shape's pictures, and are cut to it. */
+  /** Whether pictures are placed on the nails, use the nail shape's pictures, and are cut to its shape. */
   bUseShapeContainer?: boolean;
   bUseShapeResources?: boolean;
   bUseClipperParent?: boolean;
   /** All slots use the layout of slot 1. */
   bUseFirstLayout?: boolean;
-  /** With 1, each picture of a part takes the layout of a slot. */
+  /** With 1, each picture of a part uses the layout of one slot. */
   bUseResourceIndexWithLayoutIndex?: 0 | 1;
-  /** Scales count from the size of the nail. */
+  /** Whether scales are relative to the size of the nail. */
   bUseContainerNormalizeScale?: boolean;
 }
 
-/** Nail shapes whose places stand in "container_layout.json". */
+/** Nail shapes whose places are in "container_layout.json". */
 export interface ManicurePartContainerRow {
   id: ManicurePartId;
 }
@@ -135,11 +135,11 @@ export interface ManicureModelRow {
   modelId: ModelId;
 }
 
-/** Visitors whose wished look the player's character wears afterwards. */
+/** Visitors. The player's character gets the look that they wanted. */
 export interface ManicureStageRow {
   id: number;
   npcId: NpcId;
-  /** The wished parts, in the order of work. */
+  /** The wanted parts, in the order of work. */
   partIds: readonly ManicurePartId[];
   /** Texture of each nail model on the 3D doll, by its model id. */
   modelMaps: Readonly<Record<string, Picture>>;
@@ -152,10 +152,10 @@ export interface ManicureShopStageRow {
   iconUrl: Picture;
   /** The picture of the whole figure. */
   textureUrl: Picture;
-  /** The parts on her hand when she comes. */
+  /** The parts on the customer's hand when she comes. */
   defaultPartIds: readonly ManicurePartId[];
   dropId?: DropId;
-  /** Coins for each part used for the first time. */
+  /** Coins for each part that is used for the first time. */
   newPartCoinCount: number;
 }
 
@@ -171,12 +171,12 @@ export interface ManicureShopOperateRow {
 export interface ManicureShopSuitRow {
   /** The lottery gives suit "1009". */
   id: string;
-  /** The tab on which the suit stands. */
+  /** The tab with the suit. */
   gid: 1 | 2;
   name: string;
-  /** The parts that are shown on the hand, unless `parts` says exactly what lies where. */
+  /** The parts that are shown on the hand, unless `parts` gives their exact places. */
   partIds: readonly ManicurePartId[];
-  /** What lies where, by part type and then by slot. */
+  /** The parts by part type and then by slot. */
   parts?: Readonly<Record<string, BySlot<{ readonly partId: ManicurePartId | null }>>>;
   /** The parts that the player collects. */
   lotteryPartIds: readonly ManicurePartId[];

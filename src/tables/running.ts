@@ -8,7 +8,7 @@ export type SkatingStageId = LinkNumber<'skating_stage_db'>;
 export interface SkatingTrackRow {
   id: number;
   stageModelId: ModelId;
-  /** The speed in track units a second, usually and during a speed-up. */
+  /** The speed in track units per second, normally and during a speed-up. */
   normalSpeed: number;
   quickenSpeed: number;
   quickenDuration: Seconds;
@@ -18,14 +18,14 @@ export interface SkatingTrackRow {
 /** A stage of the first phase, which is skated against the clock. */
 export interface SkatingStageRow extends SkatingTrackRow {
   id: SkatingStageId;
-  /** The stage's caption in the list; in spite of the name it is no id. */
+  /** The stage's caption in the list; despite the name it is not an id. */
   stageId: string;
   stagename: string;
-  /** Stage that must have been won first. */
+  /** The stage that must be won first. */
   unlockId?: SkatingStageId;
   /** Reward for the challenge. */
   partIds: readonly PartId[];
-  /** The time allowed on top of what skating without a stop takes. */
+  /** The extra time on top of what skating without a stop takes. */
   extraTime: Seconds;
 }
 
@@ -34,9 +34,9 @@ export interface SkatingStageRankRow {
   id: number;
   stageId: SkatingStageId;
   playerCount: number;
-  /** Their first times, in whole seconds. */
+  /** The competitors' first times, in whole seconds. */
   initTime: Range;
-  /** What each gains every day, and the best time they can reach. */
+  /** How much faster each competitor gets every day, and the best possible time. */
   subTime: Range;
   minTime: Seconds;
   /** How many places of the ranking are shown. */
@@ -52,13 +52,13 @@ export interface SkatingSuitRow {
   order: Order;
   bNew?: boolean;
   bAd?: boolean;
-  /** The outfit is only there while character 21 is under contract. */
+  /** Whether the outfit is available only while character 21 is under contract. */
   bcontract?: boolean;
 }
 
 export interface SkatingConfigRow {
   id: 1;
-  /** Energy for the fan staff, where the online parameters set none. */
+  /** The energy for the fan staff, unless the online parameters set it. */
   fanFanNeedEnergy: number;
   magnetLastTime: Seconds;
   /** Parts that the makeup room does not offer. */
@@ -66,14 +66,14 @@ export interface SkatingConfigRow {
 }
 
 export interface SummerParkourStageRow {
-  /** The id counts from 1 and is shown as the stage's number. */
+  /** Starts at 1 and is shown as the stage's number. */
   id: number;
   name: string;
-  /** Segments to draw the track from: n is the model "map_summer_stage" + n in three digits. */
+  /** Segments for the track, to draw from: n is the model "map_summer_stage" + n in three digits. */
   stageModelIds: readonly number[];
-  /** The categories of questions, of which one is drawn for a run. */
+  /** The categories of questions, one of which is drawn for a run. */
   questionCategoryPool: readonly number[];
-  /** The charm that is needed to pass. */
+  /** The charm needed to pass. */
   needCharmNum: number;
   statisticsId?: StatisticsId;
 }
@@ -87,7 +87,7 @@ export interface SummerParkourQuestionRow {
   /** The parts of the good answer, all of one part type. */
   rightPartIds: readonly PartId[];
   wrongPartIds: readonly PartId[];
-  /** Share of her charm that the answer adds, or takes when below 0. */
+  /** The share of the player's charm that the answer adds, or takes away if negative. */
   rightScore: Percent;
   wrongScore: Percent;
 }
@@ -103,7 +103,7 @@ export interface SummerParkourCharmLevelRow {
 
 export interface SummerParkourEnergyLevelRow {
   level: number;
-  /** Share by which a butterfly gives more, 0.1 for 10 %. */
+  /** By how much a butterfly gives more; 0.1 means 10 %. */
   charmAddition: number;
   /** The price of the next level, in diamonds. */
   lvUpCost: number;

@@ -1,4 +1,4 @@
-/** The groups of models in the bone editor, as the column `editType` of `model_db` has them. */
+/** The groups of models in the bone editor: the values of the column `editType` of `model_db`. */
 export const EDIT_TYPE = {
   onFace: 1,
   hair: 2,
@@ -10,6 +10,6 @@ export const EDIT_TYPE = {
   stockings: 8,
   hands: 9,
   back: 10,
-  /** The models of figures that nobody dresses. */
+  /** The models of figures that cannot be dressed. */
   npc: 11,
 } as const;

@@ -51,7 +51,7 @@ export const MODEL_ANIM = {
   FACE_PAISHOU03: 'face_paishou-face_paishou03',
   FACE_PAISHOU04: 'face_paishou-face_paishou04',
   FACE_PAISHOU_IDLE: 'face_paishou-face_paishou_idle',
-  // Sorting waste, body and face; turning round in the inspiration game.
+  // Sorting waste, body and face; turning around in the inspiration game.
   LAJI_1: 'ljxyx-laji_diu01',
   LAJI_2: 'ljxyx-laji_diu02',
   LAJI_IDLE: 'ljxyx-laji_idle',
@@ -177,7 +177,7 @@ export const MODEL_ANIM = {
   TUZI_DENGCHANG_IN: 'tuzi_dengchang-in',
   TUZI_DENGCHANG_SHOU: 'tuzi_dengchang-shou',
   TUZI_DENGCHANG_XINGLI: 'tuzi_dengchang-xingli',
-  // Tired, falling asleep, waking up; the gem on show.
+  // Tired, falling asleep, waking up; showing the gem.
   PIJUAN01: 'pijuan-pijuan01',
   PIJUAN02: 'pijuan-pijuan02',
   PIJUAN03: 'pijuan-pijuan03',

@@ -20,5 +20,5 @@ export const PART_TYPE = {
   heldInHand: 15,
 } as const satisfies Record<string, PartType>;
 
-/** Ornaments of the garments that the player makes. No tab shows them: each comes and goes with its dress. */
+/** Ornaments of the garments that the player makes. No tab shows them: each is put on and taken off with its dress. */
 export const ORNAMENT_TYPE: PartType = 16;

@@ -1,4 +1,7 @@
-/** 3D clips that code names and `MODEL_ANIM` does not: file name, hyphen, clip name. Each needs its row in `animation_db`. */
+/**
+ * 3D clips that code uses by name and that are not in `MODEL_ANIM`: file name, hyphen, clip name. Each needs its row in
+ * `animation_db`.
+ */
 // biome-ignore format: packed, or it would take hundreds of lines
 export const clipIds = [
   // The doll: other idles, moods, dances, festivals.
@@ -11,7 +14,7 @@ export const clipIds = [
   'sjyn-sjyn', 'wpx_daiji-wpx_daiji', 'jiesuan-phjiesuan01', 'jiesuan-phjiesuan05', 'jiesuan-phzhanshi01',
   'jiesuan-phzhanshi02', 'face_jiesuan-phjiesuan01', 'face_jiesuan-phzhanshi01', 'guzhang_xingzuo-guzhang',
   'shifa_xingzuo-shifa', 'tgz_jump02-tgz_jump02', 'tgz_move03-tgz_move03',
-  // What she holds: staves, lanterns, couplets.
+  // What the doll holds: staves, lanterns, couplets.
   'shouchi_ip018-idle_fazhang01', 'shouchi_ip018-idle_fazhang02', 'shouchi_zyq-zyq_idle', 'shouchi_yry-idle_yry',
   'shouchi_ip028-ip028_idle', 'shouchi_ip038-shouchi_ip038', 'shouchi005_fzbk-sc05_idle', 'shouchi005_fzbk-sc05_atk',
   'shouchi005_fzbk-sc05_out', 'tm_fzbk-tm_idle', 'tm_fzbk-tm_atk', 'tm_fzbk-tm_out', 'mozhang_anim-mz_atk01',

@@ -1,4 +1,4 @@
-/** Characters, pets, staves and suits by the short names that code has for them. */
+/** Characters, pets, staves and suits by the short names that code uses. */
 import type { ContractIdx, ItemId, SuitId } from '../../contracts/rows';
 
 const contractByName = {
@@ -99,13 +99,13 @@ export const SUITID_NAME_MAP = {
   KYXZ: '60',
   XZY: '61',
 } as const satisfies Record<string, SuitId>;
-/** The parts of these suits are won in the companion games. */
+/** The player gets the parts of these suits in the companion games. */
 export const COMPANION_SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
 /** The screen from which the player came to a character; features lead back there. */
 export const ROLE_SYSTEM_TYPE = { PanelContract: 1, PanelCollect: 2 } as const;
 
-/** Whether a character has a pet, and whether it stands beside her on the hub. */
+/** Whether a character has a pet, and whether it stands beside her in the hub. */
 export const PET_STATE = { LOCKED: 0, HIDE: 1, SHOW: 2 } as const;
 export type PetState = (typeof PET_STATE)[keyof typeof PET_STATE];
 
@@ -123,5 +123,5 @@ export const PET_INDEX_TO_NAME = {
   6: PET_NAME.TUZI,
 } as const;
 
-/** Where the candy-box game returns to, as `mgrCollect.candyBoxType` keeps it. */
+/** Where the candy-box game returns to: the values of `mgrCollect.candyBoxType`. */
 export const CANDY_BOX_RETURN = { hub: 0, staffPage: 1, phone: 2 } as const;

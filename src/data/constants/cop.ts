@@ -1,4 +1,4 @@
-/** The online parameters as the game brings them along; `db.cop` starts with these values. */
+/** The default online parameters; `db.cop` starts with these values. */
 import type { OnlineParameters } from '../../contracts/online';
 
 const off = (slots: number): number[] => new Array<number>(slots).fill(0);

@@ -1,4 +1,4 @@
-/** Facts of single features that others need to know, too. */
+/** Facts about single features that others also need. */
 import type { AnimationId, ContractIdx, PartId, QuestId, SuitId } from '../../contracts/rows';
 import { ROLEIDX_NAME_MAP } from './collectIds';
 
@@ -7,39 +7,39 @@ export const SHARE_AWARD_SUIT_ID: SuitId = '33';
 /** The dance whose steps can be looked up. */
 export const DANCE_ANSWER_ANIM_ID: AnimationId = 'jiaoweiwu-jiaoweiwu';
 
-// Whom a feature unlocks.
+// The characters that features unlock.
 export const DANCE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.JJW;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const CLASS_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QX;
-/** @public For code that asks whether he is here. */
+/** @public For code that checks whether the player has him. */
 export const CLASS_UNLOCK_CONTRACT_IDX_KC = ROLEIDX_NAME_MAP.KC;
 export const SHOE_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.QYWJ;
 export const NINGHENG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.NH;
 export const SHOE_RUI_QIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.SZRQ;
 export const DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.AYDR;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const LAN_JIAO_WEI_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.LJW;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const RUAN_XIAO_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.RX;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const TAN_ZHEN_ZHEN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.TZZ;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const ZHUO_YUN_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.ZY;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const FASHION_SHOW_UNLOCK_CONTRACT_IDX = ROLEIDX_NAME_MAP.YKF;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const XIN_ZHUO_YUN_CONTRACT_IDX = ROLEIDX_NAME_MAP.XZY;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const PWJSB_CONTRACT_IDX = ROLEIDX_NAME_MAP.PWJSB;
 export const SMTTZZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.SMTTZZ;
-/** @public For code that asks whether she is here. */
+/** @public For code that checks whether the player has her. */
 export const DCGZ_CONTRACT_IDX = ROLEIDX_NAME_MAP.DCGZ;
 /**
- * The same two characters have these ids as students of the classroom.
- * @public For code that asks who comes to school.
+ * As students of the classroom, the same two characters have these ids.
+ * @public For code that checks who comes to school.
  */
 export const CLASS_UNLOCK_ROLE_ID = 10;
-/** @public For code that asks who comes to school. */
+/** @public For code that checks who comes to school. */
 export const CLASS_UNLOCK_ROLE_ID_KC = 5;
 
 /** Companion games, by their rows in `accompany_games_db`. */
@@ -71,19 +71,22 @@ export const ColorEggTargetId = {
 export const EGGS_STATE = { NEW: 0, OPENED: 1, AWARD: 2, FINISHED: 3 } as const;
 export const EGGS_STEP = { FIRST: 0, SECOND: 1, THIRD: 2, FOURTH: 3 } as const;
 
-/** The fate test gives this suit, all of its parts together. */
+/** The suit that the fate test gives, with all its parts at once. */
 export const ROLE_TEST_SUIT_ID: SuitId = '64';
 export const roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
-/** How many ads of the welfare give the power of fire. */
+/** How many ads among the free gifts give the power of fire. */
 export const FIRE_CONTRACT_ADV_COUNT = 4;
-/** The characters whose test takes a single ad. */
+/** The characters whose test needs only one ad. */
 export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
 
 /** Glass-slipper puzzles, one for each form of a character. */
 export const SHOE_TYPE = { WAN_JUN: 0, RUI_QIAO: 1, SHAO_NV_QIONG_QU: 2 } as const;
 export type ShoeType = (typeof SHOE_TYPE)[keyof typeof SHOE_TYPE];
 
-/** Who has played these games ends a quest of the second anniversary: its day, and its number in the table. */
+/**
+ * Playing these games completes a quest of the second anniversary. Each entry has the quest's day, and its number in
+ * the table.
+ */
 export const ANNIVERSARY_QUEST = {
   client: [1, 1],
   fate: [1, 2],

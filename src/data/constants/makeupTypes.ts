@@ -1,7 +1,7 @@
 import type { PartType } from '../../contracts/rows';
 import { PART_TYPE } from './PART_TYPE';
 
-/** What is painted on her face. */
+/** The part types that are painted on the doll's face. */
 export const MAKEUP_TYPES: readonly PartType[] = [
   PART_TYPE.eyebrows,
   PART_TYPE.lashes,

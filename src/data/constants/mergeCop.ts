@@ -2,8 +2,8 @@ import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/tex
 import { cop } from './cop';
 
 /**
- * Takes over the parameters that have come, each in the form of the value it replaces. Ignored are unknown ones, those
- * for flags that the channel has left out, and those that cannot be read as a text.
+ * Applies the parameters that have arrived, each converted to the type of the value it replaces. It ignores unknown
+ * ones, those whose current value is undefined, and values that cannot be read as text.
  */
 export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
   const values = cop as unknown as Record<string, unknown>;
@@ -16,7 +16,7 @@ export function mergeCop(parameters: Readonly<Record<string, unknown>>) {
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 const isReadable = (value: unknown) => isPlain(value) || (Array.isArray(value) && value.every(isPlain));
 
-/** Brings a value into the form of the current one. Numbers become whole: "0.5" gives 0, and "0x10" gives 16. */
+/** Converts a value to the type of the current one. Numbers become whole: "0.5" gives 0, and "0x10" gives 16. */
 function convert(next: unknown, current: unknown) {
   if (typeof current === 'number') return safeParseInt(next, 0);
   if (typeof current === 'boolean') return safeParseBool(next);

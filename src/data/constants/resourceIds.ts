@@ -1,6 +1,6 @@
 /**
- * Resources that code names, by names that can stand in code: `EFFECT_DB_ID.e_ui_begin`. A wrong name does not compile.
- * Names made at run time are looked up by text.
+ * Resources that code uses by name, as identifiers: `EFFECT_DB_ID.e_ui_begin`. A wrong name does not compile. Names
+ * created at run time are looked up as text.
  */
 import { clipIds } from './clipIds';
 import { effectNames } from './effectNames';
@@ -23,7 +23,7 @@ export const EFFECT_DB_ID = {
 } as const;
 
 type ClipId = (typeof clipIds)[number] | (typeof MODEL_ANIM)[keyof typeof MODEL_ANIM];
-/** The id with "_" for every "-". */
+/** The id with "_" instead of every "-". */
 type ClipName<Id extends string> = Id extends `${infer Head}-${infer Tail}` ? `${Head}_${ClipName<Tail>}` : Id;
 
 export const ANIMATION_DB_ID = Object.fromEntries(

@@ -13,7 +13,7 @@ import { mQuest } from './mQuest';
 import { mSwitch } from './mSwitch';
 import { mUp } from './mUp';
 
-/** Makes the data models, once. All others reach them as `models`. */
+/** Creates the data models, once. Other code reaches them through `models`. */
 export class BaseFacade {
   private static _isLoaded = false;
 
@@ -22,8 +22,8 @@ export class BaseFacade {
   }
 
   /**
-   * Makes the models, loads them all, then starts them all. They hear of messages in the order in which they are made.
-   * A model that fails does not take the others with it.
+   * Creates the models, loads them all, then starts them all. They receive messages in the order of their creation. If
+   * a model fails, the others still work.
    */
   static onLoad() {
     models.mGoal = new mGoal(new MsgHandler());

@@ -2,9 +2,9 @@
 export const COMMIT_MODE = {
   /** The value is added to the counter. */
   add: 0,
-  /** The value takes the counter's place. */
+  /** The value replaces the counter. */
   set: 1,
-  /** The larger of the two stays. */
+  /** The larger of the two is kept. */
   keepLarger: 2,
 } as const;
 export type CommitMode = (typeof COMMIT_MODE)[keyof typeof COMMIT_MODE];

@@ -31,7 +31,7 @@ const counts = {
 };
 
 test.each(Object.entries(counts))(
-  '%s: free ones are filled up, and what she has got otherwise stays until she uses it',
+  '%s: free ones are refilled, and others stay until the player uses them',
   (_, held) => {
     startData({ item_db: { ticket: partly<ItemRow>({ id: 'ticket', type: ITEM_TYPE.currency }) } });
     const nextMorning = (...changes: readonly number[]) => {
@@ -42,15 +42,15 @@ test.each(Object.entries(counts))(
     expect(nextMorning()).toBe(3);
     // Unused free ones do not pile up.
     expect([nextMorning(), nextMorning(-2)]).toEqual([3, 3]);
-    // She buys four when no free one is left, and uses one of them.
+    // The player buys four when no free one is left, and uses one of them.
     expect(nextMorning(-3, 4, -1)).toBe(6);
-    // The free ones go first, whenever she has bought the others.
+    // The free ones are used first, no matter when the player bought the others.
     expect([nextMorning(2, -4), nextMorning(-5)]).toEqual([7, 5]);
     expect(nextMorning(-5)).toBe(3);
   },
 );
 
-test('where an older record does not tell what was free, nothing is lost either', () => {
+test('if an older record does not say what was free, nothing is lost either', () => {
   startData({});
   FileRecord.setData(SAVED.plays, 8);
   DailyCount.beginDay();

@@ -5,20 +5,21 @@ import type { SaveKey } from '../../core/save/keys';
 import { SAVED } from '../saved';
 import { models } from './models';
 
-/** Where a daily count is kept. `read` answers undefined while nothing was saved. */
+/** Where a daily count is stored. `read` returns undefined if nothing was saved yet. */
 interface Place {
   readonly name: string;
   read(): number | undefined;
   write(count: number): void;
 }
-/** The number that a day gives. It may depend on how many free ones the day before has left. */
+/** The number that the player gets each day. It may depend on how many free ones were left the day before. */
 type Free = number | ((unused: number) => number);
 
 /**
- * A number of which every day gives some for nothing: tickets, plays, lessons, energy. Whoever declares one is done: a new
- * day fills it up by itself.
+ * A number that is refilled for free each day: tickets, plays, lessons, energy. It only needs to be declared; a new day
+ * refills it automatically.
  *
- * She uses the free ones first. What she has bought, won or earned stays until she uses it, and a new day comes on top.
+ * The player uses the free ones first. Those that were bought, won or earned stay until they are used, and a new day
+ * adds to them.
  */
 export class DailyCount {
   private static readonly all: DailyCount[] = [];
@@ -42,7 +43,7 @@ export class DailyCount {
     const write = (count: number) => FileRecord.setData(key, { ...FileRecord.getData(key), [field]: count });
     return new DailyCount({ name: `${key.name}.${field}`, read, write }, free);
   }
-  /** Tickets in the player's bag, which `mItem` gives and takes. */
+  /** Tickets in the player's bag, managed by `mItem`. */
   static ofItem(id: ItemId, free: Free) {
     const write = (count: number) => models.mItem.setItem(id, count);
     return new DailyCount({ name: id, read: () => models.mItem.getItemCount(id), write }, free);
@@ -59,14 +60,14 @@ export class DailyCount {
     return typeof this.free === 'number' ? this.free : this.free(unused);
   }
 
-  /** Fills up all daily counts of the game. */
+  /** Refills all daily counts of the game. */
   static beginDay() {
     for (const each of this.all) guarded(`DailyCount ${each.place.name}`, () => each.fillUp());
   }
   private fillUp() {
     const { name } = this.place;
     const left = FileRecord.getData(SAVED.free_left);
-    // An older record does not tell them apart. There as many are free as can be.
+    // An older record does not tell them apart. Then as many as possible count as free.
     const unused = Math.min(this.count, left[name] ?? this.freeAfter(this.count));
     const free = Math.max(unused, this.freeAfter(unused));
     this.place.write(this.count - unused + free);

@@ -1,2 +1,2 @@
-/** Whom a goal is counted for. Level tracks find theirs by the goal's id. */
+/** The owners of goals. Level tracks use the goal's id. */
 export const GOAL_TYPE = { QUEST: 'QUEST', SWITCH: 'SWITCH', TRACK: '' } as const;

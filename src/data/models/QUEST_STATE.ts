@@ -1,11 +1,11 @@
-/** How far the player is with a quest. */
+/** The player's progress with a quest. */
 export const QUEST_STATE = {
   NONE: 0,
-  /** The quest is taken on, and its goals count. */
+  /** The player has accepted the quest, and its goals count. */
   UPDATABLE: 1,
-  /** A limit was passed. */
+  /** A limit was exceeded. */
   FAIL: 2,
-  /** The reward waits. */
+  /** The reward is ready. */
   COMMITABLE: 3,
   FINISHED: 4,
 } as const;

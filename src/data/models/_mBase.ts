@@ -3,17 +3,17 @@ import { _G } from '../../core/_G';
 import type { Handlers, MsgHandler, Sending } from '../../core/MsgHandler';
 import '../../core/pool/Pool';
 
-/** Base of the data models: each listens on the bus with a set of handlers of its own. */
+/** The base of the data models: each has its own set of message handlers. */
 export class _mBase {
   constructor(private readonly m_MsgHandler: MsgHandler) {}
 
-  /** Reads the state. No model may ask another one before all have loaded, unless that one was made earlier. */
+  /** Reads the state. No model may use another one before all have loaded, unless that one was created earlier. */
   onload() {}
   /** Runs once all models have loaded. */
   start() {}
   stop() {}
 
-  /** Registers the handlers, which listen at once. */
+  /** Registers the handlers, which start to listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler.registerListeners(handlers);
     this.startProcMsg();
@@ -28,7 +28,7 @@ export class _mBase {
   sendMsg<Name extends MessageName>(name: Name, ...value: Sending<Messages[Name]>) {
     this.m_MsgHandler.sendMsg(name, ...value);
   }
-  /** Lends a record to be sent. It is used again afterwards: who handles the message copies what it keeps. */
+  /** Lends a record for sending. It is reused afterwards, so handlers must copy what they want to keep. */
   protected withRecord<Value extends object>(kind: string, value: Value, send: (record: Value) => void) {
     const record = Object.assign(_G.pool.getObject(kind), value);
     send(record);

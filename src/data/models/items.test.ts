@@ -21,7 +21,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('of a dress the player keeps one, the others are sold first', () => {
+test('the player keeps only one copy of a dress, the others are sold first', () => {
   const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
   mItem.addItem('dress', 3, 7);
   mItem.addItem('dress', 2, 7);
@@ -32,7 +32,7 @@ test('of a dress the player keeps one, the others are sold first', () => {
   ]);
 });
 
-test('a present tells what it has brought', () => {
+test('a present reports what it has brought', () => {
   const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
   expect([mItem.give({ itemId: 'dress', count: 1 }), mItem.give({ itemId: 'dress', count: 1 })]).toEqual([
     { itemId: 'dress', count: 1 },
@@ -41,7 +41,7 @@ test('a present tells what it has brought', () => {
   expect(mItem.getAllItemInBag()).toEqual({ dress: 1, coin: 10 });
 });
 
-test('what cannot be paid is not touched; a price of nothing is always paid', () => {
+test('what the player cannot pay changes nothing; a price of 0 is always paid', () => {
   const { mItem } = startData({ item_db: items({ coin: { initCount: 5 } }) });
   expect([mItem.subItem('coin', 6), mItem.subItem('coin', 0), mItem.subItem('coin', 5), mItem.isOwned('coin')]).toEqual(
     [false, true, true, false],
@@ -64,7 +64,7 @@ const drop = (id: string, ...items: [id: string, count: number][]) => ({
   items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
 });
 
-test('packs are opened down to what is in them, and one that holds itself comes to an end', () => {
+test('packs are opened completely, even nested ones, and one that contains itself comes to an end', () => {
   const { mItem } = startData({
     item_db: items({ big: pack('1'), small: pack('2'), endless: pack('3'), coin: {}, gem: {} }),
     drop_db: { 1: drop('1', ['small', 2], ['gem', 1]), 2: drop('2', ['coin', 5]), 3: drop('3', ['endless', 1]) },
@@ -89,7 +89,7 @@ test('no pack stays closed, whoever gives it, nor one that an older game has lef
   expect(mItem.getAllItemInBag()).toEqual({ coin: 15 });
 });
 
-test('currencies are counted when there is a reason, and the statistics want them', () => {
+test('currencies are counted if there is a reason and the statistics want them', () => {
   const currency = { type: ITEM_TYPE.currency };
   const { mItem } = startData({ item_db: items({ 1001: currency, some_chip: currency, 9: {} }) });
   const spendAll = () => {
@@ -107,7 +107,7 @@ test('currencies are counted when there is a reason, and the statistics want the
   ]);
 });
 
-test('an item refills up to its limit, and what is left of a step counts for the next', () => {
+test('an item refills up to its limit, and a started step counts towards the next refill', () => {
   const { mItem, mAutoIncreaseItem } = startData({
     item_db: items({ like: { initCount: 0 }, most: { initCount: 5 } }),
     auto_increase_db: { like: { itemId: 'like', increaseDelta: 300, increaseCount: 1, maxCheckItemId: 'most' } },
@@ -125,7 +125,7 @@ test('an item refills up to its limit, and what is left of a step counts for the
   expect([mItem.getItemCount('like'), mAutoIncreaseItem.getNextTime('like') - next]).toEqual([5, 300]);
 });
 
-test('a refill that comes with a later edition works for players of the old one', () => {
+test('a refill that is new in an edition also works for players of the old one', () => {
   const item_db = items({ like: {} });
   startData({ item_db });
   const auto_increase_db = { like: { itemId: 'like', increaseDelta: 60, increaseCount: 2 } };
@@ -163,7 +163,7 @@ test('drops', () => {
   ]);
 });
 
-test('a drop passes over the clothes that the player has, while it holds something else', () => {
+test('a drop skips clothes that the player has, as long as it holds something else', () => {
   const entries = ['hat', 'dress', 'scarf'].map((id) => ({ id, min: 1, max: 1, rate: 3333 }));
   const { mDrop, mItem } = startData({
     item_db: items({ hat: dress, dress, scarf: dress, coin: {} }),
@@ -178,13 +178,13 @@ test('a drop passes over the clothes that the player has, while it holds somethi
   vi.spyOn(Mathf, 'random').mockReturnValue(1);
   expect(['dress', 'scarf']).toContain(draw('one')[0]);
   expect([draw('turns'), draw('turns'), mDrop.getMissingItems('one').length]).toEqual([['dress'], ['scarf'], 2]);
-  // Whoever has asked did not give her the dress.
+  // The caller did not give the player the dress.
   mItem.addItem('scarf', 1);
   expect([draw('turns'), mItem.addItem('dress', 1), draw('turns')]).toEqual([['dress'], undefined, []]);
   expect(draw('one')).toEqual(['hat']);
 });
 
-test('presents that belong together are told once for each thing', () => {
+test('presents that belong together are reported once for each thing', () => {
   const { mItem } = startData({ item_db: items({ hat: dress, dress, scarf: dress, coin: {} }) });
   for (const id of ['hat', 'dress']) mItem.addItem(id, 1);
   const gains = mItem.giveAll(['hat', 'dress', 'scarf'].map((itemId) => ({ itemId, count: 1 })));

@@ -9,12 +9,12 @@ import { _mBase } from './_mBase';
 import { models } from './models';
 
 /**
- * Items that refill with time, also while the game is closed. Nothing runs in the background: what is due is added when
- * somebody asks for the count.
+ * Items that refill with time, even while the game is closed. Nothing runs in the background: what is due is added when
+ * the count is read.
  */
 export class mAutoIncreaseItem extends _mBase {
   private states: Saved<typeof SAVED.aotu_increase_data> = {};
-  /** A refill asks for counts itself, which must not start another refill. */
+  /** A refill reads counts itself, which must not start another refill. */
   private isRefreshing = false;
 
   override onload() {
@@ -43,7 +43,7 @@ export class mAutoIncreaseItem extends _mBase {
     const count = models.mItem.getItemCount(id);
     const most = this.getMaxCount(id);
     if (count >= most) {
-      // A full item saves up nothing: its next step counts from when it is used.
+      // A full item saves nothing up: the time for its next refill starts when one is used.
       state.time = now;
       return;
     }
@@ -55,7 +55,7 @@ export class mAutoIncreaseItem extends _mBase {
     models.mItem.addItem(id, Math.min(refilled, most) - count, ITEM_REASON.refill);
   }
 
-  /** The count up to which the item refills; an item without a limit refills endlessly. */
+  /** The count up to which the item refills; an item without a limit refills forever. */
   getMaxCount(id: ItemId) {
     const limit = db.get_auto_increase_db(id)?.maxCheckItemId;
     return limit ? models.mItem.getItemCount(limit) : Number.MAX_VALUE;

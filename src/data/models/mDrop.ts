@@ -12,26 +12,29 @@ import { _mBase } from './_mBase';
 import { models } from './models';
 
 export interface Dropped extends ItemInfo {
-  /** The place of this reward among the drop's entries. */
+  /** The index of this reward among the drop's entries. */
   index: number;
 }
 
-/** Rates count in ten-thousandths, so this rate always wins. */
+/** Rates are out of ten thousand, so this rate always wins. */
 const CERTAIN = 10_000;
 
 /**
- * Draws rewards. It only tells what came out: whoever asked gives it to the player. What she has already, and may have
- * only once, is passed over while the drop holds something else.
+ * Draws rewards. It only returns the result; the caller gives it to the player. Things that the player already has, and
+ * may have only once, are skipped as long as the drop holds something else.
  */
 export class mDrop extends _mBase {
-  /** For each drop that goes in order, the place of its next entry. */
+  /** The index of the next entry, for each drop that gives its entries in order. */
   private positions: Saved<typeof SAVED.lotter_data> = {};
 
   override onload() {
     this.positions = FileRecord.getData(SAVED.lotter_data);
   }
 
-  /** Draws a drop. A preview shows the next entry of a drop in order without using it up; other kinds draw as ever. */
+  /**
+   * Draws a drop. For a drop in order, a preview shows the next entry without using it up; other kinds are drawn as
+   * usual.
+   */
   makeDrop(id: DropId | undefined, preview = false): Dropped[] {
     const row = id ? db.get_drop_db(id) : undefined;
     if (!row || !models.mSwitch.check(row.switchId)) return [];
@@ -56,8 +59,8 @@ export class mDrop extends _mBase {
   }
 
   /**
-   * Where a drop in order goes on. What stands before that place is not gone for ever: the list may have grown since, and
-   * what she lacks of it comes at the end.
+   * Where a drop in order continues. Earlier entries are not lost: the list may have grown, and whatever the player
+   * lacks from it comes at the end.
    */
   private nextPosition({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>) {
     const start = this.positions[id] ?? 0;
@@ -66,7 +69,7 @@ export class mDrop extends _mBase {
     const [missed] = this.getMissingItems(id);
     return missed?.index ?? (loop === DROP_LOOP.stop ? items.length : start);
   }
-  /** Moves a drop in order to its next entry. False when the row does not say what follows the last one. */
+  /** Moves a drop in order to its next entry. Returns false if the row does not say what follows the last one. */
   private moveOn({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>, position: number) {
     const after = { [DROP_LOOP.stop]: items.length, [DROP_LOOP.restart]: 0, [DROP_LOOP.repeatLast]: items.length - 1 };
     const next = position < items.length ? position : after[loop];
@@ -84,7 +87,7 @@ export class mDrop extends _mBase {
     const row = id ? db.get_drop_db(id) : undefined;
     return row?.items.map(toDropped) ?? [];
   }
-  /** The clothes and the like in the drop that the player lacks. */
+  /** The clothes and other unique things in the drop that the player lacks. */
   getMissingItems(id: DropId | undefined): Dropped[] {
     return this.getAllDropItems(id).filter(({ itemId }) => isUnique(itemId) && !models.mItem.isOwned(itemId));
   }
@@ -102,8 +105,8 @@ function drawEach({ items }: Readonly<DropRow>) {
 }
 
 /**
- * Draws at most one entry. The rates share one draw, and what they leave of it gives nothing. In the place of a spare
- * thing comes one of the others, by their rates.
+ * Draws at most one entry. The rates share one draw, and the rest of it gives nothing. A thing that the player need not
+ * have twice is replaced by one of the others, according to their rates.
  */
 function drawOne({ items }: Readonly<DropRow>) {
   let draw = Mathf.random(CERTAIN);

@@ -13,15 +13,12 @@ type Action = ActionId | BaseActionId;
 type Target = string | number | null | undefined;
 type GoalList = Saved<typeof SAVED.s_goal_data>[string][string];
 
-/** The key under which goals that take any target are kept. */
+/** The key for goals that accept any target. */
 export const DEFAULT_TARGET_ID = '_default_';
 
-/**
- * Counts what the player does. Only goals that somebody has registered count; each waits for one action on one target, or
- * on any.
- */
+/** Counts what the player does. Only registered goals count; each waits for one action on one target, or on any. */
 export class mGoal extends _mBase {
-  /** Counters by action, target and goal: an action looks at its own goals only. */
+  /** Counters by action, target and goal: an action checks only its own goals. */
   private lists: Saved<typeof SAVED.s_goal_data> = {};
 
   override onload() {
@@ -31,7 +28,7 @@ export class mGoal extends _mBase {
     FileRecord.setData(SAVED.s_goal_data, this.lists);
   }
 
-  /** The counters that wait for an action on a target. With `create` a list that is missing is made. */
+  /** The counters that wait for an action on a target. With `create`, a missing list is created. */
   getGoalList(action: Action, target: Target, create: true): GoalList;
   getGoalList(action: Action, target: Target, create?: boolean): GoalList | undefined;
   getGoalList(action: Action, target: Target, create = false) {
@@ -45,8 +42,8 @@ export class mGoal extends _mBase {
   }
 
   /**
-   * Starts a goal from 0, also when it counted before. The note comes back with its messages; a goal without a note
-   * sends none.
+   * Starts a goal from 0, even if it counted before. The note is part of its messages; a goal without a note sends
+   * none.
    */
   register(id: GoalId, note?: GoalNote) {
     const row = db.get_goal_db(id);
@@ -58,7 +55,7 @@ export class mGoal extends _mBase {
     list[id] = { userData: note, commits: 0 };
     this.saveData();
   }
-  /** Mends a goal that should be counting, when a damaged record has lost its counter or its note. */
+  /** Repairs a goal that should be counting, if a damaged record has lost its counter or its note. */
   restore(id: GoalId, note: GoalNote) {
     const row = db.get_goal_db(id);
     const counter = row && this.getGoalList(row.actionId, row.targetId)?.[id];
@@ -78,13 +75,14 @@ export class mGoal extends _mBase {
   }
 
   /**
-   * Reports that the player did something. It counts first for goals that take any target, then for those of this one.
+   * Reports that the player did something. It counts first for goals that accept any target, then for those of this
+   * one.
    */
   commit(action: Action, value = 1, target?: Target, mode: CommitMode = COMMIT_MODE.add) {
     const key = targetKey(target);
     if (key !== DEFAULT_TARGET_ID) this.commit(action, value, null, mode);
     const list = this.getGoalList(action, key);
-    // Who is told may end other goals of this list; those that it starts do not count yet.
+    // The handlers may end other goals of this list; goals that they start do not count yet.
     for (const id of Object.keys(list ?? {})) this.count(list!, id, value, mode);
   }
 
@@ -140,7 +138,7 @@ function applyCommit(commits: number, value: number, mode: CommitMode) {
   }
 }
 
-/** The key of a target among the counters: 0 and "0" are the same target. */
+/** The key of a target among the counters; 0 and "0" are the same target. */
 function targetKey(target: Target) {
   return target === '' || target === null || target === undefined ? DEFAULT_TARGET_ID : String(target);
 }

@@ -14,10 +14,10 @@ import { models } from './models';
 
 type Row = Readonly<Rows['item_db']>;
 
-/** A pack may hold packs, but not endlessly. */
+/** A pack may contain packs, but not endlessly. */
 const DEEPEST_PACK = 20;
 
-/** The player's bag: a count for every kind of thing that the game counts. Every change is told as `ITEM_CHANGE`. */
+/** The player's bag: a count for every kind of thing that the game counts. Every change sends `ITEM_CHANGE`. */
 export class mItem extends _mBase {
   readonly uid = '';
   private items: Record<ItemId, number> = {};
@@ -53,7 +53,7 @@ export class mItem extends _mBase {
     this.saveData();
   }
 
-  /** Older versions have put some packs into the bag, where nobody could open them. */
+  /** Older versions put some packs into the bag, where the player could not open them. */
   private openOldPacks() {
     for (const id of this.getItemByType(ITEM_TYPE.pack)) {
       const count = this.items[id]!;
@@ -62,7 +62,7 @@ export class mItem extends _mBase {
     }
   }
 
-  /** How many of the item the player has. What has refilled since the last look is added first. */
+  /** How many of the item the player has. Refills since the last check are added first. */
   getItemCount(id: ItemId) {
     models.mAutoIncreaseItem.refresh(id);
     return this.items[id] ?? 0;
@@ -75,7 +75,7 @@ export class mItem extends _mBase {
     return this.enoughItem(id, 1);
   }
 
-  /** @public For a screen that shows all she has. */
+  /** @public For a screen that shows everything the player has. */
   getAllItemInBag(): Readonly<Record<ItemId, number>> {
     return this.items;
   }
@@ -84,14 +84,14 @@ export class mItem extends _mBase {
     const rows = db.get_item_db_map();
     return Object.keys(this.items).filter((id) => this.items[id]! > 0 && isOfKind(rows[id], type, subType, gid));
   }
-  /** All items of a kind in the table, whatever the player has. */
+  /** All items of a kind in the table, whether the player has them or not. */
   static getAllItem(type: number, subType?: number, gid?: number): ItemId[] {
     const rows = db.get_item_db_map();
     return Object.keys(rows).filter((id) => isOfKind(rows[id], type, subType, gid));
   }
 
   /**
-   * Gives the player items, without showing them; of a pack she gets what is in it. A count of 0 or less does nothing.
+   * Gives the player items, without showing them; of a pack she gets the contents. A count of 0 or less does nothing.
    * `reason` is an `ITEM_REASON`.
    */
   addItem(id: ItemId, count: number, reason?: number | null) {
@@ -119,23 +119,23 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
-  /** Whether another one would be sold: the player has it, and may have only one. */
+  /** Whether another copy would be sold: the player has the item, and may have only one. */
   isSpare(id: ItemId): boolean {
     return this.isOwned(id) && !!db.get_item_db(id)?.autoSell;
   }
-  /** What a present brings the player: what is spare is sold instead. */
+  /** What the player really gets for a present: spare copies are sold instead. */
   worthOf({ itemId, count }: ItemInfo): ItemInfo {
     const { sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};
     const isSold = sellItemId && this.isSpare(itemId);
     return isSold ? { itemId: sellItemId, count: sellPrice * count } : { itemId, count };
   }
-  /** Gives a present, and tells what the player got. */
+  /** Gives a present, and returns what the player got. */
   give(present: ItemInfo, reason?: number | null): ItemInfo {
     const gain = this.worthOf(present);
     this.addItem(present.itemId, present.count, reason);
     return gain;
   }
-  /** Gives presents that belong together, and tells what the player got: of each thing once, with its whole count. */
+  /** Gives presents that belong together, and returns what the player got: each thing once, with its total count. */
   giveAll(presents: readonly ItemInfo[], reason?: number | null): ItemInfo[] {
     const gains = new Map<ItemId, ItemInfo>();
     for (const present of presents) {
@@ -145,7 +145,7 @@ export class mItem extends _mBase {
     return [...gains.values()];
   }
 
-  /** Pays all or nothing. True when it is paid, also for a price of 0. */
+  /** Pays all or nothing. Returns true if it is paid, also for a price of 0. */
   subItem(id: ItemId, count: number, reason?: number | null) {
     if (count <= 0) return true;
     if (!id || !this.enoughItem(id, count)) return false;
@@ -161,7 +161,7 @@ export class mItem extends _mBase {
     return true;
   }
 
-  /** Sets a count that starts afresh each day. Goals and statistics hear nothing of it; only `ITEM_CHANGE` is sent. */
+  /** Sets a count that is reset each day. Goals and statistics are not told; only `ITEM_CHANGE` is sent. */
   setItem(id: ItemId, count: number) {
     const lastCount = this.getItemCount(id);
     if (!id || count < 0 || count === lastCount) return;
@@ -185,7 +185,7 @@ export class mItem extends _mBase {
     this.withRecord('ItemChangeEvent', change, (record) => this.sendMsg('ITEM_CHANGE', record));
   }
 
-  /** Sells spare copies of an item. False when the item has no selling price: the copies are then lost. */
+  /** Sells spare copies of an item. Returns false if the item has no selling price: the copies are then lost. */
   autoSellItem(id: ItemId, count: number) {
     const { sellItemId, sellPrice = 0 } = db.get_item_db(id) ?? {};
     if (!sellItemId) return false;
@@ -193,14 +193,14 @@ export class mItem extends _mBase {
     return true;
   }
 
-  /** Starts the item's level track. False for an item that has none. */
+  /** Starts the item's level track. Returns false for an item that has none. */
   tryActiveUp(id: ItemId) {
     if (db.get_item_db(id)?.type !== ITEM_TYPE.track) return false;
     models.mUp.tryActive(id);
     return true;
   }
 
-  /** Gives an item, or what is in it when it is a pack, and returns what the player got. */
+  /** Gives an item, or the contents of a pack, and returns what the player got. */
   addWrapItemToList(id: ItemId, count: number, reason?: number | null): ItemInfo[] {
     const gains: ItemInfo[] = [];
     this.unpackItemToList(id, count, gains);
@@ -229,7 +229,7 @@ function isOfKind(row: Row | undefined, type: number, subType?: number, gid?: nu
   );
 }
 
-/** Whether the statistics count changes of this item. They only know currencies with a number as id. */
+/** Whether the statistics count changes of this item. They only know currencies whose id is a number. */
 function isCounted(row: Row) {
   return row.type === ITEM_TYPE.currency && !Number.isNaN(Number(row.id));
 }

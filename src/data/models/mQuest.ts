@@ -17,13 +17,13 @@ import { QUEST_STATE } from './QUEST_STATE';
 type Row = Readonly<QuestRow>;
 type Entry = Saved<typeof SAVED.quest_data>[QuestId];
 
-/** The value that goes with a quest's statistics event. */
+/** The value of a quest's statistics event. */
 const STEP = { done: 0, collected: 1 } as const;
-/** Quests of these types are taken on as soon as they are in the table. */
+/** Quests of these types are accepted as soon as they are in the table. */
 const ALWAYS: readonly number[] = [QUEST_TYPE.main, QUEST_TYPE.pvpHonour, QUEST_TYPE.newFriend, QUEST_TYPE.garment];
-/** Quests of these types are taken on afresh each day. */
+/** Quests of these types are accepted again each day. */
 const EACH_DAY = [QUEST_TYPE.daily1, QUEST_TYPE.daily2, QUEST_TYPE.daily4];
-/** The place of a quest in a list, by its state. */
+/** The position of a quest in a list, by its state. */
 const PLACES = {
   [QUEST_STATE.COMMITABLE]: 0,
   [QUEST_STATE.UPDATABLE]: 1,
@@ -77,12 +77,12 @@ export class mQuest extends _mBase {
   isFinish(id: QuestId) {
     return this.getState(id) === QUEST_STATE.FINISHED;
   }
-  /** Whether the quest's reward was never collected before. */
+  /** Whether the quest's reward has never been collected before. */
   isFirst(id: QuestId) {
     return this.entries[id]?.first ?? true;
   }
 
-  /** Takes a quest on from its start, also for a second time. False when its switch is closed. */
+  /** Accepts a quest from its start, even if it was played before. Returns false if its switch is closed. */
   accept(id: QuestId) {
     const row = db.get_quest_db(id);
     if (!row || !models.mSwitch.active(row.switchId)) return false;
@@ -110,7 +110,10 @@ export class mQuest extends _mBase {
     this.saveData();
   }
 
-  /** Collects the reward and returns what the player got. A quest that is not done fails by this, unless it is forced. */
+  /**
+   * Collects the reward and returns what the player got. If the quest is not done, this makes it fail, unless it is
+   * forced.
+   */
   commit(id: QuestId, force = false) {
     const row = db.get_quest_db(id);
     const entry = this.entries[id];
@@ -130,7 +133,7 @@ export class mQuest extends _mBase {
     return rewards;
   }
 
-  /** Fulfils the quest's goals, and with them the goals of other quests that wait for the same action. */
+  /** Completes the quest's goals, and also those of other quests that wait for the same action. */
   finishQuest(id: QuestId) {
     if (!this.entries[id]) return Logger.warn(`mQuest.finishQuest 未接此任务[${id}]`);
     for (const goal of db.get_quest_db(id)?.goals ?? []) {
@@ -139,7 +142,7 @@ export class mQuest extends _mBase {
     }
   }
 
-  /** The last goal to be done ends the quest well. One that is lost while no other is done ends it badly. */
+  /** The last goal to be done completes the quest. One that is missed while no other is done makes it fail. */
   private onGoalChange(id: QuestId, goalId: string, isDone: boolean) {
     const entry = this.entries[id];
     const row = entry?.state === QUEST_STATE.UPDATABLE && db.get_quest_db(id);
@@ -161,9 +164,9 @@ export class mQuest extends _mBase {
     this.sendMsg('QUEST_STATE_CHANGE', { questId: questDb.id, state: this.getState(questDb.id), questDb });
   }
 
-  // In the four methods below, `goal` is the place of a goal in the quest's list.
+  // In the four methods below, `goal` is the index of a goal in the quest's list.
 
-  /** How far a goal of the quest has counted, or -1 unless the quest runs. */
+  /** The progress of a goal of the quest, or -1 unless the quest is running. */
   getCurValue(id: QuestId, goal = 0) {
     return this.isUpdatable(id) ? models.mGoal.getCurValue(getGoalId(id, goal)) : -1;
   }
@@ -177,12 +180,12 @@ export class mQuest extends _mBase {
     return db.get_goal_db(getGoalId(id, goal))?.actionId;
   }
 
-  /** What the quest's reward may hold, for showing to the player. */
+  /** What the quest's reward may contain, for showing to the player. */
   getAwardItems(id: QuestId) {
     return models.mDrop.getAllDropItems(db.get_quest_db(id)?.dropId);
   }
 
-  /** The quests of a type that were taken on, whatever their state. */
+  /** The accepted quests of a type, whatever their state. */
   getQuestByType(type: number, gid?: number): QuestId[] {
     return mQuest.getAllQuest(type, gid).filter((id) => this.entries[id]);
   }
@@ -192,14 +195,14 @@ export class mQuest extends _mBase {
   isAllFinish(type: number) {
     return this.getQuestByType(type).every((id) => this.isFinish(id));
   }
-  /** All quests of a type in the table, whether taken on or not. */
+  /** All quests of a type in the table, accepted or not. */
   static getAllQuest(type: number, gid?: number): QuestId[] {
     const rows = Object.entries(db.get_quest_db_map());
     return rows.filter(([, row]) => row.type === type && (gid === undefined || row.gid === gid)).map(([id]) => id);
   }
 
   /**
-   * Compares quests for `sort`: those whose reward waits come first, then those that run, and finished ones last.
+   * Compares quests for `sort`: those with a reward to collect come first, then running ones, and finished ones last.
    * @public For lists of quests.
    */
   sort_quest_db_by_state(one: Row, other: Row) {

@@ -20,11 +20,11 @@ const HOUR = 3600;
 const LONG_DELTA_TIME = 365 * 86400 * 1000;
 
 /**
- * Says whether something may happen now, and how often. A cycle repeats its window, a cooldown pauses when its uses are
- * gone, an unlock waits for a goal.
+ * Decides whether something may happen now, and how often. A cycle repeats its window, a cooldown pauses when its uses
+ * are gone, and an unlock waits for a goal.
  */
 export class mSwitch extends _mBase {
-  /** A new day (below: a new week) has begun in this run. The value stays until the game is closed. */
+  /** Whether a new day (below: a new week) has begun in this run. The value stays until the game is closed. */
   dailyActive = false;
   weeklyActive = false;
   private states: Saved<typeof SAVED.switch_data> = {};
@@ -49,11 +49,11 @@ export class mSwitch extends _mBase {
   override start() {
     this.beginDay();
   }
-  /** Whether a day has begun that nobody has taken notice of yet. */
+  /** Whether a new day has begun that was not handled yet. */
   get isNewDay() {
     return this.check(BASE_SWITCH_ID.DAILY);
   }
-  /** Takes notice of a new day, and of a new week. False when it is still the same day. */
+  /** Handles a new day, and a new week. Returns false if it is still the same day. */
   beginDay() {
     const isNewDay = this.active(BASE_SWITCH_ID.DAILY);
     if (isNewDay) {
@@ -71,7 +71,7 @@ export class mSwitch extends _mBase {
     FileRecord.setData(SAVED.switch_data, this.states);
   }
 
-  /** Whether the switch is open now. A missing id counts as a switch that is always open. */
+  /** Whether the switch is open now. An empty id counts as always open. */
   check(id: SwitchId | undefined) {
     if (!id) return true;
     const state = this.states[id];
@@ -83,7 +83,7 @@ export class mSwitch extends _mBase {
     return state.count !== 0 && state.startTime <= Timer.time && Timer.time <= state.endTime;
   }
 
-  /** Uses the switch once. False when it is closed. */
+  /** Uses the switch once. Returns false if it is closed. */
   active(id: SwitchId | undefined) {
     if (!this.check(id)) return false;
     if (!id) return true;
@@ -131,7 +131,7 @@ function beginsTooLate({ startTime }: State, row: Readonly<SwitchRow>) {
   if (row.type === SWITCH_TYPE.cycle) return startTime > makeState(row).startTime;
   return startTime > Timer.time + (row.type === SWITCH_TYPE.cooldown ? (row.delta ?? 0) : 0);
 }
-/** Gives a switch the window that it would have by now. A use that never comes back stays used. */
+/** Gives a switch the window that it should have by now. A use that never comes back stays used. */
 function beginNow(state: State, row: Readonly<SwitchRow>) {
   const { count } = state;
   state.startTime = Timer.time;

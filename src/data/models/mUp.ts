@@ -20,12 +20,12 @@ interface Waiting {
   attrName: string;
 }
 
-/** Columns of an item's row that name its level tracks. */
+/** The columns of an item's row that contain its level tracks. */
 export const UpAttrName = { Base: 'baseUp' } as const;
 
 /**
- * Level tracks of items, such as the player's level and the cat's. A track starts when its item is first gained. The row
- * of a level tells what the step to the next one costs. A step can wait: it is then taken as soon as it can be paid.
+ * Level tracks of items, such as the player's level and the cat's. A track starts when the player first gets its item.
+ * The row of a level says what the step to the next one costs. A waiting step is taken as soon as it can be paid.
  */
 export class mUp extends _mBase {
   private data!: Saved<typeof SAVED.up_data>;
@@ -44,7 +44,7 @@ export class mUp extends _mBase {
       },
     });
   }
-  /** A track that a damaged record has lost starts again, since its item will never be gained anew. */
+  /** A track that a damaged record has lost starts again, because the player will not get its item a second time. */
   override start() {
     const { byItem, byGoal } = this.data.autoUp;
     const waiting: Waiting[] = [...Object.values(byItem), ...Object.values(byGoal)].flat();
@@ -75,7 +75,7 @@ export class mUp extends _mBase {
     if (!table) Logger.error(`mUp.setDbs first! type:${kind}.`);
     return table?.[track] ?? [];
   }
-  /** The row of a level, by default the current one. It tells the step to the next level. */
+  /** The row of a level, by default the current one. It describes the step to the next level. */
   getUpDb(id: ItemId, level?: number, attribute?: string): Row | undefined {
     return this.getAllUp(id, attribute)[level ?? this.getLevel(id, attribute)];
   }
@@ -93,7 +93,7 @@ export class mUp extends _mBase {
     return this.getLevel(id, attribute) >= this.getMaxLevel(id, attribute);
   }
 
-  /** The first cost that the player is short of. */
+  /** The first cost that the player cannot pay. */
   getLackItemId({ reqId1, reqCnt1, reqId2, reqCnt2 = 0 }: Row): ItemId | undefined {
     const { mItem } = models;
     if (reqId1 && !mItem.enoughItem(reqId1, reqCnt1)) return reqId1;
@@ -110,7 +110,7 @@ export class mUp extends _mBase {
     return !isGateShut && !this.getLackItemId(row);
   }
 
-  /** Pays and takes the next step. `force` is for developers: it asks for nothing. */
+  /** Pays for the next step and takes it. `force` is for developers: the step is then free. */
   lvupAttr(id: ItemId, attribute: string = UpAttrName.Base, force = false) {
     const track = this.getTrack(id, attribute);
     const row = this.getUpDb(id, undefined, attribute);
@@ -141,7 +141,7 @@ export class mUp extends _mBase {
     if (statistics) GameStatistics.statisCommonEvent(statistics);
   }
 
-  /** Starts the track: its first step is taken, or waits; the goals of all its steps begin to count. */
+  /** Starts the track: its first step is taken, or waits; the goals of all its steps start to count. */
   tryActive(id: ItemId, attribute: string = UpAttrName.Base) {
     const track = this.getTrack(id, attribute);
     if (!track || track in this.data.levels) return;
@@ -154,7 +154,7 @@ export class mUp extends _mBase {
     for (const { goalId } of rows) if (goalId) models.mGoal.register(goalId, { type: GOAL_TYPE.TRACK, data: '' });
   }
 
-  /** The step of this row waits for its goal, or for its first cost; not for both. */
+  /** The step of this row waits either for its goal or for its first cost, not for both. */
   registerAutoUp(itemId: ItemId, attrName: string, { reqId1, reqCnt1, goalId }: Row) {
     const { byItem, byGoal } = this.data.autoUp;
     if (reqId1 && !goalId) {
@@ -171,7 +171,7 @@ export class mUp extends _mBase {
     this.tryWaiting(list, '[item]', ({ costCount }) => costCount <= owned);
   }
 
-  /** Takes the waiting steps that can be paid, the newest first. A step may add to the list that is being walked. */
+  /** Takes the waiting steps that can be paid, the newest first. A step may add to the list during the loop. */
   private tryWaiting<Entry extends Waiting>(list: Entry[] | undefined, kind: string, isPaid = (_: Entry) => true) {
     for (const entry of [...(list ?? [])].reverse()) {
       if (!isPaid(entry)) continue;

@@ -7,7 +7,7 @@ import type { mQuest } from './mQuest';
 import type { mSwitch } from './mSwitch';
 import type { mUp } from './mUp';
 
-/** The running models. They need each other in all directions and meet here; `BaseFacade` makes them. */
+/** The running models. They all need each other, so they are collected here; `BaseFacade` creates them. */
 export const models = {} as {
   mGoal: mGoal;
   mUp: mUp;

@@ -25,7 +25,7 @@ const quest = (id: string, type: QuestRow['type'], goals: string[], more: Partia
 });
 const item = (id: string, more: Partial<ItemRow> = {}): ItemRow => ({ id, name: id, icon: '', type: 0, ...more });
 
-/** Seconds until the clock on the wall shows this hour. */
+/** Seconds until the local time reaches this hour. */
 function untilHour(hour: number) {
   const today = new Date(Timer.now * 1000).setHours(hour, 0, 0, 0) / 1000;
   return today + (today > Timer.now ? 0 : 24 * HOUR) - Timer.now;
@@ -60,7 +60,7 @@ test.each<{ what: string; row: SwitchRow; count: number; opens: boolean }>([
   expect(row.id === '1' ? mSwitch.dailyActive : mSwitch.check(row.id)).toBe(opens);
 });
 
-test('a model that fails does not take the others with it', () => {
+test('if a model fails, the others still work', () => {
   const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
   const fault = vi.spyOn(mGoal.prototype, 'onload').mockImplementation(() => {
     throw new Error('broken');
@@ -102,7 +102,7 @@ test.each(['items_data', 'up_data', 'aotu_increase_data', 'switch_data', 's_goal
   },
 );
 
-test('a cooldown lets so many uses through, then pauses', () => {
+test('a cooldown allows this many uses, then pauses', () => {
   const rows = byId<SwitchRow>({ id: '7', type: 1, count: 2, delta: 600 }, { id: '8', type: 1, count: -1, delta: 600 });
   const { mSwitch } = startData({ switch_db: rows });
   const uses = () => [1, 2, 3].map(() => mSwitch.active('7'));
@@ -114,7 +114,7 @@ test('a cooldown lets so many uses through, then pauses', () => {
   expect([1, 2, 3].map(() => mSwitch.active('8'))).toEqual([true, true, true]);
 });
 
-test('a switch waits for its goal, also one that an old player has never had', () => {
+test('a switch waits for its goal, even one that is new to an old player', () => {
   const goal_db = byId(goal('1', 2));
   startData({ goal_db, switch_db: byId<SwitchRow>({ id: '8', type: 1, count: 1 }) });
   const switch_db = byId<SwitchRow>({ id: '9', type: 2, count: -1, params: '1', duration: 1 });
@@ -131,7 +131,7 @@ test.each(['25', '5:0:2024', ''])('a switch that opens at "%s" stays closed', (p
   expect(mSwitch.check('9')).toBe(false);
 });
 
-test('what is done counts for goals of any target first, then for those of its own', () => {
+test('an action counts for goals of any target first, then for those of its own', () => {
   const { mGoal } = startData({
     goal_db: byId(goal('1', 1, { targetId: 0 }), goal('2', 1), goal('3', 1, { targetId: 5 })),
   });
@@ -172,7 +172,7 @@ test('a quest is ready with its last goal, pays once, and starts afresh each day
   expect([mQuest.getState('10'), mQuest.isFirst('10'), mQuest.getCurValue('10')]).toEqual([UPDATABLE, false, 0]);
 });
 
-test('a quest tells what she got, not what was in it', () => {
+test('a quest returns what the player got, not what its reward contained', () => {
   const { mQuest, mItem } = startData({
     item_db: byId(item('coin'), { ...item('dress'), autoSell: true, sellItemId: 'coin', sellPrice: 9 }),
     drop_db: { 1: { id: '1', type: 1, items: [{ id: 'dress', min: 1, max: 1, rate: 10_000 }] } },
@@ -183,7 +183,7 @@ test('a quest tells what she got, not what was in it', () => {
   expect(mQuest.commit('10')).toEqual([{ itemId: 'coin', count: 9 }]);
 });
 
-test('a quest fails when its limit is passed, or when it is handed in too early', () => {
+test('a quest fails if its limit is exceeded, or if it is handed in too early', () => {
   const { mQuest, mGoal } = startData({
     goal_db: byId(goal('1', 3, { type: 'max' }), goal('2', 1, { actionId: 'LOTTERY' })),
     quest_db: byId(quest('10', 8, ['1']), quest('11', 8, ['2']), quest('12', 8, [])),
@@ -203,7 +203,7 @@ test('a quest fails when its limit is passed, or when it is handed in too early'
   ]);
 });
 
-test('a level comes by itself as soon as it can be paid, and leads on to the next', () => {
+test('a level comes by itself as soon as it can be paid, and starts the next step', () => {
   const level = (reqId1: string, reqCnt1: number, more: Partial<LevelUpRow> = {}): LevelUpRow => ({
     reqId1,
     reqCnt1,

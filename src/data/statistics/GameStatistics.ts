@@ -6,13 +6,13 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { SAVED } from '../saved';
 import { db } from '../tables/db';
 
-/** The direction of a change of a currency, as the channel wants it. */
+/** The direction of a currency change, in the channel's codes. */
 const CHANGE = { spent: 0, gained: 1 } as const;
 
-/** What happens in the game, as rows of texts for the channel, which collects and uploads them. */
+/** What happens in the game, as rows of text for the channel, which collects and uploads them. */
 export class GameStatistics {
   static enable = true;
-  /** How often each row was sent. It is only counted in developers' tests. */
+  /** How often each row was sent. Counted only in test builds. */
   private static readonly counts: Record<string, number> = {};
 
   static statisOnStageStart(stage: StatisticsId, value = 0) {
@@ -23,7 +23,9 @@ export class GameStatistics {
     Logger.log('mgrSdk:statisOnStageEnd(stageName)', stage, value, second);
     GameStatistics.post('levelComplete', stage, value, second, 0, 0, 0, 0, 0);
   }
-  /** Counts a stage from now to the end of a view, which owns it: `this.own(GameStatistics.stay(STAGE))`. */
+  /**
+   * Counts a stage from now until a view ends. The view must own the result: `this.own(GameStatistics.stay(STAGE))`.
+   */
   static stay(stage: StatisticsId) {
     GameStatistics.statisOnStageStart(stage);
     return { dispose: () => GameStatistics.statisOnStageEnd(stage) };
@@ -45,7 +47,7 @@ export class GameStatistics {
     GameStatistics.post('commonEvent', event, 0, 0, 0, ...Array.from({ length: 5 }, (_, index) => texts[index] ?? ''));
   }
 
-  /** Reports a gain of a currency. This and the four reports below stay silent while a guide runs. */
+  /** Reports a gain of a currency. This and the four reports below send nothing while a guide runs. */
   static statisOnAddItemAmount(item: number, count: number, reason: number) {
     if (db.cop.b_open_statics_item) GameStatistics.postUnlessGuided('coinChange', item, CHANGE.gained, count, reason);
   }

@@ -1,4 +1,4 @@
-/** The statistics of levels, which begin on one screen and end on another. */
+/** The statistics of levels, which start on one screen and end on another. */
 import { GameStatistics } from './GameStatistics';
 
 /** A client's level is `clientLevel` plus its index; `client` lasts from the call until the thanks. */
@@ -11,12 +11,12 @@ export const LEVEL_STAGE = {
   candyBoxTalk: 67011,
 } as const;
 
-/** How far a client's level has come. */
+/** The progress of a client's level. */
 export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
 export type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
 const STEP_OF_LEVEL = 11000;
 
-/** The first level has the index 0, and is not counted. */
+/** The first level has index 0, and is not counted. */
 export function countLevelStep(index: number, step: LevelStep) {
   if (index > 0) GameStatistics.statisCommonEvent(STEP_OF_LEVEL + index, step);
 }

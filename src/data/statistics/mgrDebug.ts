@@ -6,7 +6,7 @@ import { GameStatistics } from './GameStatistics';
 
 const EVENT_CRASH = 99999;
 
-/** Hands crash reports to the statistics, and tells them whose they are. */
+/** Passes crash reports to the statistics, together with the player's id. */
 export class mgrDebug extends _mgrBase {
   static override onload() {
     const reporter = CrashReporter.getInstance();

@@ -9,7 +9,7 @@ afterEach(() => {
   _G.isGuiding = false;
 });
 
-test('rows are texts; what is sold and offered stays unsaid while a guide runs', () => {
+test('rows are text; sales and offers are not reported while a guide runs', () => {
   startData({});
   const sendAll = () => {
     GameStatistics.statisOnStageEnd(13102, 1);
@@ -26,7 +26,7 @@ test('rows are texts; what is sold and offered stays unsaid while a guide runs',
   expect(posted).toEqual([...always, ['itemBuy', '9', '3', '0'], ...always]);
 });
 
-test('some events count once for each player, also when her record comes back from the channel', () => {
+test('some events count once per player, even if her record comes back from the channel', () => {
   startData({});
   GameStatistics.statisCommonEventOnce(7054);
   GameStatistics.statisCommonEventOnce(7054);

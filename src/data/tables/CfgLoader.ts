@@ -10,14 +10,14 @@ import { db } from './db';
 export const TABLES_FILE = 'res/cfg/allCfgDb.txt';
 const PLAIN_FILE = 'res/cfg/allCfgDb.json';
 
-/** Reads all configuration tables, which stand in one file. */
+/** Reads all configuration tables, which are in one file. */
 export class CfgLoader {
-  // How the content was built: all tables in one file, and that file packed.
+  // How the content was built: all tables in one file, and that file compressed.
   static merged_cfg = true;
   static compress_cfg = true;
   private static loaded = false;
 
-  /** Loads the tables. Once they are loaded it answers at once; after a failure it tries again. */
+  /** Loads the tables. Once they have loaded it calls back at once; after a failure it tries again. */
   static init(loaded: (success: boolean) => void) {
     const finish = (success: boolean) => {
       CfgLoader.loaded = success;
@@ -33,7 +33,7 @@ export class CfgLoader {
   static loadFromText(loaded: (success: boolean) => void) {
     mgrRes.loadBuffer(TABLES_FILE, (bytes) => {
       if (!bytes) return loaded(false);
-      // Tables that are not packed are read as they are.
+      // Tables that are not compressed are read as they are.
       unzipFile(bytes, (plain) => loaded(CfgLoader.readText(fromUtf8(plain ?? bytes))));
     });
   }
@@ -49,7 +49,7 @@ export class CfgLoader {
       return true;
     } catch (error) {
       Logger.catchError('CfgLoader.readText', error);
-      // The next try asks for the file again.
+      // The next try requests the file again.
       loader.clearRes(TABLES_FILE);
       return false;
     }
@@ -69,7 +69,7 @@ export class CfgLoader {
 
 type Rows = Record<string, object>;
 
-/** Marks the rows and puts them into the other table, too. */
+/** Marks the rows and also puts them into the other table. */
 function join(rows: Rows = {}, into: Rows = {}, mark: object, clash: string) {
   for (const [id, row] of Object.entries(rows)) {
     if (into[id]) Logger.console_error(clash, id);

@@ -2,7 +2,7 @@ import type { ItemRow } from '../../contracts/rows';
 
 type Row = Readonly<ItemRow>;
 
-/** What the general columns of an item's row mean for each kind of thing. */
+/** The meaning of the general columns of an item's row, for each kind of thing. */
 export class DbExt {
   static getBrushId = (row: Row) => row.p1 ?? 0;
   static getSkincareScore = (row: Row) => row.num0 ?? 0;
@@ -10,7 +10,7 @@ export class DbExt {
   static getTag1 = (row: Row) => row.num0 ?? 0;
   static getTag2 = (row: Row) => row.num1 ?? 0;
   /**
-   * The part's weight for each style tag; that of tag 1 stands at index 0.
+   * The part's weight for each style tag; the one for tag 1 is at index 0.
    * @public For contests that judge by style.
    */
   static getTagWeights = (row: Row) => row.it ?? [];

@@ -6,11 +6,11 @@ import { isInEdition } from './editions';
 /** The types of the characters that can be collected. Other rows are powers and a pet. */
 const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
-/** Whether the row is a character who can be the player's. */
+/** Whether the row is a character who can belong to the player. */
 export const isCharacter = ({ type }: Readonly<RoleContractRow>) => COLLECTED.includes(type);
 /** Whether the character belongs to this edition of the game, and can be collected. */
 export const isListed = (row: Readonly<RoleContractRow>) => isCharacter(row) && isInEdition(row);
-/** All of these, in the order of the lists. */
+/** All of these characters, in the order of the lists. */
 export const listedCharacters = () =>
   Object.values(db.get_role_contract_db_map())
     .filter(isListed)

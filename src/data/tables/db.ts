@@ -11,17 +11,19 @@ type Rows = Readonly<Record<Key, unknown>>;
 
 let allDbs: Readonly<Record<string, unknown>> = {};
 
-/** A whole table by its name. This also serves tables whose name is made at run time, such as those of a house. */
+/**
+ * A whole table by its name. This also works for tables whose name is created at run time, such as those of a house.
+ */
 function getDb(table: string): unknown {
   const found = allDbs[table];
   if (!found) Logger.console_error(`[警告] db.getDb db not found! dbName=[${table}]`);
   return found;
 }
 
-/** Reads only what the table itself holds, so that "constructor" is no row. */
+/** Reads only the table's own keys, so that "constructor" is not a row. */
 const entryOf = (rows: unknown, key: Key) => (rows && Object.hasOwn(rows, key) ? (rows as Rows)[key] : undefined);
 
-/** Reads one row; in a two-level table by the key of its list and the position there. */
+/** Reads one row; in a two-level table, by the key of its list and the index there. */
 function rowReader(name: string, { shape, keyWord }: Table) {
   return (key: Key, position: number) => {
     const entry = entryOf(getDb(name), key);
@@ -42,7 +44,7 @@ const accessors = Object.fromEntries(
 ) as unknown as Accessors;
 
 /**
- * The tables, read as `db.get_item_db(id)`, `db.get_item_db_map()` and so on. A missing row is reported and reads as
+ * The tables, read with `db.get_item_db(id)`, `db.get_item_db_map()` and so on. A missing row is reported and gives
  * undefined.
  */
 export const db = {

@@ -1,6 +1,6 @@
 import { cop } from '../constants/cop';
 
-/** Whether a row belongs to an edition of the content that is out. */
+/** Whether a row belongs to a released edition of the content. */
 export function isInEdition({ versionIdx }: { readonly versionIdx?: number }) {
   return !versionIdx || cop.b_version_open.includes(Number(versionIdx));
 }

@@ -35,7 +35,7 @@ test('the tables load once; after a failure the next try counts', () => {
   expect(db.get_quest_db('6000')?.type).toBe(11);
 });
 
-test('a row that is missing is reported and reads as undefined', () => {
+test('a missing row is reported and gives undefined', () => {
   CfgLoader.initCfg({ item_db: {}, level_db: [], attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }] } });
   errors.mockClear();
   expect(db.get_attr_up_db('cat', 0)).toEqual({ reqId1: '', reqCnt1: 0 });
@@ -54,7 +54,7 @@ test('a row that is missing is reported and reads as undefined', () => {
   ]);
 });
 
-test('online parameters take the form of the values they replace', () => {
+test('online parameters get the type of the values they replace', () => {
   const before = { ...cop };
   mergeCop({
     ad_inst_cd: '0.5',
