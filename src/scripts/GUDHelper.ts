@@ -1,9 +1,9 @@
 import { _G } from '../core/_G';
 import { Vector2 } from '../platform';
 
-/** Places on the screen for the finger and the messages of guides. */
+/** Positions on the screen for the finger and the messages of guides. */
 export class GUDHelper {
-  /** From the middle of the fitted area's lower edge. @public For guides that point at the foot of the screen. */
+  /** From the middle of the fitted area's bottom edge. @public For guides that point at the bottom of the screen. */
   static getPosByBottomOffset(x: number, y: number) {
     return new Vector2(_G.centerX + x, _G.bottom + y);
   }

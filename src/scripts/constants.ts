@@ -1,14 +1,14 @@
 /** Codes of the tutorial, the stories and the timelines. */
 
-/** What a guide's shade covers. */
+/** What a guide's mask covers. */
 export const MaskStyle = { All: 'all', ExceptCenter: 'center', None: 'none' } as const;
 export type MaskStyle = (typeof MaskStyle)[keyof typeof MaskStyle];
 
-/** Seconds without the awaited action after which a hint comes. */
+/** After this many seconds without the expected action, a hint appears. */
 export const OPT_IDLE_DELAY_TIME = 2;
 
 /** What moves on the stage of a story. */
 export const ResourceType = { sprite: 1, spine: 2, animNode: 3, particle: 4 } as const;
 
-/** What a control clip of a timeline drives: a node of its scene, or something that it loads. */
+/** What a control clip of a timeline controls: a node of its scene, or something that it loads. */
 export const ControlType = { ChildNode: 0, Resource: 1 } as const;

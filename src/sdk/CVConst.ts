@@ -1,6 +1,6 @@
-/** The numbers and names that the parts of the SDK share. The commands stand in `bus/commands.ts`. */
+/** The numbers and names that the parts of the SDK share. The commands are in `bus/commands.ts`. */
 
-/** Who hears of a command first: the channel, then the general modules, then the managers. */
+/** Who receives a command first: the channel, then the general modules, then the managers. */
 export const PRIORITY = {
   CHANNEL: 2,
   MODULE: 1,
@@ -9,14 +9,14 @@ export const PRIORITY = {
   DISABLE: -2,
 } as const;
 
-/** The debug mode from which on the console shows each kind of line. */
+/** The lowest debug mode in which the console shows each kind of line. */
 export const CONSOLE_OUTPUT_LEVEL = { warn: 1, error: 1, log: 2, innerDebug: 3 } as const;
 
 export const COP_RETRY_TIME_SEC = 30;
 export const DEFAULT_REFERANCE_BANNER_HEIGHT = 200;
 export const STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT = 100;
 
-/** The kinds of statistics rows. Two pairs share their number. */
+/** The kinds of statistics rows. Two pairs have the same number. */
 export const STATIS_TYPE = {
   BASE_INFO: '1',
   PAY_INFO: '2',
@@ -34,7 +34,7 @@ export const STATIS_TYPE = {
   VIDEO_POINT_EVENT: '12',
 } as const;
 
-/** The events of the first-generation statistics, which come with "/c/megadataServer". */
+/** The events of the first-generation statistics, which are sent with "/c/megadataServer". */
 export const STATIS_USER_EVENT = {
   GAME_LEVEL_START: 'gameLevelStart',
   GAME_LEVEL_COMPLETE: 'gameLevelComplete',
@@ -52,7 +52,7 @@ export const ADV_FAIL_TIP = {
   BUSY: '广告准备中，请稍后再试',
 } as const;
 
-/** The SDK's own reasons for a failed ad. The player sees the number behind the tip. */
+/** The SDK's own reasons for a failed ad. The player sees the number after the message. */
 export const ADV_ERR_CODE = {
   CONSECUTIVE_FAIL: -100,
   CDING: -101,

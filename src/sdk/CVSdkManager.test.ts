@@ -12,7 +12,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-test('pause and resume take turns, whichever of page, runtime and in-app browser tells of them', () => {
+test('pause and resume alternate, whichever of page, runtime and in-app browser reports them', () => {
   const runtime = { onShow: vi.fn(), onHide: vi.fn() };
   vi.stubGlobal('ks', runtime);
   vi.spyOn(host, 'userAgent', 'get').mockReturnValue('Mobile MicroMessenger/8');
@@ -32,7 +32,7 @@ test('pause and resume take turns, whichever of page, runtime and in-app browser
   expect(heard).toHaveLength(4);
 });
 
-test('requests that are broken get no answer, and one with null for its data gets one', () => {
+test('broken requests get no answer, but one whose data is null does', () => {
   const { sdk, ask, replies } = startSdk();
   ask('/c/setVersion');
   for (const text of ['<html>', 'null', '{}', '{"cmd":"/c/unknown"}']) sdk.onRequest(text);
@@ -40,7 +40,7 @@ test('requests that are broken get no answer, and one with null for its data get
   expect(ask('/c/openShare', null)).toMatchObject([{ cmd: '/c/shareResult', data: { code: 1 } }]);
 });
 
-test('modules start in order with their sub-modules, whatever one of them throws, and before the login', () => {
+test('modules start in order with their sub-modules, even if one of them throws, and before the login', () => {
   const steps: string[] = [];
   class Follower extends CVModuleBase {
     override init() {
@@ -74,14 +74,14 @@ test.each([
   expect(answers[2]?.data.clipboardData).toBe(isSupported ? 'copied' : null);
 });
 
-test('testers see that the save record was copied, but not what is in it', () => {
+test('testers see that the save record was copied, but not its contents', () => {
   const { sdk, ask } = startSdk();
   ask('/c/setUserCloudStorage', { data: '{"address":"花园路一号"}' });
   const log = sdk.sdkCommunicationLog.join();
   expect([log.includes('/c/setUserCloudStorage'), log.includes('花园路')]).toEqual([true, false]);
 });
 
-test('the user-data server is asked only when its module is switched on', async () => {
+test('the user-data server is asked only if its module is switched on', async () => {
   const kept = new Map<string | null, string | null>();
   const address = await startServer((response, url, body) => {
     const form = new URLSearchParams(body);

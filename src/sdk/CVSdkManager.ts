@@ -18,12 +18,12 @@ import { parseJson } from './tools/json';
 
 const LONGEST_LOG = 100;
 
-/** In this app's own browser, the window's focus may be the only sign that the player is back. */
+/** In this app's browser, the window's focus may be the only sign that the player is back. */
 const IN_APP_BROWSER = 'MicroMessenger';
 
 /**
- * The channel SDK inside the game. Requests come as JSON and go over the bus to whoever answers them; the answers go back
- * as JSON. The game hears of the channel first: until then all other answers wait.
+ * The channel SDK inside the game. Requests arrive as JSON and go over the bus to whoever handles them; the answers go
+ * back as JSON. The game is told about its channel first; until then all other answers wait.
  */
 export class CVSdkManager {
   readonly bus = new CVEventDispatcher();
@@ -35,7 +35,7 @@ export class CVSdkManager {
   readonly statisManager = new CVStatisManager(this);
   readonly moduleCheckerManager = new CVModuleCheckerManager(this);
 
-  /** The module of the channel may hold the game back. */
+  /** The channel's module may delay the start of the game. */
   bAllowStartGame = true;
   /** The last requests and answers, for the testers' debugger. */
   readonly sdkCommunicationLog: string[] = [];
@@ -48,9 +48,10 @@ export class CVSdkManager {
     gateConsole();
   }
 
-  /** Starts the SDK. It is called once. */
+  /** Starts the SDK. Call it once. */
   initCvsdk(modules: readonly ModuleClass[] = BUILD_MODULES) {
-    // The mirror starts early, so that it shows how the modules start. An address that the channel keeps is known later.
+    // The console mirror starts early, so that it shows how the modules start. An address that the channel stores is
+    // known only later.
     this.moduleCheckerManager.debugger?.startLanConsole();
     CVSDK.console.log('CVSdkManger.init');
     initAllModules(this, modules);
@@ -78,14 +79,14 @@ export class CVSdkManager {
     host.watchMiniGameRuntimes((isHidden) => this.setPaused(isHidden));
   }
 
-  /** Pause and resume take turns, however many sources tell of one change. */
+  /** Pause and resume alternate, however many sources report the same change. */
   private setPaused(isPaused: boolean) {
     if (isPaused === this.isPaused) return;
     this.isPaused = isPaused;
     this.bus.dispatch(isPaused ? '/sdk/onGamePause' : '/sdk/onGameResume', {});
   }
 
-  /** Takes a request of the game: the JSON of its name, `cmd`, and its `data`. */
+  /** Handles a request of the game: JSON with its name, `cmd`, and its `data`. */
   onRequest(text: string) {
     this.recordSdkCommunicationLog(text);
     const request = parseJson(text);
@@ -99,7 +100,7 @@ export class CVSdkManager {
       return;
     }
     CVSDK.console.log('CVSdkManager.onRequest', cmd, dataForLog(cmd, data));
-    // The data is taken on trust: the bus catches what a listener throws over it.
+    // The data is not checked here: the bus catches the errors that it causes in a listener.
     const isTaken = this.bus.dispatch(cmd, (data || {}) as never);
     if (!isTaken) CVSDK.console.warn(`未检测到[${cmd}]监听器`);
   }
@@ -147,7 +148,7 @@ export class CVSdkManager {
     });
   }
 
-  /** Tells the game of its channel, and then gives it the answers that have waited for that. */
+  /** Tells the game about its channel, and then sends the answers that have waited for that. */
   private doResponseChannelInfoResult() {
     this.bChannelInfoResultResponsed = true;
     this.response('/c/channelInfoResult', this.channelInfo.toResponseData());

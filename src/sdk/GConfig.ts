@@ -3,7 +3,7 @@ import { registry } from '../core/registry';
 const TEST_GAME_INDEXES = ['61', '64', '49', '60'];
 const TEST_GAMES = 10;
 
-/** These online parameters open a little of everything. */
+/** These online parameters switch everything on a little. */
 const TEST_PARAMETERS = {
   ad_video_ratios: '100;100;100',
   ad_banner_ratios: '100;100;100',
@@ -46,7 +46,7 @@ const TEST_PARAMETERS = {
   b_advanced_setting: '1',
 };
 
-/** This is what a channel might say of itself. Developers can give it to the game in place of a real result. */
+/** What a channel might say about itself. Developers can give this to the game instead of a real result. */
 const TEST_CHANNEL = {
   appName: 'toutiao',
   isShareEnabled: true,
@@ -83,7 +83,7 @@ const constants = {
 };
 type Constants = typeof constants;
 
-/** The files and sizes that all of the game uses. */
+/** The files and sizes that the whole game uses. */
 export const GConfig = {
   ...constants,
 

@@ -11,14 +11,14 @@ import { CVChannelModuleBase } from './modules/CVChannelModuleBase';
 import { BUILD_MODULES, GENERAL_MODULES } from './modules/CVSdkModuleLoader';
 import { CVConfig } from './settings/CVConfig';
 
-/** Timers and listeners of an earlier run would go on beside the new one. */
+/** Timers and listeners of an earlier run would continue next to the new one. */
 function endEarlierRun() {
   host.offAll();
   stage.offAll('tap');
   for (let id = host.setInterval(() => {}, 1000); id > 0; id -= 1) host.clearInterval(id);
 }
 
-/** A channel that has a storage and a clipboard, and leaves all requests to the SDK. */
+/** A channel with a storage and a clipboard that leaves all requests to the SDK. */
 export class BareChannel extends CVChannelModuleBase {
   private clipboard = '';
 
@@ -37,10 +37,12 @@ export class BareChannel extends CVChannelModuleBase {
   }
 }
 
-/** These modules stand in for those of a build whose channel answers nothing by itself. */
+/** These modules replace those of a build, for a channel that answers nothing by itself. */
 export const WITHOUT_DEMO = [...GENERAL_MODULES, BareChannel];
 
-/** Starts a new run of the SDK. What it has stored stays from run to run. The earlier run ends, unless tabs run side by side. */
+/**
+ * Starts a new run of the SDK. Its stored data stay from run to run. The earlier run ends, unless tabs run in parallel.
+ */
 export function startSdk(
   settings: Readonly<Record<string, unknown>> = {},
   modules = BUILD_MODULES,
@@ -54,7 +56,7 @@ export function startSdk(
   return {
     sdk,
     replies,
-    /** Sends a request, and gives the answers that have come by then. */
+    /** Sends a request, and returns the answers that have arrived by then. */
     ask(cmd: string, data?: unknown): Reply[] {
       const before = replies.length;
       sdk.onRequest(JSON.stringify({ cmd, data }));
@@ -64,8 +66,8 @@ export function startSdk(
 }
 
 /**
- * Hands a native shell with a channel to every game that this test starts afterwards. `facts` are what the channel tells
- * of itself, such as `{ isSupportSubscribe: true }`, and `parameters` are its online parameters.
+ * Gives every game that this test starts later a native shell with a channel. `facts` are what the channel says about
+ * itself, such as `{ isSupportSubscribe: true }`, and `parameters` are its online parameters.
  */
 export function handInTestChannel(facts: object = {}, parameters: object = {}): TestChannel {
   const shell = new TestShell();
@@ -78,7 +80,7 @@ export function handInTestChannel(facts: object = {}, parameters: object = {}): 
 
 type Answer = (response: ServerResponse, url: URL, body: string) => void;
 
-/** Starts a server and gives its address. `answer` may end the response, leave it open or break the connection. */
+/** Starts a server and returns its address. `answer` may end the response, leave it open or break the connection. */
 export async function startServer(answer: Answer): Promise<string> {
   const server = createServer(async (request, response) => {
     let body = '';
@@ -93,7 +95,7 @@ export async function startServer(answer: Answer): Promise<string> {
   return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 }
 
-/** Waits for what comes over the network; the clock of the game stands still meanwhile. */
+/** Waits for something from the network; the game's clock stands still meanwhile. */
 export async function until(hasHappened: () => boolean) {
   while (!hasHappened()) await new Promise(setImmediate);
 }
@@ -102,12 +104,12 @@ function nodesBelow(node: Sprite): Sprite[] {
   return node.children.flatMap((child) => [child, ...nodesBelow(child)]);
 }
 
-/** Gives all nodes of this name, the lowest first. */
+/** Returns all nodes with this name, the lowest first. */
 export function nodesNamed(name: string, root: Sprite = stage) {
   return nodesBelow(root).filter((node) => node.name === name);
 }
 
-/** Gives the topmost label whose text begins like this. */
+/** Returns the topmost label whose text starts like this. */
 export function findLabel(start: string) {
   return nodesBelow(stage).findLast((node): node is Label => node instanceof Label && node.text.startsWith(start));
 }

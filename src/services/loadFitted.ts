@@ -5,7 +5,7 @@ export interface Size {
   readonly height: number;
 }
 
-/** Shows a picture of unknown size as large as the room allows, in its own proportions. The node keeps its anchor. */
+/** Shows a picture of unknown size as large as the room allows, without distortion. The node keeps its anchor. */
 export function loadFitted(node: Sprite, url: string, room: Size) {
   node.loadImage(url, () => {
     const { texture } = node;

@@ -15,7 +15,7 @@ import { mgrVideoRecorder } from './share/mgrVideoRecorder';
 
 const POINT: AdPoint = 'shop_item';
 
-test('in a plain page the game learns its channel, and each ad is watched once', () => {
+test('in an ordinary page the game learns its channel, and each ad is watched once', () => {
   CVConfig.init({ i_sdk_debug_mode: 0, s_sdk_cop_game_id: '' });
   const tables = {
     adv_db: { [POINT]: { advName: POINT, advId: '4', advType: 'video', copKey: 'ad_video_ratios', copIndex: 0 } },

@@ -2,7 +2,7 @@ import type { Sprite } from '../platform';
 import type { PanelBase3D } from '../ui/base/PanelBase3D';
 import { FINGER_EFFECT } from '../ui/effects/GuideFinger';
 
-/** Lets a finger point at a button, this many pixels right of its middle. The finger goes with the panel. */
+/** Makes a finger point at a button, `offsetX` pixels right of its middle. The finger disappears with the panel. */
 export function pointAt(panel: PanelBase3D, button: Sprite, offsetX = button.width / 4) {
   const finger = panel.getEffect(FINGER_EFFECT);
   finger.show();

@@ -24,13 +24,13 @@ interface Request {
 const callbacks = new Map<string, Callback>();
 const requests: Request[] = [];
 
-/** Gives the requests that the game has sent since the last call. */
+/** The requests that the game has sent since the last call. */
 export const asked = () => requests.splice(0);
 export const askedFor = () => asked().map(({ cmd }) => cmd);
 /** Lets the channel send this answer to the game. */
 export const answer = (cmd: string, data: object) => callbacks.get(cmd)!(data as Record<string, unknown>);
 
-/** The messages that `hear` was told to listen for, with their values. */
+/** The messages requested with `hear`, with their values. */
 export const heard: [name: string, value: unknown][] = [];
 const ears: MsgHandler[] = [];
 /** Collects these messages in `heard`, until `startServices` is called again. */
@@ -40,7 +40,7 @@ export function hear(...names: MessageName[]) {
 
 const startCop = structuredClone(db.cop);
 
-/** A new player in a game that has only these tables and parameters. */
+/** Starts a new player in a game that has only these tables and parameters. */
 export function startServices(tables: Partial<Configuration>, parameters: Partial<typeof db.cop> = {}) {
   registry.mgrAlert = partly({ alertText: (text) => _G.sendMsg('UI_SHOW_TIP', text) });
   SDKBridge.registerCmd = (cmd, callback) => void callbacks.set(cmd, callback);
@@ -54,7 +54,7 @@ export function startServices(tables: Partial<Configuration>, parameters: Partia
   return models;
 }
 
-/** From now on no ad reaches the channel. `end` lets the one end that was asked for last. */
+/** From now on no ad reaches the channel. `end` ends the one that was requested last. */
 export function holdAds() {
   const held: { readonly asker: Asker | null; readonly params: unknown }[] = [];
   const ask = vi.spyOn(mgrAdv, 'dispatchAdv').mockImplementation((_point, params, _skip, _loading, asker = null) => {

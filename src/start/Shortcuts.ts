@@ -23,31 +23,34 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { JUMP_PANEL } from '../tables/codes';
 
-/** The chance of what comes every time, in percent, and more slots than any online parameter has. */
+/** The chance of something that comes every time, in percent, and more slots than any online parameter has. */
 const ALWAYS = 100;
 const MOST_SLOTS = 200;
 
 /**
- * What a test may do and a player cannot: skip what is not its subject, and bring the game to where it begins.
+ * What a test may do and a player cannot: skip what is not being tested, and bring the game to the starting point.
  * @public For tests.
  */
 export class Shortcuts {
-  /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
+  /** Acts as if the player had looked at the open screen for half a minute: its files may be freed when it closes. */
   stayAWhile(): void {
     endFreshness();
   }
-  /** Ends the guide that runs, and no other starts any more. Call it at the title, to begin past the tutorial. */
+  /** Ends the current guide, and no other one starts. Call this at the title, to start after the tutorial. */
   skipTutorial(): void {
     mgrGuide.forceClose();
     mgrGuide.skipAll();
   }
-  /** As if she had not been away: the doll is awake, and has earned no coins meanwhile. Call it at the title. */
+  /**
+   * Acts as if the player had not been away: the doll is awake, and there are no coins to collect. Call this at the
+   * title.
+   */
   comeStraightBack(): void {
     mgrOffline.resetOfflineTime();
   }
   /**
-   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless they are kept, all
-   * quests of the anniversary are done and paid.
+   * Collects today's presents and drops today's quests, so that neither opens automatically in the hub. Unless they are
+   * kept, all quests of the anniversary are completed and paid.
    */
   skipGreetings(keepsAnniversary = false): void {
     if (!keepsAnniversary) this.endAnniversary();
@@ -55,7 +58,7 @@ export class Shortcuts {
     mgrSign.saveData();
     for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
   }
-  /** All quests of the anniversary are done and paid. */
+  /** Completes and pays all quests of the anniversary. */
   endAnniversary(): void {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
     for (const { day } of quests) {
@@ -64,15 +67,15 @@ export class Shortcuts {
     }
     mgrTwoAnniversary.saveData();
   }
-  /** Lets guides start again, to look at those of one feature. */
+  /** Lets guides start again, to test those of one feature. */
   allowGuides(): void {
     mgrGuide.skipAll(false);
   }
-  /** Puts a pet beside the doll. Hubs that open from now on show it. */
+  /** Puts a pet beside the doll. Hubs that are opened later show it. */
   callPet(pet: PetName): void {
     mgrPet.call(undefined, pet);
   }
-  /** Scrolls the house that is open, from 0 at the top to 1 at the bottom, and takes away what closes its floors. */
+  /** Scrolls the open house, from 0 at the top to 1 at the bottom, and removes what closes its floors. */
   showFloors(share: number): void {
     const house = HouseCenter.instance;
     house?.scrollToPercent(share, 0);
@@ -88,12 +91,12 @@ export class Shortcuts {
       house.createRole(partId, spineId)?.pos(x, y);
     }
   }
-  /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
+  /** Makes two friends act in the open partner test. The first number is the partner or the pair. */
   playAct(kind: 'partner' | 'pair', id: number, act: number): void {
     const result = kind === 'pair' ? pairResult(db.get_cp_npc_fixed(id)!, act) : partnerResult(db.get_cp_npc(id)!, act);
     mgrPanel.findPanel(PanelCpTest)?.playAct(result);
   }
-  /** Saves what was made on the tailor's workbench, and lets the doll wear it. */
+  /** Saves what was made on the tailor's workbench, and puts it on the doll. */
   wearDesigns(): void {
     for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
   }
@@ -101,11 +104,11 @@ export class Shortcuts {
   goHome(): void {
     mgrGame.tryEnterMain();
   }
-  /** Leads to a feature without a button on the hub, as quests and parts do. */
+  /** Leads to a feature without a button in the hub, as quests and parts do. */
   jumpTo(feature: keyof typeof JUMP_PANEL): void {
     mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);
   }
-  /** Opens a promotion, as it may come by itself on the hub. */
+  /** Opens a promotion, as if it had come by itself in the hub. */
   promote(slot: number): void {
     const { cop } = db;
     const chances = new Array<number>(slot + 1).fill(100);
@@ -122,7 +125,7 @@ export class Shortcuts {
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
   }
-  /** Switches online parameters on, in all their slots. Answers what they were, for `setParameters`. */
+  /** Switches online parameters on, in all their slots. Returns their previous values, for `setParameters`. */
   switchOn(...names: readonly string[]): Record<string, string> {
     const cop = db.cop as unknown as Readonly<Record<string, unknown>>;
     const before = Object.fromEntries(names.map((name) => [name, [cop[name]].flat().join(';')]));
@@ -131,7 +134,7 @@ export class Shortcuts {
     this.setParameters(Object.fromEntries(names.map((name) => [name, slots(name).fill(on(name)).join(';')])));
     return before;
   }
-  /** Sends the channel a request, as if the game had. */
+  /** Sends the channel a request, as if it came from the game. */
   askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {
     SDKBridge.sendToSdk(...request);
   }

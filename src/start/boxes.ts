@@ -2,10 +2,10 @@
 import { Rectangle, type Sprite, Text } from '../platform';
 import { ScrollView } from '../ui/components/ScrollView';
 
-/** The part of the free room that lies before a text. */
+/** The share of the free space that is before a text. */
 const BEFORE = { left: 0, center: 0.5, right: 1, top: 0, middle: 0.5, bottom: 1 } as const;
 
-/** A list or another window onto something larger. */
+/** Whether the node is a list or another window onto something larger. */
 export const isWindow = (node: Sprite) => node.getComponent(ScrollView) !== null || node.scrollRect !== null;
 
 /** The box of a node, or of a part of it. */
@@ -15,7 +15,7 @@ export function boxOf(node: Sprite, { x, y, width, height } = new Rectangle(0, 0
   const [left, top] = [Math.min(start.x, end.x), Math.min(start.y, end.y)];
   return new Rectangle(left, top, Math.abs(end.x - start.x), Math.abs(end.y - start.y));
 }
-/** The box of the signs. A label is often larger than its text. */
+/** The box of the characters. A label is often larger than its text. */
 export function boxOfSigns(label: Text): Rectangle {
   const { text, font, fontSize, bold, align, valign, wordWrap, leading } = label;
   const signs = Object.assign(new Text(), { text, font, fontSize, bold, leading });

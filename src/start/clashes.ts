@@ -1,22 +1,22 @@
-/** For tests: what a player cannot press or read, because something lies over it or it is off the screen. */
+/** For tests: what a player cannot press or read, because something covers it or it is off the screen. */
 import { type Rectangle, type Sprite, stage, Text } from '../platform';
 import { boxOf, boxOfSigns, isWindow } from './boxes';
 
-/** What a player presses or reads, and where that is on the stage. */
+/** Something that a player presses or reads, and where it is on the stage. */
 interface Thing {
   readonly node: Sprite;
-  /** A button, a list or another window onto something larger. Else it is a text. */
+  /** True for a button, a list or another window onto something larger, and false for a text. */
   readonly isPressed: boolean;
   readonly box: Rectangle;
 }
 
-/** Buttons may overlap by this many pixels, for most are round. Texts must stay apart. */
+/** Buttons may overlap by this many pixels, because most are round. Texts must stay apart. */
 const TOUCH = { buttons: 12, texts: -4 };
-/** What is larger than this share of the screen is a background, though it may answer a tap. */
+/** Anything larger than this share of the screen is a background, even if it can be tapped. */
 const BACKGROUND = 0.4;
 const SEEN = 0.1;
 
-/** All visible things from this node down. A button counts as a whole, with all that stands on it. */
+/** All visible things from this node down. A button counts as a whole, with everything on it. */
 function thingsOn(node: Sprite): Thing[] {
   if (!node.visible || node.alpha < SEEN) return [];
   const box = boxOf(node);
@@ -32,7 +32,7 @@ function thingsOn(node: Sprite): Thing[] {
 const isOff = ({ x, y, width, height }: Rectangle) =>
   Math.min(x, y, stage.width - x - width, stage.height - y - height) < -TOUCH.buttons;
 
-/** A text may lie over a button, as a price does. */
+/** A text may be on top of a button, like a price. */
 function clash({ box: one, isPressed }: Thing, { box: other, isPressed: isOtherPressed }: Thing): boolean {
   if (isPressed && !isOtherPressed) return false;
   const across = Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x);
@@ -40,13 +40,13 @@ function clash({ box: one, isPressed }: Thing, { box: other, isPressed: isOtherP
   return Math.min(across, down) > (isPressed && isOtherPressed ? TOUCH.buttons : TOUCH.texts);
 }
 
-/** The name of a node, or of the nearest one above that has any. One name stands for a whole row. */
+/** The name of a node, or of the closest one above that has a name. One name stands for a whole row. */
 const nameOf = ({ name, parent }: Sprite): string => name.replace(/\d+$/, '') || (parent ? nameOf(parent) : '');
 
-/** Names the buttons, lists and texts that lie over each other, and the buttons that are off the screen. */
+/** Lists the buttons, lists and texts that cover each other, and the buttons that are off the screen. */
 export function clashes(roots: readonly Sprite[]): string[] {
   const things = roots.flatMap(thingsOn);
-  // A short list stands in the middle, and its empty room reaches beyond the edge.
+  // A short list is centred, and its empty space reaches beyond the edge.
   const off = things.filter(({ node, isPressed, box }) => isPressed && !isWindow(node) && isOff(box));
   const pairs = things.flatMap((below, index) =>
     things

@@ -1,4 +1,4 @@
-/** Loads all classes of the game; each makes itself known. */
+/** Loads all classes of the game; each registers itself. */
 import { _G } from '../core/_G';
 import { classes } from '../platform';
 import { registerPanels, requireModule } from '../ui/base/requireModule';
@@ -6,11 +6,11 @@ import { AdvFlagStyle } from './scene/AdvFlagStyle';
 import { Start } from './scene/Start';
 import { UIRoot } from './scene/UIRoot';
 
-/** What each file of the game exports, by its path. The developers' tools come with `debugTools.ts`. */
+/** What each file of the game exports, by its path. The developers' tools are loaded by `debugTools.ts`. */
 const modules = import.meta.glob<Record<string, unknown>>(
   [
     '../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/*.ts',
-    // The SDK comes in by its doors alone, so that the bundler can drop its debugger and its unused tools.
+    // The SDK is loaded only through its entry files, so that the bundler can drop its debugger and its unused tools.
     '../sdk/{GConfig,bridge/SDKBridge}.ts',
     '!**/*.test.ts',
     '!**/testing.ts',

@@ -1,4 +1,4 @@
-/** For tests: the pictures that lie over words. */
+/** For tests: the pictures that cover text. */
 import { Image, Rectangle, type Sprite, stage, Text } from '../platform';
 import { boxOf, boxOfSigns, isWindow } from './boxes';
 
@@ -9,11 +9,11 @@ const STEP = 4;
 export interface Cover {
   readonly words: string;
   readonly picture: string;
-  /** Where it lies over the words, every few pixels, as shares of its width and its height. */
+  /** Where it covers the text, every few pixels, as shares of its width and its height. */
   readonly places: readonly (readonly [x: number, y: number])[];
 }
 
-/** A node that shows, and the window through which it does. */
+/** A visible node, and the window through which it is seen. */
 interface Shown {
   readonly node: Sprite;
   readonly window: Rectangle;
@@ -27,14 +27,17 @@ function overlap(one: Rectangle, other: Rectangle): Rectangle {
   return new Rectangle(x, y, Math.max(right - x, 0), Math.max(bottom - y, 0));
 }
 
-/** What shows from this node down, in the order in which it is drawn. Nobody knows what a mask leaves of its node. */
+/**
+ * The visible nodes from this one down, in drawing order. Masked nodes are left out, because it is unknown what the
+ * mask leaves of them.
+ */
 function shownIn(node: Sprite, window = boxOf(stage)): Shown[] {
   if (!node.visible || node.alpha < SEEN || node.mask) return [];
   const inner = isWindow(node) ? overlap(window, boxOf(node)) : window;
   return [{ node, window }, ...node.children.flatMap((child) => shownIn(child, inner))];
 }
 
-/** A frame has borders of its own size, and often an empty middle. */
+/** A frame has fixed borders, and often an empty middle. */
 const isPicture = ({ node }: Shown) => !!node.texture && !(node instanceof Image && node.sizeGrid);
 
 function placesIn(picture: Rectangle, { x, y, width, height }: Rectangle): [number, number][] {
@@ -47,7 +50,7 @@ function placesIn(picture: Rectangle, { x, y, width, height }: Rectangle): [numb
   return places;
 }
 
-/** Finds the pictures that lie over words on a screen. Where they are transparent, they hide nothing. */
+/** Finds the pictures that cover text on a screen. Where they are transparent, they hide nothing. */
 export function coversOn(root: Sprite): Cover[] {
   const shown = shownIn(root);
   return shown.flatMap(({ node, window }, index) => {

@@ -1,11 +1,11 @@
-/** For tests: buttons that a player sees, and that answer nothing. */
+/** For tests: visible buttons that do nothing. */
 import { type Sprite, stage } from '../platform';
 import { UIButton } from '../ui/components/UIButton';
 
 const isHeard = (node: Sprite | null): boolean =>
   node !== null && (node.hasListener('uibutton_click') || isHeard(node.parent));
 
-/** Names each visible button whose clicks reach nobody, neither by itself nor by a button round it. */
+/** Lists each visible button whose clicks nobody receives, neither from the button itself nor from one around it. */
 export function deadButtons(node: Sprite = stage, path = ''): string[] {
   if (!node.visible) return [];
   const own = `${path}/${node.name}`;

@@ -1,4 +1,4 @@
-/** For tests: the words on a screen, and what is behind them. */
+/** For tests: the texts on a screen, and what is behind them. */
 import { type Rectangle, type Sprite, stage, Text } from '../platform';
 import { boxOf, boxOfSigns, isWindow } from './boxes';
 
@@ -7,17 +7,17 @@ const SEEN = 0.9;
 const OUTLINE = 2;
 
 export interface Writing {
-  /** The name of the node, and its words. */
+  /** The name of the node, and its text. */
   readonly name: string;
   readonly font: string;
   readonly color: string;
-  /** The colour round the signs, where they have an outline. */
+  /** The colour around the characters, if they have an outline. */
   readonly outline: string | null;
-  /** The middle of the words, in pixels of the page. */
+  /** The middle of the text, in page pixels. */
   readonly box: { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
 }
 
-/** The middle half of some signs. */
+/** The middle half of some characters. */
 function middleOf({ x, y, width, height }: Rectangle): Writing['box'] {
   const from = stage.toPage({ x: x + width / 4, y: y + height / 4 });
   const to = stage.toPage({ x: x + (width * 3) / 4, y: y + (height * 3) / 4 });
@@ -25,8 +25,8 @@ function middleOf({ x, y, width, height }: Rectangle): Writing['box'] {
 }
 
 /**
- * Tells what stands on a node and below it, and takes it away. Picture fonts have colours of their own and stay. Nothing
- * can be read outside the windows round it.
+ * Lists the texts on a node and below it, and removes them. Picture fonts have their own colours and stay. Nothing can
+ * be read outside the windows around it.
  */
 export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(stage)]): Writing[] {
   if (!node.visible || node.alpha < SEEN) return [];
@@ -36,7 +36,7 @@ export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(s
   node.alpha = 0;
   const signs = boxOfSigns(node);
   const { x, y, width, height } = signs;
-  // What has just begun to grow has no size yet.
+  // A text that has just started to grow has no size yet.
   const isRead =
     Math.min(width, height) > 0 &&
     windows.every((window) => window.contains(x, y) && window.contains(x + width, y + height));

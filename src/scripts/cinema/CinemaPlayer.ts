@@ -20,34 +20,34 @@ const { ST_LOAD_VIEW, ST_LOAD_DATA, ST_LOAD_POOL_OBJ, ST_STEP, ST_WAIT_CLICK, ST
   CINEMA_STATE;
 type State = (typeof CINEMA_STATE)[keyof typeof CINEMA_STATE];
 
-/** A clip answers with this duration when nothing more of its step may run. */
+/** A clip returns this duration if nothing more of its step may run. */
 const HOLDS = -1;
-/** This number lies beyond every step. */
+/** This number is higher than that of any step. */
 const BEYOND_ALL_STEPS = 9999;
 
-/** What the player needs of the screen that shows the story. */
+/** What the player needs from the screen that shows the story. */
 export interface CinemaScreen {
-  /** Begins to load what these clips show. */
+  /** Starts to load what these clips show. */
   cacheResources(clips: readonly Clip[]): void;
   readonly isCaching: boolean;
-  /** The step does not end by itself while this is so. */
+  /** While this is true, the step does not end by itself. */
   readonly isBusy: boolean;
-  /** A choice is on the screen. */
+  /** Whether a choice is on the screen. */
   readonly isAsking: boolean;
   onStepBegin(canSkip: boolean): void;
-  /** Gives the seconds that the clip takes. */
+  /** Starts the clip, and returns how many seconds it takes. */
   startClip(clip: Clip, skipType: SkipType): number;
-  /** Brings what the clip does to its end at once. */
+  /** Skips to the end of what the clip does. */
   finishClip(clip: Clip): void;
   showClickTip(isShown: boolean): void;
   hideMenu(): void;
-  /** Gets out of the way of this view once it is there. With null the story comes back. */
+  /** Hides the story once this view has opened. With null the story comes back. */
   makeWayFor(viewName: string | null): void;
   clearStage(): void;
   finish(): void;
 }
 
-/** Plays the steps of a story: it starts their clips in time, waits for taps, and follows choices and skips. */
+/** Plays the steps of a story: it starts their clips on time, waits for taps, and handles choices and skips. */
 export class CinemaPlayer {
   cinemaData: CinemaData;
   step = 0;
@@ -55,10 +55,10 @@ export class CinemaPlayer {
   nextStep = 0;
 
   private readonly machine = new SimpleFSM();
-  /** Seconds since the step began, and those that it lasts at least. */
+  /** Seconds since the step started, and how long it lasts at least. */
   private time = 0;
   private stepDuration = 0;
-  /** The clips of this step that normal play has started. Each beginning of a step makes a new set. */
+  /** The clips of this step that normal play has started. Each start of a step creates a new set. */
   private clipStartedFlags = new Set<Clip>();
   private readonly ignoreClipsWhenSkip = new Set<Clip>();
   private bSkipWaitClick = false;
@@ -99,13 +99,13 @@ export class CinemaPlayer {
     this.machine.setNextState(state);
     this.update(0);
   }
-  /** Begins a step afresh, also while another one plays. */
+  /** Starts a step from its beginning, even if another one is playing. */
   goToStep(step: number) {
     this.step = step;
     if (this.state === ST_STEP) this.beginStep();
     this.goTo(ST_STEP);
   }
-  /** Plays the script that the context names now, in place of the one that runs. */
+  /** Plays the script that the context now names, instead of the current one. */
   restart() {
     this.screen.hideMenu();
     this.bNeedUnloadAllWhenExecuteStep = true;
@@ -170,7 +170,7 @@ export class CinemaPlayer {
     else this.time += seconds;
   }
 
-  /** Gives the seconds that the clip takes, or `HOLDS`. */
+  /** Returns how many seconds the clip takes, or `HOLDS`. */
   private startClip(clip: Clip, skipType: SkipType): number {
     switch (clip.cmd) {
       case 'setNextStep':
@@ -186,14 +186,14 @@ export class CinemaPlayer {
       default: {
         const started = this.clipStartedFlags;
         const duration = this.screen.startClip(clip, skipType);
-        // Whoever hears a message of the script may close the story, or play another one.
+        // Listeners for a message of the script may close the story, or play another one.
         const isSameStep = !this.machine.destroyed && this.clipStartedFlags === started;
         return isSameStep ? duration : HOLDS;
       }
     }
   }
 
-  /** Brings all clips of the step to their ends, and tells whether one of them holds. */
+  /** Skips to the end of all clips of the step, and returns whether one of them holds. */
   private finishClips(skipType: SkipType): boolean {
     if (this.state !== ST_STEP) return false;
     for (const clip of this.clips) {
@@ -205,7 +205,7 @@ export class CinemaPlayer {
   }
   private skipStep() {
     if (this.finishClips(SKIP_TYPE_AUTO)) return;
-    // The skipped step does not wait anyway. Its flag would carry the story past the choice at which the skip stops.
+    // The skipped step does not wait anyway. Its flag would make the story skip the choice at which it should stop.
     this.bSkipWaitClick = false;
     this.goToStep(this.nextStep);
   }
@@ -221,7 +221,7 @@ export class CinemaPlayer {
     else this.goToStep(this.nextStep);
   }
 
-  /** The first tap ends the step, the next one goes on. */
+  /** The first tap ends the step, the next one continues. */
   tap() {
     if (this.waitingDialogViewName !== null) return;
     switch (this.state) {
@@ -236,12 +236,12 @@ export class CinemaPlayer {
         this.screen.finish();
     }
   }
-  /** An answer that names no step leads to the next one. */
+  /** An answer without a step leads to the next one. */
   choose(jumpStep: number | undefined) {
     this.screen.hideMenu();
     this.goToStep(jumpStep === undefined || Number.isNaN(jumpStep) ? this.nextStep : jumpStep);
   }
-  /** A choice that cannot be shown must not keep the player in the story for good. */
+  /** A choice that cannot be shown must not trap the player in the story. */
   private chooseFirstAnswer() {
     this.choose(this.clips.find((clip) => clip.cmd === 'menuJump')?.clipData.jumpSteps[0]);
   }

@@ -7,19 +7,19 @@ import type { Clip, ClipData } from './clips';
 import { ORDER_TALK_EFFECT, ResourceType } from './constants';
 import { ResNode } from './ResNode';
 
-// Each node runs one action under each of these tags.
+// Each node runs at most one action for each of these tags.
 const ACTION_TAG_MOVE = 1;
 const ACTION_TAG_SCALE = 2;
 const ACTION_TAG_ROTATE = 4;
 const ACTION_TAG_ALPHA = 5;
 
-/** This node id stands for every node. */
+/** This node id means every node. */
 const ALL_NODES = 'all';
 
 /** A clip that changes a node over time. */
 export type Change = Clip<'moveRes' | 'scaleRes' | 'alphaRes' | 'rotateRes' | 'rotateByRes'>;
 
-/** Tells under which tag a change runs, and where it leaves its node. */
+/** Returns the tag of a change, and the node's values at its end. */
 function endOf({ cmd, clipData }: Change, node: ResNode): { tag: number; values: Numbers<Sprite> } {
   switch (cmd) {
     case 'moveRes':
@@ -35,13 +35,13 @@ function endOf({ cmd, clipData }: Change, node: ResNode): { tag: number; values:
   }
 }
 
-/** The pictures, figures and effects that a story puts on its layer. A command for a node that is not there does nothing. */
+/** The pictures, figures and effects that a story puts on its layer. A command for a missing node does nothing. */
 export class CinemaStage {
   private readonly resNodes = new Map<string, ResNode>();
   private readonly playOnceResNodes = new Set<ResNode>();
   private readonly playOnceParticles: Particle[] = [];
 
-  /** The effects that play once belong to the panel. */
+  /** Effects that play once belong to the panel. */
   constructor(
     private readonly layer: Sprite,
     private readonly panel: PanelBase3D,
@@ -76,7 +76,7 @@ export class CinemaStage {
     }
   }
 
-  /** Gives the seconds that the change takes. */
+  /** Returns how many seconds the change takes. */
   startChange(change: Change): number {
     const { nodeId, duration, ease } = change.clipData;
     const node = this.resNodes.get(nodeId);
@@ -98,7 +98,7 @@ export class CinemaStage {
     Object.assign(node, values);
   }
 
-  /** A step does not end by itself while such a figure plays. */
+  /** While such a figure plays, a step does not end by itself. */
   get isSpinePlaying() {
     return this.playOnceResNodes.size > 0;
   }

@@ -25,7 +25,7 @@ export class CinemaTalk {
     this.hide();
   }
 
-  /** Gives the seconds that the line takes. */
+  /** Returns how many seconds the line takes. */
   start(line: Line): number {
     if (line.style !== TALK_STYLE.box) {
       this.popBubble(line);
@@ -35,7 +35,7 @@ export class CinemaTalk {
     this.box.playTyping(seconds);
     return seconds;
   }
-  /** Shows the line as it stands in the end. */
+  /** Shows the complete line. */
   finish(line: Line) {
     if (line.style === TALK_STYLE.box) {
       this.fillBox(line);
@@ -54,7 +54,7 @@ export class CinemaTalk {
     this.bubble.hide();
   }
 
-  /** Gives the width of the text. */
+  /** Returns the width of the text. */
   private fillBox({ name, content, nameBoxPos }: Line): number {
     this.box.show();
     this.box.setNameBox(name, nameBoxPos);

@@ -15,16 +15,16 @@ const DEFAULT_MOTION = 'idle';
 
 type Resource = readonly [kind: number, id1: string, id2?: string];
 
-/** One thing on the stage of a story: a picture, a 2D figure or an effect. Figures and effects are lent by the pool. */
+/** One thing on the stage of a story: a picture, a 2D figure or an effect. Figures and effects come from the pool. */
 export class ResNode extends Sprite {
   resType = 0;
   resId1 = '';
-  /** The motion of a figure. */
+  /** The animation of a figure. */
   resId2 = '';
   nodeSprite: Image | null = null;
   spine: Spine | null = null;
   particle: Particle | null = null;
-  /** Where the last turn by an angle ends. */
+  /** The final angle of the last relative rotation. */
   __rotateBy_targetRotation: number | undefined;
 
   private readonly tweenList = new Map<number, TweenBuilder<Sprite>>();
@@ -35,7 +35,7 @@ export class ResNode extends Sprite {
     this.pos(x, y);
   }
 
-  /** The kind is a `ResourceType`. The kind and both ids may also come as one list. */
+  /** The kind is a `ResourceType`. The kind and both ids may also be given as one list. */
   setRes(kind: number | Resource, id1 = '', id2 = '', loop = false) {
     [this.resType, this.resId1, this.resId2 = ''] = typeof kind === 'number' ? [kind, id1, id2] : kind;
     if (!this.resType || !this.resId1) Logger.warn(sprintf(BAD_RESOURCE, this.resType, this.resId1));
@@ -72,7 +72,7 @@ export class ResNode extends Sprite {
       this.spine.setParent(this);
     }
     const motion = this.resId2 || DEFAULT_MOTION;
-    // A figure that repeats this motion already goes on with it, for a new start would jerk.
+    // A figure that already repeats this animation continues it, because a restart would make it jerk.
     if (!loop || motion !== this.repeatedMotion) this.spine.play(motion, loop);
     this.repeatedMotion = loop ? motion : null;
   }
@@ -95,13 +95,13 @@ export class ResNode extends Sprite {
     this.repeatedMotion = null;
   }
 
-  /** Calls back when the figure or the effect has loaded or failed, and at once for all else. */
+  /** Calls back when the figure or the effect has loaded or failed; for everything else at once. */
   waitResourceLoaded(done: Done) {
     if ((this.spine ?? this.particle)?.isLoading) timer.frameOnce(1, this, () => this.waitResourceLoaded(done));
     else done();
   }
 
-  /** Plays a motion once. `stopped` also follows when there is no such figure or motion. */
+  /** Plays an animation once. `stopped` also runs if there is no such figure or animation. */
   tryPlaySpineMov(motion: string, stopped: Done) {
     this.waitResourceLoaded(() => {
       const { spine } = this;
@@ -113,7 +113,7 @@ export class ResNode extends Sprite {
     });
   }
 
-  /** An action with a tag takes the place of the one that runs under that tag. */
+  /** An action with a tag replaces the running one with the same tag. */
   runAction(action: Step, tag?: number) {
     const running = tween<Sprite>(this).then(action);
     if (tag !== undefined) {

@@ -1,4 +1,6 @@
-/** The commands of story scripts: what each takes from its row, and what a script is once it has been read. */
+/**
+ * The commands of story scripts: the data that each reads from its row, and the form of a script once it has been read.
+ */
 import type { CinemaId } from '../../contracts/rows';
 import { db } from '../../data/tables/db';
 import {
@@ -17,7 +19,7 @@ import {
 /** The texts of a row that follow its command. */
 type Texts = readonly (string | undefined)[];
 
-/** Reads what all commands share that change a node over time. Their third text is the target. */
+/** Reads what all commands share that change a node over time. Their third text is the target value. */
 const nodeChange = ([nodeId = '', duration, , ease]: Texts) => ({
   nodeId,
   duration: toNumber(duration),
@@ -57,7 +59,7 @@ export const CLIP_DATA_LOADERS = {
   endTalk: (_texts: Texts) => ({}),
   playSound: ([soundId = '']: Texts) => ({ soundId }),
 
-  // The commands for actors are read, but nothing plays them: the figures of a story are resource nodes.
+  // The commands for actors are read, but never played: the figures of a story are resource nodes.
   loadActor: ([actorId = '', spineId = '', movName = '', position, facing, order]: Texts) => ({
     actorId,
     spineId,
@@ -101,7 +103,7 @@ export const CLIP_DATA_LOADERS = {
 export type Command = keyof typeof CLIP_DATA_LOADERS;
 export type ClipData<Name extends Command> = ReturnType<(typeof CLIP_DATA_LOADERS)[Name]>;
 
-/** A clip is a command that begins this many seconds after its step. */
+/** A clip is a command that starts this many seconds after the start of its step. */
 export type Clip<Name extends Command = Command> = {
   [Each in Name]: { readonly cmd: Each; readonly beginTime: number; readonly clipData: ClipData<Each> };
 }[Name];
@@ -112,11 +114,11 @@ export interface CinemaStep {
 
 export interface CinemaData {
   readonly cinemaId: CinemaId;
-  /** The steps by their numbers, with holes. A story ends when it comes to a hole. */
+  /** The steps by their numbers, with gaps. A story ends when it reaches a gap. */
   readonly steps: CinemaStep[];
 }
 
 /** The skip button stops at a step with one of these commands. */
 export const CINEMA_IGNORE_SKIP_CMDS: readonly Command[] = ['menuJump', 'sendMsg', 'waitDialogClose'];
-/** No tap leaves a step with one of these commands. */
+/** A tap does not leave a step with one of these commands. */
 export const CINEMA_DISABLE_CLICK_TO_NEXT_CMDS: readonly Command[] = ['menuJump'];

@@ -1,6 +1,6 @@
 /** The codes of story scripts, and those that the story screen shares with its stage. */
 
-/** What a resource node shows, as scripts number it. */
+/** What a resource node shows, by its number in scripts. */
 export const ResourceType = {
   /** The id is the path of a picture. */
   sprite: 1,
@@ -8,14 +8,14 @@ export const ResourceType = {
   spine: 2,
   /** The id is that of an effect. */
   particle: 3,
-  /** Nothing shows for this kind. */
+  /** Nothing is shown for this kind. */
   animNode: 4,
 } as const;
 
-/** A line of any style but `box` shows in the bubble. */
+/** A line in any other style than `box` is shown in the bubble. */
 export const TALK_STYLE = { box: 0, bubble: 1 } as const;
 
-/** A clip begins in normal play, or because its step is cut short: by a tap, or by the skip button. */
+/** A clip starts in normal play, or because its step is cut short: by a tap, or by the skip button. */
 export const SKIP_TYPE_NONE = 0;
 export const SKIP_TYPE_CLICK = 1;
 export const SKIP_TYPE_AUTO = 2;

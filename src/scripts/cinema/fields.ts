@@ -1,9 +1,9 @@
-/** Reads the texts of a story script as values. A text that a row lacks counts as an empty one. */
+/** Reads the texts of a story script as values. A missing text counts as empty. */
 import { Easing } from '../../core/motion/Easing';
 import { db } from '../../data/tables/db';
 import type { XY } from '../../platform';
 
-/** Gives NaN for a text that begins with no whole number. */
+/** Returns NaN for a text that does not start with a whole number. */
 export const toInteger = (text = '') => Number.parseInt(text, 10);
 
 export function toNumber(text = '', otherwise = 0): number {
@@ -48,13 +48,13 @@ export function toList(text = ''): unknown[] {
 
 export const toData = (text = ''): unknown => parseJson(text) ?? {};
 
-/** The text holds two ids and the loop flag: "q_kecen,talk,true". */
+/** The text contains two ids and the loop flag: "q_kecen,talk,true". */
 export function toResourceIds(text = '') {
   const [resId1 = '', resId2 = '', loop] = text.split(',');
   return { resId1, resId2, loop: toBoolean(loop) };
 }
 
-/** One number scales both ways. */
+/** A single number scales in both directions. */
 export function toScales(text = '') {
   const [x, y] = text.split(',');
   const targetScaleX = toNumber(x, 1);

@@ -19,7 +19,7 @@ function read(file: unknown) {
   passTime(0.1);
   return loaded.mock.calls[0]![0];
 }
-/** Reads rows whose texts stand between bars. */
+/** Reads rows whose texts are separated by bars. */
 const script = (...rows: string[]) => read(rows.map((row) => row.split('|')))!;
 
 beforeEach(() => {

@@ -24,13 +24,16 @@ const LOAD_FAILED = 'mgrCinema.loadCinemaData加载失败！';
 const BAD_STEP = 'mgrCinema.loadCinemaData step error！not found！cinemaId:[%s] index:[%d] v:[%s]';
 const BAD_COMMAND = 'mgrCinema.loadCinemaData cmd not found！cinemaId:[%s] step:[%d] cmd:[%s]';
 
-/** The player has no figure, so no script may ask for hers. */
+/** The player has no figure, so no script may request one for her. */
 const PLAYER = '我';
 
-/** Reads story scripts, tells where their steps lead, and opens the views that they ask for. `vCinemaDialog` plays them. */
+/**
+ * Reads story scripts, finds out where their steps lead, and opens the views that they request. `vCinemaDialog` plays
+ * them.
+ */
 export class mgrCinema extends _mgrBase {
   static clipDataLoaders: Partial<typeof CLIP_DATA_LOADERS> = {};
-  /** The views that scripts have asked for and that are loading or open. */
+  /** The views requested by scripts that are loading or open. */
   private static readonly openViews = new Set<string>();
 
   static override onload() {
@@ -56,12 +59,12 @@ export class mgrCinema extends _mgrBase {
       if (panel.constructor === mgrPanel.getPanelClass(name as PanelName)) this.openViews.delete(name);
     }
   }
-  /** Tells whether a view that a script asked for is still to close. One that failed to open is not. */
+  /** Whether a view that a script has opened still has to be closed. One that failed to open does not. */
   static isWaitingForView(viewName: string): viewName is PanelName {
     return this.openViews.has(viewName);
   }
 
-  /** Every call gives new objects, which the caller may change. A script that cannot be used gives null. */
+  /** Every call creates new objects, which the caller may change. For an unusable script, `loaded` gets null. */
   static loadCinemaData(cinemaId: CinemaId, loaded: (cinema: CinemaData | null) => void) {
     mgrRes.loadJson(cinemaFile(cinemaId), (rows) => {
       if (Array.isArray(rows)) return loaded(this.parse(cinemaId, rows));
@@ -72,7 +75,7 @@ export class mgrCinema extends _mgrBase {
   static releaseCinemaDataCache(cinemaId: CinemaId) {
     loader.clearRes(cinemaFile(cinemaId));
   }
-  /** Tells whether the script has been loaded; it does not look for the file. */
+  /** Whether the script has been loaded; this does not check whether the file exists. */
   static checkCinemaExists(cinemaId: CinemaId) {
     return mgrRes.tryLoadRes(cinemaFile(cinemaId)) !== null;
   }
@@ -104,8 +107,8 @@ export class mgrCinema extends _mgrBase {
   }
 
   /**
-   * Gives the steps that can be reached from this one, in the order of their numbers.
-   * @public For developers, who look for steps that no way reaches.
+   * Returns the steps that can be reached from this one, in the order of their numbers.
+   * @public For developers who look for steps that cannot be reached.
    */
   static analyzeUsedStepDatas(cinema: CinemaData, beginStep: number): CinemaStep[] {
     const visited = new Set<number>();
@@ -126,7 +129,7 @@ export class mgrCinema extends _mgrBase {
     return !holdsCommand(cinema, step, CINEMA_IGNORE_SKIP_CMDS);
   }
 
-  /** Gives the steps that a skip passes. The last one either cannot be skipped, or is the last of the story. */
+  /** Returns the steps that a skip passes. The last one either cannot be skipped, or is the end of the story. */
   static analyzeSkipSteps(cinema: CinemaData, beginStep: number): number[] {
     const walked: number[] = [];
     const walk = (step: number) => {

@@ -1,4 +1,4 @@
-/** Questions about the steps of a story that the story screen asks. */
+/** Questions of the story screen about the steps of a story. */
 import type { CinemaData, Clip, Command } from './clips';
 
 export const clipsOf = (cinema: CinemaData, step: number): readonly Clip[] => cinema.steps[step]?.clips ?? [];
@@ -6,7 +6,7 @@ export const clipsOf = (cinema: CinemaData, step: number): readonly Clip[] => ci
 export const holdsCommand = (cinema: CinemaData, step: number, commands: readonly Command[]) =>
   clipsOf(cinema, step).some(({ cmd }) => commands.includes(cmd));
 
-/** Of the clips that have the same key, only the last one is worth running in a skip. */
+/** Of the clips with the same key, only the last one needs to run in a skip. */
 function keyOf({ cmd, clipData }: Clip): string | null {
   if (cmd === 'talk') return cmd;
   if (cmd === 'loadRes') return cmd + clipData.nodeId;
@@ -21,14 +21,14 @@ export function findReplacedClips(cinema: CinemaData, steps: readonly number[]):
   return clips.filter((clip) => keyOf(clip) !== null && lastClips.get(keyOf(clip)) !== clip);
 }
 
-/** Goes back from a step for as long as the number before it is a step too. */
+/** Goes back from a step as long as there is a step with the previous number. */
 export function firstStepOfRun({ steps }: CinemaData, step: number): number {
   let first = step;
   while (steps[first - 1]) first -= 1;
   return first;
 }
 
-/** Lists all steps for a developer: first those that begin a run, then the others. */
+/** Lists all steps for a developer: first those that start a run, then the others. */
 export function listSteps({ steps }: CinemaData): number[] {
   const numbers = steps.flatMap((_, step) => step);
   return [...numbers.filter((step) => !steps[step - 1]), ...numbers.filter((step) => steps[step - 1])];

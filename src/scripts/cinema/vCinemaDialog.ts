@@ -30,11 +30,11 @@ const PREFABS = [
   'res/prefab/vCinemaTalkDialog.json',
 ];
 
-/** In this story a finger points at the skip button, until the player has finished the stage that follows it. */
+/** In this story a finger points at the skip button, until the player has finished the stage that follows. */
 const SKIP_LESSON = { cinemaId: 'zt2_01', stageId: '31' };
 const POINTING_FINGER = '135';
 
-/** What the developer's line calls the states. */
+/** The names of the states in the developers' line. */
 const STATE_TEXTS: Readonly<Record<string, string>> = {
   [CINEMA_STATE.ST_LOAD_VIEW]: '加载UI',
   [CINEMA_STATE.ST_LOAD_DATA]: '加载数据',
@@ -47,7 +47,7 @@ const DEVELOPER_SKIP_PLACE = { x: -100, y: -60 };
 
 const NODES = {
   cc_mask: 'Sprite',
-  /** The positions of a script are those of this layer. */
+  /** The positions in a script are relative to this layer. */
   cc_nodeTalkRootForScript: 'Sprite',
   cc_nodeTalkRoot: 'Box',
   cc_nodeCache: 'Sprite',
@@ -62,20 +62,20 @@ const NODES = {
   cc_labelState: 'Label',
 } as const;
 
-/** The story screen. It lies over whatever is open, shows what `CinemaPlayer` plays, and closes when the story is over. */
+/** The story screen. It covers whatever is open, shows what `CinemaPlayer` plays, and closes when the story is over. */
 export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) implements CinemaScreen {
   override panelLayer = PANEL_LAYER.TIP;
   override panelStyle = PANEL_STYLE.overlay;
   override btnsClickSound = { buttonNext: '' };
 
-  // These are there once the panel is built.
+  // These are set once the panel is built.
   private player!: CinemaPlayer;
   private stage!: CinemaStage;
   private talk!: CinemaTalk;
   private menu!: vCinemaTalkMenu;
 
   constructor(context: CinemaContext) {
-    // Skips and replacements write into the context, and the opener may use hers again.
+    // Skips and replacements change the context, but the opener may reuse its own.
     super({ ...context });
   }
 
@@ -88,7 +88,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     const { cinemaId, cinemaData } = this.context;
     return !cinemaId || !!cinemaData || mgrCinema.checkCinemaExists(cinemaId);
   }
-  /** The opener's flow goes on from `fCloseCallback`, so she is told even when the view is lost. */
+  /** The opener continues in `fCloseCallback`, so it must be called even if the view is missing. */
   protected override onResourceLoadedFail() {
     super.onResourceLoadedFail();
     this.close();
@@ -110,24 +110,24 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     this.menu.setZorder(ORDER_TALK_MENU);
     this.menu.hide();
     this.player = this.own(new CinemaPlayer(this, this.context));
-    // Buttons keep their clicks to themselves, but not the lifting of the finger.
+    // Buttons hide their clicks, but not the lifting of the finger.
     this.on('mouseup', this, this.logPlace);
   }
 
   override update() {
-    // The view is on the stage only once it is built.
+    // The view is on the stage only once it has been built.
     this.player.update(Timer.deltaTime);
     this.nodeButtonNextHideByMenu.visible = !this.isAsking;
     if (this.context.bDevtest) this.showState();
   }
 
-  /** Plays another story in this screen. @public For a story that goes on in another one. */
+  /** Plays another story in this screen. @public For a story that continues in another one. */
   overrideCinema(cinemaId: CinemaId, beginStep?: number, questId?: QuestId) {
     Object.assign(this.context, { cinemaId, beginStep, questId, autoSkipToStep: undefined, cinemaData: undefined });
     this.player.restart();
   }
 
-  /** Takes each figure and effect from its pool, and gives it back when it has loaded. */
+  /** Takes each figure and effect from its pool, and returns it when it has loaded. */
   cacheResources(clips: readonly Clip[]) {
     const kinds = new Map<string, number>();
     for (const { cmd, clipData } of clips) {
@@ -183,7 +183,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
         this.showMenu(clip.clipData);
         break;
       case 'sendMsg':
-        // A script may name any message, with any data.
+        // A script may send any message, with any data.
         _G.sendMsg(clip.clipData.cmd as MessageName, clip.clipData.cmdData as never);
         break;
       case 'playSound':
@@ -238,10 +238,10 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
 
   showClickTip(isShown: boolean) {
     this.nodeClickTip.visible = isShown;
-    // The typing may be a frame behind the step, which on a slow device is a few signs.
+    // The typing may be a frame behind the step; on a slow device that is several characters.
     if (isShown) this.talk.finishTyping();
   }
-  /** The story lies above other panels, where it would cover the view and take its taps. */
+  /** The story is above other panels, so it would cover the view and catch its taps. */
   makeWayFor(viewName: string | null) {
     const view = viewName !== null && mgrCinema.isWaitingForView(viewName) && mgrPanel.findViewByName(viewName);
     this.enable = !view;
@@ -264,7 +264,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     this.player.skip();
   }
 
-  // What follows is for those who write scripts.
+  // The rest is for people who write scripts.
 
   private logPlace({ stageX, stageY }: PointerInput) {
     const { x, y } = this.nodeTalkRootForScript.globalToLocal({ x: stageX, y: stageY });
@@ -274,7 +274,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     const { step, nextStep, state } = this.player;
     this.labelState.text = `${this.context.cinemaId} step[${step}->${nextStep}] ${STATE_TEXTS[state] ?? ''}`;
   }
-  /** Reads the script again, and skips to the step that was playing. */
+  /** Reads the script again, and skips to the current step. */
   on_click_buttonReload() {
     const { cinemaId, bIgnoreMenuCondition } = this.context;
     const { cinemaData, step } = this.player;

@@ -13,7 +13,7 @@ const NODES = {
   cc_labelName: 'Label',
 } as const;
 
-/** The box in which a story's lines are written, with the speaker's name on its edge. */
+/** The box that shows a story's lines, with the speaker's name at its edge. */
 export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/vCinemaTalkBox.json';
 
@@ -27,14 +27,14 @@ export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
     this.richTextContent.addChild(this.richText);
   }
 
-  /** Gives the width of the text in pixels, with all its lines end to end. */
+  /** Returns the width of the text in pixels, with all its lines end to end. */
   setRichString(text: string): number {
     clearTween(this.richText);
     this.richText.text = text;
     return this.richText.measure();
   }
 
-  /** The position is one in the box. Without it no name shows. */
+  /** The position is relative to the box. Without it the name is hidden. */
   setNameBox(name: string, position: XY | null) {
     this.callIfLoaded(() => {
       this.nodeName.visible = position !== null;
@@ -43,7 +43,7 @@ export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
     });
   }
 
-  /** Writes the text sign by sign. */
+  /** Types the text character by character. */
   playTyping(seconds: number) {
     this.richText.showShare(0);
     tween(this.richText, true)

@@ -2,20 +2,23 @@ import { registry } from '../../core/registry';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 
-/** A longer line is broken. Every sign counts as being as wide as it is high. */
+/** A longer line is broken. Every character counts as being as wide as it is high. */
 const MOST_SIGNS = 10;
-/** The bubble keeps room for its tail, however short the text is. */
+/** However short the text is, the bubble keeps enough width for its tail. */
 const LEAST_SIGNS = 3;
-/** The room on each side of the words. */
+/** The space on each side of the text. */
 const EDGE = { x: 26, y: 16 };
 
 const NODES = {
-  /** The body of the bubble. Its lower left corner stays in place. */
+  /** The body of the bubble. Its bottom left corner stays in place. */
   cc_richTextContent: 'Sprite',
   cc_labelContext: 'Label',
 } as const;
 
-/** A speech bubble that fits its words. The tip of its tail is its position; a `scaleX` of -1 turns it to the left. */
+/**
+ * A speech bubble that fits its text. Its position is the tip of its tail; a `scaleX` of -1 points the tail to the
+ * left.
+ */
 export class vCinemaTalkDialog extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/vCinemaTalkDialog.json';
 
@@ -24,7 +27,7 @@ export class vCinemaTalkDialog extends withNodes(ViewBase<void>, NODES) {
     this.create();
   }
 
-  /** Shows a plain text, and gives the width of its label: 0 while the view is loading. */
+  /** Shows a plain text, and returns the width of its label: 0 while the view is loading. */
   setRichString(text: string): number {
     this.callIfLoaded(() => this.fitTo(text));
     return this.callable ? this.labelContext.width : 0;
@@ -35,7 +38,7 @@ export class vCinemaTalkDialog extends withNodes(ViewBase<void>, NODES) {
     const columns = Math.min(MOST_SIGNS, Math.max(LEAST_SIGNS, ...lengths));
     const rows = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / MOST_SIGNS)), 0);
     label.text = text;
-    // The half sign more keeps a full line from breaking.
+    // The extra half character keeps a full line from breaking.
     label.width = (columns + 0.5) * label.fontSize;
     label.height = rows * (label.fontSize + label.leading);
     body.width = label.width + 2 * EDGE.x;
@@ -43,7 +46,7 @@ export class vCinemaTalkDialog extends withNodes(ViewBase<void>, NODES) {
     label.pos(body.width / 2, body.height / 2);
   }
 
-  /** Mirrors the words, so that they can be read in a bubble that is mirrored. */
+  /** Mirrors the text, so that it can be read in a mirrored bubble. */
   flipText(isMirrored: boolean) {
     this.callIfLoaded(() => {
       this.labelContext.scaleX = isMirrored ? -1 : 1;

@@ -9,7 +9,7 @@ interface Context {
 
 const NODES = { cc_nodeMenuItems: 'UIHVLayout' } as const;
 
-/** The answers among which the player chooses how a story goes on. */
+/** The answers with which the player chooses how a story continues. */
 export class vCinemaTalkMenu extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/vCinemaTalkMenu.json';
 
@@ -20,12 +20,12 @@ export class vCinemaTalkMenu extends withNodes(ViewBase<Context>, NODES) {
     this.create();
   }
 
-  /** Tells whether there is an answer to tap. There is none when the menu's files are lost. */
+  /** Whether there is an answer to tap. There is none if the menu's files are missing. */
   get isOffering() {
     return this.enable && this.items.some((item) => item.callable);
   }
 
-  /** Every answer shows, whatever its condition is. */
+  /** Every answer is shown, whatever its condition is. */
   fillMenu(texts: readonly string[], jumpSteps: readonly number[], _conditions?: readonly unknown[]) {
     this.callIfLoaded(() => {
       this.removeItems();

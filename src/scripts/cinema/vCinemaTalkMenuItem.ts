@@ -1,7 +1,7 @@
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 
-/** Gets the step that the chosen entry leads to, if it names one. */
+/** Runs with the step that the chosen entry leads to, if it has one. */
 export type Chosen = (jumpStep: number | undefined) => void;
 
 interface Context {

@@ -1,6 +1,6 @@
 /**
- * The kinds of steps that guide scripts are made of. Each function makes a step; a step that does not say that it waits
- * lets the next one run in the same frame.
+ * The kinds of steps in guide scripts. Each function creates a step. Unless a step is described as waiting, the next
+ * one runs in the same frame.
  */
 import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
 import type { MessageName, Messages } from '../../contracts/messages';
@@ -17,9 +17,9 @@ import type { GuideStep } from './GuideScript';
 import { mgrGuide } from './mgrGuide';
 import type { GuideTarget, PanelGuide } from './PanelGuide';
 
-/** Seconds that stand for "as long as it takes". */
+/** A number of seconds that means "as long as it takes". */
 const ENDLESS = 1_000_000;
-/** A bubble without an offset stands this far above the lower edge of the fitted area. */
+/** By default a bubble is this far above the bottom edge of the fitted area. */
 const BUBBLE_MARGIN = 80;
 
 // The end and the order of steps.
@@ -28,21 +28,21 @@ const BUBBLE_MARGIN = 80;
 export function close(): GuideStep {
   return (guide) => guide.closeGuide(false);
 }
-/** Ends the guide; its script counts as done. */
+/** Ends the guide; its script counts as finished. */
 export function closeAndSave(): GuideStep {
   return (guide) => guide.closeGuide(true);
 }
 export function gotoTag(label: GuideStep): GuideStep {
   return (guide) => guide.gotoTag(label);
 }
-/** No further step runs. */
+/** Stops the script: no further step runs. */
 export function stop(): GuideStep {
   return (guide) => guide.stop();
 }
 export function callFunc(call?: GuideStep | null): GuideStep {
   return (guide) => call?.(guide);
 }
-/** This is no step: it saves a script as done at once. @public For guides that end in several visits. */
+/** This is not a step: it saves a script as finished at once. @public For guides that take several visits. */
 export function saveGuide(event: GuideEvent, index: number) {
   mgrGuide.saveGuideStep(event, index);
 }
@@ -52,7 +52,9 @@ export function saveGuide(event: GuideEvent, index: number) {
 export function waitTime(seconds: number): GuideStep {
   return (guide) => guide.wait(seconds);
 }
-/** Waits for the key, and then jumps to the label if there is one. When the time is up it goes on without a jump. */
+/**
+ * Waits for the key, and then jumps to the label if there is one. If the time runs out, it continues without a jump.
+ */
 export function waitForMsg(key: GuideKey, seconds = ENDLESS, label?: GuideStep): GuideStep {
   return (guide) => guide.waitForMsg(key, seconds, label);
 }
@@ -62,17 +64,17 @@ export function waitNode(key: GuideNode): GuideStep {
     if (!mgrGuide.getRegisterNode(key)) guide.waitForMsg(key, ENDLESS);
   };
 }
-/** Leads the guide to a panel that the player is about to open. */
+/** Moves the guide to a panel that the player is about to open. */
 export function waitPanel(panel: PanelTarget): GuideStep {
   return (guide) => guide.setWaitPanel(panel);
 }
 
-// Pointing. An offset counts from the node's pivot, so a node that turns about its middle needs none.
+// Pointing. An offset is relative to the node's pivot, so a node whose pivot is its centre needs none.
 
-/** Runs at the tap. When it answers true, the node hears nothing of the tap. */
+/** Runs at the tap. If it returns true, the node does not receive the tap. */
 type Tapped = () => boolean;
 
-/** Makes a step that needs a node. Without it the guide ends, and comes again another time. */
+/** Creates a step that needs a node. If there is none, the guide ends, and comes again another time. */
 function withNode(target: GuideTarget, act: (guide: PanelGuide, node: Sprite) => void): GuideStep {
   return (guide) => {
     const node = guide.findUi(target);
@@ -80,16 +82,16 @@ function withNode(target: GuideTarget, act: (guide: PanelGuide, node: Sprite) =>
     else guide.forceClose();
   };
 }
-/** Hands a tap on to a node, whichever way it listens. A toggle takes "dummy" for a finger. */
+/** Passes a tap on to a node, whichever way it listens. A toggle accepts "dummy" as a finger. */
 function press(node: Sprite, finger?: 'dummy') {
   node.event('click');
   node.event('uibutton_click', finger);
 }
 
-/** The hole is at least this large, and shows this much round a larger button. */
+/** The hole is at least this large, and shows this much around a larger button. */
 const HOLE = { least: 128, rim: 8 } as const;
 const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
-/** Puts the hole round the whole node, unless a script says which part of it is meant. */
+/** Puts the hole around the whole node, unless a script names a part of it. */
 function showNode(guide: PanelGuide, node: Sprite, offset?: XY, width?: number, height?: number) {
   const isWhole = !offset;
   guide.moveTo(
@@ -100,7 +102,7 @@ function showNode(guide: PanelGuide, node: Sprite, offset?: XY, width?: number, 
   );
 }
 
-/** Darkens all but the node, points at it, and waits for the tap. */
+/** Darkens everything except the node, points at it, and waits for the tap. */
 export function click(target: GuideTarget, offset?: XY, width?: number, height?: number, tapped?: Tapped): GuideStep {
   return withNode(target, (guide, node) => {
     guide.setMaskVisible(true);
@@ -112,7 +114,7 @@ export function click(target: GuideTarget, offset?: XY, width?: number, height?:
     });
   });
 }
-/** The same as `click`, as soon as a panel has registered the node. */
+/** Like `click`, as soon as a panel has registered the node. */
 export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height?: number, tapped?: Tapped): GuideStep {
   const point = click(key, offset, width, height, tapped);
   return (guide) => {
@@ -121,7 +123,7 @@ export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height
   };
 }
 /**
- * Moves the hole to the node and waits for the tap; mask and finger stay as they are.
+ * Moves the hole to the node and waits for the tap; mask and finger do not change.
  * @public For guides that must not be left.
  */
 export function clickOnly(target: GuideTarget, width?: number, height?: number, offset?: XY): GuideStep {
@@ -133,7 +135,7 @@ export function clickOnly(target: GuideTarget, width?: number, height?: number, 
 export function moveMaskTo(target: GuideTarget, offset?: XY, width?: number, height?: number): GuideStep {
   return withNode(target, (guide, node) => guide.moveTo(node, offset, width, height));
 }
-/** Lets the finger tap on a node or a point, and does not wait. */
+/** Makes the finger tap on a node or a point, and does not wait. */
 export function moveFingerTo(target: GuideTarget | XY): GuideStep {
   const point = (guide: PanelGuide, place: Sprite | XY) => {
     guide.moveTo(place);
@@ -141,7 +143,7 @@ export function moveFingerTo(target: GuideTarget | XY): GuideStep {
   };
   return typeof target === 'string' ? withNode(target, point) : (guide) => point(guide, target);
 }
-/** Lets the finger slide between nodes or points, and does not wait. @public For guides to a drag. */
+/** Makes the finger slide between nodes or points, and does not wait. @public For guides about dragging. */
 export function moveFingerBetween(
   from: GuideTarget | XY,
   to: GuideTarget | XY,
@@ -168,7 +170,7 @@ export function hideMoveFinger(): GuideStep {
 export function setMaskVisible(isShown: boolean): GuideStep {
   return (guide) => guide.setMaskVisible(isShown);
 }
-/** The guide takes the taps in the hole. @public For guides that darken the whole screen. */
+/** The guide catches the taps in the hole. @public For guides that darken the whole screen. */
 export function showMaskAll(): GuideStep {
   return (guide) => guide.setMaskStyle(MaskStyle.All);
 }
@@ -188,7 +190,7 @@ export function setBlockEnabled(isOn: boolean): GuideStep {
 export function setJumpEnable(isShown: boolean): GuideStep {
   return (guide) => guide.setJumpEnable(isShown);
 }
-/** Hides the bubble, both masks and the tapping finger. The sliding finger stays. */
+/** Hides the bubble, both masks and the tapping finger, but not the sliding finger. */
 export function hideAll(): GuideStep {
   return (guide) => {
     guide.hideMsg();
@@ -201,14 +203,14 @@ export function setToTop(): GuideStep {
   return (guide) => guide.setTop();
 }
 
-// Talking. A bubble stands near the lower edge; a negative `offsetY` raises it.
+// Talking. A bubble is near the bottom edge; a negative `offsetY` raises it.
 
 const bubbleY = (offsetY: number) => _G.canvasFitHeight / 2 - BUBBLE_MARGIN + offsetY;
 
 export function showMsg(text: string, x = 0, offsetY = 0, waitsForTap = false): GuideStep {
   return (guide) => guide.showMsg(text, x, bubbleY(offsetY), waitsForTap);
 }
-/** Shows the bubble before a mask, and waits for a tap anywhere. */
+/** Shows the bubble in front of a mask, and waits for a tap anywhere. */
 export function showClickMsg(text: string, x = 0, offsetY = 0, delay = 0): GuideStep {
   return (guide) => {
     guide.setMsgMaskVisible(true);
@@ -232,12 +234,12 @@ export function playSound(sound: SoundId): GuideStep {
   return () => mgrSound.playSound(sound);
 }
 
-// Telling others.
+// Reporting.
 
 export function sendMsg<Name extends MessageName>(name: Name, ...value: Sending<Messages[Name]>): GuideStep {
   return () => _G.sendMsg(name, ...value);
 }
-/** Counts an event of the statistics. */
+/** Counts a statistics event. */
 export function pointEvent(event: StatisticsId, value = 0): GuideStep {
   return () => GameStatistics.statisCommonEvent(event, value);
 }

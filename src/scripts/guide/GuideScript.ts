@@ -1,8 +1,8 @@
-/** The table of all guides, and the labels that their steps jump to. */
+/** The table of all guides, and the labels to which their steps jump. */
 import type { GuideEvent } from '../../contracts/guide';
 import type { PanelGuide } from './PanelGuide';
 
-/** One step of a guide. `GUD` makes the usual kinds; any function that takes the running guide is one too. */
+/** One step of a guide. `GUD` creates the usual kinds; any function that accepts the running guide is also a step. */
 export type GuideStep = (guide: PanelGuide) => void;
 
 /** The scripts of each event. */
@@ -13,11 +13,11 @@ export function AddGuide(event: GuideEvent, steps: GuideStep[]) {
   GuideScript.set(event, [...(GuideScript.get(event) ?? []), steps]);
 }
 
-/** A step that does nothing. A jump looks for this very object. */
+/** A step that does nothing. A jump looks for exactly this object. */
 const label = (): GuideStep => () => {};
 const labels = new Map<string, GuideStep>();
 
-/** Gives the same label for the same name. */
+/** Returns the same label for the same name. */
 export function TAG(name: string): GuideStep {
   if (!labels.has(name)) labels.set(name, label());
   return labels.get(name)!;

@@ -16,19 +16,19 @@ import { MaskStyle } from '../constants';
 
 const NO_OFFSET: XY = { x: 0, y: 0 };
 const HOLE_SIZE = 128;
-/** The hole may hang this far over the left and the lower edge. */
+/** The hole may extend this far beyond the left and the bottom edge. */
 const HOLE_OVERHANG = 65;
-/** In a hole that begins nearer to the right edge, the hand comes from the left. */
+/** If a hole starts closer than this to the right edge, the hand comes from the left. */
 const ROOM_FOR_HAND = 150;
-/** The hand reaches this far below the tip of its finger. Nearer to the lower edge it comes from above. */
+/** The hand reaches this far below its fingertip. Closer to the bottom edge it comes from above. */
 const HAND_HEIGHT = 90;
 const SKIP_MARGIN = { right: 10, top: 100 };
 
-/** The hand in the bubble, which asks for a tap. */
+/** The hand in the bubble that asks for a tap. */
 const CONTINUE_HINT: SpineId = 'yindao';
-/** Seconds in which a finger or the mask comes or goes. */
+/** Seconds in which a finger or the mask appears or disappears. */
 const FADE = 0.2;
-/** Seconds in which the bubble, its mask or its hand comes. */
+/** Seconds in which the bubble, its mask or its hand appears. */
 const BUBBLE_FADE = 0.3;
 const HINT_DELAY = 1.3;
 
@@ -59,8 +59,8 @@ function place(node: Sprite, x: number, y: number, width: number, height: number
 }
 
 /**
- * What a guide shows: a dark mask with a hole, a finger that taps and one that slides, and the fairy's bubble. All
- * places are those of the canvas. Steps may go on after the guide has closed; nothing moves any more then.
+ * What a guide shows: a dark mask with a hole, a tapping finger and a sliding one, and the fairy's bubble. All
+ * positions are canvas positions. Steps may run even after the guide has closed; then they have no effect.
  */
 export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['PanelGuide']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
@@ -70,7 +70,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   private fingerAnim!: Particle;
   private _msgFingerAnim: Spine | null = null;
   private msgNodeOffset = NO_OFFSET;
-  /** Puts the hole where its node is now. */
+  /** Moves the hole to the current position of its node. */
   private followTarget: (() => void) | null = null;
 
   override buildUi() {
@@ -94,7 +94,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     for (const node of [this.msgMask.node, this.maskNode, this.msgNode, this.moveFinger, skip]) node.visible = false;
   }
 
-  /** The blocker swallows every touch that is not meant for the guide. It is on at first. */
+  /** The blocker catches every touch that is not meant for the guide. It is on at first. */
   setBlockEnabled(isOn: boolean) {
     this.blockNode.visible = isOn;
   }
@@ -104,7 +104,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
 
   // The hole and the masks.
 
-  /** Puts the middle of the hole on a point, or on a node's pivot plus the offset. It follows a node that moves. */
+  /** Puts the middle of the hole on a point, or on a node's pivot plus the offset. It follows a moving node. */
   moveTo(target: Sprite | XY, offset = NO_OFFSET, width = HOLE_SIZE, height = HOLE_SIZE) {
     if (this.isDisposed) return;
     this.stopMoveToTimer();
@@ -137,7 +137,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fingerAnimNode.pos(width / 2, height / 2);
     this.moveBubbleAway(y, y + height);
   }
-  /** The bubble makes way for a hole: it moves above it, or below where it has no room. */
+  /** The bubble makes room for the hole: it moves above it, or below if there is not enough room. */
   private moveBubbleAway(top: number, bottom: number) {
     const { msgNode, msgPnl, anchorCenter } = this;
     const middle = anchorCenter.y + msgNode.y + msgPnl.y;
@@ -154,10 +154,10 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     }
     hole.mouseEnabled = style === MaskStyle.All;
   }
-  /** The mask takes the place of the bubble's mask. The tapping finger goes with it. */
+  /** This mask replaces the bubble's mask. The tapping finger appears and disappears with it. */
   setMaskVisible(isShown: boolean, seconds = FADE) {
     if (this.isDisposed) return;
-    // A mask that fades away must not come between a finger and the tool that it drags.
+    // A mask that is fading out must not get between a finger and the tool that it drags.
     this.maskNode.mouseEnabled = isShown;
     if (isShown) {
       fadeIn(this.maskNode, 1, seconds);
@@ -168,7 +168,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
       this.hideClickFinger();
     }
   }
-  /** The mask behind a bubble that waits for a tap. It takes the place of the mask with the hole. */
+  /** The mask behind a bubble that waits for a tap. It replaces the mask with the hole. */
   setMsgMaskVisible(isShown: boolean, alpha = 1, seconds = BUBBLE_FADE) {
     if (this.isDisposed) return;
     if (!isShown) return fadeOut(this.msgMask.node, seconds);
@@ -178,7 +178,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
 
   // The fingers.
 
-  /** A finger taps in the hole. */
+  /** Shows a finger that taps in the hole. */
   showFingerClickAnim() {
     if (this.isDisposed) return;
     const { fingerAnim, fingerAnimNode } = this;
@@ -198,7 +198,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fingerAnim.hide();
   }
 
-  /** A finger slides from one point to another, again and again. */
+  /** Shows a finger that keeps sliding from one point to another. */
   showFingerMoveAnim(from: XY, to: XY, isBackAndForth = false, seconds = 1) {
     const start = { x: from.x, y: from.y };
     const end = { x: to.x, y: to.y };
@@ -212,7 +212,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     }
     this.repeatStroke(stroke);
   }
-  /** A finger slides through the points at this many pixels a second, again and again. */
+  /** Shows a finger that keeps sliding through the points, at this many pixels per second. */
   showFingerMovePathAnim(points: readonly XY[], speed = 450, pause = 0) {
     const stroke = tween<Sprite>();
     for (const [index, point] of points.entries()) {
@@ -232,7 +232,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     this.moveFinger.alpha = 0;
     tween(this.moveFinger, true).repeatForever(stroke).start();
   }
-  /** The sliding finger runs after a node. @public For guides with a node that moves. */
+  /** Makes the sliding finger follow a node. @public For guides with a moving node. */
   followSprite(sprite: Sprite) {
     if (this.isDisposed) return;
     this.moveFinger.alpha = 1;
@@ -245,7 +245,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
 
   // The bubble.
 
-  /** The place counts from the middle of the canvas. In a mirrored bubble the fairy is on the right. */
+  /** The position is relative to the middle of the canvas. In a mirrored bubble the fairy is on the right. */
   protected popBubble(text: string, x: number, y: number, isMirrored: boolean) {
     const scaleX = isMirrored ? -1 : 1;
     this.msgNode.pos(x, y + this.msgNodeOffset.y);
@@ -257,7 +257,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     clearTween(this.continueSprite);
     this.continueSprite.alpha = 0;
   }
-  /** After a while a hand in the bubble shows that a tap leads on. */
+  /** After a while a hand in the bubble shows that a tap continues. */
   protected showContinueHint() {
     const { continueSprite } = this;
     if (!this._msgFingerAnim) {
@@ -271,13 +271,13 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   hideMsg() {
     this.msgNode.visible = false;
   }
-  /** Somebody else speaks. Without a picture the head stays. */
+  /** Sets another speaker. Without a picture the head does not change. */
   setHead(name: string, picture: string | null, x: number, y: number) {
     this.nameLabel.text = name;
     if (picture) this.headSprite.loadImage(picture);
     this.headSprite.pos(x, y);
   }
-  /** Later bubbles stand this much lower. @public For guides whose bubble hides a button. */
+  /** Moves all later bubbles by this much. @public For guides whose bubble hides a button. */
   setMsgNodeOffset(x: number, y: number) {
     this.msgNodeOffset = { x, y };
   }

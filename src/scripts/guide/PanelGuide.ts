@@ -15,57 +15,57 @@ type State = 'empty' | 'update' | 'wait_click' | 'wait_talk' | 'wait_free' | 'wa
 /** What a step points at: a node that a panel has registered, or a path of names from a panel's root. */
 export type GuideTarget = GuideNode | `${PanelName}/${string}`;
 
-/** The key that the guide waits for, and what follows when it comes in time. */
+/** The key that the guide waits for, and what happens if it comes in time. */
 interface Awaited {
   readonly key: GuideKey | GuideTarget;
   readonly label?: GuideStep | null;
   readonly callback?: GuideStep;
 }
 
-/** Seconds in which a new bubble takes no tap, so that a double tap skips none. */
+/** For this many seconds a new bubble ignores taps, so that a double tap does not skip it. */
 const READING_TIME = 0.6;
-/** No child shall skip the tutorial by chance. */
+/** A child must not skip the tutorial by accident. */
 const TAPS_TO_SKIP = 12;
-/** Seconds after which a guide gives up that keeps all taps for itself, and waits for what nobody can bring. */
+/** After this many seconds a guide gives up if it blocks all taps and waits for something that cannot happen. */
 const PATIENCE = 8;
-/** How clearly the button to skip shows at first: it must not look like the next thing to tap. */
+/** The opacity of the skip button at first: it must not look like the next thing to tap. */
 const FAINT = 0.4;
 
 /**
- * Runs one guide script: step after step, until one of them waits for a tap, a time, a key or a panel. It never outlives
- * what it points at: it hides and ends with the panel on which it stands, and goes on when a step was done without it.
+ * Runs one guide script: step by step, until one of them waits for a tap, a time, a key or a panel. It never outlives
+ * what it points at: it hides and ends with its panel, and continues if the player has done a step without it.
  */
 export class PanelGuide extends GuideView {
   curSteps: readonly GuideStep[] = [];
-  /** The place of the next step. */
+  /** The index of the next step. */
   curStepIndex = 0;
   curState: State = 'empty';
-  /** What came with the guide's event. */
+  /** The data of the guide's event. */
   params: unknown;
-  /** Free for scripts. They set it to "close" to end their own timers. */
+  /** For use by scripts. They set it to "close" to end their own timers. */
   userData: unknown;
 
   private _clickHandler: Done | null = null;
   private awaited: Awaited | null = null;
-  /** Seconds that are left of a pause, or of the wait for a key. */
+  /** The remaining seconds of a pause, or of the wait for a key. */
   private curWaitTime = 0;
   private _waitPanel: PanelTarget | null = null;
   private _jumpCount = 0;
 
-  /** The panel on which it stands: the one that has called it, and then the one that it points into or has waited for. */
+  /** The guide's panel: the one that has started it, and later the one that it points into or has waited for. */
   private home = frontPanel();
   /** The node below the hole that waits for a tap. */
   private target: Sprite | null = null;
-  /** What the player has done since the guide last went on. She may be a moment ahead of it. */
+  /** What the player has done since the guide last continued. She may be a moment ahead of it. */
   private heard: Awaited['key'][] = [];
-  /** For this many seconds it has waited for the game while nothing but itself took a tap. */
+  /** For how many seconds it has waited for the game while only the guide itself could be tapped. */
   private silence = 0;
-  /** The guide was ended on purpose. */
+  /** Whether the guide was ended on purpose. */
   private bSafeClose = false;
 
   constructor(context: PanelContexts['PanelGuide']) {
     super(context);
-    // The game goes on while the view loads: what it says meanwhile waits, and is heard after the first steps.
+    // The game continues while the view loads. Its messages are kept, and handled after the first steps.
     this.registerMsg({
       GUD_COMPLETE_KEY: (key) => this.callIfLoaded(() => this.onMsgCompleteKey(key)),
       GUIDE_FORCE_CLOSE: (save) => this.forceClose(save),
@@ -83,7 +83,9 @@ export class PanelGuide extends GuideView {
 
   // The steps.
 
-  /** Runs steps until one waits. Those that follow a closing step still run: a script starts the next guide so. */
+  /**
+   * Runs steps until one waits. The steps after a closing one still run; a script uses this to start the next guide.
+   */
   nextStep() {
     while (this.curState === 'update') {
       const step = this.curSteps[this.curStepIndex];
@@ -103,13 +105,13 @@ export class PanelGuide extends GuideView {
     this.curState = 'update';
     this.nextStep();
   }
-  /** The script goes on after the label. */
+  /** Continues the script after the label. */
   gotoTag(label: GuideStep) {
     const index = this.curSteps.indexOf(label);
     if (index < 0) Logger.error('jumpToTag error');
     else this.curStepIndex = index + 1;
   }
-  /** No further step runs. */
+  /** Stops the script: no further step runs. */
   stop() {
     this.curStepIndex = this.curSteps.length;
   }
@@ -147,7 +149,9 @@ export class PanelGuide extends GuideView {
     this.hold('wait_time');
   }
 
-  /** With the key the script goes on after the label, if there is one. When the time is up it goes on where it is. */
+  /**
+   * With the key the script continues after the label, if there is one. If the time runs out, it continues where it is.
+   */
   waitForMsg(key: Awaited['key'], seconds: number, label?: GuideStep | null, callback?: GuideStep) {
     this.awaited = { key, label, callback };
     this.curWaitTime = seconds;
@@ -155,12 +159,12 @@ export class PanelGuide extends GuideView {
     this.takeKey();
   }
   onMsgCompleteKey(key: GuideKey | GuideNode) {
-    // A node that nobody waits for yet can be found later.
+    // A node that nobody is waiting for yet can be found later.
     if (key !== this.awaited?.key && mgrGuide.getRegisterNode(key as GuideNode)) return;
     this.heard.push(key);
     if (this.takeKey()) this.nextStep();
   }
-  /** Ends the wait if its key has come. What came before that key counts no more. */
+  /** Ends the wait if its key has come. Earlier keys are dropped. */
   private takeKey() {
     const { awaited } = this;
     const place = awaited && this.curState === 'wait_msg' ? this.heard.indexOf(awaited.key) : -1;
@@ -185,13 +189,13 @@ export class PanelGuide extends GuideView {
     this.switchToUpdateState();
   }
 
-  /** The action runs when the hole over the node is tapped. */
+  /** The action runs when the player taps the hole over the node. */
   waitForClick(target: Sprite, action: Done) {
     this.target = target;
     this._clickHandler = action;
     this.hold('wait_click');
   }
-  /** A button that has gone from its panel was pressed before the guide pointed at it. */
+  /** If a button has disappeared, the player has pressed it before the guide pointed at it. */
   private checkTarget() {
     if (this.resNode.visible && !isShown(this.target)) this.switchToUpdateState();
   }
@@ -212,7 +216,7 @@ export class PanelGuide extends GuideView {
 
   // Talking.
 
-  /** Shows the bubble at a place that counts from the middle of the canvas. */
+  /** Shows the bubble at a position relative to the middle of the canvas. */
   showMsg(text: string, x = 0, y = 0, waitsForTap = false, isMirrored = false) {
     if (this.isDisposed) return;
     this.popBubble(text, x, y, isMirrored);
@@ -244,14 +248,14 @@ export class PanelGuide extends GuideView {
     if (target instanceof Sprite) this.home = panelOf(target) ?? this.home;
     super.moveTo(target, ...hole);
   }
-  /** Once its panel has gone, a pause is over, and nothing else that it waits for can come. */
+  /** Once its panel has closed, a pause is over, and nothing else that it waits for can happen. */
   private followHome() {
     const isGone = this.home?.isClosing || this.home?.isDisposed;
     if (!isGone || this.curState === 'update' || this.curState === 'wait_panel') return;
     if (this.curState === 'wait_time') this.switchToUpdateState();
     else this.forceClose();
   }
-  /** No fault may keep a child from the game for good: what comes from the game comes within a few seconds. */
+  /** No bug may lock a child out of the game for good: the game's own messages arrive within a few seconds. */
   private countSilence() {
     const waitsForGame = this.curState === 'wait_msg' || this.curState === 'wait_panel';
     this.silence = waitsForGame && takesAllTaps(this.resNode, this.centerNode.node) ? this.silence + 1 : 0;
@@ -260,7 +264,7 @@ export class PanelGuide extends GuideView {
     this.forceClose();
   }
 
-  /** Null, with a warning, when it is not there. */
+  /** Returns null, with a warning, if the node does not exist. */
   findUi(target: GuideTarget): Sprite | null {
     const registered = mgrGuide.getRegisterNode(target as GuideNode);
     if (registered) return registered;
@@ -275,20 +279,20 @@ export class PanelGuide extends GuideView {
 
   on_click_btnJump() {
     this._jumpCount += 1;
-    // It answers a tap by getting clearer, and so tells grown-ups to go on.
+    // It reacts to each tap by getting more visible, which tells grown-ups to go on.
     this.btnJump.node.alpha = Math.min(1, FAINT + ((1 - FAINT) * this._jumpCount) / TAPS_TO_SKIP);
     if (this._jumpCount < TAPS_TO_SKIP) return;
     mgrGuide.skipAll();
     this.closeGuide(true);
   }
-  /** With `save` the script counts as done. */
+  /** With `save` the script counts as finished. */
   closeGuide(save: boolean) {
     if (this.isDisposed) return;
     this.bSafeClose = true;
     mgrGuide.finish(save);
     this.close();
   }
-  /** Breaks the script off: what it points at is gone, so none of its later steps may run. */
+  /** Stops the script: what it points at is gone, so none of its later steps may run. */
   forceClose(save = false) {
     this.stop();
     this.closeGuide(save);

@@ -1,12 +1,12 @@
-/** Steps in which a finger shows something in the house that is open. */
+/** Steps in which a finger shows something in the open house. */
 import { registry } from '../../core/registry';
 import type { XY } from '../../platform';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import type { GuideStep } from './GuideScript';
 
-/** The guide's `userData` that ends a carrying finger. */
+/** The value of the guide's `userData` that stops a carrying finger. */
 const CARRIED = 'close';
-/** Seconds of one stroke, and from one to the next. */
+/** The seconds of one stroke, and from one to the next. */
 const STROKE = { seconds: 1.5, period: 2 } as const;
 
 /** A node of the house, and an offset from it in screen units. */
@@ -20,7 +20,10 @@ function placeOf(spot: Spot): XY | null {
   return { x: x + spot[1], y: y + spot[2] };
 }
 
-/** The finger shows how one thing is carried to another. Both may move, so each stroke asks anew where they are. */
+/**
+ * Shows with the finger how one thing is carried to another. Both may move, so each stroke checks their positions
+ * again.
+ */
 export function carry(thing: Spot, goal: Spot): GuideStep {
   return (guide) => {
     guide.userData = undefined;
@@ -39,7 +42,7 @@ export const endCarrying: GuideStep = (guide) => {
   guide.hideMoveFinger();
 };
 
-/** The finger taps on a thing, and follows it. */
+/** Makes the finger tap on a thing, and follow it. */
 export function pointAt(spot: Spot): GuideStep {
   return (guide) => {
     const node = nodeOf(spot);

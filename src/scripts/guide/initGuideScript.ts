@@ -11,7 +11,7 @@ import { addSingleGuides } from './scripts/singles';
 import { addSkatingGuides } from './scripts/skating';
 import { addSkincareGuides } from './scripts/skincare';
 
-/** Builds the table of all guides anew. The places in the scripts are those of the screen as it is now. */
+/** Rebuilds the table of all guides. The positions in the scripts are those of the current screen. */
 export function initGuideScript() {
   GuideScript.clear();
   addFirstRunGuides();

@@ -67,7 +67,7 @@ test('steps are saved in order, and the room ends the first tutorial', () => {
   expect(mgrGuide.isAllGuideFinished()).toBe(true);
 });
 
-test('guides find the nodes that panels offer, as long as these live', () => {
+test('guides find the nodes that panels offer, as long as these exist', () => {
   const keys: string[] = [];
   const listener = listen({ GUD_COMPLETE_KEY: (key) => keys.push(key) });
   const [play, ok] = [new Sprite(), new Sprite()];

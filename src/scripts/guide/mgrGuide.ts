@@ -11,8 +11,8 @@ import { SAVED } from '../saved';
 import type { GuideStep } from './GuideScript';
 
 /**
- * The tutorial: scripts for events that panels announce, and how far the player has come with them. One script runs at a
- * time; the next one of its event comes when it was finished and saved.
+ * The tutorial: scripts for events that panels announce, and the player's progress with them. One script runs at a
+ * time; the next one of its event comes once it has been finished and saved.
  */
 export class mgrGuide extends _mgrBase {
   private static data: Saved<typeof SAVED.key_guide_data>;
@@ -39,7 +39,9 @@ export class mgrGuide extends _mgrBase {
     return this.curGuideId;
   }
 
-  /** Starts the next script of the event. False when there is none, or another one runs; it does not wait. */
+  /**
+   * Starts the next script of the event. Returns false if there is none, or another one is running; it is not queued.
+   */
   static dispatchGuide(event: GuideEvent, context?: unknown) {
     if (!event) Logger.error('无效guideid');
     const scripts = Object.hasOwn(this.scripts, event) ? this.scripts[event] : undefined;
@@ -62,19 +64,19 @@ export class mgrGuide extends _mgrBase {
     mgrPanel.openPanel('PanelGuide', { script, context });
     return true;
   }
-  /** The guide has ended. Features that open the runner with scripts of their own end here, too. */
+  /** Runs when the guide has ended, also for features that run their own scripts. */
   static finish(save: boolean) {
     Logger.log('引导结束:', this.curGuideId);
     if (save && this.curGuideId) this.saveGuideStep(this.curGuideId, this.curGuideIndex);
     this.curGuideId = null;
     _G.isGuiding = false;
   }
-  /** Panels call it when they close: no guide outlives what it points at. */
+  /** Panels call this when they close, because no guide may outlive what it points at. */
   static forceClose(save = false) {
     _G.sendMsg('GUIDE_FORCE_CLOSE', save);
   }
 
-  /** -1 before the first. */
+  /** -1 before the first one. */
   private static lastStep(event: GuideEvent) {
     return this.data.steps[event] ?? -1;
   }
@@ -82,17 +84,17 @@ export class mgrGuide extends _mgrBase {
     const last = this.lastStep(event);
     return last >= 0 && last >= index;
   }
-  /** The first-run tutorial is over. Skipping it does not count. */
+  /** Whether the first-run tutorial is finished. Skipping it does not count. */
   static isAllGuideFinished() {
     return this.isGuided('ENTER_ROOM', 0);
   }
-  /** Steps are done one after the other: none is left out. */
+  /** Steps are finished one after the other: none is left out. */
   static saveGuideStep(event: GuideEvent, index: number) {
     if (this.isGuided(event, index)) return;
     if (index === this.lastStep(event) + 1) this.data.steps[event] = index;
     this.saveData();
   }
-  /** Developers: the event's last script is open again. */
+  /** For developers: makes the event's last script available again. */
   static removeGuide(event: GuideEvent) {
     const last = this.lastStep(event);
     if (last > 0) this.data.steps[event] = last - 1;
@@ -102,7 +104,7 @@ export class mgrGuide extends _mgrBase {
   static get isSkipAll() {
     return this.data.skipAll;
   }
-  /** No guide starts any more, or they do again. */
+  /** Switches all guides off, or on again. */
   static skipAll(skip = true) {
     this.data.skipAll = skip;
     this.saveData();
@@ -110,13 +112,16 @@ export class mgrGuide extends _mgrBase {
     _G.sendMsg('GUIDE_ALL_FINISH');
   }
 
-  /** Lets guides point at the node, and releases the one that waits for it. `onlyGuiding`: nothing unless a guide runs. */
+  /**
+   * Lets guides point at the node, and continues the one that waits for it. With `onlyGuiding` it does nothing unless a
+   * guide is running.
+   */
   static registerGuideNode(key: GuideNode, node: Sprite, onlyGuiding = false) {
     if (onlyGuiding && !_G.isGuiding) return;
     this.bindedGuideNode.set(key, node);
     this.sendMsgKey(key);
   }
-  /** @public For a node that stays when its guide is over. A destroyed one drops out by itself. */
+  /** @public For a node that stays when its guide is over. A destroyed one is removed automatically. */
   static unregisterGuideNode(key: GuideNode) {
     this.bindedGuideNode.delete(key);
   }
@@ -125,7 +130,7 @@ export class mgrGuide extends _mgrBase {
     return node && !node.destroyed ? node : null;
   }
 
-  /** The player has done what a guide may wait for. */
+  /** Reports that the player has done something that a guide may be waiting for. */
   static sendMsgKey(key: GuideKey | GuideNode) {
     if (_G.isGuiding) _G.sendMsg('GUD_COMPLETE_KEY', key);
   }

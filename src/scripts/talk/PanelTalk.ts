@@ -27,7 +27,7 @@ import { TalkItem } from './TalkItem';
 
 type Context = NonNullable<PanelContexts['PanelTalk']>;
 
-/** A kind of level that begins with a talk. */
+/** A kind of level that starts with a talk. */
 interface Kind {
   readonly room: RoomType;
   readonly level: () => Readonly<DressLevelRow> | undefined;
@@ -42,12 +42,12 @@ const KINDS: Readonly<Record<keyof Context, Kind>> = {
 /** Statistics events for the start button. */
 const EVENT = { starts: 5030, candyBox: 67001 };
 
-/** The phone's case is `TALK_HEIGHT` high on a screen of the design height, and grows with the screen. */
+/** The height of the phone's case on a screen of the design height. It grows with the screen. */
 const TALK_HEIGHT = 770;
-/** The phone's case is this much higher than the list in it. */
+/** How much higher the phone's case is than the list in it. */
 const EDGES = 170;
 
-/** Seconds between two lines that come into view together. */
+/** Seconds between two lines that appear together. */
 const LINE_PAUSE = 0.6;
 
 const NODES = {
@@ -59,12 +59,12 @@ const NODES = {
   cc_buttonStart: 'UIButton',
 } as const;
 
-/** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
+/** A client says on the phone what she wants, before the player dresses the doll for her. */
 export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | null | undefined>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private level: Readonly<DressLevelRow> | undefined;
-  /** When each line that has come into view is written, on the shared clock. */
+  /** When each visible line is written, on the shared clock. */
   private readonly comesAt: number[] = [];
 
   private get kind() {
@@ -81,7 +81,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     mgrGuide.registerGuideNode('PanelTalk.buttonStart', this.buttonStart.node, true);
     this.registerMsg({
       TALK_UPDATE_TEXT: () => mgrTalk.next(),
-      // There is nothing to choose from here: the talk goes on.
+      // There is nothing to choose from here, so the talk continues.
       TALK_SHOW_BTN: () => {
         Logger.error('没有按钮了');
         mgrTalk.next();

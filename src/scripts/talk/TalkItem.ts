@@ -6,12 +6,12 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrTalk } from './mgrTalk';
 
-/** A bubble is this much larger than its words. */
+/** How much larger a bubble is than its text. */
 const EDGES = { width: 60, height: 40 };
 const ROW_HEIGHT = 30;
 
 const NEW_LINE = 'fx_message';
-/** The "read" mark appears this many seconds after the time that the line takes to read. */
+/** The "read" mark appears this many seconds after the time needed to read the line. */
 const READ_PAUSE = 0.1;
 
 const NODES = {
@@ -23,11 +23,11 @@ const NODES = {
   cc_rightBg: 'Image',
   cc_rightText: 'Label',
   cc_rightHead: 'Sprite',
-  /** The mark that says that the other speaker has read the line. */
+  /** The mark that says that the other person has read the line. */
   cc_readed: 'Label',
 } as const;
 
-/** A line of a talk: a bubble with the speaker's head, on her side. */
+/** A line of a talk: a bubble with the speaker's head, on the speaker's side. */
 export class TalkItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/TalkItem.json';
 
@@ -63,7 +63,7 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
   }
 }
 
-/** The width of a label's text in one line, taking every character to be square. */
+/** The width of a label's text in one line, as if every character were square. */
 const lengthOf = ({ text, fontSize }: Label) => text.length * fontSize;
 const isShort = (label: Label) => lengthOf(label) <= label.width;
 

@@ -10,7 +10,7 @@ const role = (id: string) => ({ id, name: id, head: '', image: `${id}.png` });
 const talk = (id: string, ...cmds: string[]) => ({ [id]: { id, cmds } });
 
 let listener: ReturnType<typeof listen> | undefined;
-/** Plays a script and gives what the manager told, as a panel hears it. That panel asks for the next line at once. */
+/** Plays a script and returns what the manager sent to the panel. The panel requests the next line at once. */
 function play(...cmds: string[]): unknown[] {
   db.setAllDbs({
     talk_db: { ...talk('talk', ...cmds), gift: { id: 'gift', cmds: ['a;hi'], awardItem: '1001', itemCount: 5 } },
@@ -41,12 +41,12 @@ test.each([
   [['a;1', 'a;2', 'b;3'], 'LRL'],
   [['a;1', 'b;2', 'b;3'], 'LRR'],
   [['a;1', 'b;2', 'nobody speaks', 'b;4'], 'LRRL'],
-])('of the lines %j the speakers stand at %s', (lines, expected) => {
+])('for the lines %j the speakers are at %s', (lines, expected) => {
   play(...lines);
   expect(sides()).toBe(expected);
 });
 
-test('sounds and animations come between the lines; a choice waits, and the talk goes on behind it', () => {
+test('sounds and animations come between the lines; a choice waits, and the talk continues after it', () => {
   const told = play('sound', 'bell', 'a;hello', 'anim', 'bow', 'btn', 'yes;1', 'no;2', 'talk', 'b;bye');
   expect(mgrSound.playSound).toHaveBeenCalledWith('bell');
   const choice = [
@@ -60,20 +60,20 @@ test('sounds and animations come between the lines; a choice waits, and the talk
   expect(told).toHaveLength(3);
 });
 
-test('the player speaks as the character whom she has under contract', () => {
+test('the player speaks as the character who is under contract', () => {
   play('a;1', 'main;2');
   vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(3);
   expect(mgrTalk.getTalkResList('talk')).toEqual(['a.png', 'b.png']);
 });
 
-test('its present goes to whoever started it; one that is missing is over at once', () => {
+test('its present goes to whoever started it; a missing talk is over at once', () => {
   const told = play('a;1');
   mgrTalk.startTalk('gift');
   mgrTalk.startTalk('none');
   expect(told).toEqual([undefined, { itemId: '1001', count: 5 }, undefined]);
 });
 
-test('what it needs and who speaks can be known before', () => {
+test('its pictures and its speaker can be looked up in advance', () => {
   play('sound', 'b;not a line', 'main;1', 'nobody', 'btn', 'x;1', 'y;2', 'a;2', 'a;3');
   expect(mgrTalk.getTalkResList('talk')).toEqual(['main.png', 'a.png']);
   expect(mgrTalk.getTalkRoleId('talk')).toBe('a');

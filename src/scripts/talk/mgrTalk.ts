@@ -11,17 +11,17 @@ import type { RoleRow } from '../../tables/roles';
 
 export interface TalkLine {
   readonly bLeft: boolean;
-  /** The speaker, or an empty text when nobody speaks. */
+  /** The speaker, or an empty text if nobody speaks. */
   readonly roleId: RoleId;
   readonly text: string;
   readonly anim: AnimationId;
 }
 
-/** The commands of a script, and how many entries each takes up. Every other entry but "talk" is a line. */
+/** The commands of a script, and how many entries each one takes. Every other entry except "talk" is a line. */
 const LENGTH: Readonly<Record<string, number>> = { sound: 2, anim: 2, btn: 3 };
 
 const PLAYER: RoleId = 'main';
-/** A text of this many characters, or more, takes the longest time to read. */
+/** A text with this many characters or more takes the longest time to read. */
 const LONG_TEXT = 20;
 
 const partsOf = (entry: string) => {
@@ -48,7 +48,7 @@ export class mgrTalk extends _mgrBase {
     this.awardItem = itemId ? { itemId, count } : null;
     this.gotoTalk(talkId);
   }
-  /** Goes on with another script. One that is missing is over at once. */
+  /** Continues with another script. A missing one is over at once. */
   static gotoTalk(talkId: TalkId) {
     this._cmds = db.get_talk_db(talkId)?.cmds ?? [];
     this._cmdIdx = 0;
@@ -56,7 +56,7 @@ export class mgrTalk extends _mgrBase {
     this.next();
   }
 
-  /** Plays on until there is a new line, a choice, or nothing more. */
+  /** Plays on until there is a new line, a choice, or the end. */
   static next() {
     for (;;) {
       const [entry, ...more] = this._cmds.slice(this._cmdIdx);
@@ -73,7 +73,7 @@ export class mgrTalk extends _mgrBase {
       const [btnText = '', cmd = ''] = entry.split(';');
       return { btnText, cmd };
     };
-    // The buttons are wrapped in a second list, since `sendMsg` spreads a list into arguments.
+    // The buttons are wrapped in a second list, because `sendMsg` passes on only the first element of a list.
     _G.sendMsg('TALK_SHOW_BTN', [[buttonOf(entries[0]), buttonOf(entries[1])]]);
   }
   /** Adds a line to the talk. A new speaker takes the other side. */
@@ -93,7 +93,7 @@ export class mgrTalk extends _mgrBase {
     _G.sendMsg('TALK_FINISH', this.awardItem ?? undefined);
   }
 
-  /** The row of a speaker. The player speaks as the character whom she has under contract. */
+  /** The row of a speaker. The player speaks as the character who is under contract. */
   static getSpeaker(roleId: RoleId): Readonly<RoleRow> | undefined {
     const player = roleId === PLAYER ? roleOf(mgrGame.contractIndex) : undefined;
     return player ?? db.get_role_db(roleId);
@@ -107,11 +107,11 @@ export class mgrTalk extends _mgrBase {
     }
     return speakers;
   }
-  /** The pictures of a talk's speakers. @public For screens that load a talk ahead. */
+  /** The pictures of a talk's speakers. @public For screens that load a talk in advance. */
   static getTalkResList(talkId: TalkId): string[] {
     return [...new Set(this.speakersOf(talkId).flatMap((roleId) => this.getSpeaker(roleId)?.image ?? []))];
   }
-  /** The first speaker of a talk who is not the player. @public For screens that show who speaks. */
+  /** The first speaker of a talk other than the player. @public For screens that show who speaks. */
   static getTalkRoleId(talkId: TalkId): RoleId | null {
     return this.speakersOf(talkId).find((roleId) => roleId !== PLAYER) ?? null;
   }

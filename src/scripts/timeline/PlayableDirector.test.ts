@@ -41,7 +41,7 @@ const SHOTS = {
 const logged = vi.spyOn(Logger, 'error');
 let films = 0;
 
-/** Starts to load a film with these tracks. Every film has files of its own, since the loader keeps them. */
+/** Starts to load a film with these tracks. Every film has its own files, because the loader keeps them. */
 function open(tracks: Partial<TimelineAsset>) {
   films += 1;
   const modelUrl = `scene${films}.lh`;
@@ -73,7 +73,7 @@ afterEach(() => {
   logged.mockClear();
 });
 
-test('a shot comes as near as the screen is wide', () => {
+test('a shot comes closer the wider the screen is', () => {
   const shot = { start: 0, end: 1, camera: 'far', near: 'target' };
   const { director } = load({ cinemachineTrackList: [{ ...SHOTS, clipList: [shot] }] });
   const [camera] = director.getAllCamera();
@@ -151,7 +151,7 @@ test('an empty film stops before it starts, and once more', () => {
   expect(heard).toEqual(['STOPPED', 'START', 'STOPPED']);
 });
 
-test('a film that is to keep its last picture ends no clip', () => {
+test('a film that should keep its last picture ends no clip', () => {
   const { director, heard } = load({ cinemachineTrackList: [SHOTS] });
   director.stopUpdateOnlyWhenFinish = true;
   director.play();
@@ -160,7 +160,7 @@ test('a film that is to keep its last picture ends no clip', () => {
   expect(activeCameras(director)).toEqual(['auto_create_far']);
 });
 
-test('effects are there for their time only', () => {
+test('effects exist only during their time', () => {
   const clipList = [
     { start: 0.5, end: 1, parent: 'effect' },
     { start: 0.5, end: 1, parent: 'target', assetPath: 'spark.lh' },
@@ -222,7 +222,7 @@ test('a node that is switched on catches up with its animation', () => {
   expect(director.findChild('head')?.transform.localPositionX).toBeCloseTo(0.75, 1);
 });
 
-test('a new node takes the place, the animation and the lacking nodes of the old one', () => {
+test('a new node takes over the position, the animation and the missing nodes of the old one', () => {
   const { director } = load({
     activationTrackList: [during('body/head/hat', 0, 4), during('body/head/hat/feather', 0, 4)],
     animationTrackList: [sliding('body', 0, 4), sliding('body/head/face', 0, 4)],
@@ -275,7 +275,7 @@ test('a file that is no film fails', () => {
   expect(heard).toEqual(['loaded false']);
 });
 
-test('a director that is destroyed while it loads says nothing', () => {
+test('a director that is destroyed while it loads sends nothing', () => {
   const { director, heard } = open({});
   director.destroy();
   step(0.2);

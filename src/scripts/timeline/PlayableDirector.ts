@@ -26,7 +26,7 @@ const LIGHT = 'auto_create_light';
 
 export type FilmLoaded = (success: boolean) => void;
 
-/** A node that a track drives below a node that is replaced. Its paths start at that node. */
+/** A node below a replaced node that a track controls. Its paths start at that node. */
 interface Passenger {
   readonly node: Sprite3D;
   readonly path: string;
@@ -34,7 +34,7 @@ interface Passenger {
 }
 
 /**
- * Plays one film: cameras, animations and effects on a line of time. It sends `LOADED`, `START`, `LOOP_START`, `STOPPED`
+ * Plays one film: cameras, animations and effects on a timeline. It sends `LOADED`, `START`, `LOOP_START`, `STOPPED`
  * and `DESTROYING`.
  */
 export class PlayableDirector extends Sprite3D {
@@ -48,18 +48,18 @@ export class PlayableDirector extends Sprite3D {
   endTime = 0;
   loopStartFrame = NO_LOOP;
   loopEndFrame = NO_LOOP;
-  /** With this the last picture stays at the end, because no clip is ended. */
+  /** If this is set, the last picture stays at the end, because no clip is ended. */
   stopUpdateOnlyWhenFinish = false;
   private sceneFile: Prefab3D | null = null;
-  /** The files of the clips, which stay in memory until they have played. */
+  /** The files of the clips. They stay in memory until they have played. */
   private clipFiles: readonly Resource[] = [];
 
   // Loading.
 
-  /** `loaded` gets false when the film or its scene fails to load. A lost animation or effect is only left out. */
+  /** `loaded` gets false if the film or its scene fails to load. A missing animation or effect is just left out. */
   load(url: string, loaded: FilmLoaded = () => {}) {
     if (!url) return Logger.error('load: timelineAssetUrl不能为空!');
-    // The game goes on without a film, so the player is not asked to look at her network.
+    // The game works without a film, so the player is not asked to check the network.
     mgrRes.markOrnament(url);
     mgrRes.loadJson(url, (json) => {
       if (this.destroyed) return;
@@ -128,7 +128,7 @@ export class PlayableDirector extends Sprite3D {
   play() {
     if (!this.timelineAsset) return Logger.error('PlayableDirector.start: 资源尚未加载.');
     this.elapsedTime = 0;
-    // Clips of a play that still runs would stay switched off by the reset.
+    // Otherwise clips of a running play would stay switched off after the reset.
     for (const track of this.trackList) track.stop();
     this.reset();
     this.update();
@@ -165,7 +165,7 @@ export class PlayableDirector extends Sprite3D {
     for (const track of this.trackList) track.stop();
     this.event('STOPPED');
   }
-  /** A film cannot be paused: it is held by a loop of one frame. */
+  /** A film cannot be paused; a loop of one frame holds it instead. */
   pause() {}
   reset() {
     for (const track of this.trackList) track.reset();
@@ -178,7 +178,7 @@ export class PlayableDirector extends Sprite3D {
     this.loopStartFrame = startFrame;
     this.loopEndFrame = endFrame;
   }
-  /** Leaves the loop, so set the next one afterwards. A film that is not playing only shows that frame. */
+  /** Leaves the loop, so set the next one afterwards. If the film is not playing, this only shows the frame. */
   jumpTo(frame: number, crossFade = true) {
     this.loopStartFrame = NO_LOOP;
     this.loopEndFrame = NO_LOOP;
@@ -187,7 +187,7 @@ export class PlayableDirector extends Sprite3D {
     if (this.elapsedTime >= this.endTime) this.stop();
   }
 
-  /** Whatever was switched off has missed its animation meanwhile. */
+  /** A node that was switched off has missed its animation meanwhile. */
   private onNodeActive(node: Sprite3D) {
     for (const track of this.getTrack(AnimationTrack)) {
       if (!track.node || (track.node !== node && !this.isParent(track.node, node))) continue;
@@ -198,8 +198,8 @@ export class PlayableDirector extends Sprite3D {
   // The scene.
 
   /**
-   * Puts a node in the place of one of the film's own. Nodes below the old one that the film drives and that the new
-   * one lacks move over, and are the answer. When it cannot be done, nothing changes and the answer is null.
+   * Replaces one of the film's own nodes with another node. Nodes below the old one that the film needs and the new one
+   * lacks are moved over, and returned. If this is impossible, nothing changes and the result is null.
    */
   replaceNode(path: string, node: Sprite3D, destroyOld = false): Sprite3D[] | null {
     const old = this.findChildPath(path);
@@ -237,7 +237,7 @@ export class PlayableDirector extends Sprite3D {
         parentPath: this.getChildPath(node.parent ?? old, old) ?? '',
       }))
       .filter(({ path }) => !TimelineTools.findChildPath(replacement, path));
-    // Of nested nodes only the topmost moves. A path that holds another one anywhere counts as nested.
+    // Of nested nodes only the topmost one moves. A path that contains another one counts as nested.
     return lacking.filter((one) => !lacking.some((other) => other !== one && one.path.includes(other.path)));
   }
 
@@ -274,7 +274,7 @@ export class PlayableDirector extends Sprite3D {
   findChild(name: string): Sprite3D | null {
     return TimelineTools.findChild(this.timelineModel, name);
   }
-  /** @public For films with a thing that is not in their file. */
+  /** @public For films with something that is not in their file. */
   addChildToRoot(node: Sprite3D) {
     this.timelineModel?.addChild(node);
   }
@@ -287,7 +287,7 @@ export class PlayableDirector extends Sprite3D {
     Logger.error('getChildPath 节点不在根节点上.');
     return null;
   }
-  /** Whether the ancestor lies above the node. */
+  /** Whether the ancestor is above the node. */
   isParent(node: Sprite3D, ancestor: Sprite3D): boolean {
     return node.parent !== null && (node.parent === ancestor || this.isParent(node.parent, ancestor));
   }
@@ -295,7 +295,7 @@ export class PlayableDirector extends Sprite3D {
   override destroy() {
     if (this.destroyed) return;
     for (const track of this.trackList) track.dispose();
-    // Whoever has put nodes into the scene takes them back before it goes.
+    // Other code can now take its nodes out of the scene, before the scene is destroyed.
     this.event('DESTROYING');
     this.trackList = [];
     this.timelineAsset = null;
@@ -305,7 +305,7 @@ export class PlayableDirector extends Sprite3D {
     this.clipFiles = [];
     this.freeSceneFile();
   }
-  /** A film is seldom seen twice, and its backdrop is large. */
+  /** A film is rarely seen twice, and its backdrop is large. */
   private freeSceneFile() {
     const file = this.sceneFile;
     this.sceneFile = null;

@@ -10,33 +10,33 @@ import type { Deed } from './deeds';
 import { filmFile } from './TimelineAsset';
 import { TimelineNode } from './TimelineNode';
 
-/** Seconds for which the dark stays before a film. */
+/** How many seconds the screen stays dark before a film. */
 const DARK = 0.1;
 
-/** What happens in a film, beside its pictures. The words for it stand in "deeds.ts". */
+/** What happens in a film besides its pictures. "deeds.ts" has the functions for it. */
 export interface FilmScript {
-  /** The name of its file. */
+  /** The name of the film's file. */
   readonly film: string;
   readonly cues: FilmCues;
-  /** Whether it begins at once, without a moment of darkness. */
+  /** Whether it starts at once, without a moment of darkness. */
   readonly isSudden?: true;
-  /** When the figures stand in their places, a moment before the film starts. */
+  /** Runs when the figures are in their places, just before the film starts. */
   readonly ready?: readonly Deed[];
   readonly start?: readonly Deed[];
-  /** What follows each stop of the cues, in their order. */
+  /** What happens after each stop of the cues, in their order. */
   readonly stops?: readonly (readonly Deed[])[];
 }
 
 /**
- * A film of the story, on the dialog layer. It waits where its cues say so: for a tap at a finger, or for the deed `goOn`.
- * Its caller registers for `STOPPED` of the director and then calls `load`. After that the film frees itself and its
- * figures. In a panel it is a moving picture: it waits at its first stop and asks for no tap.
+ * A film of the story, on the dialog layer. It waits where its cues say so: for a tap at a finger, or for the deed
+ * `goOn`. The caller listens to the director's `STOPPED` and then calls `load`. After that the film frees itself and
+ * its figures. In a panel it is a moving picture: it waits at its first stop and does not ask for a tap.
  */
 export abstract class StoryFilm extends TimelineNode {
   protected abstract readonly script: FilmScript;
   /** The characters, in the order of the cues. */
   figures: readonly RoleAvatar[] = [];
-  /** Set this before `load`, and the last picture stays until the owner destroys the film. */
+  /** If this is set before `load`, the last picture stays until the owner destroys the film. */
   stays = false;
   protected clickFinger: GuideFinger | null = null;
   private nextStop = 0;
@@ -88,14 +88,14 @@ export abstract class StoryFilm extends TimelineNode {
     this.clickFinger.pos(this.width / 2 + right, this.height / 2 + down);
     this.once('mousedown', this, this.goOn);
   }
-  /** Leaves the stop at which the film waits. */
+  /** Leaves the stop where the film is waiting. */
   goOn() {
     const index = this.nextStop;
     const stop = this.script.cues.stops[index];
     if (!stop) return;
     this.clearFinger();
     this.nextStop += 1;
-    // The film may end with this.
+    // This may end the film.
     this.director.jumpTo(stop.jump);
     if (this.destroyed) return;
     this.waitAtStop();

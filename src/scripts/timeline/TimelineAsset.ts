@@ -1,31 +1,34 @@
-/** What the file of a film holds. Times are seconds; a path is names joined by "/", from the root of the film's scene. */
+/**
+ * The contents of a film's file. Times are in seconds; a path consists of names joined by "/", from the root of the
+ * film's scene.
+ */
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResourceRequest } from '../../platform';
 
 export interface ClipData {
   readonly start: number;
-  /** The first moment that does not belong to the clip. */
+  /** The first moment after the clip. */
   readonly end: number;
   /** The speed of an animation. */
   readonly timeScale?: number;
-  /** The file of an animation, or the model that a control clip brings in. */
+  /** The file of an animation, or the model that a control clip adds. */
   readonly assetPath?: string;
   readonly displayName?: string | null;
-  /** A shot hangs its camera under this node, and keeps it turned to `lookAt`. */
+  /** A shot attaches its camera to this node, and keeps it pointed at `lookAt`. */
   readonly camera?: string;
   readonly lookAt?: string | null;
   readonly fov?: number;
-  /** The node below that of the camera to which it comes on a wide screen. */
+  /** The node below the camera's node to which the camera moves on a wide screen. */
   readonly near?: string;
-  /** The node that a control clip switches, or under which it puts its model. */
+  /** The node that a control clip switches, or to which it adds its model. */
   readonly parent?: string | null;
 }
 
 export interface TrackData {
   readonly name: string;
-  /** The node that the track drives. Control tracks have none. */
+  /** The node that the track controls. Control tracks have none. */
   readonly owner?: string;
-  /** Whether an animation counts its time from the start of its clip; otherwise it counts from the start of the film. */
+  /** Whether an animation's time starts with its clip; otherwise it starts with the film. */
   readonly inClipMode?: boolean;
   readonly clipList: readonly ClipData[];
 }
@@ -40,7 +43,7 @@ export interface TimelineAsset {
   readonly activationTrackList: TrackData[];
 }
 
-/** Answers null for a file that is no film. A list of tracks that is missing counts as empty. */
+/** Returns null for a file that is no film. A missing list of tracks counts as empty. */
 export function readTimelineAsset(json: unknown): TimelineAsset | null {
   const file: Partial<TimelineAsset> = json ?? {};
   if (typeof file.fps !== 'number' || typeof file.modelUrl !== 'string') return null;
@@ -55,7 +58,7 @@ export function readTimelineAsset(json: unknown): TimelineAsset | null {
   };
 }
 
-/** The animations and models that a film brings in. */
+/** The animations and models that a film needs. */
 export function filesOfClips({ animationTrackList, controlTrackList }: TimelineAsset): ResourceRequest[] {
   const filesOf = (tracks: readonly TrackData[]) =>
     tracks.flatMap(({ clipList }) => clipList.flatMap(({ assetPath }) => assetPath || []));

@@ -3,7 +3,7 @@ import { Box, Scene3D, stage } from '../../platform';
 import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { type FilmLoaded, PlayableDirector } from './PlayableDirector';
 
-/** A film as a 2D node that fills the screen and lets no touch through. Its owner adds it to a layer. */
+/** A film as a 2D node that fills the screen and blocks touches. Its owner adds it to a layer. */
 export class TimelineNode extends Box {
   readonly timelineScene = this.addChild(new Scene3D());
   readonly director = this.timelineScene.root.addChild(new PlayableDirector());
@@ -21,8 +21,8 @@ export class TimelineNode extends Box {
     this.director.load(url, loaded);
   }
   /**
-   * Loads the film behind the sign that something loads, which stays until `endWait`: its figures may still have to
-   * dress. A film that fails to load counts as ended: `onLoaded` does not come, the director sends `STOPPED`, and the node
+   * Loads the film behind the waiting sign, which stays until `endWait`, because the figures may still have to dress. A
+   * film that fails to load counts as ended: `onLoaded` does not run, the director sends `STOPPED`, and the node
    * destroys itself.
    */
   loadWithOverlay(url: string, onLoaded: Done) {
@@ -32,7 +32,7 @@ export class TimelineNode extends Box {
       else this.giveUp();
     });
   }
-  /** Ends a film that cannot be shown as if it had played, so that whoever waits for `STOPPED` goes on. */
+  /** Ends a film that cannot be shown as if it had played, so that code waiting for `STOPPED` continues. */
   giveUp() {
     this.director.stop();
     this.destroy();

@@ -12,10 +12,10 @@ function particlesOf(node: Sprite3D): ParticleSystem[] {
 /** The small functions that the classes of the film player share. */
 export class TimelineTools {
   static readonly UP = new Vector3(0, 1, 0);
-  /** Developers: logs the start and the end of every clip. */
+  /** For developers: logs the start and the end of every clip. */
   static isDebug = false;
 
-  /** The empty path is the root itself. */
+  /** The empty path means the root itself. */
   static findChildPath(root: Sprite3D | null, path: string | null | undefined): Sprite3D | null {
     if (!root || path === null || path === undefined) return null;
     return path === '' ? root : getChild(root, path);
@@ -30,7 +30,7 @@ export class TimelineTools {
     return null;
   }
 
-  /** Rounds to three decimals, as the times in a film's file are. */
+  /** Rounds to three decimals, like the times in a film's file. */
   static roundFloat(value: number): number {
     return Math.round(value * 1000) / 1000;
   }

@@ -7,14 +7,14 @@ import { loader as files } from '../../platform';
 import type { FilmCues } from './cues';
 import { filesOfClips, filmFile, readTimelineAsset } from './TimelineAsset';
 
-/** Lets a panel wait for a film that plays in it, with all characters, so that both show at once. */
+/** Makes a panel wait for a film that plays in it, with all characters, so that both appear together. */
 export function addFilmFiles(loader: ResLoader, film: string, { figures }: FilmCues) {
   for (const { role } of figures) {
     if (role !== undefined) mgrPart.addPartResList(db.get_role_contract_db(role)?.defaultParts ?? null, loader, true);
   }
   loader.addCall((next) => {
     const url = filmFile(film);
-    // A lost film is left out when it shall play.
+    // If the film is missing, it is left out when it should play.
     mgrRes.markOrnament(url);
     mgrRes.loadJson(url, (json) => {
       const asset = readTimelineAsset(json);

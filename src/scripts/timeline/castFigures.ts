@@ -10,12 +10,12 @@ import { collarbonePath, type FigureCue, SIDES } from './cues';
 import type { PlayableDirector } from './PlayableDirector';
 import type { TimelineNode } from './TimelineNode';
 
-/** It gets the characters in the order of their cues. */
+/** Gets the characters in the order of their cues. */
 type FiguresCast = (avatars: readonly RoleAvatar[]) => void;
 
 /**
- * Dresses the figures of a loaded film, one after the other, and puts them in the places of their placeholders. They are
- * destroyed with the film. When the doll's body fails to load, `done` does not come and the film gives up.
+ * Dresses the figures of a loaded film, one after the other, and puts them in place of their placeholders. They are
+ * destroyed with the film. If the doll's body fails to load, `done` does not run and the film gives up.
  */
 export function castFigures(film: TimelineNode, figures: readonly FigureCue[], done: FiguresCast) {
   if (figures.length === 0) return done([]);
@@ -25,7 +25,7 @@ export function castFigures(film: TimelineNode, figures: readonly FigureCue[], d
   for (const { animal } of figures) if (animal) loader.addModelId(animal);
   loader.setLoadingCallback(() => {
     if (film.destroyed) return;
-    // A doll finds spares for lost parts by herself, but without her body she would never answer.
+    // A doll replaces missing parts herself, but without her body she would never call back.
     if (!hasDolls || isBodyLoaded()) castNext(film.director, figures, [], done);
     else film.giveUp();
   });
@@ -54,7 +54,7 @@ function castNext(
   new RoleAvatar(outfit, onDressed, figure.isHuman);
 }
 
-/** The film plays without an animal that fails to load. */
+/** If an animal fails to load, the film plays without it. */
 function putAnimal(director: PlayableDirector, path: string, modelId: ModelId) {
   const animal = new GModel(modelId);
   mgrRes.markOrnament(animal.resourceName);
@@ -71,7 +71,7 @@ function putInPlace(
   avatar: RoleAvatar,
   { path, role, face, height, handEffect }: FigureCue,
 ) {
-  // A film brings its own staff.
+  // A film has its own staff.
   if (role === undefined) avatar.removePartType(PART_TYPE.heldInHand);
   if (face) avatar.baseFace.setName(face);
   for (const side of handEffect ? SIDES : []) {

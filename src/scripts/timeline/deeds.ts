@@ -1,5 +1,5 @@
 /**
- * What a film does beside its pictures, in words:
+ * What a film does besides its pictures, as functions:
  *
  *     stops: [[voice('zx_03'), after(5.5, dissolve('xianshi'))], [after(6.7, goOn)]],
  */
@@ -15,23 +15,23 @@ import type { StoryFilm } from './StoryFilm';
 
 export type Deed = (film: StoryFilm) => void;
 
-/** Seconds in which a thing dissolves. It is quick, since half an animal is no pretty sight. */
+/** Seconds in which a thing dissolves. It is quick, because half an animal is not a pretty sight. */
 const DISSOLVES = 0.6;
 /** The material of a model's outline. */
 const OUTLINE = 'line';
 
-/** Later in the film, unless it has ended by then. */
+/** Does something later in the film, unless the film has ended by then. */
 export const after =
   (seconds: number, ...deeds: Deed[]): Deed =>
   (film) =>
     Timer.callLater(seconds, () => film.perform(deeds), film);
-/** Later, counted in pictures of the screen. */
+/** The same, counted in frames. */
 export const afterFrames =
   (frames: number, ...deeds: Deed[]): Deed =>
   (film) =>
     Timer.callLaterFrame(frames, () => film.perform(deeds), film);
 
-/** Somebody speaks, and whoever spoke before falls silent. */
+/** Somebody speaks; the previous speaker falls silent. */
 export const voice =
   (id: SoundId): Deed =>
   () =>
@@ -53,12 +53,12 @@ export const dissolve =
   (film) => {
     for (const name of names)
       for (const material of mgrMaterial.setDrawShader(film.director.findChild(name))) {
-        // The outline lies inside out round a model, and would show dark through the holes.
+        // The outline is an inside-out shell around a model, and would show dark through the holes.
         if (material.name === OUTLINE) material.setDissolved();
         else material.playDissolveOut(DISSOLVES);
       }
   };
-/** The thing comes out of thin air as the film starts. This belongs to what happens when the figures are `ready`. */
+/** The thing appears out of thin air as the film starts. Use this in `ready`. */
 export const appear =
   (name: string): Deed =>
   ({ director }) => {
@@ -77,12 +77,12 @@ export const hide =
 
 const outfitOf = (role: ContractIdx) => db.get_role_contract_db_map()[role]?.defaultParts ?? [];
 
-/** A figure changes into the clothes of a character. What these don't replace stays on her. */
+/** A figure changes into the clothes of a character, but keeps on what these do not replace. */
 export const changeInto =
   (figure: number, role: ContractIdx): Deed =>
   (film) =>
     film.figures[figure]?.setParts(outfitOf(role));
-/** What a figure wears of this type shows, or does not. */
+/** Shows or hides what a figure wears of this type. */
 export const showPart =
   (figure: number, type: PartType, isShown: boolean): Deed =>
   ({ figures }) => {
@@ -91,7 +91,7 @@ export const showPart =
     if (isShown) figures[figure]!.showPart(part);
     else figures[figure]!.hidePart(part);
   };
-/** Hair and skirt of a figure do not swing, where the film moves her too fast for them. */
+/** Stops the hair and skirt of a figure from swinging, for films that move her too fast for them. */
 export const stiffen =
   (figure: number): Deed =>
   ({ figures }) => {

@@ -1,5 +1,8 @@
-/** How long the player blends animations. The builder of films keeps blinks and changes of face out of these times. */
+/** How long the player blends animations. The builder of films avoids blinks and changes of face during these times. */
 
-/** When a loop starts again, the blend takes this share of the clip. No blend after a jump takes more. */
+/**
+ * When a loop restarts, the blend takes this share of the clip. After a jump, no blend takes longer than the second
+ * value.
+ */
 export const LOOP_FADE_SHARE = 0.1;
 export const JUMP_FADE_SECONDS = 0.3;

@@ -1,20 +1,20 @@
-/** For tests: plays a film by its cues, as the owner of a film does. */
+/** For tests: plays a film by its cues, like the owner of a film. */
 import type { FilmCues } from './cues';
 import { after, type Deed, goOn } from './deeds';
 import { type FilmScript, StoryFilm } from './StoryFilm';
 
-/** Seconds for which a picture is held where no finger asks for a tap. */
+/** Seconds for which a picture is held if no finger asks for a tap. */
 const HOLD = 1;
 const FPS = 30;
 
-/** What leads from a frame past the next stop of the film, if nobody taps there. */
+/** What leads from a frame past the next stop of the film, unless a tap does. */
 function leave(from: number, stop: FilmCues['stops'][number] | undefined): Deed[] {
   return stop && !stop.finger ? [after((stop.window[1] - from) / FPS + HOLD, goOn)] : [];
 }
 
 export class TestFilm extends StoryFilm {
   protected readonly script: FilmScript;
-  /** How often the film has told its end. */
+  /** How often the film has reported its end. */
   ends = 0;
 
   constructor(

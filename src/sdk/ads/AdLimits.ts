@@ -13,7 +13,7 @@ const RECORD = shape.fields({
   advTypeDailyRefreshTime: shape.number(0),
 });
 
-/** Counts the ads that were shown, and holds new ones to the pauses and daily limits of the settings. */
+/** Counts the ads that were shown, and checks new ones against the pauses and daily limits of the settings. */
 export class AdLimits {
   private record: shape.ValueOf<typeof RECORD> = { advTypeDailyCountLog: {}, advTypeDailyRefreshTime: 0 };
   private readonly advTypeLastTriggerTimeLog = new Map<AdvType, number>();
@@ -31,17 +31,17 @@ export class AdLimits {
     return Timer.elapsed - this.sdkInitTime;
   }
 
-  /** Gives how many ads of this type were shown today. */
+  /** How many ads of this type were shown today. */
   getCount(type: AdvType): number {
     return this.record.advTypeDailyCountLog[type] ?? 0;
   }
 
-  /** Gives the time of the last ad of this type in this run. */
+  /** The time of the last ad of this type in this run. */
   getLastTime(type: AdvType): number | undefined {
     return this.advTypeLastTriggerTimeLog.get(type);
   }
 
-  /** Gives the reason why no ad of this kind may be shown now, or null. */
+  /** The reason why no ad of this kind may be shown now, or null. */
   findRefusal(kind: AdKind): string | null {
     this.refreshDay();
     return this.checkLaunch(kind) ?? this.checkPause(kind) ?? this.checkDailyLimit(kind);

@@ -4,16 +4,16 @@ import { CVConfig } from '../settings/CVConfig';
 import type { AdvType } from '../settings/settings';
 import { CVTimer } from '../tools/CVTimer';
 
-/** The steps that a channel's module reports of an ad. The ad manager adds "timeout" by itself. */
+/** The steps of an ad that a channel's module reports. The ad manager itself adds "timeout". */
 const REPORTED_STEPS = ['loading', 'ready', 'show', 'clicked', 'close', 'failed'] as const;
 export type AdvLifeCycle = (typeof REPORTED_STEPS)[number] | 'timeout';
 
-/** Gives the id and the entry of the group of the settings that holds this ad id. */
+/** The id and the entry of the settings group that contains this ad id. */
 function findGroup(advId: string) {
   return Object.entries(CVConfig.getConfig().s_sdk_adv_info).find(([, entry]) => entry?.group.includes(advId));
 }
 
-/** Gives null when the settings do not know the id. */
+/** Returns null if the settings do not know the id. */
 export function searchAdvTypeByAdvId(advId: string): AdvType | null {
   const [, entry] = findGroup(advId) ?? [];
   if (!entry) CVSDK.console.warn('CVAdvBase.searchAdvTypeByAdvId advType not found! advId: ', advId);
@@ -27,15 +27,15 @@ export function searchAdvGroupIdByAdvId(advId: string): string {
   return groupId ?? advId;
 }
 
-/** One request for an ad, and what has become of it. */
+/** One request for an ad, and its progress. */
 export class CVAdvItem {
   readonly advId: string;
-  /** The type is null when the settings do not know the id. */
+  /** The type is null if the settings do not know the id. */
   readonly advType: AdvType | null;
   readonly advGroupId: string;
   readonly userData: string;
   readonly tag: string;
-  /** The type whose rules the ad follows. A module that shows an ad of another type in its place changes it. */
+  /** The type whose rules the ad follows. A module that shows an ad of another type instead changes it. */
   showAdvType: AdvType | null;
 
   // The channel's module fills these in for the statistics.
@@ -47,7 +47,7 @@ export class CVAdvItem {
   readonly lifeCycleLog = new Set<AdvLifeCycle>();
   bOpenAdvResultResponsed = false;
   bClickAdvResultResponsed = false;
-  /** This turns true when a video has ended, in whatever way. */
+  /** Whether a video has ended, in any way. */
   bFinished = false;
 
   private timeoutTimer: CVTimer | null = null;
@@ -63,7 +63,7 @@ export class CVAdvItem {
     this.showAdvType = this.advType;
   }
 
-  /** Starts the time-out of the request, unless it is running already. */
+  /** Starts the time-out of the request, unless it is already running. */
   startimeoutTimer(seconds: number, onTimeout: () => void) {
     if (!this.timeoutTimer?.isRunning()) this.timeoutTimer = CVTimer.callLater(seconds, onTimeout);
   }

@@ -25,7 +25,7 @@ function startChannel(settings = {}) {
 const results = ({ replies }: ReturnType<typeof startSdk>) =>
   replies.map(({ cmd, data }) => `${cmd} ${data.code} ${data.msg}`);
 
-test('a video is rewarded once, and only when it was watched to its end', () => {
+test('a video is rewarded once, and only if it was watched to its end', () => {
   const channel = startChannel();
   const { open, shown, advManager } = channel;
   open(VIDEO);
@@ -51,7 +51,7 @@ test('an ad that never comes fails after its time', () => {
   expect(channel.replies).toHaveLength(1);
 });
 
-test('a second request while the first one waits is refused, and does it no harm', () => {
+test('a second request while the first one is waiting is refused, without harming the first', () => {
   const channel = startChannel();
   channel.open(VIDEO);
   expect(channel.open({ ...VIDEO, userData: 'second' })).toMatchObject([
@@ -71,7 +71,7 @@ test.each([
   expect(startChannel(settings).open(request)).toMatchObject([{ code: 0, msg }]);
 });
 
-test('pauses and limits count the ads that were seen; a new day begins anew', () => {
+test('pauses and limits count the ads that were seen; a new day starts afresh', () => {
   const watch = ({ open, shown, advManager }: ReturnType<typeof startChannel>) => {
     const [refusal] = open(VIDEO);
     if (refusal) return refusal.msg;
@@ -92,7 +92,7 @@ test('pauses and limits count the ads that were seen; a new day begins anew', ()
   expect(watch(nextRun)).toBe('seen');
 });
 
-test('the statistics learn how long a banner was to be seen', () => {
+test('the statistics are told how long a banner was visible', () => {
   const channel = startChannel({ i_sdk_megadata_mode: 1 });
   channel.open({ advId: '2' });
   channel.advManager.onAdvLifeCycle(channel.shown[0]!, 'show');
@@ -107,7 +107,7 @@ test('the statistics learn how long a banner was to be seen', () => {
   expect(hidden.map(({ updata }: { updata: string[] }) => updata.at(-1))).toEqual(['7', '3']);
 });
 
-test('a module may try another source, which has the time to come; without one the ad fails', () => {
+test('a module may try another source, which gets the full time; without one the ad fails', () => {
   const channel = startChannel();
   const { open, shown, advManager, sdk } = channel;
   open(VIDEO);
@@ -128,7 +128,7 @@ test('a module may try another source, which has the time to come; without one t
 test.each([
   [12.5, ['81020,hub,12', '81017,hub', '81017,hub']],
   [600, ['81017,hub', '81017,hub']],
-])('the channel hears of each video, and of the first one after %d seconds', (seconds, expected) => {
+])('the channel is told of each video, and of the first one after %d seconds', (seconds, expected) => {
   const { open, shown, advManager, sdk } = startChannel();
   const notices: string[] = [];
   sdk.bus.addListener('/sdk/channelMegadataPost', 1, ({ data }) => notices.push(data.join()));

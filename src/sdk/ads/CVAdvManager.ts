@@ -15,15 +15,15 @@ const STILL_REQUESTING = '广告请求中，请勿重复请求';
 const LAST_STEPS: readonly AdvLifeCycle[] = ['clicked', 'close', 'failed', 'timeout'];
 
 /**
- * Manages the ads of channels that leave the bookkeeping to the SDK: pauses, limits and time-outs, and exactly one result
- * for each request. A module of the channel hears "/sdk/show...Adv" and tells what happens through `onAdvLifeCycle`.
+ * Manages the ads of channels that leave this work to the SDK: pauses, limits and time-outs, and exactly one result for
+ * each request. A module of the channel receives "/sdk/show...Adv" and reports what happens through `onAdvLifeCycle`.
  */
 export class CVAdvManager {
   readonly limits: AdLimits;
 
   /** The latest request for each ad id. */
   private readonly playingAdvItems = new Map<string, CVAdvItem>();
-  /** The banner on show, and since when the player sees it. */
+  /** The current banner, and since when the player has seen it. */
   private banner: { readonly item: CVAdvItem; since: number } | null = null;
   private isFirstPlayVideo = true;
 
@@ -54,7 +54,7 @@ export class CVAdvManager {
     });
   }
 
-  // Requests of the game.
+  // Requests from the game.
 
   private onCmdOpenAdv(request: AdvRequest) {
     const item = new CVAdvItem(request);
@@ -96,7 +96,7 @@ export class CVAdvManager {
     item.startimeoutTimer(rulesOf(kind).timeout, () => this.onAdvLifeCycle(item, 'timeout'));
   }
 
-  /** A channel with statistics of its own hears of each video, and how soon the first one was asked for. */
+  /** A channel with its own statistics is told of each video, and how soon the first one was requested. */
   private noticeVideoRequest({ tag }: CVAdvItem) {
     const config = CVConfig.getConfig();
     const post = (...notice: string[]) => this.sdk.bus.dispatch('/sdk/channelMegadataPost', notice);
@@ -117,7 +117,7 @@ export class CVAdvManager {
     this.banner = null;
   }
 
-  /** Answers a request about an ad that was opened before. */
+  /** Answers a request about an ad that was opened earlier. */
   private answerFor({ advId, userData }: AdvRequest, reply: ReplyName, msg: string, act: (item: CVAdvItem) => void) {
     const item = this.playingAdvItems.get(advId);
     if (item) act(item);
@@ -125,9 +125,9 @@ export class CVAdvManager {
     this.sdk.response(reply, { ...outcome, advId, userData });
   }
 
-  // Reports of the channel's module.
+  // Reports from the channel's module.
 
-  /** Takes one step in the life of an ad; each counts once. `error` is whatever the channel's ads gave. */
+  /** Handles one step in the life of an ad; each counts once. `error` is whatever the channel's ads returned. */
   onAdvLifeCycle(item: CVAdvItem, step: AdvLifeCycle, text = '', error?: unknown) {
     if (item.lifeCycleLog.has(step)) {
       CVSDK.console.log('CVAdvManager.onAdvLifeCycle lifeCycle已触发，跳过', step);
@@ -164,12 +164,12 @@ export class CVAdvManager {
     }
   }
 
-  /** A module whose source has failed asks for another try with this. When nobody takes it, the ad fails. */
+  /** A module whose source has failed requests another try with this. If no module takes it, the ad fails. */
   showNextAdv(item: CVAdvItem, text = '', error?: unknown) {
     if (item.bOpenAdvResultResponsed) return;
     item.lifeCycleLog.clear();
     if (isAdKind(item.advType)) {
-      // A video that broke off while it played has no time-out any more.
+      // A video that was interrupted while it played no longer has a time-out.
       this.startTimeout(item, item.advType);
       if (this.sdk.bus.dispatch(commandFor('show', item.advType), item)) return;
     } else {
@@ -178,7 +178,7 @@ export class CVAdvManager {
     this.onAdvLifeCycle(item, 'failed', text, error);
   }
 
-  /** A video has no result yet when it starts, and it may take as long as it likes. */
+  /** A video has no result yet when it starts, and it may play as long as it likes. */
   private startVideo(item: CVAdvItem) {
     item.stopTimeoutTimer();
     this.sdk.statisManager.reportAdv(item, 'playStart');
@@ -210,9 +210,9 @@ export class CVAdvManager {
     if (wasLoading) statisManager.reportAdv(item, 'loadAdvFailed', reason);
   }
 
-  // Answers to the game. A module may also give them by itself.
+  // Answers to the game. A module may also send them itself.
 
-  /** Only the first result of a request reaches the game. Gives false for a later one. */
+  /** Only the first result of a request reaches the game. Returns false for a later one. */
   responseOpenAdvResult(item: CVAdvItem, isGood: boolean, text: string): boolean {
     item.stopTimeoutTimer();
     if (!this.isPlaying(item)) return false;

@@ -1,7 +1,7 @@
 import { CVConfig } from '../settings/CVConfig';
 import type { AdvType } from '../settings/settings';
 
-/** The types of ads that the ad manager shows, and what commands and settings call each of them. */
+/** The types of ads that the ad manager shows, and their names in commands and settings. */
 export const AD_KINDS = {
   interstitial: { inCommands: 'Inter', inTimeout: 'inter', inLaunchCd: 'inter' },
   banner: { inCommands: 'Banner', inTimeout: 'banner', inLaunchCd: 'banner' },
@@ -16,12 +16,12 @@ export function isAdKind(type: AdvType | null): type is AdKind {
   return type !== null && type in AD_KINDS;
 }
 
-/** Gives the name of the command that asks the channel's modules for a step with an ad of this kind. */
+/** The name of the command that requests a step from the channel's modules, for an ad of this kind. */
 export function commandFor(step: 'prepareShow' | 'show' | 'close', kind: AdKind) {
   return `/sdk/${step}${AD_KINDS[kind].inCommands}Adv` as const;
 }
 
-/** Gives what the settings say of a kind. Times are in seconds, and 0 means no rule. */
+/** The settings for a kind of ad. Times are in seconds, and 0 means no rule. */
 export function rulesOf(kind: AdKind) {
   const config = CVConfig.getConfig();
   const { inTimeout, inLaunchCd } = AD_KINDS[kind];

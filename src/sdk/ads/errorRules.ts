@@ -1,10 +1,10 @@
 /**
- * The texts for failed ads are found by rules. A rule is a key, "*" for any, a pattern between slashes, or a
- * comparison such as `this.code>=1000`; several are joined by "||" or by "&&", never by both unless in parentheses.
+ * The texts for failed ads are found by rules. A rule is a key, "*" for any, a pattern between slashes, or a comparison
+ * such as `this.code>=1000`. Several are joined by "||" or by "&&", but not by both unless there are parentheses.
  */
 
 export type Key = string | number;
-/** Tells whether the rule is true of a key. Comparisons look at the fields of `data`. */
+/** Whether the rule is true for a key. Comparisons use the fields of `data`. */
 type Rule = (key: Key, data: unknown) => boolean;
 
 const parsed = new Map<string, Rule>();
@@ -34,7 +34,7 @@ function parseRule(text: string): Rule {
   return text.startsWith('(') && text.endsWith(')') ? parseRule(text.slice(1, -1)) : parseAtom(text);
 }
 
-/** Cuts a text at the signs that stand outside all parentheses. */
+/** Splits a text at the separators that are outside all parentheses. */
 function splitOutside(text: string, signs: string): string[] {
   const pieces: string[] = [];
   let depth = 0;
@@ -98,7 +98,7 @@ function isEqual(one: unknown, other: unknown) {
   return areTexts ? one === other : toNumber(one) === toNumber(other);
 }
 
-/** Gives a number below 0, 0 or above 0, and NaN when the two cannot be compared. */
+/** Returns a negative number, 0 or a positive number, or NaN if the two cannot be compared. */
 function order(one: unknown, other: unknown) {
   if (typeof one === 'string' && typeof other === 'string') return one < other ? -1 : Number(one > other);
   return toNumber(one) - toNumber(other);

@@ -12,7 +12,7 @@ test.each([
   ['没有网络', { code: 1004 }, `${AGAIN} 1004`],
   ['', { code: 0, errCode: '30.7' }, `${AGAIN} 30`],
   ['', { reason: 'none' }, AGAIN],
-])('without texts of its own, the player reads of %j and %j: %s', (text, error, message) => {
+])('without its own texts, the player reads for %j and %j: %s', (text, error, message) => {
   expect(trimErrMessage(text, error, 'vivo')).toBe(message);
 });
 

@@ -1,4 +1,4 @@
-/** Turns the errors of ads into words, for the player and for the statistics. */
+/** Turns the errors of ads into text, for the player and for the statistics. */
 import { ADV_ERR_CODE, ADV_FAIL_TIP } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
 import { type Key, ruleOf } from './errorRules';
@@ -6,7 +6,7 @@ import { type Key, ruleOf } from './errorRules';
 const SOME_FAILURE = `${ADV_FAIL_TIP.NOAD} ${ADV_ERR_CODE.UNKNOWN}`;
 const WILDCARD = '*';
 
-/** Gives the text for the player. `error` is what the channel's ads gave, if anything. */
+/** The text for the player. `error` is what the channel's ads returned, if anything. */
 export function trimErrMessage(text: string, error: unknown, channelName: string): string {
   const plain = text || SOME_FAILURE;
   if (!error) return plain;
@@ -15,7 +15,7 @@ export function trimErrMessage(text: string, error: unknown, channelName: string
   return chosen ? `${chosen} ${codeOf(error)}`.trim() : plain;
 }
 
-/** Gives the text for the statistics. */
+/** The text for the statistics. */
 export function describeError(text: string, error: unknown): string {
   return error ? JSON.stringify(error) : text || SOME_FAILURE;
 }
@@ -26,7 +26,7 @@ function codeOf(error: unknown): string {
   return Number.isNaN(whole) ? '' : `${whole}`;
 }
 
-/** Goes down the tables by the rules that are true of the data's fields, and back up where that leads nowhere. */
+/** Goes down the tables along the rules that are true for the data's fields, and back up if that leads nowhere. */
 function getCustomMsgFromRules(texts: unknown, data: unknown): string {
   if (typeof texts === 'string') return texts;
   if (!isTable(texts) || !data) return '';

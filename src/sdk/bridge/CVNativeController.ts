@@ -2,7 +2,7 @@ import { Logger } from '../../core/Logger';
 import { fromBase64, fromUtf8, type NativeShell } from '../../platform';
 import type { Controller } from './Controller';
 
-/** How each system's shell is spoken to: its class, what ends the names of its methods, and how it calls back. */
+/** How to call each system's shell: its class, the ending of its method names, and how it calls back. */
 const SHELLS = {
   android: {
     className: 'demo/CVNativeController',
@@ -41,7 +41,7 @@ export class CVNativeController implements Controller {
     return true;
   }
 
-  /** What the shell cannot take is lost; the game goes on. */
+  /** What the shell cannot handle is lost; the game continues. */
   private call(method: string, text: string) {
     const { className, ending } = SHELLS[this.shell.system];
     try {

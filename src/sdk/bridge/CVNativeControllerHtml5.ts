@@ -2,7 +2,9 @@ import { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import type { Controller } from './Controller';
 
-/** The way to the SDK that runs inside the game, in pages and in the runtimes of mini-games. Its errors end here. */
+/**
+ * The way to the SDK that runs inside the game, in pages and in the runtimes of mini-games. Its errors are caught here.
+ */
 export class CVNativeControllerHtml5 implements Controller {
   private sdk: CVSdkManager | null = null;
 

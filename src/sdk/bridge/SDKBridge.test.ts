@@ -12,7 +12,7 @@ const listen = (cmd: ReplyName, act = () => {}) =>
     act();
   });
 
-test('in a page the game first learns its channel, and hears all answers in its own frames', () => {
+test('in a page the game first learns its channel, and gets all answers in its own frames', () => {
   CVConfig.init({ i_sdk_debug_mode: 0 });
   listen('/c/getBaseChannelInfoResult');
   listen('/c/channelInfoResult');

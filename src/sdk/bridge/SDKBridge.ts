@@ -5,7 +5,7 @@ import { mgrNative, type Reply } from './mgrNative';
 
 type Callback = (data: Record<string, unknown>) => void;
 
-/** The game's way to the channel: commands go out under a name, and answers come back under theirs. */
+/** The game's way to the channel: requests are sent with a name, and answers come back with theirs. */
 export class SDKBridge {
   private static readonly m_callbacks = new Map<string, Callback>();
   private static bInited = false;
@@ -16,13 +16,13 @@ export class SDKBridge {
     mgrNative.onLoad((reply) => this.recieveFromSdk(reply));
   }
 
-  /** Each answer has one callback; a later one takes its place. */
+  /** Each answer has one callback; a later one replaces it. */
   static registerCmd(cmd: ReplyName, callback: Callback) {
     if (this.m_callbacks.has(cmd)) Logger.warn('the cmd has registed:', cmd);
     this.m_callbacks.set(cmd, callback);
   }
 
-  /** Sends a request. One that is sent before `init` is lost. */
+  /** Sends a request. Requests before `init` are lost. */
   static sendToSdk(cmd: RequestName, data?: object) {
     mgrNative.sendMsgToSdk(cmd, data);
   }

@@ -5,10 +5,10 @@ import { DEFAULT_COP, settings } from '../settings/settings';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Gives the fields of the answer to a request, or null to stay silent. */
+/** Returns the fields of the answer to a request, or null for no answer. */
 type Answerer = (request: Fields) => object | null;
 
-/** The answers that are not named like their request with "Result" added. */
+/** The answers whose names are not just the request's name plus "Result". */
 const REPLY_NAMES: Partial<Record<RequestName, ReplyName>> = {
   '/c/setVersion': '/c/channelInfoResult',
   '/c/openPay': '/c/payResult',
@@ -17,7 +17,7 @@ const REPLY_NAMES: Partial<Record<RequestName, ReplyName>> = {
   '/c/navigateLaunchRewardScene': '/c/launchRewardResult',
 };
 
-/** These requests succeed, and their answers have nothing more to tell. */
+/** These requests succeed, and their answers contain nothing else. */
 const SUCCEEDING: readonly RequestName[] = [
   '/c/openAdv',
   '/c/closeAdv',
@@ -37,8 +37,8 @@ const SUCCEEDING: readonly RequestName[] = [
 ];
 
 /**
- * For tests: plays the channel inside a native shell. It speaks to the game as an Android shell does, keeps all requests,
- * and lets the usual ones succeed. A test changes an answer with `answer` and speaks unasked with `say`.
+ * For tests: plays the channel inside a native shell. It talks to the game like an Android shell, keeps all requests,
+ * and lets the usual ones succeed. A test changes an answer with `answer` and sends other messages with `say`.
  * @public For a page without a channel.
  */
 export class TestChannel {
@@ -49,7 +49,7 @@ export class TestChannel {
   private callbackName = '';
   private cloudCopy: unknown = '';
 
-  /** `facts` are what the channel tells of itself, and `parameters` are its online parameters. */
+  /** `facts` are what the channel says about itself, and `parameters` are its online parameters. */
   constructor(
     readonly shell: TestShell,
     facts: object = {},
@@ -84,17 +84,17 @@ export class TestChannel {
     });
   }
 
-  /** Sets how a request is answered from now on. Unless told otherwise, the answer has the code 1 and echoes the request. */
+  /** Sets how a request is answered from now on. By default, the answer has the code 1 and repeats the request. */
   answer(name: RequestName, answerer: Answerer) {
     this.answerers.set(name, answerer);
   }
 
-  /** Sends the game a message, which arrives with its next frame. */
+  /** Sends the game a message, which arrives in its next frame. */
   say(cmd: ReplyName, data: object = {}) {
     this.shell.callGame(this.callbackName, toBase64(toUtf8(JSON.stringify({ cmd, data }))));
   }
 
-  /** Gives the data of all requests of this name. */
+  /** The data of all requests with this name. */
   asked(name: RequestName): Fields[] {
     return this.requests.filter(({ cmd }) => cmd === name).map(({ data }) => data);
   }

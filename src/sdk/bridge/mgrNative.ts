@@ -14,12 +14,12 @@ export interface Reply {
 
 const FRAME = 1 / 60;
 
-/** Chooses who speaks to the channel, and brings its answers into the game's own frames, in order. */
+/** Chooses who talks to the channel, and passes its answers to the game in the game's own frames, in order. */
 export class mgrNative {
   private static controller: Controller | null = null;
   private static readonly nativeCallbackPending: Reply[] = [];
 
-  /** Starts the channel. Its answers never come inside the call that asked for them. */
+  /** Starts the channel. Its answers never come inside the call that requested them. */
   static onLoad(receiver: (reply: Reply) => void) {
     const shell = this.isHtml5Platform() ? null : native;
     this.controller = shell ? new CVNativeController(shell) : new CVNativeControllerHtml5();
@@ -37,7 +37,7 @@ export class mgrNative {
     }
   }
 
-  /** When the receiver throws, the answers behind that one come in the next frame. */
+  /** If the receiver throws, the remaining answers come in the next frame. */
   private static deliver(receiver: (reply: Reply) => void) {
     for (let reply = this.nativeCallbackPending.shift(); reply; reply = this.nativeCallbackPending.shift()) {
       receiver(reply);
@@ -48,7 +48,7 @@ export class mgrNative {
     this.controller?.sendMsgToSdk(JSON.stringify({ cmd, data }));
   }
 
-  /** Tells whether the SDK runs inside the game, as it does in pages and in the runtimes of mini-games. */
+  /** Whether the SDK runs inside the game, as in pages and in the runtimes of mini-games. */
   static isHtml5Platform() {
     return native === null || host.isMiniGame;
   }

@@ -10,7 +10,7 @@ export class CVEvent<Name extends Command = Command> {
     readonly data: Commands[Name],
   ) {}
 
-  /** Keeps the command from all later listeners. */
+  /** Hides the command from all later listeners. */
   stopImmediatePropagation() {
     this.isStopped = true;
   }
@@ -19,14 +19,14 @@ export class CVEvent<Name extends Command = Command> {
     return this.isStopped;
   }
 
-  /** Answers the question, which ends its walk. Null is no answer, and the walk goes on. */
+  /** Answers the question, which stops it here. Null is no answer, and the question goes on to the next listener. */
   setReturnValue(value: ReturnValue<Name> | null) {
     if (value === null) return;
     this.returnValue = value;
     this.stopImmediatePropagation();
   }
 
-  /** Sets an answer that later listeners may add to. */
+  /** Sets an answer to which later listeners may add. */
   setReturnValueSoFar(value: ReturnValue<Name>) {
     this.returnValue = value;
   }

@@ -4,7 +4,7 @@ import { label } from '../checker/items';
 import { CVSDK } from '../console/CVSDK';
 import { CVEventDispatcher } from './CVEventDispatcher';
 
-test('listeners hear by priority, then by age, until one stops the command', () => {
+test('listeners are called by priority, then by age, until one stops the command', () => {
   CVSDK.console.allowConsole = false;
   const bus = new CVEventDispatcher();
   const heard: string[] = [];
@@ -24,7 +24,7 @@ test('listeners hear by priority, then by age, until one stops the command', () 
   expect(heard).toEqual(['channel', 'channel 2', 'last']);
 });
 
-test('a command counts as taken when somebody did not fail', () => {
+test('a command counts as handled if at least one listener did not fail', () => {
   const bus = new CVEventDispatcher();
   expect(bus.dispatch('/sdk/onGamePause', {})).toBe(false);
   bus.addListener('/sdk/onGamePause', 1, () => {
@@ -47,7 +47,7 @@ test('an answer ends a question, unless others may add to it', () => {
   expect(bus.dispatchWithReturn(question, {})?.map(({ text }) => text)).toEqual(['a', 'b', 'c']);
 });
 
-test('a callback listens once however often it is added, and not at all after its removal', () => {
+test('a callback is called once however often it is added, and never after its removal', () => {
   const bus = new CVEventDispatcher();
   const heard: string[] = [];
   const steady = () => heard.push('steady');

@@ -13,22 +13,22 @@ interface Listener<Name extends Command> {
   readonly bDispatchOnce: boolean;
 }
 
-/** The bus of the SDK. It brings a command to its listeners, the highest priority first, until one of them stops it. */
+/** The SDK's bus. It passes a command to its listeners, the highest priority first, until one of them stops it. */
 export class CVEventDispatcher {
-  /** A list is replaced when it changes, so that a walk goes on with the one it began with. */
+  /** A list is replaced when it changes, so that a running call continues with the list it started with. */
   private readonly allListeners = new Map<Command, readonly unknown[]>();
 
-  /** Among equal priorities the first to come is the first to hear. Gives false when the callback was not added. */
+  /** Among equal priorities the oldest listener comes first. Returns false if the callback was not added. */
   addListener<Name extends Command>(command: Name, priority: number, callback: Callback<Name>): boolean {
     return this.add(command, { priority, callback, bDispatchOnce: false });
   }
 
-  /** Adds a listener that hears the command one time. */
+  /** Adds a listener that receives the command only once. */
   once<Name extends Command>(command: Name, priority: number, callback: Callback<Name>): boolean {
     return this.add(command, { priority, callback, bDispatchOnce: true });
   }
 
-  /** Adds a listener that takes the command for itself: nobody after it hears of it. */
+  /** Adds a listener that keeps the command for itself: later ones do not receive it. */
   answer<Name extends Command>(command: Name, priority: number, handle: (data: Commands[Name]) => void) {
     this.addListener(command, priority, (event) => {
       event.stopImmediatePropagation();
@@ -46,12 +46,12 @@ export class CVEventDispatcher {
     this.allListeners.delete(command);
   }
 
-  /** Gives true when some listener took the command without an error. */
+  /** Returns true if some listener handled the command without an error. */
   dispatch<Name extends Command>(command: Name, data: Commands[Name]): boolean {
     return this.walk(new CVEvent(command, data));
   }
 
-  /** Asks a question, and gives null when nobody answers it. */
+  /** Asks a question, and returns null if nobody answers it. */
   dispatchWithReturn<Name extends Command>(command: Name, data: Commands[Name]): ReturnValue<Name> | null {
     const event = new CVEvent(command, data);
     this.walk(event);

@@ -1,6 +1,6 @@
 /**
- * The table of all commands and their data. Names with "/c/" cross between game and SDK as JSON; names with "/sdk/" never
- * leave the SDK. An answer has the `code` 1 for success and 0 for failure, as a number or as a text.
+ * The table of all commands and their data. Names with "/c/" are sent between game and SDK as JSON; names with "/sdk/"
+ * never leave the SDK. An answer has the `code` 1 for success and 0 for failure, as a number or as text.
  */
 import type { CVAdvItem } from '../ads/CVAdvItem';
 import type { CheckerItem } from '../checker/items';
@@ -8,12 +8,12 @@ import type { Row } from '../statistics/Uploader';
 
 type NoData = Readonly<Record<string, unknown>>;
 
-/** A request that carries a note of the game, which its answer brings back unchanged. */
+/** A request with a note from the game, which comes back unchanged in the answer. */
 export interface Noted {
   readonly userData?: unknown;
 }
 
-/** A place in parts of the stage, counted from its lower left corner, with a size in pixels. */
+/** A position in shares of the stage, counted from its bottom left corner, with a size in pixels. */
 export interface StagePlace {
   readonly x: number;
   readonly y: number;
@@ -21,7 +21,7 @@ export interface StagePlace {
   readonly height?: number;
 }
 
-/** A place in pixels of the page, counted from its upper left corner. */
+/** A position in page pixels, counted from the top left corner. */
 interface PagePlace {
   readonly left: number;
   readonly top: number;
@@ -32,7 +32,7 @@ export interface AdvRequest {
   readonly userData?: string;
   /** The name of the ad in the statistics. */
   readonly tag?: string;
-  /** Only icon ads have a place and a type. */
+  /** Only icon ads have a position and a type. */
   readonly style?: StagePlace;
   readonly type?: string;
 }
@@ -76,7 +76,7 @@ interface PlayerRequests {
   '/c/getUserInfoMsg': Noted & { readonly style?: StagePlace };
   '/c/openUserInfoAccreditButton': Noted & { readonly style?: StagePlace };
   '/c/closeUserInfoAccreditButton': NoData;
-  /** Here `userData` is the text to keep. */
+  /** Here `userData` is the text to save. */
   '/c/saveUserData': { readonly userData?: string };
   '/c/getUserData': NoData;
   '/c/setUserCloudStorage': Noted & { readonly data?: string; readonly immediately?: number };
@@ -90,7 +90,7 @@ interface PlayerRequests {
 
 interface RankPage extends Noted {
   readonly rankId?: string;
-  /** True asks for the list of the period before. */
+  /** True requests the list of the previous period. */
   readonly isLast?: boolean;
 }
 
@@ -150,17 +150,17 @@ interface SdkRequests {
   '/c/getBaseChannelInfo': NoData;
   '/c/setVersion': NoData;
   '/c/openAdvancedSetting': NoData;
-  /** Both carry the name of a statistics event, followed by its values. */
+  /** Both contain the name of a statistics event, followed by its values. */
   '/c/postMegadata': readonly string[];
   '/c/megadataServer': readonly string[];
-  /** Testers mark the places that a channel covers with buttons of its own. */
+  /** Lets testers mark the areas that a channel covers with its own buttons. */
   '/c/showChannelMask': { readonly channel?: string };
   '/c/closeChannelMask': { readonly channel?: string };
-  /** Testers choose how the demo channel decides. */
+  /** Lets testers choose how the demo channel decides. */
   '/c/setVuzirururDebugMode': { readonly debugMode: number };
 }
 
-/** Only native channels answer these; in a page nobody listens. */
+/** Only native channels answer these; in a page nobody does. */
 interface NativeRequests {
   '/c/addSubscribe': Noted & { readonly templateIds?: readonly string[]; readonly isNotFromClick?: boolean };
   '/c/createGameIcon': Noted & { readonly style?: unknown; readonly count?: number };
@@ -209,7 +209,7 @@ type Unanswered =
   | '/c/hideChannelMoreGame'
   | '/c/changePatchInfoResult';
 
-/** As a rule an answer is named like its request with "Result" added. These are the exceptions. */
+/** Usually an answer has the request's name plus "Result". These are the exceptions. */
 interface OddlyAnswered {
   '/c/setVersion': '/c/channelInfoResult';
   '/c/openPay': '/c/payResult';
@@ -222,7 +222,7 @@ interface OddlyAnswered {
 /** These may follow the first answer to a request. */
 type SecondAnswer = '/c/openNativeAdvResult' | '/c/clickAdvResult' | '/c/jumpOtherGameRewardResult';
 
-/** The game hears these without having asked: from the SDK, its debugger or a native channel. */
+/** The game receives these without a request: from the SDK, its debugger or a native channel. */
 type Notice =
   | '/c/copInfoResult'
   | '/c/jumpNewGuide'
@@ -239,7 +239,7 @@ type Notice =
   | '/c/changePatchInfo'
   | '/c/onChannelMoreGameRewardResult';
 
-/** The names of all that the game may hear. */
+/** The names of everything that the game may receive. */
 export type ReplyName =
   | `${Exclude<RequestName, Unanswered | keyof OddlyAnswered>}Result`
   | OddlyAnswered[keyof OddlyAnswered]
@@ -264,7 +264,7 @@ interface InnerCommands {
   /** The time is in seconds since 1970. */
   '/sdk/touchScreenEnd': { readonly lastTouchScreenEnd: number };
 
-  /** A channel with statistics of its own hears of each row and each event. */
+  /** A channel with its own statistics receives each row and each event. */
   '/sdk/cvsdkMegadataUpload': { readonly parameter: Row };
   '/sdk/channelMegadataPost': readonly string[];
 
@@ -277,11 +277,11 @@ type AdKind = 'Video' | 'Inter' | 'Banner' | 'Embedded' | 'Url' | 'Paster';
 /** The ad manager sends these to the modules that show the ads of a real channel. */
 type AdCommands = Record<`/sdk/${'prepareShow' | 'show' | 'close'}${AdKind}Adv`, CVAdvItem>;
 
-/** All that travels on the bus of the SDK. */
+/** Everything that is sent on the SDK's bus. */
 export interface Commands extends Requests, InnerCommands, AdCommands {}
 export type Command = keyof Commands;
 
-/** The commands that are questions, each with what it is answered with. */
+/** The commands that are questions, each with the type of its answer. */
 interface ReturnValues {
   '/sdk/getStorge': string;
   '/sdk/isSupportClipboard': boolean;

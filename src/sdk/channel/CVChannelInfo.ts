@@ -12,13 +12,13 @@ export interface JumpEntry {
   readonly id?: string;
   /** The address of its picture. */
   readonly url: string;
-  /** What a visit is rewarded with. */
+  /** The reward for a visit. */
   readonly rewards?: readonly (readonly [item: number, count: number])[];
   readonly appName?: string;
   bReceived?: boolean;
 }
 
-/** The facts that the game is told, as they stand before the channel's module has filled them in. */
+/** What the game is told about the channel, with the values before the channel's module has set them. */
 const UNKNOWN_CHANNEL = {
   appName: '',
   uuid: '',
@@ -69,7 +69,7 @@ const UNKNOWN_CHANNEL = {
 };
 type Facts = typeof UNKNOWN_CHANNEL;
 
-/** These settings take an ability away when they are 0. */
+/** These settings switch an ability off if they are 0. */
 const SWITCHES = {
   isJumpLeisureEnabled: 'i_sdk_moreWonderful_mode',
   isSupportInstallShortcut: 'i_sdk_installShortcut_mode',
@@ -80,7 +80,7 @@ const SWITCHES = {
   isSupportRecordShare: 'i_sdk_support_record_share',
 } as const satisfies Partial<Record<keyof Facts, keyof SdkSettings>>;
 
-/** What the SDK knows of the channel. The channel's module fills it in, and the game gets it when it is complete. */
+/** What the SDK knows about the channel. The channel's module fills it in, and the game gets it when it is complete. */
 export class CVChannelInfo {
   channelName = 'default';
   _sdkUserId = '';
@@ -88,19 +88,20 @@ export class CVChannelInfo {
   copInfo = '{}';
   jumpInfo: readonly JumpEntry[] = [];
   readonly facts: Facts = { ...UNKNOWN_CHANNEL };
-  /** What only the statistics are told of the device. */
+  /** Facts about the device that only the statistics get. */
   readonly device = { equipmentModel: '', platformVersionMessage: '', osVersionMessage: '' };
   /**
-   * These abilities stay inside the SDK. The game learns of a cloud storage from its online parameters.
+   * These abilities are known only inside the SDK. The game learns from its online parameters whether there is cloud
+   * storage.
    * @public For the modules of channels.
    */
   isSupportColorSign = false;
   isSupportUserCloudStorage = false;
 
-  /** What still has to come before the record is complete. */
+  /** What is still missing before the record is complete. */
   readonly preparation = new Preparation();
 
-  /** Gives the data of "/c/channelInfoResult". What the settings take away here is gone for good. */
+  /** Returns the data of "/c/channelInfoResult". What the settings switch off here stays off. */
   toResponseData() {
     const config = CVConfig.getConfig();
     const { facts } = this;
@@ -125,7 +126,7 @@ export class CVChannelInfo {
     };
   }
 
-  /** Gives the data for the first screens, which do not wait for the rest. */
+  /** Returns the data for the first screens, which do not wait for the rest. */
   toBaseChannelInfoData() {
     const config = CVConfig.getConfig();
     CVSDK.console.log('config', maskCredentials(config));

@@ -1,10 +1,10 @@
 import type { CVEventDispatcher } from '../bus/CVEventDispatcher';
 
-/** Reaches the clipboard of the device through the module of the channel. */
+/** Accesses the device's clipboard through the channel's module. */
 export class CVClipboardManager {
   constructor(private readonly bus: CVEventDispatcher) {}
 
-  /** Calls back with null where the channel has no clipboard. */
+  /** Calls back with null if the channel has no clipboard. */
   getClipboardData(finishCallback: (text: string | null) => void) {
     const isTaken = this.bus.dispatch('/sdk/getClipboardData', { finishCallback });
     if (!isTaken) finishCallback(null);

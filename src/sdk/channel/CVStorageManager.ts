@@ -4,14 +4,14 @@ import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import { parseJson } from '../tools/json';
 
-/** The parts of the SDK that keep a record. */
+/** The parts of the SDK that save a record. */
 type Keeper = 'CVCopManager' | 'CVAdvManager' | 'CVStatisManager' | 'CVResLogTracer';
 
 function recordKeyOf(keeper: Keeper) {
   return `${keeper}_record_${CVConfig.getConfig().s_sdk_megadata_game_id}`;
 }
 
-/** Keeps the texts of the SDK in the storage of the channel, or for this run where the channel has none. */
+/** Saves the texts of the SDK in the channel's storage, or only for this run if the channel has none. */
 export class CVStorageManager {
   private readonly cacheStorage = new Map<string, string>();
 
@@ -23,7 +23,7 @@ export class CVStorageManager {
     return this.cacheStorage.get(key) ?? null;
   }
 
-  /** Gives false when the text will not outlive the run. */
+  /** Returns false if the text is kept only for this run. */
   setStorage(key: string, data: string): boolean {
     this.cacheStorage.set(key, data);
     const isStored = this.bus.dispatch('/sdk/setStorge', { key, data });
@@ -31,7 +31,7 @@ export class CVStorageManager {
     return isStored;
   }
 
-  /** Reads a record. What is missing or damaged in it falls back on its start value. */
+  /** Reads a record. Whatever is missing or damaged gets its start value. */
   getRecord<Saved extends object>(keeper: Keeper, declared: shape.Safe<Saved>): Saved {
     return shape.read(declared, parseJson(this.getStorage(recordKeyOf(keeper)) ?? ''));
   }

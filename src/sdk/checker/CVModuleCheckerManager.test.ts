@@ -6,10 +6,10 @@ import { button, inputBox, label, labelArea, newLine } from './items';
 import { MCPanelLaya } from './MCPanelLaya';
 import { showPickerDialog } from './picker';
 
-// The settings take the cities in only when the build has a code.
+// The settings include the cities only if the build has a code.
 vi.hoisted(() => vi.stubEnv('VITE_SDK_TAP_CODE', 'r'));
 
-// The stage is high enough to show all of the panel.
+// The stage is high enough to show the whole panel.
 startPlatform(576, 6000, () => {});
 const clearStage = () => {
   for (const child of [...stage.children]) child.destroy();
@@ -29,7 +29,7 @@ function tapCode(code: string, pause = 0) {
 
 const isOpen = () => find('小游戏模块调试器') !== undefined;
 
-test('the debugger opens by the code of the build, tapped without a long pause or a slip', () => {
+test('the debugger opens with the code of the build, tapped without a long pause or a mistake', () => {
   vi.stubEnv('VITE_SDK_TAP_CODE', 'rrrrlrrr');
   startSdk();
   tapCode('rrrrlrrr', 2);
@@ -44,7 +44,7 @@ test('the debugger opens by the code of the build, tapped without a long pause o
   expect(isOpen()).toBe(false);
 });
 
-test('a build without a code has no debugger and sends its console to nobody', () => {
+test('a build without a code has no debugger and mirrors its console to nobody', () => {
   const WebSocket = vi.fn();
   vi.stubGlobal('WebSocket', WebSocket);
   vi.stubEnv('VITE_SDK_TAP_CODE', '');
@@ -56,7 +56,7 @@ test('a build without a code has no debugger and sends its console to nobody', (
   storage.removeItem('console_lan_id');
 });
 
-test('recording the loads begins with the next start, and the debugger says so', () => {
+test('recording the loads starts with the next start, and the debugger says so', () => {
   startSdk();
   tapCode('r');
   tapOn('开启日志');
@@ -74,7 +74,7 @@ test('recording the loads begins with the next start, and the debugger says so',
   storage.removeItem('CVResLogTracer_record_1');
 });
 
-test('settings show everything but secrets, however long', () => {
+test('settings show everything except secrets, however long', () => {
   startSdk({ s_sdk_vivo_app_secret: 'TOP-SECRET', s_debug_menu_code: 'sesame', i_a_long_one: '. '.repeat(9000) });
   tapCode('r');
   tapOn('显示cConfig');
@@ -104,7 +104,7 @@ test('every button of the debugger works, down to the last, and what it opens ca
   storage.removeItem('CVResLogTracer_record_1');
 });
 
-test('a city from the whole list is simulated from the next run on', () => {
+test('a city chosen from the whole list is simulated from the next run on', () => {
   startSdk();
   tapCode('r');
   tapOn('选择城市..');
@@ -128,7 +128,7 @@ test('a message of the log can be read in pieces', () => {
   expect(find('完整内容')).toBeDefined();
 });
 
-test('an input reads as its start text until something is typed, and as nothing when it is emptied', () => {
+test('an input returns its start text until something is typed, and nothing when it is emptied', () => {
   const panel = new MCPanelLaya();
   const changes: string[] = [];
   panel.show([{ ...inputBox('id', 'start', 300), height: 60, onTextChanged: (text) => changes.push(text) }]);
@@ -175,7 +175,7 @@ test.each([
   expect(nodesNamed('body')[0]?.height).toBe(height);
 });
 
-test('marks stand where the channel would draw, until their own kind of request takes them away', () => {
+test('marks are where the channel would draw, until the matching request removes them', () => {
   const { ask, sdk } = startSdk();
   const marks = () => stage.children[0]?.children.map(({ name, x, y }) => `${name} ${Math.round(x)} ${Math.round(y)}`);
   ask('/c/openAdv', { advId: '7', style: { x: 0.5, y: 1, width: 60, height: 60 } });

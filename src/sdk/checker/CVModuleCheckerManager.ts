@@ -5,8 +5,8 @@ import type { CheckerItem } from './items';
 import { SdkDebugger } from './SdkDebugger';
 
 /**
- * The door from the SDK's parts to what it draws over the game. Only a build with `VITE_SDK_TAP_CODE` has the testers'
- * debugger; from all others the bundler drops its code, since nothing else leads to it.
+ * Connects the parts of the SDK with what is drawn over the game. Only a build with `VITE_SDK_TAP_CODE` has the
+ * testers' debugger; in all others the bundler removes its code, because nothing else uses it.
  */
 export class CVModuleCheckerManager {
   readonly ads = new SimulatedAds();
@@ -23,19 +23,19 @@ export class CVModuleCheckerManager {
     this.debugger?.init();
   }
 
-  /** The marks of a channel's own drawings. Players see none. */
+  /** The marks for a channel's own drawings. Players do not see them. */
   get rects() {
     return this.debugger?.rects;
   }
 
-  /** Adds lines to the debugger's panel. Those of a higher priority come first. */
+  /** Adds lines to the debugger's panel. Those with a higher priority come first. */
   addSection(priority: number, items: () => readonly CheckerItem[]) {
     this.sdk.bus.addListener('/sdk/collectionModuleCheckerConfig', priority, (event) =>
       event.setReturnValueSoFar([...(event.getReturnValue() ?? []), ...items()]),
     );
   }
 
-  /** Shows testers a red line over the game while a test mode is on. An empty text takes the line away. */
+  /** Shows testers a red line over the game while a test mode is on. An empty text removes the line. */
   setDebugInfo(key: string, text: string) {
     this.debugger?.setDebugInfo(key, text);
   }

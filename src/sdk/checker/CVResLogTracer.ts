@@ -18,10 +18,10 @@ const EXPORTED = `日志已生成，有两种方法配置reslog：
 1. 将下载的res_log文件保存到client/settings/res_log.json
 2. 手动将console的输出，拷贝到res_log.json中`;
 
-/** A tool for developers: it records which files the game asks for, in order, from the game's next start on. */
+/** A tool for developers: it records which files the game requests, in order, from the game's next start on. */
 export class CVResLogTracer extends CVModuleBase {
   private bEnabled = false;
-  /** The files in the order of their first use. It is null while this run is not recorded. */
+  /** The files in the order of their first use. Null while this run is not recorded. */
   private resLoadLog: Set<string> | null = null;
 
   override init() {

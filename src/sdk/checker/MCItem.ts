@@ -13,7 +13,7 @@ const BOX = '#c8c8c8';
 const CAPTION = '#000000';
 const PRESSED_CAPTION = '#00ff00';
 
-/** One item of the debugger's panel, with the node that shows it. */
+/** One item of the debugger's panel, and the node that shows it. */
 export class MCItem {
   readonly renderNode: Sprite;
   text: string;
@@ -75,7 +75,7 @@ export class MCItem {
     const node = addBox(parent, { width, height }, BOX);
     const input = node.addChild(new TextInput());
     const place = { x: INPUT_PADDING, width: width - 2 * INPUT_PADDING, height };
-    // The prompt shows the text that counts until something is typed.
+    // The prompt shows the text that is used until something is typed.
     Object.assign(input, place, { name: this.data.name ?? '', fontSize: FONT_SIZE, prompt: this.text });
     input.on('input', this, () => {
       input.prompt = '';

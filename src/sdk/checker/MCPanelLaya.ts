@@ -4,16 +4,16 @@ import { addScrollArea } from '../screen/touch';
 import type { CheckerItem } from './items';
 import { MCItem } from './MCItem';
 
-/** The margin round the items, and the gap between them. */
+/** The margin around the items, and the gap between them. */
 const PENDING = 10;
 const GAP = 4;
 
-/** The panel of the testers' debugger: labels, buttons and inputs follow each other like the words of a text. */
+/** The panel of the testers' debugger: labels, buttons and inputs are laid out like the words of a text. */
 export class MCPanelLaya {
   private nodePanel: Sprite | null = null;
   private items: MCItem[] = [];
 
-  /** Shows these items in place of what the panel showed before. */
+  /** Shows these items instead of the previous ones. */
   show(items: readonly CheckerItem[]) {
     this.close();
     this.nodePanel = addShade('SdkDebugger', '#000000e6');
@@ -28,7 +28,7 @@ export class MCPanelLaya {
     this.items = [];
   }
 
-  /** Gives the text of an item, or "" when no item has this name. */
+  /** Returns the text of an item, or "" if no item has this name. */
   getItemText(name: string): string {
     return this.getItemByName(name)?.text ?? '';
   }
@@ -42,7 +42,7 @@ export class MCPanelLaya {
     return this.items.find(({ data }) => data.name === name);
   }
 
-  /** Fills rows from left to right. Line breaks and label areas are so wide that each gets a row of its own. */
+  /** Fills rows from left to right. Line breaks and label areas are so wide that each gets its own row. */
   private doLayout() {
     const limit = stage.width - 2 * PENDING;
     let x = PENDING;

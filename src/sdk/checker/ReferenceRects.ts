@@ -5,13 +5,13 @@ import { addBox, addLabel, CENTRED, getRootNode } from '../screen/nodes';
 const MIDDLE: XY = { x: 0.5, y: 0.5 };
 
 /**
- * Marks the places where a real channel would draw something of its own. The anchor is the point of a mark that lies on
- * its place, in parts of the mark from its lower left corner. Taps go through the marks.
+ * Marks the places where a real channel would draw something. The anchor is the point of a mark that is at its
+ * position, in shares of the mark from its bottom left corner. Taps go through the marks.
  */
 export class ReferenceRects {
   private readonly nodeReferenceRects = new Map<string, Sprite>();
 
-  /** Shows a mark in place of an earlier one of this name. */
+  /** Shows a mark, and replaces an earlier one with the same name. */
   showReferenceRect(name: string, { x, y, width = 0, height = 0 }: StagePlace, anchor = MIDDLE) {
     this.hideReferenceRect(name);
     const left = x * stage.width - width * anchor.x;
@@ -22,7 +22,7 @@ export class ReferenceRects {
     this.nodeReferenceRects.set(name, rect);
   }
 
-  /** Shows a mark at a point of the page, which is given in the page's pixels from its upper left corner. */
+  /** Shows a mark at a point of the page, given in page pixels from the top left corner. */
   showReferenceRectFromViewPoint(name: string, point: XY, width: number, height: number, anchor = MIDDLE) {
     const ratio = Math.min(host.screenWidth / stage.width, host.screenHeight / stage.height);
     const x = point.x / (stage.width * ratio);
@@ -35,7 +35,7 @@ export class ReferenceRects {
     this.nodeReferenceRects.delete(name);
   }
 
-  /** @public For developers, who check where ads lie. */
+  /** @public For developers who check the positions of ads. */
   hideAllReferenceRects() {
     for (const name of this.nodeReferenceRects.keys()) this.hideReferenceRect(name);
   }

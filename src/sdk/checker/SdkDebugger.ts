@@ -14,21 +14,21 @@ import { copSection } from './sections/copSection';
 import { settingsSection } from './sections/settingsSection';
 import { statisticsSection } from './sections/statisticsSection';
 
-/** The size of the upper corners of the stage, where the code is tapped. */
+/** The size of the top corners of the stage, where the code is tapped. */
 const TOUCH_AREA_WIDTH = 100;
 const TOUCH_AREA_HEIGHT = 200;
-/** After a pause of this many seconds the code begins anew. */
+/** After a pause of this many seconds the code must be tapped from the start. */
 const TOUCH_GAP = 2;
 
 const COP_PRIORITY = 10;
 const STATISTICS_PRIORITY = 9;
 
 const LAN_ADDRESS_KEY = 'console_lan_id';
-/** An address in the settings counts only when it is longer than this. */
+/** An address in the settings is used only if it is longer than this. */
 const TOO_SHORT_FOR_ADDRESS = 10;
 
 /**
- * The testers' debugger. Its panel opens when a code is tapped into the upper corners of the screen: "l" is the left one
+ * The testers' debugger. Its panel opens when a code is tapped into the top corners of the screen: "l" is the left one
  * and "r" the right one, as in "rrrrlrrr".
  */
 export class SdkDebugger {
@@ -59,7 +59,7 @@ export class SdkDebugger {
     stage.on('tap', this, this.onTap);
   }
 
-  /** Sets one of the red lines over the game. An empty text takes the line away. */
+  /** Sets one of the red lines over the game. An empty text removes the line. */
   setDebugInfo(key: string, text: string) {
     if (text) this.debugInfos.set(key, text);
     else this.debugInfos.delete(key);
@@ -73,12 +73,12 @@ export class SdkDebugger {
 
   // The mirror of the console on a developer's machine.
 
-  /** Gives the address that a tester has entered. The page's own storage knows it before the channel has started. */
+  /** Returns the address that a tester has entered. The page's own storage has it before the channel has started. */
   getLanAddress(): string {
     return storage.getItem(LAN_ADDRESS_KEY) || (this.sdk.storage.getStorage(LAN_ADDRESS_KEY) ?? '');
   }
 
-  /** Mirrors the console to this address, now and in later runs. An empty one ends the mirror. */
+  /** Mirrors the console to this address, now and in later runs. An empty address ends that. */
   setLanAddress(address: string) {
     this.sdk.storage.setStorage(LAN_ADDRESS_KEY, address);
     this.lanConsole.close();
@@ -90,7 +90,7 @@ export class SdkDebugger {
     this.lanConsole.start(this.getLanAddress() || (ofBuild.length > TOO_SHORT_FOR_ADDRESS ? ofBuild : ''));
   }
 
-  // The way in.
+  // How the debugger is opened.
 
   private onTap(input: PointerInput) {
     if (Timer.now - this.lastInputTime >= TOUCH_GAP) this.inputCode = '';

@@ -1,15 +1,15 @@
-/** The items of the testers' debugger. They follow each other from left to right and from top to bottom. */
+/** The items of the testers' debugger, laid out from left to right and from top to bottom. */
 
 export interface CheckerItem {
   readonly type: 'newLine' | 'label' | 'labelArea' | 'button' | 'inputBox';
-  /** The name by which the item's text is read and changed while the panel is open. */
+  /** The name for reading and changing the item's text while the panel is open. */
   readonly name?: string;
   readonly text?: string;
-  /** Only an input box takes a size. */
+  /** Only an input box has a size. */
   readonly width?: number;
   readonly height?: number;
   readonly onClick?: () => void;
-  /** This hears of every new text, whether it was typed or set by code. */
+  /** Runs for every new text, whether it was typed or set by code. */
   readonly onTextChanged?: (text: string) => void;
 }
 
@@ -28,7 +28,7 @@ export function button(text: string, onClick: () => void, name?: string): Checke
   return { type: 'button', text, onClick, name };
 }
 
-/** An input box begins empty; its `text` counts until something is typed. */
+/** An input box starts empty; its `text` is used until something is typed. */
 export function inputBox(name: string, text: string, width?: number): CheckerItem {
   return { type: 'inputBox', name, text, width };
 }

@@ -12,7 +12,10 @@ const CLOSE_WIDTH = 64;
 const PADDING = 5;
 const SIDE_MARGIN = 50;
 
-/** The picker grows with its rows between these heights. It shows half a row more when there are more to see. */
+/**
+ * The picker's smallest and largest height, depending on its rows. If there are more rows, half of the next one is
+ * visible.
+ */
 const LOWEST = 430;
 const HIGHEST = 826;
 const ROWS_IN_LOWEST = 8.5;
@@ -22,7 +25,9 @@ export interface Choice {
   readonly onPick?: () => void;
 }
 
-/** Shows a list to choose from. Its button or a tap beside it closes it, and so does a pick unless it is kept open. */
+/**
+ * Shows a list to choose from. Its button or a tap beside it closes it, and so does a choice unless `keepOpen` is set.
+ */
 export function showPickerDialog(title: string, choices: readonly Choice[], { keepOpen = false } = {}) {
   const shade = addShade('SdkPicker', '#00000080');
   onTap(shade, () => shade.destroy());
@@ -53,7 +58,7 @@ export function showPickerDialog(title: string, choices: readonly Choice[], { ke
   }
 }
 
-/** Shows a long text in rows of this many signs. A tap on a row shows it larger. */
+/** Shows a long text in rows of this many characters. A tap on a row enlarges it. */
 export function showBigTextWithPickerDialog(title: string, text: string, size: number) {
   const choices: Choice[] = [];
   for (let start = 0; start < text.length; start += size) {

@@ -1,7 +1,7 @@
 import { stage, Tween } from '../../platform';
 import { addLabel, getRootNode } from '../screen/nodes';
 
-/** Shows a short message that floats up, fades and goes by itself. */
+/** Shows a short message that floats up, fades and disappears. */
 export function showMsgTip(text: string) {
   const look = { y: stage.height / 4, width: stage.width, wordWrap: true, align: 'center', stroke: 3 } as const;
   const tip = addLabel(getRootNode(), text, look);

@@ -2,16 +2,16 @@ import { SocketClient } from '../../platform';
 import { CVSDK } from './CVSDK';
 import { type LineKind, mirrorConsole } from './consoleGate';
 
-/** The numbers by which the console at the other end knows the kinds of lines. */
+/** The numbers that the receiving console uses for the kinds of lines. */
 const KINDS = { log: 1, warn: 2, error: 3 } as const;
 
-/** Sends what the console shows to a developer's machine, since phones have no console to look at. */
+/** Sends the console's lines to a developer's machine, because phones have no console. */
 export class LanConsole {
   private socket: SocketClient | null = null;
-  /** The lines that wait for the connection. It is null once the connection stands. */
+  /** The lines that wait for the connection. Null once it is open. */
   private waiting: string[] | null = null;
 
-  /** `onChange` hears when the mirror begins to work and when it ends. */
+  /** `onChange` runs when the mirror starts to work and when it ends. */
   constructor(private readonly onChange: (isOpen: boolean) => void) {}
 
   /** Connects to the machine with this address, unless there is a connection already. */
@@ -42,7 +42,7 @@ export class LanConsole {
   }
 
   close() {
-    // The late events of this socket must not end the next one.
+    // Late events of this socket must not end the next one.
     this.socket?.offAll();
     this.socket?.close();
     this.socket = null;
@@ -71,7 +71,7 @@ function connect(address: string): SocketClient | null {
   }
 }
 
-/** Values that JSON cannot hold are sent as the error that they cause. */
+/** For values that JSON cannot contain, the resulting error is sent instead. */
 function encode(kind: LineKind, values: readonly unknown[]): string {
   const data = values.map((value) => (value instanceof Error ? (value.stack ?? `${value}`) : value));
   try {

@@ -5,7 +5,7 @@ import { findLabel, startSdk } from '../testing';
 
 startPlatform(576, 1024, () => {});
 
-/** The lines that have passed the gate. */
+/** The lines that the gate has let through. */
 const printed: unknown[] = [];
 for (const kind of ['log', 'warn', 'error'] as const) host.console[kind] = (first) => printed.push(first);
 
@@ -53,7 +53,7 @@ test.each([
   expect(printed).toEqual(kinds);
 });
 
-test('the mirror gets every line from before the modules on, in order, until its socket closes', () => {
+test('the mirror gets every line, even those from before the modules start, in order, until its socket closes', () => {
   storage.setItem('console_lan_id', '10.0.0.7');
   startSdk({ i_sdk_debug_mode: 2, s_sdk_lan_debug_address: '192.168.1.20' });
   expect(TestSocket.all.map(({ address }) => address)).toEqual(['ws://10.0.0.7:3002/websocket/test']);

@@ -10,8 +10,8 @@ let isInstalled = false;
 let mirror: Mirror | null = null;
 
 /**
- * Lets the debug mode of the settings, as it is now, decide which lines of the whole game reach the console. Online
- * parameters that come later leave the gate alone.
+ * Decides which lines of the whole game reach the console, by the current debug mode of the settings. Later online
+ * parameters do not change that.
  */
 export function gateConsole() {
   level = CVConfig.getConfig().i_sdk_debug_mode;
@@ -27,7 +27,7 @@ export function gateConsole() {
   }
 }
 
-/** Gives every line that passes the gate to this function too. Null ends that. */
+/** Also passes every printed line to this function. Null ends that. */
 export function mirrorConsole(to: Mirror | null) {
   mirror = to;
 }

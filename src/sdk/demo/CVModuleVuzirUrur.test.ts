@@ -102,7 +102,7 @@ test('other games are drawn without repeats, in their order, and reward one visi
   expect(visit('99')).toEqual([0]);
 });
 
-test('the copy of the save record comes back, and a full storage is told', () => {
+test('the copy of the save record comes back, and a full storage is reported', () => {
   const read = () => {
     const before = game.replies.length;
     game.ask('/c/getUserCloudStorage', { userData: 'r' });
@@ -118,7 +118,7 @@ test('the copy of the save record comes back, and a full storage is told', () =>
   expect(read()).toMatchObject([{ code: 1, data: 'save 1' }]);
 });
 
-test('a player is known again, and new without storage', () => {
+test('a player is recognised, but is new without storage', () => {
   const { channelInfo } = game.sdk;
   const again = startSdk().sdk.channelInfo;
   expect(again._sdkUserId).toBe(channelInfo._sdkUserId);
@@ -128,7 +128,7 @@ test('a player is known again, and new without storage', () => {
   expect(startSdk().sdk.channelInfo.facts.isNewUser).toBe(true);
 });
 
-test('user data outlive the run, and the clipboard does not', () => {
+test('user data are kept between runs, but the clipboard is not', () => {
   const read = () => [...game.ask('/c/getUserData'), ...game.ask('/c/getClipboardData')].map(({ data }) => data);
   game.ask('/c/saveUserData', { userData: 'kept' });
   game.ask('/c/setClipboardData', { clipboardData: 'copied' });

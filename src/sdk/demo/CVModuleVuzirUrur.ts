@@ -18,10 +18,10 @@ import { answerForPlayer } from './player';
 import { answerRanks } from './ranks';
 import { answerServices } from './services';
 
-/** The debug mode says who decides whether a step succeeds: the person at the screen, chance, or nobody. */
+/** The debug mode sets who decides whether a step succeeds: the tester, chance, or nobody (it always succeeds). */
 const DEBUG_MODE = { CONFIRM: 1, RANDOM: 2, PASS: 3 };
 
-/** The demo hears of requests before all other modules, except of these. */
+/** The demo receives requests before all other modules, except for these. */
 const LOWER_PRIORITIES: Partial<Record<RequestName, number>> = {
   '/c/openUserInfoAccreditButton': PRIORITY.MODULE,
   '/c/closeUserInfoAccreditButton': PRIORITY.MODULE,
@@ -37,7 +37,7 @@ const LOWER_PRIORITIES: Partial<Record<RequestName, number>> = {
   '/c/getShortcutState': PRIORITY.NONE,
 };
 
-/** Later listeners hear of these requests too. */
+/** Later listeners also receive these requests. */
 const PASSED_ON: readonly RequestName[] = [
   '/c/phoneVibrate',
   '/c/openUrl',
@@ -46,11 +46,11 @@ const PASSED_ON: readonly RequestName[] = [
 ];
 
 /**
- * The channel of plain web pages. No real one is there, so it answers by itself all that the game asks for: ads, payment
- * and sharing succeed at once, and nothing leaves the page.
+ * The channel of ordinary web pages. There is no real one, so it answers everything that the game requests: ads,
+ * payment and sharing succeed at once, and nothing leaves the page.
  */
 export class CVModuleVuzirUrur extends CVChannelModuleBase {
-  /** The simulated clipboard. The one of the device is never touched. */
+  /** The simulated clipboard. The device's own is never touched. */
   clipboardData = '';
 
   /** A build that turns this off keeps the demo's ads and payments out of the statistics. */
@@ -81,12 +81,12 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     });
   }
 
-  /** Only the debugger can switch the tracer on, so a build without one goes without the other. */
+  /** Only the debugger can switch the tracer on, so a build without the debugger does not need it. */
   override loadSubModules() {
     return import.meta.env.VITE_SDK_TAP_CODE ? [new CVResLogTracer(this.sdk)] : [];
   }
 
-  /** Gives null in a build whose demo reports nothing. */
+  /** Returns null in a build whose demo reports nothing. */
   get statistics() {
     return this.B_STATIS_ENABLED ? this.sdk.statisManager : null;
   }
@@ -103,7 +103,7 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     }
   }
 
-  /** Takes a request of the game. As a rule nobody else gets to see it. */
+  /** Handles a request of the game. Usually nobody else receives it. */
   answer<Name extends RequestName>(command: Name, handle: (data: Commands[Name]) => void) {
     const { bus } = this.sdk;
     const priority = LOWER_PRIORITIES[command] ?? PRIORITY.CHANNEL;
@@ -111,12 +111,12 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     else bus.answer(command, priority, handle);
   }
 
-  /** Tells the game the outcome of a step. The fields may replace the usual code and text. */
+  /** Tells the game the result of a step. `fields` may replace the usual code and text. */
   reply(command: ReplyName, isGood: boolean, fields: object = {}) {
     this.sdk.response(command, { code: isGood ? 1 : 0, msg: isGood ? '模拟成功' : '模拟失败', ...fields });
   }
 
-  /** Confirms the statistics events that reach the demo, and reports none of them. */
+  /** Confirms the statistics events that reach the demo, but reports none of them. */
   private swallowStatistics() {
     const confirmation = { code: 1, message: '模拟成功' };
     this.answer('/c/megadataServer', () => this.sdk.response('/c/megadataServer', confirmation));

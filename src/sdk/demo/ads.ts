@@ -1,13 +1,13 @@
-/** The ads of the demo channel. They count as watched as soon as they are asked for. */
+/** The ads of the demo channel. They count as watched as soon as they are requested. */
 import { CVAdvItem } from '../ads/CVAdvItem';
 import type { AdvRequest, StagePlace } from '../bus/commands';
 import type { NationData } from '../screen/SimulatedAds';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
-/** The game draws this ad in views of its own. */
+/** The game draws this ad in its own views. */
 const NATIVE_AD = { title: '原生标题', desc: '原生内容', url: 'res/games/unicorn.png', targetTitle: '跳转说明' };
 
-/** The SDK draws this ad when a request has the tag "sdkApply". */
+/** The SDK draws this ad if a request has the tag "sdkApply". */
 const SAMPLE_AD: NationData = {
   title: '云朵甜品',
   desc: '做蛋糕，开小店，快来试试吧！',
@@ -51,7 +51,7 @@ export function answerAds(demo: CVModuleVuzirUrur) {
   });
 }
 
-/** Every answer about an ad names it with these fields. */
+/** Every answer about an ad contains these fields, which identify it. */
 function echoOf({ advId, userData }: CVAdvItem): AdvRequest {
   return { advId, userData };
 }
@@ -106,7 +106,7 @@ class DemoAds {
     this.demo.reply('/c/openAdvResult', true, echoOf(item));
   }
 
-  /** A native ad brings texts and pictures in a second answer, and the game shows them. */
+  /** For a native ad, texts and pictures follow in a second answer, and the game shows them. */
   private openNative(item: CVAdvItem) {
     const isBanner = item.advType === 'banner';
     const isGood = this.demo._confirm('模拟广告') && !(isBanner && this.bannerIsShowing);

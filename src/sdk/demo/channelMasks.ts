@@ -1,4 +1,4 @@
-/** Shows testers which places of the screen each channel covers with buttons of its own. */
+/** Shows testers which areas of the screen each channel covers with its own buttons. */
 import type { StagePlace } from '../bus/commands';
 import { CVSDK } from '../console/CVSDK';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
@@ -18,7 +18,7 @@ const COVERED: Readonly<Record<string, readonly Area[]>> = {
   vivo: [MENU, { x: 0, y: 0.5, width: 60, height: 60 }, { x: 1, y: 0.5, width: 60, height: 60 }],
 };
 
-/** Gives the areas of one channel or of "all", each with the name of its mark. */
+/** The areas of one channel or of "all", each with the name of its mark. */
 function areasOf(wanted = 'all') {
   const channels = Object.entries(COVERED).filter(([channel]) => wanted === 'all' || wanted === channel);
   if (channels.length === 0) CVSDK.console.log('CVModuleVuzirUrur has no mask of the channel', wanted);
@@ -28,7 +28,7 @@ function areasOf(wanted = 'all') {
 export function answerChannelMasks(demo: CVModuleVuzirUrur) {
   const { rects } = demo.sdk.moduleCheckerManager;
   demo.answer('/c/showChannelMask', ({ channel }) => {
-    // An anchor that equals the place keeps the mark inside the screen.
+    // With an anchor equal to the position, the mark stays inside the screen.
     for (const { name, area } of areasOf(channel)) rects?.showReferenceRect(name, area, area);
   });
   demo.answer('/c/closeChannelMask', ({ channel }) => {

@@ -1,18 +1,18 @@
-/** The demo channel keeps its copy of the save record on the device, beside the record itself. */
+/** The demo channel saves its copy of the save record on the device, next to the record itself. */
 import { Mathf } from '../../core/tools/Mathf';
 import { CVTimer } from '../tools/CVTimer';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const KEY = 'cloudStorage_key';
 
-/** Reading takes a while, as it would with a real server. */
+/** Reading takes a while, as with a real server. */
 const SHORTEST_MS = 200;
 const LONGEST_MS = 2000;
 
 export function answerCloudStorage(demo: CVModuleVuzirUrur) {
   const { sdk } = demo;
 
-  // These answers do not wait, since the game may ask before it knows its channel.
+  // These answers are sent at once, because the game may request them before it knows its channel.
   demo.answer('/c/setUserCloudStorage', ({ data = '', userData }) => {
     const isStored = sdk.storage.setStorage(KEY, data);
     sdk.responseAtOnce('/c/setUserCloudStorageResult', {

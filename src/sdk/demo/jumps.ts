@@ -5,10 +5,10 @@ import { CVConfig } from '../settings/CVConfig';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const MARK_SIZE = 80;
-/** The way from the corner of a recommended game's icon to its middle, in pixels of the page. */
+/** The distance from the corner of a recommended game's icon to its centre, in page pixels. */
 const TO_MIDDLE = 28;
 
-/** Draws this many different places of a list, and gives them in rising order. */
+/** Draws this many different indices of a list, and returns them in rising order. */
 function drawPlaces(length: number, count: number): number[] {
   const places = Mathf.makeRandomArray(length).slice(0, count);
   return places.sort((one, other) => one - other);

@@ -1,7 +1,7 @@
 /** The hub has this many slots for promotions. */
 const SLOTS = 78;
 const NEWEST = 5;
-/** The chance of each, in percent, at a return to the hub: some promotion opens at about every tenth. */
+/** The chance of each promotion, in percent, at a return to the hub: together, one opens about every tenth time. */
 const CHANCE = 2;
 const PAUSE_SECONDS = 600;
 
@@ -11,9 +11,9 @@ function forNewest(value: number) {
 }
 
 /**
- * The online parameters of the demo channel, where no server sends any. Now and then one of the newest promotions opens,
- * and the daily presents come by themselves at all other times. The suit of the part lottery is offered once in a while,
- * not whenever a room or a shop opens.
+ * The online parameters of the demo channel, where no server sends any. Sometimes one of the newest promotions opens,
+ * and otherwise the daily presents open automatically. The suit of the part lottery is offered from time to time, not
+ * whenever a room or a shop opens.
  */
 export const DEMO_PARAMETERS = {
   alert_hud_prompt_ratios_v2: forNewest(CHANCE),

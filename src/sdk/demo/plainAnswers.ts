@@ -5,12 +5,12 @@ import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const LOGIN_CHOICE = ' 确定（已登录） 取消（未登录）';
 
-/** The kind of account that is followed unless the request names one. */
+/** The kind of account that is followed if the request does not name one. */
 const DEFAULT_ACCOUNT_TYPE = 1;
 const NOT_FOLLOWING = 2;
 const SHORTCUT_CAN_BE_MADE = 1;
 
-/** A box of the page says that these are not supported, and no answer follows. */
+/** A message box says that these are not supported, and no answer follows. */
 const REFUSED: readonly (readonly [RequestName, string])[] = [
   ['/c/openMoreGame', 'openMoreGame'],
   ['/c/openCvMoreGame', 'openCvMoreGame'],
@@ -24,7 +24,7 @@ export function answerPlainly(demo: CVModuleVuzirUrur) {
   answerLogin(demo);
   answerWithOutcome(demo);
 
-  // The shortcut is never there yet, and no account is followed.
+  // There is never a shortcut yet, and no account is followed.
   demo.answer('/c/getShortcutState', () =>
     demo.sdk.response('/c/getShortcutStateResult', { state: SHORTCUT_CAN_BE_MADE, bHasPrompt: true }),
   );
@@ -52,7 +52,7 @@ function answerLogin(demo: CVModuleVuzirUrur) {
   demo.answer('/c/loginOut', () => reply('/c/loginOutResult', demo._confirm('模拟用户登出', LOGIN_CHOICE)));
 }
 
-/** Each of these takes one decision and tells its outcome. */
+/** Each of these makes one decision and reports the result. */
 function answerWithOutcome(demo: CVModuleVuzirUrur) {
   demo.answer('/c/openShare', ({ userData = '' }) =>
     demo.reply('/c/shareResult', demo._confirm('模拟分享'), { userData }),

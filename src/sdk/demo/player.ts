@@ -1,4 +1,4 @@
-/** What the demo channel keeps for the player: user data, a clipboard and a profile. */
+/** What the demo channel stores for the player: user data, a clipboard and a profile. */
 import type { StagePlace } from '../bus/commands';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
@@ -58,7 +58,7 @@ function answerProfile(demo: CVModuleVuzirUrur) {
     }
     markButton(PERMISSION_BUTTON, style);
     demo.reply('/c/openUserInfoAccreditButtonResult', true, { msg: '创建用户信息授权按钮成功', userData });
-    // The demo goes on as if the player had tapped the button and agreed.
+    // The demo continues as if the player had tapped the button and agreed.
     demo.reply('/c/getUserInfoMsgResult', true, { userData, userInfo: PROFILE });
   });
 

@@ -1,10 +1,10 @@
-/** The rank lists of the demo channel. Nothing is kept: all players and scores are samples. */
+/** The rankings of the demo channel. Nothing is saved: all players and scores are samples. */
 import { Mathf } from '../../core/tools/Mathf';
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const READING = '模拟获取自有排行榜';
 
-/** Players see these two, since the game that is shipped runs in this channel. */
+/** Players see these two, because the released game runs in this channel. */
 const FACES = [
   { nickName: '草莓小鹿', headUrl: 'res/icon_head/2.png' },
   { nickName: '云朵甜心', headUrl: 'res/icon_head/5.png' },
@@ -39,7 +39,7 @@ function answerChannelRanks(demo: CVModuleVuzirUrur) {
   demo.answer('/c/saveRankData', () => demo.reply('/c/saveRankDataResult', demo._confirm('模拟上传排行榜数据')));
 }
 
-/** These are the lists that the game's own server would keep. */
+/** These are the lists that the game's own server would provide. */
 function answerOwnRanks(demo: CVModuleVuzirUrur) {
   demo.answer('/c/getUserNumInRank', ({ rankIds = [], userData = '' }) => {
     const isGood = demo._confirm(READING);

@@ -1,12 +1,12 @@
 /** Payment, gift codes and recordings of the demo channel. */
 import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
-/** Unlike all other answers, that of a failed payment has its code as a text. */
+/** Unlike in all other answers, the code of a failed payment is text. */
 const NOT_PAID = '0';
 
 const GIFT = [{ goodsid: 2, count: 100 }];
 
-/** The codes with which the recorder says that it has done as it was told. */
+/** The codes with which the recorder confirms each action. */
 const RECORDER_CODES: Readonly<Record<string, number>> = { start: 1, pause: 2, resume: 3, stop: 4 };
 
 export function answerServices(demo: CVModuleVuzirUrur) {

@@ -4,10 +4,12 @@ import { CVConfig } from '../settings/CVConfig';
 import { createRandomUserId } from '../tools/ids';
 import { CVModuleBase } from './CVModuleBase';
 
-/** The base of the module that speaks for the channel. Every build has one; it lends the SDK storage and a clipboard. */
+/**
+ * The base of the module that represents the channel. Every build has one; it gives the SDK storage and a clipboard.
+ */
 export abstract class CVChannelModuleBase extends CVModuleBase {
   protected abstract _hook_getStorage(key: string): string | null;
-  /** This hook throws when the text cannot be kept. */
+  /** Throws if the text cannot be saved. */
   protected abstract _hook_setStorage(key: string, text: string): void;
   protected abstract _hook_getClipboardData(finish: (text: string | null) => void): void;
   protected abstract _hook_setClipboardData(text: string, finish: (isStored: boolean) => void): void;
@@ -32,7 +34,7 @@ export abstract class CVChannelModuleBase extends CVModuleBase {
     this.identifyUser();
   }
 
-  /** The player keeps the id for as long as the storage lasts. */
+  /** The player keeps the id as long as the storage exists. */
   private identifyUser() {
     const { s_sdk_megadata_game_id, s_sdk_cop_game_id, s_sdk_cop_channel_id } = CVConfig.getConfig();
     const { channelInfo, storage } = this.sdk;

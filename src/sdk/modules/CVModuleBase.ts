@@ -12,17 +12,17 @@ export abstract class CVModuleBase {
     );
   }
 
-  /** Gives the modules that start right after this one. */
+  /** Returns the modules that start right after this one. */
   loadSubModules(): readonly CVModuleBase[] {
     return [];
   }
 
-  /** Gives the module's lines in the testers' debugger. */
+  /** Returns the module's lines for the testers' debugger. */
   protected loadModuleCheckerConfig(): readonly CheckerItem[] {
     return [];
   }
 
-  /** Lines of a higher priority stand higher in the debugger. */
+  /** Lines with a higher priority are higher up in the debugger. */
   protected getCollectionModuleCheckerPriority(): number {
     return PRIORITY.NONE;
   }

@@ -28,12 +28,12 @@ test.each([
   expect(asked).toEqual(['?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0']);
 });
 
-test('a server that says nothing gives an answer too', async () => {
+test('a server that does not respond gives an answer too', async () => {
   const address = await startServer((response) => response.destroy());
   expect(await redeem(address, 'A')).toMatchObject([{ code: 0, message: '请求超时' }]);
 });
 
-test('the statistics learn the code with which the server has refused', async () => {
+test('the statistics get the code with which the server has refused', async () => {
   const address = await startServer((response) => response.end('{"code":"-3","message":"已过期"}'));
   const { ask, sdk } = startSdk({ s_sdk_cdk_url: address }, WITHOUT_DEMO);
   ask('/c/useCdkey', { userId: 'u', cdkStr: 'A', channelId: '0' });

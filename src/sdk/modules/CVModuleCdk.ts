@@ -5,7 +5,7 @@ import { httpGet, queryOf } from '../tools/http';
 import { parseJson } from '../tools/json';
 import { CVModuleBase } from './CVModuleBase';
 
-/** With this code the server's `message` holds the goods as JSON; with any other it holds the reason. */
+/** With this code the server's `message` contains the goods as JSON; with any other it contains the reason. */
 const SERVER_SUCCESS = '0';
 
 interface ServerAnswer {
@@ -19,7 +19,7 @@ interface Outcome {
   readonly data?: readonly unknown[];
 }
 
-/** Redeems gift codes at the gift-code server, for channels that have no codes of their own. */
+/** Redeems gift codes at the gift-code server, for channels without their own codes. */
 export class CVModuleCdk extends CVModuleBase {
   override init() {
     super.init();
@@ -45,7 +45,7 @@ export class CVModuleCdk extends CVModuleBase {
     this.tell({ code: 0, data: [], message: reason }, Number(code) || 0);
   }
 
-  /** The statistics learn the server's own code for a refusal, which tells its reason. */
+  /** For a refusal, the statistics get the server's own code, which tells the reason. */
   private tell(outcome: Outcome, statisticsCode = outcome.code) {
     this.sdk.statisManager.events.reportOpenCdk(statisticsCode);
     this.sdk.response('/c/useCdkey', outcome);
@@ -53,6 +53,6 @@ export class CVModuleCdk extends CVModuleBase {
 }
 
 function readAnswer(text: string): ServerAnswer {
-  // Some servers quote the list without escaping the quotes in it.
+  // Some servers put the list in quotes without escaping the quotes inside it.
   return Object(parseJson(text) ?? parseJson(text.replace('"[', '[').replace(']"', ']')));
 }

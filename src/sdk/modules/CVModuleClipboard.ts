@@ -2,7 +2,7 @@ import { PRIORITY } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVModuleBase } from './CVModuleBase';
 
-/** Answers the game's requests for the clipboard, and tells the game whether the channel has one. */
+/** Answers the game's clipboard requests, and tells the game whether the channel has a clipboard. */
 export class CVModuleClipboard extends CVModuleBase {
   override init() {
     super.init();
@@ -22,7 +22,7 @@ export class CVModuleClipboard extends CVModuleBase {
       }),
     );
 
-    // This listener hears the request before the SDK manager answers it with the channel's facts.
+    // This listener receives the request before the SDK manager answers it with the facts about the channel.
     sdk.bus.addListener('/c/setVersion', PRIORITY.MODULE, () => {
       const isSupported = sdk.clipboard.isSupport();
       sdk.channelInfo.facts.isSupportClipboardData = isSupported;

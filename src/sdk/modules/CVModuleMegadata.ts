@@ -6,17 +6,19 @@ import { CVConfig } from '../settings/CVConfig';
 import { isActionName } from '../statistics/actions';
 import { CVModuleBase } from './CVModuleBase';
 
-/** A level that seems to take more seconds than this was timed wrongly. */
+/** If a level seems to take more seconds than this, the measurement is wrong. */
 const LONGEST_LEVEL = 10_000;
 
-/** A level that the player has left for a while is reported as ended, with these values in place of its result. */
+/** If the player has been away from a level, it is reported as ended, with these values instead of its result. */
 const PAUSED = ['2', 'pause', '0', '0', '0', '0', '0', '0'];
 
-/** Takes the events of the game for the statistics, and measures how long its levels take. */
+/** Passes the game's events to the statistics, and measures how long its levels take. */
 export class CVModuleMegadata extends CVModuleBase {
-  /** Since when the levels are played that have begun and not ended. One may contain another. */
+  /** When each started level began that has not ended yet. One may contain another. */
   private readonly gameLevelStartMsgList = new Map<string, number>();
-  /** The level that began last. Only this one reports pauses: others may have been left for good. */
+  /**
+   * The level that started last. Only this one reports pauses, because the player may have left the others for good.
+   */
   private latest = '';
   private pausedAt = 0;
 
@@ -33,7 +35,7 @@ export class CVModuleMegadata extends CVModuleBase {
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => this.onCmdSdkOnGameResume());
   }
 
-  /** Tells the sender whether the data was a list with an event, and gives that list as texts. */
+  /** Tells the sender whether the data was a list with an event, and returns that list as text. */
   private confirm(reply: ReplyName, data: unknown): string[] {
     const list = Array.isArray(data) ? data.map((value) => String(value ?? '')) : [];
     this.sdk.response(reply, list.length > 0 ? { code: 1, message: '上报成功' } : { code: 0, message: '数据异常' });
@@ -62,7 +64,7 @@ export class CVModuleMegadata extends CVModuleBase {
     this.sdk.statisManager.reportUserActionEvent(action, values);
   }
 
-  /** These are events of the first generation, which a server of the second does not take. */
+  /** These are events of the first generation, which a second-generation server does not accept. */
   private onCmdMegadataServer(list: readonly string[]) {
     const { statisManager } = this.sdk;
     const marker = CVConfig.getConfig().s_sdk_megadata_second_generation_marker.toLowerCase();
@@ -94,7 +96,7 @@ export class CVModuleMegadata extends CVModuleBase {
     this.sdk.statisManager.reportUserActionEvent('levelComplete', values);
     this.gameLevelStartMsgList.set(this.latest, this.pausedAt);
   }
-  /** The time away does not count. A level may have begun meanwhile. */
+  /** The time away does not count. A level may have started meanwhile. */
   private onCmdSdkOnGameResume() {
     const now = Timer.elapsed;
     const away = now - this.pausedAt;
@@ -112,7 +114,7 @@ export class CVModuleMegadata extends CVModuleBase {
     this.gameLevelStartMsgList.delete(level);
     return seconds;
   }
-  /** Gives the seconds in a level, or "0" when it never began. */
+  /** The seconds spent in a level, or "0" if it never started. */
   private secondsIn(level: string) {
     const seconds = Timer.elapsed - (this.gameLevelStartMsgList.get(level) ?? Timer.elapsed);
     return seconds <= LONGEST_LEVEL ? `${Math.floor(seconds)}` : '0';

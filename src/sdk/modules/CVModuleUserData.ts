@@ -13,9 +13,9 @@ function readAnswer(text: string) {
   return { isGood: String(code) === SERVER_SUCCESS, data };
 }
 
-/** Keeps a player's data on the user-data server. This game does not use that server, so the module is switched off. */
+/** Saves a player's data on the user-data server. This game does not use that server, so the module is switched off. */
 export class CVModuleUserData extends CVModuleBase {
-  /** At `PRIORITY.MODULE` the module would answer the requests that the channel leaves to it. */
+  /** At `PRIORITY.MODULE` the module would answer the requests that the channel does not handle. */
   protected readonly priority: number = PRIORITY.DISABLE;
 
   override init() {

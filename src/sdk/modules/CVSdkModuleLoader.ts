@@ -9,7 +9,7 @@ import { CVModuleUserData } from './CVModuleUserData';
 
 export type ModuleClass = new (sdk: CVSdkManager) => CVModuleBase;
 
-/** These modules serve every channel. */
+/** These modules work with every channel. */
 export const GENERAL_MODULES: readonly ModuleClass[] = [
   CVModuleCdk,
   CVModuleMegadata,
@@ -17,10 +17,10 @@ export const GENERAL_MODULES: readonly ModuleClass[] = [
   CVModuleClipboard,
 ];
 
-/** The module of the channel comes last. This build has the demo channel. */
+/** The channel's module comes last. This build has the demo channel. */
 export const BUILD_MODULES: readonly ModuleClass[] = [...GENERAL_MODULES, CVModuleVuzirUrur];
 
-/** Starts the modules in order, each followed by its sub-modules. One that fails does not keep back the others. */
+/** Starts the modules in order, each followed by its sub-modules. If one fails, the others still start. */
 export function initAllModules(sdk: CVSdkManager, classes: readonly ModuleClass[]) {
   const modules = classes.map((Module) => new Module(sdk)).flatMap((module) => [module, ...module.loadSubModules()]);
   CVSDK.console.log(

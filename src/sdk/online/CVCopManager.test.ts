@@ -18,11 +18,11 @@ const PARAMETERS = {
 };
 const good = (response: ServerResponse) => response.end(JSON.stringify(PARAMETERS));
 
-/** The parameters that the game was given last. */
+/** The latest parameters that the game was given. */
 const copOf = (replies: readonly { readonly data: Record<string, unknown> }[]) =>
   JSON.parse(String(replies.at(-1)?.data.copInfo ?? '{}'));
 
-test('the game gets the parameters of the server, typed, over the defaults', async () => {
+test("the game gets the server's parameters, with the right types, over the defaults", async () => {
   const asked: URL[] = [];
   const address = await startServer((response, url) => {
     asked.push(url);
@@ -45,7 +45,7 @@ test('the game gets the parameters of the server, typed, over the defaults', asy
   expect(asked.map(({ pathname, search }) => pathname + search.replace(/uid=.*/, ''))).toEqual([
     '/getdata/?gameid=1&qudao=0&version=101&',
   ]);
-  // A setting keeps its type, whatever the server says.
+  // A setting keeps its type, whatever the server sends.
   expect(CVConfig.getConfig()).toMatchObject({
     i_sdk_support_open_url: 1,
     i_net_timeout: 5000,
@@ -73,7 +73,7 @@ test.each<[string, (response: ServerResponse) => void]>([
   ['is in trouble', (response) => response.writeHead(500).end('{}')],
   ['is hidden behind a login page', (response) => response.end('<html>login</html>')],
   ['says nonsense', (response) => response.end('"yes"')],
-])('the game starts with its defaults when the server %s, and gets the parameters later', async (_, fail) => {
+])('the game starts with its defaults if the server %s, and gets the parameters later', async (_, fail) => {
   let isBroken = true;
   const address = await startServer((response) => (isBroken ? fail : good)(response));
   const { ask, replies } = startSdk({ s_sdk_cop_addr: address });
@@ -90,7 +90,7 @@ test.each<[string, (response: ServerResponse) => void]>([
   expect(replies[1]?.cmd).toBe('/c/copInfoResult');
 });
 
-test('a slow server does not hold the game back for more than three seconds', async () => {
+test('a slow server does not delay the game by more than three seconds', async () => {
   const late: ServerResponse[] = [];
   const address = await startServer((response) => late.push(response));
   const { ask, replies } = startSdk({ s_sdk_cop_addr: address });
@@ -127,7 +127,7 @@ test.each([{ s_sdk_cop_addr: '' }, { s_sdk_cop_addr: 'http://127.0.0.1:1', s_sdk
   },
 );
 
-test('tables among the defaults reach the game as JSON, and modules read the parameters typed', () => {
+test('tables in the defaults reach the game as JSON, and modules read the parameters with the right types', () => {
   const t_sdk_cop_default_cop = { t_list: [1, 2], ratio: '12.5%', b_on: 1, name: 'none' };
   const { ask, sdk } = startSdk({ t_sdk_cop_default_cop });
   expect(copOf(ask('/c/setVersion'))).toMatchObject({ t_list: '[1,2]', b_on: '1' });
@@ -144,7 +144,7 @@ test('tables among the defaults reach the game as JSON, and modules read the par
   ]);
 });
 
-test('what a build names lies over the parameters of its channel, one by one, and changes settings of any type', () => {
+test("the build's own parameters override those of its channel, one by one, and change settings of any type", () => {
   const t_sdk_cop_default_cop = {
     b_version_open: '1',
     alert_hud_prompt_ratios_v2: '5',
@@ -163,7 +163,7 @@ test('what a build names lies over the parameters of its channel, one by one, an
   });
 });
 
-test('modules hear of new parameters when these are in force', async () => {
+test('modules are told of new parameters once they apply', async () => {
   const address = await startServer((response) => response.end('{"i_sdk_debug_mode":"3"}'));
   const { sdk } = startSdk({ s_sdk_cop_addr: address });
   const levels: number[] = [];

@@ -14,7 +14,7 @@ import { parseJson } from '../tools/json';
 
 export type Cop = Readonly<Record<string, unknown>>;
 
-/** Testers get the parameters of another city, or of a template of the server. An empty id is no simulation. */
+/** Testers can get the parameters of another city, or of a template of the server. An empty id means no simulation. */
 const SIMULATION = shape.fields({ simulateCityId: shape.text(''), simulateTemplateId: shape.text('') });
 type Simulation = shape.ValueOf<typeof SIMULATION>;
 
@@ -22,15 +22,15 @@ type Simulation = shape.ValueOf<typeof SIMULATION>;
 const FLAG = 'cop';
 
 /**
- * Fetches the online parameters and lays them over the defaults of the build. They go to the game, and over the settings
- * of the SDK. The server is asked again and again until it has answered once.
+ * Fetches the online parameters and applies them over the build's defaults. They go to the game, and override the
+ * settings of the SDK. The request is repeated until the server has answered once.
  */
 export class CVCopManager {
-  /** What the channel itself brings. It is set before `init`. */
+  /** The channel's own parameters. They are set before `init`. */
   channelCop: Cop = {};
   localCop: Cop = {};
   serverCop: Cop = {};
-  /** The parameters in force. */
+  /** The current parameters. */
   cop: Cop = {};
 
   private simulation: Simulation = { simulateCityId: '', simulateTemplateId: '' };
@@ -53,7 +53,7 @@ export class CVCopManager {
     return this.cop[key] ?? otherwise;
   }
 
-  /** Gives 0 for a value that is no number. */
+  /** Returns 0 for a value that is not a number. */
   getNumberValue(key: string, otherwise = 0): number {
     return safeParseFloat(this.get(key, otherwise), 0);
   }
@@ -63,12 +63,12 @@ export class CVCopManager {
     return Mathf.clamp(this.getNumberValue(key, otherwise), lowest, highest);
   }
 
-  /** @public For parameters that come as a text. */
+  /** @public For parameters that come as text. */
   getBooleanValue(key: string, otherwise = false): boolean {
     return Number(this.get(key, otherwise)) === 1;
   }
 
-  /** Asks the server, and holds the start of the game back meanwhile. */
+  /** Requests the parameters from the server, and delays the start of the game meanwhile. */
   requestServerCop() {
     const { s_sdk_cop_addr, s_sdk_cop_game_id } = CVConfig.getConfig();
     if (!s_sdk_cop_addr || !s_sdk_cop_game_id || s_sdk_cop_game_id === '0') {
@@ -152,7 +152,7 @@ export class CVCopManager {
     return this.simulation;
   }
 
-  /** The change holds from the next request on, also in the next run. */
+  /** The change applies from the next request on, also in later runs. */
   setSimulation(change: Partial<Simulation>) {
     this.useSimulation({ ...this.simulation, ...change });
     this.sdk.storage.setRecord('CVCopManager', this.simulation);
@@ -168,20 +168,20 @@ export class CVCopManager {
   }
 }
 
-/** Writes the values as a server would send them: as texts, with tables as JSON. */
+/** Writes the values as a server would send them: as text, with tables as JSON. */
 function jsonValToStr(values: Cop): Cop {
   const toText = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
   return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, toText(value)]));
 }
 
-/** Gives null when the answer is no record: a network that asks for a login answers with a page of its own. */
+/** Returns null if the answer is not a record: a network that requires a login answers with its own page. */
 function readParameters(text: string): Cop | null {
   const parameters = parseJson(text);
   if (parameters === null) return {};
   return typeof parameters === 'object' && !Array.isArray(parameters) ? (parameters as Cop) : null;
 }
 
-/** The server sends texts; the start of a key tells what is meant. */
+/** The server sends text; the start of a key tells the type. */
 function typeByKey(key: string, value: unknown) {
   if (typeof value !== 'string') return value;
   if (key.startsWith('i_')) return safeParseFloat(value, value);

@@ -2,14 +2,14 @@ import { type Sprite, stage } from '../../platform';
 import { addBox, addLabel, addPicture, addShade, CENTRED, inMiddle } from './nodes';
 import { addScrollArea, onPress, onTap } from './touch';
 
-/** Players see these dialogs, so their colours, fonts and pictures are those of the game's own. */
+/** Players see these dialogs, so they use the game's colours, fonts and pictures. */
 export const INK = '#5d3a70';
 export const LINK = '#d63f86';
 const PAPER = '#fffafd';
 const NIGHT = '#43288ab3';
 const TITLE_FONT = { font: 'GameDigits,GameTitle', color: '#ffffff', stroke: 5, ...CENTRED } as const;
 
-/** A picture that stretches. `bleed` is the room for its shadow, which lies outside the body that is seen. */
+/** A picture that stretches. `bleed` is the space for its shadow, outside the visible body. */
 interface Skin {
   readonly url: string;
   readonly grid: string;
@@ -22,11 +22,11 @@ const MAIN_BUTTON = { url: 'res/_cvsdk_ui/btn_01.png', grid: '0,53,0,53', bleed:
 const OTHER_BUTTON = { url: 'res/_cvsdk_ui/btn_02.png', grid: '0,53,0,53', bleed: 10, outline: '#6748ae' };
 
 const BORDER = 20;
-/** The room between the body and the edges of the dialog. */
+/** The space between the body and the edges of the dialog. */
 const SIDE = 42;
 const HEAD = 70;
 const FOOT = 56;
-/** The room that a dialog leaves above and below itself at least. */
+/** The smallest space above and below a dialog. */
 const SCREEN_MARGIN = 70;
 
 const RIBBON_HEIGHT = 78;
@@ -42,7 +42,7 @@ const PRESSED_SCALE = 1.1;
 
 export interface DialogButton {
   readonly text: string;
-  /** The dialog stays open when this gives true. */
+  /** If this returns true, the dialog stays open. */
   readonly onTap?: () => boolean | void;
 }
 
@@ -50,17 +50,17 @@ interface DialogOptions {
   /** The name of the dialog's node. Its buttons are called "button1", "button2" and so on. */
   readonly name: string;
   readonly title: string;
-  /** The body scrolls when the screen has no room for this height. */
+  /** If the screen is too low for this height, the body scrolls. */
   readonly bodyHeight: number;
   readonly buttons?: readonly DialogButton[];
 }
 
-/** The frame of the SDK's dialogs: a shade, paper under a ribbon, a body that scrolls, and a row of buttons. */
+/** The frame of the SDK's dialogs: a shade, paper under a ribbon, a scrolling body, and a row of buttons. */
 export class DialogBox {
   static readonly BODY_WIDTH = 416;
 
   readonly shade: Sprite;
-  /** What the dialog says goes into this node. */
+  /** The content of the dialog goes into this node. */
   readonly body: Sprite;
   private readonly box: Sprite;
 
@@ -71,7 +71,7 @@ export class DialogBox {
 
     this.shade = addShade(name, NIGHT);
     this.box = addBox(this.shade, inMiddle(width, height));
-    // The plain paper keeps the text readable until the picture has come.
+    // The plain paper keeps the text readable until the picture has loaded.
     addBox(this.box, { x: BORDER, y: BORDER, width: width - 2 * BORDER, height: height - 2 * BORDER }, PAPER);
     dress(this.box, BACKGROUND);
     this.addTitle(title || '标题');
@@ -95,7 +95,7 @@ export class DialogBox {
     addLabel(ribbon, title, { ...TITLE_FONT, ...place, fontSize: TITLE_SIZE, strokeColor: MAIN_BUTTON.outline });
   }
 
-  /** A single button is the main one. Of several, every second one is. */
+  /** A single button is the main one. If there are several, every second one is. */
   private addButtons(buttons: readonly DialogButton[]) {
     const slot = Math.min(BUTTON_WIDTH + BUTTON_GAP, DialogBox.BODY_WIDTH / buttons.length);
     const size = { width: slot - BUTTON_GAP, height: BUTTON_HEIGHT };
@@ -120,7 +120,7 @@ export class DialogBox {
   }
 }
 
-/** Lays a picture over the whole of a node. */
+/** Covers the whole node with a picture. */
 function dress(node: Sprite, { url, grid, bleed }: Skin) {
   addPicture(node, url, { x: -bleed, y: -bleed, width: node.width + 2 * bleed, height: node.height + 2 * bleed }, grid);
 }

@@ -3,21 +3,21 @@ import { CVSDK } from '../console/CVSDK';
 import { type Area, addBox, addLabel, addPicture, addShade, CENTRED, getRootNode, inMiddle } from './nodes';
 import { onTap } from './touch';
 
-/** The texts and pictures of a native ad, as an ad network gives them. */
+/** The texts and pictures of a native ad, as an ad network sends them. */
 export interface NationData {
   readonly title?: string;
   readonly desc?: string;
   /** The addresses of its icon and of its main picture. */
   readonly icon?: string;
   readonly url?: string;
-  /** The caption of its button. */
+  /** The text of its button. */
   readonly targetTitle?: string;
 }
 
 export interface NationRequest {
   readonly nationData?: NationData;
   readonly onShow?: () => void;
-  /** This is called in place of `onShow`. */
+  /** Called instead of `onShow`. */
   readonly onError?: (reason: string) => void;
   readonly onClick?: () => void;
   readonly onClose?: () => void;
@@ -25,7 +25,7 @@ export interface NationRequest {
 
 type Kind = 'banner' | 'inter';
 
-/** The banner lies above the interstitial, and both lie above the SDK's dialogs. */
+/** The banner is above the interstitial, and both are above the SDK's dialogs. */
 const Z_ORDER: Readonly<Record<Kind, number>> = { banner: 1010, inter: 1000 };
 
 const BANNER_SHAPE = 3.5;
@@ -42,11 +42,13 @@ const TAG_HEIGHT = 24;
 const WHITE = '#ffffff';
 const BLACK = '#000000';
 
-/** Draws a native banner and a native interstitial for channels that leave this to the SDK. One of each can show. */
+/**
+ * Draws a native banner and a native interstitial for channels that leave this to the SDK. One of each can be visible.
+ */
 export class SimulatedAds {
   private readonly shown = new Map<Kind, { readonly node: Sprite; readonly request: NationRequest }>();
 
-  /** Shows a banner at the lower edge. It stays after a tap, until it is closed. */
+  /** Shows a banner at the bottom edge. It stays after a tap, until it is closed. */
   showNationBanner(request: NationRequest = {}, scale = 1) {
     this.show('banner', request, () =>
       drawBanner(request.nationData ?? {}, scale, {
@@ -111,7 +113,7 @@ interface Taps {
   readonly close: () => void;
 }
 
-/** The picture stands in the middle, with icon and button to its left and the texts to its right. */
+/** The picture is in the middle, with icon and button to its left and the texts to its right. */
 function drawBanner(data: NationData, scale: number, taps: Taps): Sprite {
   const width = Math.min(stage.width, stage.height) * scale;
   const height = width / BANNER_SHAPE;
@@ -176,7 +178,7 @@ function addButton(parent: Sprite, { targetTitle }: NationData, area: Area, font
   return addLabel(parent, targetTitle || '点击查看', look);
 }
 
-/** Adds the close button at the upper right corner, and the tag that says "ad" at the lower right one. */
+/** Adds the close button in the top right corner, and the label that says "ad" in the bottom right one. */
 function addCornerSigns(parent: Sprite, scale: number, { close }: Taps) {
   const tag = { width: TAG_WIDTH * scale, height: TAG_HEIGHT * scale };
   const tagPlace = { x: parent.width - tag.width, y: parent.height - tag.height };

@@ -1,9 +1,9 @@
-/** The SDK draws by itself, above the game and without the game's panels. These are the nodes that it draws with. */
+/** The SDK draws by itself, above the game and without the game's panels. These are the nodes that it uses. */
 import { Image, Label, Sprite, stage } from '../../platform';
 
 const ABOVE_THE_GAME = 40_000;
 
-/** A place and a size inside a parent. */
+/** A position and a size inside a parent. */
 export interface Area {
   readonly x?: number;
   readonly y?: number;
@@ -13,7 +13,7 @@ export interface Area {
 
 let root: Sprite | null = null;
 
-/** Gives the node that all drawings of the SDK hang on. Its coordinates are those of the stage. */
+/** Returns the parent of all drawings of the SDK. Its coordinates are those of the stage. */
 export function getRootNode(): Sprite {
   if (!root || root.destroyed) {
     root = stage.addChild(new Sprite());
@@ -23,14 +23,14 @@ export function getRootNode(): Sprite {
   return root;
 }
 
-/** Adds a plain node, which is filled when it is given a colour. */
+/** Adds a plain node, filled if a colour is given. */
 export function addBox(parent: Sprite, area: Area, color = ''): Sprite {
   const box = parent.addChild(Object.assign(new Sprite(), area));
   if (color) box.graphics.drawRect(0, 0, area.width, area.height, color);
   return box;
 }
 
-/** Adds a node that covers the game and takes its touches. */
+/** Adds a node that covers the game and catches its touches. */
 export function addShade(name: string, color: string): Sprite {
   const shade = addBox(getRootNode(), { width: stage.width, height: stage.height }, color);
   shade.name = name;
@@ -38,7 +38,7 @@ export function addShade(name: string, color: string): Sprite {
   return shade;
 }
 
-/** Gives the area of this size in the middle of the stage. */
+/** Returns an area of this size in the middle of the stage. */
 export function inMiddle(width: number, height: number): Required<Area> {
   return { x: (stage.width - width) / 2, y: (stage.height - height) / 2, width, height };
 }
@@ -47,7 +47,7 @@ export function addPicture(parent: Sprite, skin: string, area: Area, sizeGrid = 
   return parent.addChild(Object.assign(new Image(), area, { sizeGrid, skin }));
 }
 
-/** Makes a text, which is white and 20 high unless its look says otherwise. */
+/** Creates a text, by default white and 20 high. */
 export function createLabel(text: string, look: Partial<Label> = {}): Label {
   return Object.assign(new Label(), { fontSize: 20, color: '#ffffff' }, look, { text });
 }
@@ -56,5 +56,5 @@ export function addLabel(parent: Sprite, text: string, look: Partial<Label> = {}
   return parent.addChild(createLabel(text, look));
 }
 
-/** A label with this look stands in the middle of its own box. */
+/** A label with this look is centred in its own box. */
 export const CENTRED = { align: 'center', valign: 'middle' } as const;

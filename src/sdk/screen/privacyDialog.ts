@@ -1,4 +1,4 @@
-/** The privacy dialog tells players what is collected about them, and links to the whole documents. */
+/** The privacy dialog tells players which data are collected, and links to the complete documents. */
 import type { Label } from '../../platform';
 import { CVConfig } from '../settings/CVConfig';
 import { DialogBox, type DialogButton, INK, LINK } from './DialogBox';
@@ -25,12 +25,12 @@ const TERMS = [
 
 const LOOK = { width: DialogBox.BODY_WIDTH, wordWrap: true, leading: 5, color: INK };
 const PARAGRAPH_GAP = 6;
-/** A link is higher than its text, so that a finger hits the right one. */
+/** A link is higher than its text, so that the player hits the right one. */
 const LINK_HEIGHT = 44;
 
 let privacyDialog: DialogBox | null = null;
 
-/** Shows the dialog, unless it is open already. */
+/** Shows the dialog, unless it is already open. */
 export function showPrivacyDialog(
   title: string,
   documents: readonly PrivacyDocument[],
@@ -51,7 +51,7 @@ export function showPrivacyDialog(
   for (const paragraph of paragraphs) privacyDialog.body.addChild(paragraph);
 }
 
-/** A document without an address is only named. */
+/** A document without an address is shown without a link. */
 function createLink({ name = '', url }: PrivacyDocument, place: number): Label {
   const text = `《${name}》`;
   if (!url) return createLabel(text, { ...LOOK, align: 'center' });

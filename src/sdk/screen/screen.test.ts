@@ -23,7 +23,7 @@ function drag(fromY: number, toY: number) {
   step(0);
 }
 
-test('a prompt closes by a button only, unless that button keeps it open', () => {
+test('a prompt closes only with a button, unless that button keeps it open', () => {
   const taps: string[] = [];
   showPromptDialog('', '', [{ text: '再来', onTap: () => taps.push('again') > 0 }, { text: '' }]);
   expect(findLabel('标题') && findLabel('正文')).toBeDefined();
@@ -35,7 +35,7 @@ test('a prompt closes by a button only, unless that button keeps it open', () =>
   expect(count('SdkPrompt')).toBe(0);
 });
 
-test('there is one privacy dialog at a time, and its links open their documents above it', async () => {
+test('there is only one privacy dialog at a time, and its links open their documents above it', async () => {
   const policyText = '条款。'.repeat(900);
   const url = await startServer((response) => response.end(JSON.stringify({ policyText })));
   const { ask } = startSdk({ t_sdk_privacyPolicy_dataArray: [{ name: '政策', url }] });
@@ -56,7 +56,7 @@ test('there is one privacy dialog at a time, and its links open their documents 
   expect(count('SdkPrivacy')).toBe(1);
 });
 
-test('a second web view replaces the first, whose late document is dropped', async () => {
+test('a second web view replaces the first, whose late document is ignored', async () => {
   const waiting: ServerResponse[] = [];
   const url = await startServer((response) => waiting.push(response));
   showWebView('first', url);

@@ -1,11 +1,11 @@
-/** Pressing and dragging on the nodes of the SDK. */
+/** Pressing and dragging on the SDK's nodes. */
 import { Rectangle, type Sprite, stage, type XY } from '../../platform';
 import { type Area, addBox } from './nodes';
 
-/** A press that moves this far is no tap. */
+/** A press that moves this far is not a tap. */
 const TAP_DISTANCE = 20;
 
-/** Calls when the node is tapped. The nodes behind it hear nothing of the tap. */
+/** Runs `call` when the node is tapped. The nodes behind it do not receive the tap. */
 export function onTap(node: Sprite, call: () => void) {
   let start: XY | null = null;
   node.on('mousedown', node, ({ stageX, stageY }) => {
@@ -18,19 +18,19 @@ export function onTap(node: Sprite, call: () => void) {
   });
 }
 
-/** Keeps taps on the node from the nodes behind it. */
+/** Blocks taps on the node for the nodes behind it. */
 export function swallowTaps(node: Sprite) {
   node.on('click', node, (input) => input?.stopPropagation());
 }
 
-/** Tells when a finger presses the node, and when it lifts or leaves. */
+/** Reports when a finger presses the node, and when it is lifted or leaves. */
 export function onPress(node: Sprite, show: (isPressed: boolean) => void) {
   node.on('mousedown', node, () => show(true));
   node.on('mouseup', node, () => show(false));
   node.on('mouseout', node, () => show(false));
 }
 
-/** Adds a window whose content is dragged up and down, and gives the node for that content. */
+/** Adds a window whose content can be dragged up and down, and returns the node for that content. */
 export function addScrollArea(parent: Sprite, area: Area): Sprite {
   const frame = addBox(parent, area);
   frame.scrollRect = new Rectangle(0, 0, area.width, area.height);

@@ -1,4 +1,4 @@
-/** The web view shows one document from a server as plain text. At most one is open. */
+/** The web view shows one document from a server as plain text. Only one can be open. */
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';
 import { DialogBox, INK } from './DialogBox';

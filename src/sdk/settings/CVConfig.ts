@@ -8,21 +8,21 @@ import { type SdkSettings, settings } from './settings';
 type Values = Readonly<Record<string, unknown>>;
 
 /**
- * The settings in force. A build brings its own addresses and ids in `VITE_SDK_SETTINGS`, the JSON of an object, and the
+ * The current settings. A build has its own addresses and ids in `VITE_SDK_SETTINGS`, the JSON of an object, and the
  * online parameters may change any setting while the game runs.
  */
 export class CVConfig {
   private static base: SdkSettings | undefined;
   private static currConfig: SdkSettings | undefined;
 
-  /** Begins with the settings of the build. */
+  /** Starts with the settings of the build. */
   static init(ofBuild: Values = readBuildSettings()) {
     this.base = packAndUnpack(overlay(settings, ofBuild));
     this.currConfig = this.base;
     return this.base;
   }
 
-  /** Gives the settings in force. Ask again at each use: new online parameters bring a new object. */
+  /** Returns the current settings. Call this at each use: new online parameters create a new object. */
   static getConfig(): SdkSettings {
     return this.currConfig ?? this.init();
   }
@@ -31,22 +31,22 @@ export class CVConfig {
     return this.getConfig()[key];
   }
 
-  /** Gives the settings as the build carries them, whatever the online parameters say. */
+  /** Returns the settings of the build, whatever the online parameters say. */
   static getBuildConfig(): SdkSettings {
     return this.base ?? this.init();
   }
 
-  /** Tells whether the SDK logs each of its steps. */
+  /** Whether the SDK logs each of its steps. */
   static isInnerDebug() {
     return this.getConfig().i_sdk_debug_mode >= CONSOLE_OUTPUT_LEVEL.innerDebug;
   }
 
-  /** Begins anew from the build's settings, so that a parameter that has gone leaves no trace. */
+  /** Starts again from the build's settings, so that a parameter that no longer exists has no effect. */
   static updateValueByCop(cop: Values) {
     this.currConfig = overlay(this.getBuildConfig(), cop);
   }
 
-  /** The level holds until the game is closed, or until the online parameters bring another. */
+  /** The level applies until the game is closed, or until the online parameters change it. */
   static setDebugMode(level: number) {
     this.getBuildConfig().i_sdk_debug_mode = level;
     this.getConfig().i_sdk_debug_mode = level;
@@ -59,13 +59,16 @@ function readBuildSettings(): Values {
   try {
     return JSON.parse(String(text));
   } catch {
-    // The console's gate is asking for the settings right now.
+    // The console's gate is reading the settings right now.
     host.defer(() => CVSDK.console.error('VITE_SDK_SETTINGS is no JSON'));
     return {};
   }
 }
 
-/** Takes the settings through their packed form, the Base64 of their JSON, so that they hold only what that can carry. */
+/**
+ * Converts the settings to their packed form, the Base64 of their JSON, and back, so that they contain only what that
+ * form can hold.
+ */
 function packAndUnpack(plain: SdkSettings): SdkSettings {
   // The console has no gate yet.
   const log = plain.i_sdk_debug_mode >= CONSOLE_OUTPUT_LEVEL.log ? CVSDK.console.log : null;
@@ -82,15 +85,15 @@ function overlay(base: SdkSettings, values: Values): SdkSettings {
     if (value === null || value === undefined) continue;
     const converted = convert(value, result[key]);
     if (converted !== undefined) result[key] = converted;
-    // The console's gate may be asking for the settings right now.
+    // The console's gate may be reading the settings right now.
     else host.defer(() => CVSDK.console.warn('CVConfig: the value does not fit this setting:', key));
   }
   return result as SdkSettings;
 }
 
 /**
- * Gives the value in the type of the setting that it replaces, or undefined when it does not fit. Numbers and tables may
- * come as texts, and "nil" empties a text.
+ * Returns the value in the type of the setting that it replaces, or undefined if it does not fit. Numbers and tables
+ * may come as text, and "nil" means an empty text.
  */
 function convert(value: unknown, current: unknown) {
   if (current === undefined) return value === 'nil' ? '' : value;

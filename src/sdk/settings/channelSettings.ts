@@ -1,6 +1,7 @@
 /**
- * The settings of single channels, one paragraph each; a key names its channel after "sdk". They are there for the modules
- * of those channels. Ids, addresses, secrets, shared texts and lists of other games are empty: a deployment fills them in.
+ * The settings of single channels, one paragraph each; a key has its channel's name after "sdk". They are for the
+ * modules of those channels. Ids, addresses, secrets, shared texts and lists of other games are empty: a deployment
+ * fills them in.
  */
 
 type ById<Value> = Readonly<Record<string, Value>>;
@@ -36,7 +37,7 @@ interface ShareCard {
 
 type RecordingTexts = readonly [title: string, topic: string, description: string];
 
-/** How long a recording that is cut to a template may be. */
+/** The allowed length of a recording that is cut to a template. */
 interface VideoTemplate {
   readonly time: number;
   readonly mintime?: number;
@@ -351,7 +352,7 @@ export const channelSettings = {
   s_sdk_miniplay_game_click_video_event_id: '81017',
   s_sdk_miniplay_game_adv_point_first_click_event_id: '81020',
   s_sdk_miniplay_user_open_video_event_id: '81021',
-  /** The first video of a run is reported as such only within this many seconds of the start. */
+  /** The first video of a run is reported as the first only within this many seconds after the start. */
   t_sdk_miniplay_game_adv_point_first_click_event_report_time_limit: 600,
   s_sdk_miniplay_post_data_test_url: '',
   s_sdk_miniplay_post_data_url: '',

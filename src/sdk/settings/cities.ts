@@ -1,4 +1,4 @@
-/** The cities that the server of the online parameters knows, by province. Testers play as if they lived in one. */
+/** The cities that the server of the online parameters knows, by province. Testers can play as if they lived in one. */
 const PROVINCES = [
   '北京',
   '上海',
@@ -33,10 +33,13 @@ const PROVINCES = [
   '南京 常州 苏州 无锡 盐城 镇江 连云港 宿迁 南通 徐州 淮安 扬州 泰州',
 ];
 
-/** This id stands for no city at all. */
+/** The id for no city. */
 export const UNKNOWN_CITY = '0';
 
-/** Gives the names by id. An id is the number of the province times 100 plus that of the city in it, both from 1. */
+/**
+ * Returns the names by id. An id is the number of the province times 100 plus the number of the city in it, both from
+ * 1.
+ */
 export function listCities(): Readonly<Record<string, string>> {
   const names: Record<string, string> = { [UNKNOWN_CITY]: '未知城市' };
   for (const [province, cities] of PROVINCES.entries()) {

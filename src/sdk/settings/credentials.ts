@@ -1,6 +1,6 @@
-/** Keeps the keys and secrets of a deployment out of logs, the debugger and the game's copy of the parameters. */
+/** Hides the keys and secrets of a deployment from logs, the debugger and the game's copy of the parameters. */
 
-/** A build carries these settings empty; a deployment may fill them in. */
+/** In a build these settings are empty; a deployment may fill them in. */
 const CREDENTIALS: ReadonlySet<string> = new Set([
   's_debug_menu_code',
   's_sdk_4399gamebox_app_key',
@@ -21,7 +21,7 @@ const CREDENTIALS: ReadonlySet<string> = new Set([
 
 type Values = Readonly<Record<string, unknown>>;
 
-/** Gives the values in the form in which settings and online parameters may be logged or shown. */
+/** Returns the values with secrets masked, so that settings and online parameters can be logged or shown. */
 export function maskCredentials(values: Values): Values {
   return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, CREDENTIALS.has(key) ? '***' : value]));
 }

@@ -1,8 +1,11 @@
-/** These texts tell a player why an ad has failed. They are found by channel, by a field of its error and by that field's value. */
+/**
+ * These texts tell a player why an ad has failed. They are found by channel, by a field of its error and by that
+ * field's value.
+ */
 const NO_AD = '暂时无法播放广告，请稍等一会儿再试吧！';
 const SLOW_NETWORK = '您的网络好像不够流畅，请更换到良好的网络环境再播放广告。';
 
-/** The keys are rules, as `ads/errorRules.ts` reads them. */
+/** The keys are rules for `ads/errorRules.ts`. */
 interface FailureTexts {
   readonly [rule: string]: string | FailureTexts;
 }

@@ -1,12 +1,12 @@
 /**
- * The settings of the SDK as a build carries them. The first letter of a key tells its type: `s_` a text, `i_` a number,
- * `t_` a table. Times are in milliseconds. Addresses and ids belong to the deployment: see `CVConfig`.
+ * The settings of the SDK in a build. The first letter of a key is its type: `s_` a text, `i_` a number, `t_` a table.
+ * Times are in milliseconds. Addresses and ids belong to the deployment: see `CVConfig`.
  */
 import { channelSettings } from './channelSettings';
 import { listCities } from './cities';
 import { failureTexts } from './failureTexts';
 
-/** The shortest and the longest recording that a channel takes, in seconds. */
+/** The shortest and the longest recording that a channel accepts, in seconds. */
 interface RecordingLimit {
   readonly min?: number;
   readonly max?: number;
@@ -15,25 +15,28 @@ interface RecordingLimit {
 const general = {
   s_prj_name: '',
   s_game_name: '仙子小屋',
-  /** The id under which servers know the game in a plain page. Real channels tell their own. */
+  /** The id that servers use for the game in an ordinary page. Real channels have their own. */
   s_sdk_web_app_id: '',
   s_sdk_version: 'unknown',
   i_net_timeout: 5000,
-  /** The game waits this long for the online parameters before it starts with its own. */
+  /** The game waits this long for the online parameters, and then starts with its own. */
   i_channel_info_timeout: 3000,
-  /** The statistics wait this long for the channel before they report the start of the game. */
+  /** The statistics wait this long for the channel, and then report the start of the game. */
   i_game_start_ready_timeout: 10000,
-  /** What the console shows: 0 nothing, 1 warnings and errors, 2 log lines too, 3 each step of the SDK as well. */
+  /** What the console shows: 0 nothing, 1 warnings and errors, 2 also log lines, 3 also each step of the SDK. */
   i_sdk_debug_mode: import.meta.env.MODE === 'development' ? 2 : 1,
-  /** The developer's machine that the console is mirrored to. */
+  /** The developer's machine that receives a copy of the console. */
   s_sdk_lan_debug_address: '',
-  /** This word, followed by the hour, opens the developers' menu from the player's settings. Empty, nothing opens it. */
+  /**
+   * This word, followed by the hour, opens the developers' menu from the player's settings. If it is empty, nothing
+   * opens it.
+   */
   s_debug_menu_code: '',
   t_customer_service_info: [] as string[],
 
   // What the first screens show.
   i_sdk_licence_info_mode: 1,
-  /** The publication notice under the title. Without a text the line is not there. */
+  /** The publication notice under the title. Without a text there is no such line. */
   s_sdk_licence_info: '',
   i_sdk_age_level_info_mode: 1,
   s_sdk_age_level_info:
@@ -45,7 +48,7 @@ const general = {
     { name: '儿童隐私保护指引', url: '' },
   ],
 
-  // A switch at 0 takes an ability away from the channel.
+  // A switch at 0 switches off an ability of the channel.
   i_sdk_moregame_mode: 1,
   i_sdk_installShortcut_mode: 1,
   i_sdk_jumplist_mode: 1,
@@ -62,11 +65,11 @@ const general = {
   i_sdk_find_mini_game_mode: 1,
   i_sdk_content_security_check_support: 1,
 
-  /** At 1, chance decides which of two sets of pictures shows the other games. */
+  /** At 1, chance decides which of two sets of pictures is used for the other games. */
   i_sdk_jump_game_resource_mode: 0,
-  /** A single other game is drawn from this many at the head of the list; 0 draws from all. */
+  /** A single other game is drawn from this many at the start of the list; 0 draws from all. */
   i_sdk_jump_single_random_length: 5,
-  /** The limits of recordings by the channel's card type; "*" holds for all others. */
+  /** The limits of recordings by the channel's card type; "*" applies to all others. */
   t_sdk_record_duration_limit_object: {
     '*': { min: 3, max: 300 },
     2: { min: 15, max: 300 },
@@ -78,17 +81,17 @@ const statistics = {
   i_sdk_megadata_mode: 0,
   s_sdk_megadata_url: '',
   s_sdk_megadata_test_url: '',
-  /** An address that holds this host name leads to a server of the first generation. */
+  /** An address that contains this host name belongs to a first-generation server. */
   s_sdk_megadata_first_generation_host: '',
-  /** An address that holds this word leads to a server that takes no events of the first generation. */
+  /** An address that contains this word belongs to a server that accepts no events of the first generation. */
   s_sdk_megadata_second_generation_marker: 'v7',
   i_sdk_megadata_upload_span: 5000,
   /** At 1, the bodies of uploads are scrambled. */
   i_sdk_megadata_encrypt: 0,
   s_sdk_megadata_server_type_id: '61',
-  /** The kinds of rows that are dropped, joined by ";". */
+  /** The kinds of rows that are dropped, separated by ";". */
   s_sdk_megadata_close_table_type_ids: '5',
-  /** The game's id in the statistics. It is also part of the keys under which the SDK stores things. */
+  /** The game's id in the statistics. It is also part of the SDK's storage keys. */
   s_sdk_megadata_game_id: '1',
   /** The categories of point events that are reported. An event's category is the thousands of its id. */
   s_sdk_megadata_point_event_open_category_ids: '0;1;2;3;4;5;6;7;8;9;10',
@@ -108,7 +111,7 @@ const statistics = {
   },
 };
 
-/** The servers for gift codes, user data, ranks and the prize wheel. */
+/** The servers for gift codes, user data, rankings and the prize wheel. */
 const servers = {
   s_sdk_cdk_app_id: '0',
   s_sdk_cdk_url: '',
@@ -116,9 +119,12 @@ const servers = {
   t_sdk_webreview_cdk_goodsid: [{ goodsid: 2, count: 100 }],
   s_sdk_user_data_save_url: '',
   s_sdk_user_data_get_url: '',
-  /** The lucky-draw server. It gets players' addresses, so it is https, or on this machine. Without one the wheel rests. */
+  /**
+   * The lucky-draw server. It receives players' addresses, so it must use https or be on this machine. Without one the
+   * wheel is closed.
+   */
   s_lucky_draw_url: '',
-  /** Players write here when a prize has not come by post. */
+  /** Players write to this address if a prize has not arrived by post. */
   s_support_mail: '',
   s_sdk_ranklist_base_url: '',
   s_sdk_ranklist_appid: '',
@@ -128,12 +134,12 @@ const servers = {
 const HUD_PROMPTS = 80;
 const OPEN_HUD_PROMPT = 77;
 
-/** Writes a list parameter that has one value in all its slots. */
+/** Writes a list parameter with the same value in all its slots. */
 function repeated(value: number, slots: number) {
   return new Array<number>(slots).fill(value).join(';');
 }
 
-/** The online parameters that hold until a server sends others. A channel, and then the build, may lay theirs over them. */
+/** The online parameters that apply until a server sends others. A channel, and then the build, may override them. */
 export const DEFAULT_COP: Readonly<Record<string, unknown>> = {
   ad_h5: 0,
   ad_banner_ratios: repeated(100, 130),
@@ -155,9 +161,9 @@ const onlineParameters = {
   s_sdk_cop_game_id: '1',
   s_sdk_cop_channel_id: '0',
   s_sdk_cop_version: '101',
-  /** The build's own defaults. They replace those above and the channel's one by one. */
+  /** The build's own defaults. They override those above and the channel's, one by one. */
   t_sdk_cop_default_cop: {} as Readonly<Record<string, unknown>>,
-  /** Only the debugger shows the cities, so a build without one goes without them. */
+  /** Only the debugger shows the cities, so a build without the debugger does not contain them. */
   t_sdk_cop_simulate_city_data: import.meta.env.VITE_SDK_TAP_CODE ? listCities() : {},
 };
 
@@ -174,7 +180,7 @@ const ads = {
     6: { type: 'paster', group: ['6'] },
     7: { type: 'icon', group: ['7'] },
   } as Readonly<Record<string, { readonly type: AdvType; readonly group: readonly string[] }>>,
-  /** This height of a banner on the stage replaces the one that the channel tells. */
+  /** If this is set, it replaces the height of a banner on the stage that the channel reports. */
   i_sdk_adv_reference_banner_height: null as number | null,
 
   i_sdk_adv_banner_timeout: 30000,
@@ -184,7 +190,7 @@ const ads = {
   i_sdk_adv_url_timeout: 30000,
   i_sdk_adv_paster_timeout: 30000,
 
-  // The pause between two ads of a type; 0 is none.
+  // The pause between two ads of a type; 0 means none.
   i_sdk_adv_type_interstitial_cd: 0,
   i_sdk_adv_type_banner_cd: 0,
   i_sdk_adv_type_embedded_cd: 0,
@@ -192,7 +198,7 @@ const ads = {
   i_sdk_adv_type_url_cd: 0,
   i_sdk_adv_type_paster_cd: 0,
 
-  // The most ads of a type in a day; 0 is no limit.
+  // The most ads of a type per day; 0 means no limit.
   i_sdk_adv_type_interstitial_daily_limit: 0,
   i_sdk_adv_type_banner_daily_limit: 0,
   i_sdk_adv_type_embedded_daily_limit: 0,
@@ -216,7 +222,7 @@ const ads = {
 
 /** How the modules of real channels choose and pace their ads. */
 const adTuning = {
-  // The sources of each type of ad, joined by "_".
+  // The sources of each type of ad, separated by "_".
   s_sdk_adv_show_banner_list: 'CVAdvTest1',
   s_sdk_adv_show_video_list: 'CVAdvTest1',
   s_sdk_adv_show_inter_list: 'CVAdvTest1',

@@ -14,7 +14,7 @@ const KEY = 'CVStatisManager_record_1';
 
 beforeEach(() => storage.removeItem(KEY));
 
-/** A server that takes rows, unless `fail` says how not to. */
+/** A server that accepts rows, unless `fail` is set. */
 async function startCollector() {
   const batches: Row[][] = [];
   const collector = { batches, tries: 0, fail: null as ((response: ServerResponse) => void) | null, address: '' };
@@ -29,7 +29,7 @@ async function startCollector() {
 const cachedRows = (): Row[] => JSON.parse(storage.getItem(KEY) ?? '{}').cacheItems ?? [];
 const idsOf = (rows: readonly Row[]) => rows.map(({ updata }) => updata[3]);
 
-/** So often the SDK looks for rows to send. */
+/** How often the SDK checks for rows to send. */
 async function passUpload() {
   passTime(5);
   await serverAnswers();
@@ -55,7 +55,7 @@ test('every row arrives once and in order, whatever happens on the way', async (
   expect(server.batches.flatMap(idsOf)).toEqual(['1', '2', '3']);
 });
 
-test('a crowd of rows leaves in batches, and what comes meanwhile is not lost', async () => {
+test('a crowd of rows is sent in batches, and rows that arrive meanwhile are not lost', async () => {
   const server = await startCollector();
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
   for (let id = 0; id < 250; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
@@ -79,7 +79,7 @@ test.each([
   expect(row.updata.slice(1)).toEqual([sdk.channelInfo._sdkUserId, '', ...values]);
 });
 
-test('what a closing page reports arrives once, though the page never hears of it', async () => {
+test('what a closing page reports arrives once, even if the page never gets the response', async () => {
   const server = await startCollector();
   const settings = { ...ON, s_sdk_megadata_url: server.address };
   const { ask } = startSdk(settings);
@@ -87,7 +87,7 @@ test('what a closing page reports arrives once, though the page never hears of i
   await serverAnswers();
   ask('/c/postMegadata', ['commonEvent', 'last', '0', '0']);
   setPageHidden(true);
-  // The next run begins while the server still takes what the first one may have sent.
+  // The next run starts while the server is still receiving what the first one may have sent.
   startSdk(settings);
   await serverAnswers();
   for (let turn = 0; turn < 4; turn += 1) await passUpload();
@@ -127,7 +127,7 @@ test('a level that contains another one is timed from its own start', () => {
   ]);
 });
 
-test('the time in a level counts only while the page is seen', () => {
+test('the time in a level counts only while the page is visible', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_close_table_type_ids: '6' });
   ask('/c/postMegadata', ['levelStart', 'left long ago']);
   ask('/c/postMegadata', ['levelStart', '7']);
@@ -148,7 +148,7 @@ test('the time in a level counts only while the page is seen', () => {
   expect(told.find((row) => row.startsWith('61-6'))).toMatch(/ 30 101 unknown$/);
 });
 
-test('a row that comes while the oldest are on their way is not lost, however many wait', async () => {
+test('a row that arrives while the oldest are being sent is not lost, however many are waiting', async () => {
   const offline = startSdk({ ...ON, s_sdk_megadata_url: '' });
   for (let id = 0; id < 1000; id += 1) offline.ask('/c/postMegadata', ['commonEvent', id]);
   const server = await startCollector();
@@ -159,7 +159,7 @@ test('a row that comes while the oldest are on their way is not lost, however ma
   expect([idsOf(server.batches[0]!).length, idsOf(cachedRows())[0]]).toEqual([100, '100']);
 });
 
-test('rows that nobody takes do not fill the storage', () => {
+test('rows that no server accepts do not fill the storage', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: '' });
   for (let id = 0; id < 1003; id += 1) ask('/c/postMegadata', ['commonEvent', id]);
   const { cacheItems } = JSON.parse(storage.getItem(KEY) ?? '');
@@ -167,7 +167,7 @@ test('rows that nobody takes do not fill the storage', () => {
   expect(idsOf(cacheItems)[0]).toBe('3');
 });
 
-test('switched off, nothing is kept, and the game gets its answers', () => {
+test('if switched off, nothing is kept, and the game still gets its answers', () => {
   const { ask } = startSdk();
   ask('/c/setVersion');
   expect(ask('/c/postMegadata', ['commonEvent', '1'])[0]?.data).toMatchObject({ code: 1 });
@@ -204,14 +204,14 @@ test.each<[string, object, (sdk: CVSdkManager) => unknown, RegExp]>([
   ['an old level', {}, send(['gameLevelComplete', '7']), /^61-5,.*,gameLevelComplete,7,0,101,/],
   ['an old event for a new server', SECOND_GENERATION, send(['commonEvent', 'x']), /^$/],
   ['a visit', {}, (sdk) => sdk.statisManager.reportJumpGame(['a', 'b', 'c', 'd'], '49_1'), /^jumpabtest,a,b,c,d,49_1$/],
-  ['a visit that nobody watches', {}, (sdk) => sdk.statisManager.reportJumpGame(['a', 'b', 'c', 'd'], '4_9'), /^$/],
+  ['a visit that is not tracked', {}, (sdk) => sdk.statisManager.reportJumpGame(['a', 'b', 'c', 'd'], '4_9'), /^$/],
   [
     'a cancelled payment',
     {},
     (sdk) => sdk.statisManager.reportPay('cancel', '2', 1800),
     /^61-2,.*,vuzirurur,2,18.00,cancel,/,
   ],
-])('%s is reported in the form that the server takes', (_, settings, act, row) => {
+])('%s is reported in the form that the server accepts', (_, settings, act, row) => {
   act(startSdk({ ...ON, ...settings }).sdk);
   expect(
     cachedRows()
@@ -220,7 +220,7 @@ test.each<[string, object, (sdk: CVSdkManager) => unknown, RegExp]>([
   ).toMatch(row);
 });
 
-test('the row of the start waits for the channel to learn of the device, but not for ever', () => {
+test('the row of the start waits until the channel knows the device, but not forever', () => {
   class SlowChannel extends BareChannel {
     override init() {
       super.init();
@@ -255,7 +255,7 @@ test('a scrambled upload can be read by a server that knows the rule, and goes t
   setServer(() => null);
 });
 
-test('a release build knows no test mode: nobody could see or end it there', () => {
+test('a release build has no test mode: nobody could see or end it there', () => {
   const tested = { postMegadataTestMode: 1, postMegadataTestUserId: 'tester' };
   storage.setItem(KEY, JSON.stringify(tested));
   storage.setItem('CVCopManager_record_1', JSON.stringify({ simulateCityId: '101' }));
@@ -263,7 +263,7 @@ test('a release build knows no test mode: nobody could see or end it there', () 
   expect([sdk.statisManager.uploader.getTestUser(), sdk.copManager.getSimulation().simulateCityId]).toEqual(['', '']);
 });
 
-test('a channel hears of rows and events also while the statistics are off, but not of closed kinds', () => {
+test('a channel receives rows and events even if the statistics are off, but not those of closed kinds', () => {
   const { ask, sdk } = startSdk();
   const heard: string[] = [];
   sdk.bus.addListener('/sdk/channelMegadataPost', 1, ({ data }) => heard.push(data.join()));

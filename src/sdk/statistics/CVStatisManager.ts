@@ -28,23 +28,23 @@ type AdvResult =
   | 'clicked'
   | 'failed';
 
-/** Visits of up to this many seconds do not count as time played. */
+/** Visits of up to this many seconds do not count as playing time. */
 const SHORTEST_VISIT = 5;
 const LONGEST_VISIT = 86_400;
 
-/** The server keeps this many signs of an ad's title. */
+/** The server stores this many characters of an ad's title. */
 const TITLE_LENGTH = 6;
 
 /** The id and the parameter of a point event have 16 bits each. */
 const HIGHEST_POINT_VALUE = 65_535;
 const POINT_EVENTS_IN_CATEGORY = 1000;
 
-/** Turns what happens into the rows that the statistics server takes. The order of each row's fields is the server's. */
+/** Turns events into rows for the statistics server. The server defines the order of each row's fields. */
 export class CVStatisManager {
   readonly uploader: Uploader;
   readonly events: ChannelEvents;
   readonly counters = new EventCounters();
-  /** A channel that learns of the device late holds the row of the game's start back with a flag here. */
+  /** A channel that learns about the device late can delay the row of the game's start with a flag here. */
   readonly preparation = new Preparation();
 
   private serverTypeId = '';
@@ -68,7 +68,7 @@ export class CVStatisManager {
     });
   }
 
-  /** The channel tells with this where the player came from. @public For the modules of channels. */
+  /** The channel reports here where the player came from. @public For the modules of channels. */
   setGameStartSourceMsg(source: string) {
     this.gameStartSource = source;
   }
@@ -84,7 +84,7 @@ export class CVStatisManager {
     this.report(STATIS_TYPE.ADV_INFO, this.advFields(item, result, error, ''));
   }
 
-  /** Reports that an ad was asked of one of the channel's sources, which the item names from now on. */
+  /** Reports that an ad was requested from one of the channel's sources, which is noted in the item. */
   reportAdvBranchRequest(item: CVAdvItem, channelName: string, sdkAdvId: string) {
     item.statisChannelName = channelName;
     item.statisSdkAdvId = sdkAdvId;
@@ -92,12 +92,12 @@ export class CVStatisManager {
     this.reportAdv(item, 'branchAdvRequest');
   }
 
-  /** Reports for how many seconds an ad was to be seen. */
+  /** Reports how many seconds an ad was visible. */
   reportAdvClose(item: CVAdvItem, seconds: number) {
     this.keep(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
   }
 
-  /** "filed" is how the server spells a failure. */
+  /** "filed" is the server's spelling of a failure. */
   reportCopResult(result: 'success' | 'filed', error = '') {
     this.report(STATIS_TYPE.COP_REQUEST, [...this.head, 'coprequest', result, ...this.versions, error, '']);
   }
@@ -111,7 +111,8 @@ export class CVStatisManager {
     const first = Array.from({ length: places }, (_, place) => values[place] ?? '');
     const { copChannelId } = this.sdk.channelInfo.facts;
     const fields = [...this.head, ...first, ...duration, ...this.versions, copChannelId, ...values.slice(places)];
-    // The SDK's own rows keep the server type id of the start. Online parameters may change that of the game's rows.
+    // The SDK's own rows keep the server type id from the start. Online parameters may change the one of the game's
+    // rows.
     this.report(type, fields, CVConfig.getConfig().s_sdk_megadata_server_type_id);
   }
 
@@ -133,7 +134,7 @@ export class CVStatisManager {
   }
 
   /**
-   * Reports a visit to another game, if that game is watched. The id of its icon begins with its index.
+   * Reports a visit to another game, if that game is tracked. The id of its icon starts with its index.
    * @public For the modules of channels.
    */
   reportJumpGame(values: readonly [string, string, string, string], targetIconId: string) {
@@ -191,7 +192,7 @@ export class CVStatisManager {
     return this.uploader.getTestUser() || this.sdk.channelInfo.facts.uuid;
   }
 
-  /** Most rows begin with these fields. */
+  /** Most rows start with these fields. */
   private get head() {
     return [formatFullTime(), this.user, ''];
   }
@@ -219,8 +220,8 @@ export class CVStatisManager {
   }
 
   /**
-   * These rows go even where their kind is closed. The page may be closing and would not hear whether the server has taken
-   * them, so they wait for the next batch, or for the next start.
+   * These rows are kept even if their kind is closed. The page may be closing and might not get the server's response,
+   * so they wait for the next batch, or for the next start.
    */
   private keep(type: string, updata: readonly string[]) {
     this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
@@ -231,7 +232,7 @@ export class CVStatisManager {
     if (!isClosed) this.publish({ typeid: `${serverTypeId}-${type}`, updata });
   }
 
-  /** A channel with statistics of its own hears of the row, also while those of the SDK are switched off. */
+  /** A channel with its own statistics receives the row, even if those of the SDK are switched off. */
   private publish(row: Row) {
     this.sdk.bus.dispatch('/sdk/cvsdkMegadataUpload', { parameter: row });
     this.uploader.add(row);
@@ -242,7 +243,10 @@ function toPointValue(value: string | number) {
   return Mathf.clamp(safeParseInt(value, 0), 0, HIGHEST_POINT_VALUE);
 }
 
-/** Gives the last 20 signs of the random part of an id such as "1_RANDOM_0". An id of another form stays whole. */
+/**
+ * Returns the last 20 characters of the random part of an id such as "1_RANDOM_0". An id in another format is not
+ * shortened.
+ */
 function shortenUserId(userId: string) {
   const [, random = ''] = /\d+_(.*)_\d/.exec(userId) ?? [];
   return random.length === COMPRESSED_UUID_LENGTH ? random.slice(PLAIN_UUID_DIGITS) : userId;

@@ -6,10 +6,10 @@ import { settings } from '../settings/settings';
 type EventName = keyof typeof settings.t_sdk_common_event_ids;
 type Detail = string | number;
 
-/** How the second generation numbers the outcomes of a share. The first one uses their names. */
+/** The second generation's numbers for the results of a share. The first generation uses their names. */
 const SHARE_OUTCOMES = { fail: 0, success: 1, appShare: 2 } as const;
 
-/** Online parameters may bring a table that lacks some events. */
+/** Online parameters may contain a table without some of the events. */
 function idOf(event: EventName) {
   return CVConfig.getConfig().t_sdk_common_event_ids[event] ?? settings.t_sdk_common_event_ids[event];
 }
@@ -19,7 +19,7 @@ function isFirstGeneration() {
   return host !== '' && s_sdk_megadata_url.includes(host);
 }
 
-/** Reports what happens in the channel's services, in the form that the generation of the statistics server takes. */
+/** Reports what happens in the channel's services, in the form for the generation of the statistics server. */
 export class ChannelEvents {
   constructor(private readonly sdk: CVSdkManager) {}
 
@@ -47,7 +47,7 @@ export class ChannelEvents {
     this.report('open_cdk', [code, ''], ['openCdk', code]);
   }
 
-  /** `kind` is the type of the list that showed the other game. @public For the modules of channels. */
+  /** `kind` is the type of the list with the other game. @public For the modules of channels. */
   reportClickMoreGameIcon(kind: string, gameIndex: Detail = '') {
     const place = kind === 'single' || kind === 'reward' ? kind : 'list';
     this.reportClick(`click_more_game_icon_${place}`, gameIndex);

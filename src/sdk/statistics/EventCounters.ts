@@ -3,9 +3,9 @@ import type { ActionName } from './actions';
 export type CountedEvent = Exclude<ActionName, 'itemBuy'> | 'pointEvent';
 
 interface Counter {
-  /** The places of the values that tell one event of this kind from another. */
+  /** The positions of the values that distinguish events of this kind. */
   readonly keyPlaces: readonly number[];
-  /** The place of a value that is summed up; -1 is the last. */
+  /** The position of a value that is added up; -1 is the last. */
   readonly sumPlace?: number;
   readonly toLine?: (key: string, count: number, sum: number) => string;
 }
@@ -31,7 +31,7 @@ interface Tally {
   sum: number;
 }
 
-/** Counts the events of this run for the testers' debugger, also while the statistics are switched off. */
+/** Counts the events of this run for the testers' debugger, even if the statistics are switched off. */
 export class EventCounters {
   private readonly tallies = new Map<CountedEvent, Map<string, Tally>>();
 
@@ -47,7 +47,7 @@ export class EventCounters {
     if (sumPlace !== undefined) tally.sum += Number(values.at(sumPlace)) || 0;
   }
 
-  /** Gives one line for each different event of this kind. Numbers are sorted as numbers. */
+  /** Returns one line for each different event of this kind. Numbers are sorted as numbers. */
   linesOf(event: CountedEvent): string[] {
     const { toLine = plainLine } = COUNTERS[event];
     const tallies = [...(this.tallies.get(event) ?? [])];

@@ -6,7 +6,7 @@ import { CVConfig } from '../settings/CVConfig';
 import { CVTimer } from '../tools/CVTimer';
 import { httpPost, httpPostEncryption, type Outcomes } from '../tools/http';
 
-/** A row of the statistics, as the server takes it. */
+/** A row of the statistics in the server's format. */
 export interface Row {
   readonly typeid: string;
   readonly updata: readonly string[];
@@ -14,7 +14,7 @@ export interface Row {
 
 const RECORD = shape.fields({
   cacheItems: shape.listOf<Row>(shape.entry({ typeid: shape.text(), updata: shape.listOf(shape.text('')) })),
-  /** When the first rows have left for the server, from this tab or another. It is 0 while none are on their way. */
+  /** When this tab or another started to send the first rows; 0 if none are being sent. */
   uploadingSince: shape.number(0),
   postMegadataTestUserId: shape.text(''),
   postMegadataTestMode: shape.number(0),
@@ -22,19 +22,19 @@ const RECORD = shape.fields({
 
 type UploadRecord = shape.ValueOf<typeof RECORD>;
 
-/** The save record of the game shares the storage, so the oldest rows go when nobody takes them. */
+/** The game's save record uses the same storage, so the oldest rows are dropped if no server accepts them. */
 const MOST_ROWS = 1000;
 
-/** In test mode rows go to these tables of the server, in place of the game's own. */
+/** In test mode rows go to these tables of the server instead of the game's own. */
 const TEST_TABLES = '1-';
 
 /**
- * Uploads rows in batches. A row stays on the device until the server has taken it, also from one run to the next. All tabs
- * of the game share the record, so each change begins with what stands there.
+ * Uploads rows in batches. A row stays on the device until the server has accepted it, even across runs. All tabs of
+ * the game share the record, so each change starts from its current content.
  */
 export class Uploader {
   private testUserId = '';
-  /** The record while the device has no room for it. */
+  /** The record while there is no room for it on the device. */
   private unstored: UploadRecord | null = null;
 
   constructor(private readonly sdk: CVSdkManager) {}
@@ -48,24 +48,24 @@ export class Uploader {
     CVTimer.callLoop(CVConfig.getConfig().i_sdk_megadata_upload_span / 1000, () => this.tryUploadToServer());
   }
 
-  /** The address that rows go to now. */
+  /** The address that currently receives the rows. */
   get url() {
     const { s_sdk_megadata_url, s_sdk_megadata_test_url } = CVConfig.getConfig();
     return this.testUserId ? s_sdk_megadata_test_url : s_sdk_megadata_url;
   }
 
-  /** Gives the name under which a tester's rows go to the test server. It is empty outside the test mode. */
+  /** Returns the name under which a tester's rows go to the test server. Empty outside the test mode. */
   getTestUser() {
     return this.testUserId;
   }
 
-  /** Switches the test mode, also for the next runs. */
+  /** Switches the test mode on or off, also for later runs. */
   setTestUser(userId: string) {
     this.useTestUser(userId);
     this.change(() => ({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 }));
   }
 
-  /** Keeps a row for the next batch. While the statistics are switched off, the row is dropped. */
+  /** Keeps a row for the next batch. If the statistics are switched off, the row is dropped. */
   add({ typeid, updata }: Row) {
     if (!CVConfig.getConfig().i_sdk_megadata_mode) return;
     const row = { typeid: this.testUserId ? typeid.replace(/^[^-]+-/, TEST_TABLES) : typeid, updata };
@@ -73,7 +73,7 @@ export class Uploader {
     if (record.cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer(record);
   }
 
-  /** Sends one batch at a time, the oldest rows first. What the server does not take goes again with a later one. */
+  /** Sends one batch at a time, the oldest rows first. What the server does not accept is sent again later. */
   tryUploadToServer({ cacheItems, uploadingSince } = this.record) {
     const batch = cacheItems.slice(0, STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
     if (isUnderWay(uploadingSince) || !this.url || batch.length === 0) return;
@@ -105,13 +105,16 @@ export class Uploader {
   }
 }
 
-/** A tab that was closed meanwhile never hears the answer, so this ends by itself. */
+/** A tab that was closed meanwhile never gets the response, so this ends automatically. */
 function isUnderWay(uploadingSince: number): boolean {
   const seconds = Timer.now - uploadingSince;
   return seconds >= 0 && seconds < (2 * CVConfig.getConfig().i_net_timeout) / 1000;
 }
 
-/** Takes away the sent rows that still head the list. Some may have been dropped meanwhile, or sent by another tab, too. */
+/**
+ * Removes the sent rows that are still at the start of the list. Some may have been dropped meanwhile, or also sent by
+ * another tab.
+ */
 function without(rows: readonly Row[], sent: readonly Row[]): Row[] {
   const left = [...rows];
   for (const row of sent) if (JSON.stringify(row) === JSON.stringify(left[0])) left.shift();

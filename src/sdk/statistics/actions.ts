@@ -4,7 +4,7 @@ import { STATIS_TYPE } from '../CVConst';
 interface Action {
   /** The kind of its row. */
   readonly type: string;
-  /** This many values stand before the versions in its row; further ones follow at the end. */
+  /** How many values come before the versions in its row; any others follow at the end. */
   readonly places: number;
 }
 

@@ -1,6 +1,6 @@
 import { fromBase64, toBase64 } from '../../platform';
 
-/** The 64 signs of standard Base64, and the one that fills the last group. */
+/** The 64 characters of standard Base64, and the one that fills the last group. */
 const STANDARD = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/=';
 
 const TWO_BYTE_LEAD = 0xc0;
@@ -8,12 +8,15 @@ const THREE_BYTE_LEAD = 0xe0;
 const FOLLOWER = 0x80;
 const SIX_BITS = 0x3f;
 
-/** Writes each sign of one alphabet as the sign at its place in the other, and drops all other signs. */
+/**
+ * Replaces each character of one alphabet with the one at the same position in the other, and drops all other
+ * characters.
+ */
 function translate(text: string, from: string, to: string) {
   return Array.from(text, (sign) => to[from.indexOf(sign)] ?? '').join('');
 }
 
-/** This is UTF-8, except that each half of a surrogate pair gets three bytes of its own. */
+/** This is UTF-8, except that each half of a surrogate pair gets its own three bytes. */
 function toBytes(text: string) {
   const bytes = text.split('').flatMap((sign) => {
     const unit = sign.charCodeAt(0);
@@ -37,19 +40,19 @@ function fromBytes(bytes: Uint8Array) {
   return text;
 }
 
-/** Base64 of texts in the form that the SDK's servers know, with any alphabet of 65 signs. Line ends become "\n". */
+/** Base64 of texts in the format of the SDK's servers, with any alphabet of 65 characters. Line ends become "\n". */
 export const CVBase64 = {
   encode(text: string, alphabet = STANDARD): string {
     return translate(toBase64(toBytes(text.replaceAll('\r\n', '\n'))), STANDARD, alphabet);
   },
 
-  /** Gives null when the text is no Base64. */
+  /** Returns null if the text is not Base64. */
   decode(text: string, alphabet = STANDARD): string | null {
     const bytes = fromBase64(translate(text, alphabet, STANDARD));
     return bytes && fromBytes(bytes);
   },
 
-  /** Writes "-" for "+" and "*" for "/". Gives null for an empty text. */
+  /** Writes "-" for "+" and "*" for "/". Returns null for an empty text. */
   encodeForUrl(text: string, alphabet = STANDARD): string | null {
     return CVBase64.encode(text, alphabet).replaceAll('+', '-').replaceAll('/', '*') || null;
   },

@@ -6,7 +6,7 @@ const FOR_EVER = -1;
 
 type Callback = (timer: CVTimer) => void;
 
-/** A timer that goes on while the page is hidden. All times are seconds. */
+/** A timer that continues while the page is hidden. All times are in seconds. */
 export class CVTimer {
   /** How often it has called since its start. */
   count = 0;
@@ -20,7 +20,7 @@ export class CVTimer {
     return new CVTimer(seconds, 1, callback).start();
   }
 
-  /** Calls until the timer is stopped. */
+  /** Calls back until the timer is stopped. */
   static callLoop(seconds: number, callback: Callback) {
     return new CVTimer(seconds, FOR_EVER, callback).start();
   }
@@ -31,7 +31,7 @@ export class CVTimer {
     private readonly callback: Callback,
   ) {}
 
-  /** Starts the timer, or starts it anew. */
+  /** Starts or restarts the timer. */
   start() {
     this.stop();
     this.count = 0;
@@ -52,7 +52,7 @@ export class CVTimer {
   private onSpan() {
     this.count += 1;
     this.usedTime = Timer.elapsed - this.beginTime;
-    // It stops before the last call, so that the callback may start it again.
+    // It stops before the last call, so that the callback may restart it.
     if (this.repeatCount >= 0 && this.count >= this.repeatCount) this.stop();
     try {
       this.callback(this);

@@ -2,7 +2,7 @@ import { CVTimer } from './CVTimer';
 
 const FRAME = 1 / 60;
 
-/** Names what still has to happen before something can go on. */
+/** Lists what still has to happen before something can continue. */
 export class Preparation {
   private readonly flags = new Set<string>();
 
@@ -14,7 +14,7 @@ export class Preparation {
     this.flags.delete(name);
   }
 
-  /** Gives the flags in the order in which they were added. */
+  /** Returns the flags in the order in which they were added. */
   getPreparationFlags(): string[] {
     return [...this.flags];
   }
@@ -23,7 +23,7 @@ export class Preparation {
     return this.flags.size === 0;
   }
 
-  /** Calls as soon as no flag is left, or after this many seconds with the flags that are still missing. */
+  /** Calls back as soon as no flag is left, or after this many seconds with the flags that are still there. */
   whenReady(seconds: number, goOn: (missing: readonly string[]) => void) {
     if (this.isReady()) {
       goOn([]);

@@ -1,5 +1,5 @@
 /**
- * Gives 1 when the first of two versions such as "1.10.2" is the later one, -1 when the second is, and else 0.
+ * Returns 1 if the first of two versions such as "1.10.2" is the later one, -1 if the second is, and otherwise 0.
  * @public For the modules of channels.
  */
 export function compareVersion(one: string, other: string): number {
@@ -7,7 +7,7 @@ export function compareVersion(one: string, other: string): number {
   const otherParts = other.split('.');
   for (let place = 0; place < Math.max(oneParts.length, otherParts.length); place += 1) {
     const difference = Number.parseInt(oneParts[place] ?? '0', 10) - Number.parseInt(otherParts[place] ?? '0', 10);
-    // Parts that are no numbers count as equal.
+    // Parts that are not numbers count as equal.
     if (difference) return Math.sign(difference);
   }
   return 0;

@@ -1,8 +1,11 @@
-/** The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones. */
+/**
+ * Date functions that the SDK needs in addition to those of the core. Times are seconds since 1970, and days are local
+ * ones.
+ */
 import { Timer } from '../../core/Timer';
 import { getMidnightTime } from '../../core/tools/dates';
 
-/** Gives the seconds since the last midnight. @public For the modules of channels. */
+/** Returns the seconds since the last midnight. @public For the modules of channels. */
 export function timeInDay() {
   return Timer.now - getMidnightTime(Timer.now);
 }
@@ -14,9 +17,9 @@ export function isOneMonth(one: number, other: number) {
 }
 
 /**
- * Writes a date by a pattern such as "yyyy-MM-dd HH:mm:ss"; "q" is the quarter and "S" the milliseconds. A single letter
- * gives the plain number, several give two digits, and the year has as many digits as letters. Only the first run of each
- * letter is replaced.
+ * Writes a date by a pattern such as "yyyy-MM-dd HH:mm:ss"; "q" is the quarter and "S" the milliseconds. A single
+ * letter gives the plain number, several give two digits, and the year has as many digits as letters. Only the first
+ * group of each letter is replaced.
  */
 export function formatDate(date: Date, pattern: string): string {
   const parts = {

@@ -1,4 +1,4 @@
-/** Requests to the servers of the SDK. Each ends in exactly one outcome, at the latest after `i_net_timeout`. */
+/** Requests to the SDK's servers. Each has exactly one result, at the latest after `i_net_timeout`. */
 import { Mathf } from '../../core/tools/Mathf';
 import { HttpRequest, toUtf8 } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
@@ -24,8 +24,8 @@ export function httpPost(url: string, body: string, outcomes: Outcomes, contentT
 }
 
 /**
- * Posts a text with each of its bytes combined by exclusive or with one value: the number of bytes modulo 255, plus 1.
- * The server finds that value from the length of the body. This keeps out casual readers; it is no encryption.
+ * Posts a text whose bytes are each combined with one value by exclusive or: the number of bytes modulo 255, plus 1.
+ * The server calculates that value from the length of the body. This keeps out casual readers; it is not encryption.
  */
 export function httpPostEncryption(url: string, text: string, outcomes: Outcomes) {
   const bytes = toUtf8(text);
@@ -34,14 +34,14 @@ export function httpPostEncryption(url: string, text: string, outcomes: Outcomes
   send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', { isEncrypt: '1' }));
 }
 
-/** Writes the fields of an address. Those without a value are left out. */
+/** Writes the query of an address. Fields without a value are left out. */
 export function queryOf(data: Readonly<Record<string, unknown>>): string {
   const fields = Object.entries(data).filter(([, value]) => value !== undefined && value !== null);
   return fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`).join('&');
 }
 
 /**
- * Asks a server that wraps its JSON in a call. The answer is read as JSON and never run.
+ * Sends a request to a server that wraps its JSON in a call. The response is parsed as JSON and never run.
  * @public For the modules of channels.
  */
 export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, { success, fail }: Outcomes<unknown>) {
@@ -73,7 +73,7 @@ function send(name: string, { success, fail }: Outcomes, start: (request: HttpRe
   try {
     start(request);
   } catch (error) {
-    // A browser throws when the address is malformed.
+    // A browser throws if the address is malformed.
     giveUp(`on error :${error}`);
   }
 }

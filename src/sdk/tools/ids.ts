@@ -4,10 +4,10 @@ import { generateUUID } from '../../core/tools/texts';
 import { fromBase64, host, toBase64 } from '../../platform';
 
 export const COMPRESSED_UUID_LENGTH = 22;
-/** A compressed UUID begins with this many of its hexadecimal digits unchanged. */
+/** A compressed UUID starts with this many of its hexadecimal digits unchanged. */
 export const PLAIN_UUID_DIGITS = 2;
 
-/** These signs are not easily mistaken for each other. */
+/** These characters are not easily confused with each other. */
 const READABLE_SIGNS = 'ABCDEFGHJKMNPQRSTWXYZabcdefhijkmnprstwxyz123456789';
 const USUAL_LENGTH = 32;
 const ORDER_SIGNS = 7;
@@ -20,7 +20,7 @@ export function compressUuid(uuid: string) {
   return digits.slice(0, PLAIN_UUID_DIGITS) + toBase64(bytes, true);
 }
 
-/** Undoes `compressUuid`. Any other text comes back as it is. @public For the modules of channels. */
+/** Reverses `compressUuid`. Any other text is returned unchanged. @public For the modules of channels. */
 export function decompressUuid(text: string) {
   const bytes = text.length >= COMPRESSED_UUID_LENGTH && fromBase64(text.slice(PLAIN_UUID_DIGITS));
   if (!bytes) return text;

@@ -1,4 +1,4 @@
-/** Reads JSON, and gives undefined when the text is none. */
+/** Parses JSON, and returns undefined if the text is invalid. */
 export function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);

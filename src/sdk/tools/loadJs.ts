@@ -3,8 +3,8 @@ import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 
 /**
- * Adds a script to the page, and calls back whether it has run. A script can do all that the game can, so it must come
- * from the page's own origin, or its address must be one of the build's settings. Online parameters cannot allow one.
+ * Adds a script to the page, and reports whether it has run. A script can do everything that the game can, so it must
+ * come from the page's own origin, or its address must be in the build's settings. Online parameters cannot allow one.
  */
 export function loadJs(url: string, done: (hasRun: boolean) => void, isCrossOrigin = false) {
   if (isOfOwnOrigin(url) || isInSettings(url)) {

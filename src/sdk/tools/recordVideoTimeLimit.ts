@@ -3,7 +3,7 @@ import { CVConfig } from '../settings/CVConfig';
 const LONGEST_WITHOUT_LIMIT = 10_000;
 
 /**
- * Tells whether a channel of this card type takes a recording of this length, and why not.
+ * Returns whether a channel with this card type accepts a recording of this length, and if not, why.
  * @public For the modules of channels.
  */
 export function recordVideoTimeLimit(cardType: string | number, seconds: number) {

@@ -43,7 +43,7 @@ test.each([
   expect(compareVersion(one, other)).toBe(order);
 });
 
-test('ids are shortened without loss, and orders begin with the time', () => {
+test('ids are shortened without loss, and orders start with the time', () => {
   const uuid = '0a00fbff-00e0-4fff-8000-0123456789ab';
   expect(compressUuid(uuid)).toBe('0aAPv_AOBP_4AAASNFZ4mr');
   expect(decompressUuid(compressUuid(uuid))).toBe(uuid);
@@ -62,7 +62,7 @@ test.each([
   expect(CVBase64.decode(CVBase64.encode(text, alphabet), alphabet)).toBe(text);
 });
 
-test('Base64 for addresses holds no "+" and no "/" at all', () => {
+test('Base64 for addresses contains no "+" and no "/"', () => {
   expect(CVBase64.encodeForUrl('>>>???>>>???')).toBe('Pj4-Pz8*Pj4-Pz8*');
   expect(CVBase64.decodeForUrl('Pj4-Pz8*Pj4-Pz8*')).toBe('>>>???>>>???');
 });
@@ -75,7 +75,7 @@ test.each([
   expect(recordVideoTimeLimit(cardType, seconds)).toEqual({ isConform: msg === '', msg });
 });
 
-test('a timer calls as often as it was told to, also when its callback throws, and can start anew', () => {
+test('a timer calls as often as it was told to, even if its callback throws, and can be restarted', () => {
   const calls: string[] = [];
   const timer = new CVTimer(2, 2, ({ count, usedTime }) => {
     calls.push(`${count} at ${usedTime}`);

@@ -15,11 +15,11 @@ type Row = Readonly<AdvRow>;
 
 /** The settings that the online parameters give to an ad point. */
 interface Point {
-  /** The chance of an offer, in percent. Where it is undefined, the row's own applies. */
+  /** The chance of an offer, in percent. If it is undefined, the row's own chance applies. */
   readonly chance: number | undefined;
   /** The pause between two offers, in seconds. */
   readonly deltaTime: number;
-  /** The point plays this many ads a day; 0 means no limit. */
+  /** The point plays this many ads per day; 0 means no limit. */
   readonly maxCount: number;
   nextTime: number;
 }
@@ -33,23 +33,23 @@ interface Kind {
 }
 const newKind = (): Kind => ({ enable: true, deltaTime: 0.5, nextTime: 0 });
 
-/** A point without a limit may play this many ads a day. */
+/** A point without a limit may play this many ads per day. */
 const NO_LIMIT = 10000;
 
 export const rowOf = (point: string): Row | undefined => db.get_adv_db_map()[point];
 
-/** Logs why the point is closed, and gives false. */
+/** Logs why the point is closed, and returns false. */
 function refuse(point: string, reason: string) {
   Logger.log(reason, point);
   return false;
 }
 
 /**
- * Says whether an ad point, a place of the game that offers an ad, may do so now. Each has a chance, a pause and a number of
- * plays a day, which the channel sets by online parameters; each kind of ad has a pause of its own.
+ * Decides whether an ad point, a place in the game that offers an ad, may do so now. Each point has a chance, a pause
+ * and a number of plays per day, which the channel sets by online parameters; each kind of ad has its own pause.
  */
 export class AdGate extends _mgrBase {
-  /** The map is empty until the first online parameters have come. */
+  /** The map is empty until the first online parameters have arrived. */
   private static points = new Map<string, Point>();
   private static readonly kinds: Readonly<Record<AdvRow['advType'], Kind>> = {
     video: newKind(),
@@ -61,7 +61,7 @@ export class AdGate extends _mgrBase {
   /** How many ads of each point were watched today. */
   private static advData: Record<string, number> = {};
 
-  /** The interstitial that was just refused is to be replaced by the channel's box of games. */
+  /** Whether the channel's box of games should replace the interstitial that was just refused. */
   protected static bShowMoreGameBox = false;
   private static lastMoreGameBoxTime = 0;
 
@@ -71,7 +71,7 @@ export class AdGate extends _mgrBase {
   static override beginDay() {
     this.resetAllCount();
   }
-  /** Takes over new online parameters. That ends the pauses of all points. */
+  /** Applies new online parameters. This ends the pauses of all points. */
   static hotfixCop() {
     this.points = new Map(
       Object.values(db.get_adv_db_map()).map((row) => [
@@ -105,7 +105,10 @@ export class AdGate extends _mgrBase {
     return rowOf(point);
   }
 
-  /** The player's next wishes there cost no ad: an earlier ad has ended when nothing could be given for it any more. */
+  /**
+   * How many of the player's next ads there are free, because earlier ads ended when nothing could be given for them
+   * any more.
+   */
   static freeWishes(point: AdPoint): number {
     return FileRecord.getData(SAVED.free_wishes)[point] ?? 0;
   }
@@ -114,7 +117,7 @@ export class AdGate extends _mgrBase {
     FileRecord.setData(SAVED.free_wishes, { ...wishes, [point]: this.freeWishes(point) + count });
   }
 
-  /** Tells whether the point could be offered now; a free wish always can. It draws no chance and starts no pause. */
+  /** Whether the point could be offered now; a free wish always can. This does not draw a chance or start a pause. */
   static getActive(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return refuse(point, '广告db无效');
@@ -125,7 +128,10 @@ export class AdGate extends _mgrBase {
     if (this.getLeftCount(point) <= 0) return this.refuseForNow(row, '广告点无次数');
     return true;
   }
-  /** Also draws by the point's chance, and starts its pause, whether or not the ad is then asked for. */
+  /**
+   * Like `getActive`, but also draws by the point's chance and starts its pause, whether or not the ad is then
+   * requested.
+   */
   static checkActive(point: AdPoint, notWhileGuiding = false) {
     if (notWhileGuiding && _G.isGuiding) return false;
     if (!this.getActive(point)) return false;
@@ -142,7 +148,7 @@ export class AdGate extends _mgrBase {
     return this.points.get(row.advName)?.chance ?? row.defaultRate;
   }
 
-  /** In place of a refused interstitial the channel may show its box of games. */
+  /** The channel may show its box of games instead of a refused interstitial. */
   private static refuseForNow({ advName, advType }: Row, reason: string) {
     const { isSupportChannelMoreGameBox, more_game_box_ratio, more_game_box_cd } = db.cop;
     if (
@@ -158,7 +164,7 @@ export class AdGate extends _mgrBase {
     return refuse(advName, reason);
   }
 
-  /** How many ads of this point a day allows; 10000 where there is no limit. */
+  /** How many ads of this point are allowed per day; 10000 if there is no limit. */
   static getMaxCount(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return 0;
@@ -186,7 +192,7 @@ export class AdGate extends _mgrBase {
     FileRecord.setData(SAVED.KEY_ADV_DATA, this.advData);
   }
 
-  /** Starts the pause of the point's kind of ad anew. */
+  /** Restarts the pause of the point's kind of ad. */
   static updateCdByType(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return;

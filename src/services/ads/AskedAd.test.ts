@@ -9,9 +9,9 @@ import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
 
 const POINT = 'open_class_egg';
-/** What each asker has heard: its name, the words of its ad, and whether that was watched. */
+/** What each asker has heard: its name, the params of its ad, and whether the ad was watched. */
 const told: [panel: string, words: string | null, outcome: string][] = [];
-/** Requests that the channel has not answered. */
+/** Requests that the channel has not answered yet. */
 let open: { userData?: string }[] = [];
 
 function askerOf(panel: string, isTooLate = () => false) {
@@ -32,7 +32,7 @@ const say = (index: number, code: 0 | 1) =>
   answer('/c/openAdvResult', { code, msg: '', userData: requests()[index]!.userData });
 
 beforeEach(() => {
-  // Nobody waits for the ads of the last test any more.
+  // Nobody is waiting for the ads of the last test any more.
   step(121);
   const row = { advName: POINT, advType: 'video', advId: '4', defaultRate: 100, copKey: '', copCountKey: '' };
   startServices({ adv_db: { [POINT]: row as AdvRow } });
@@ -52,7 +52,7 @@ test('each ad pays whoever has asked for it, once, in whatever order the answers
   ]);
 });
 
-test('two buttons with the same words each have an ad of their own', () => {
+test('two buttons with the same params each have their own ad', () => {
   const first = ask('first');
   ask('second');
   say(0, 0);
@@ -66,7 +66,7 @@ test('two buttons with the same words each have an ad of their own', () => {
   ]);
 });
 
-test('an ad that has failed can be asked for again while another one of its point is loading', () => {
+test('an ad that has failed can be requested again while another one of its point is loading', () => {
   const ad = askerOf('list');
   ad.play('6000');
   say(0, 0);
@@ -76,7 +76,7 @@ test('an ad that has failed can be asked for again while another one of its poin
   expect([requests().length, ad.isPlaying]).toEqual([3, true]);
 });
 
-test('a panel that is left and opened again while its ad is on its way is paid once', () => {
+test('a panel that is closed and reopened while its ad is playing is paid once', () => {
   ask('left').dispose();
   const opened = ask('opened');
   expect(requests()).toHaveLength(1);
@@ -84,12 +84,12 @@ test('a panel that is left and opened again while its ad is on its way is paid o
   expect([told, opened.isPlaying]).toEqual([[['opened', '6000', 'watched']], false]);
 });
 
-test('who has left hears of her ad, be it watched, failed or never answered', () => {
+test('a player who has left is told about her ad, whether it was watched, failed or never answered', () => {
   for (const words of ['6000', '6001', '6002']) ask('left', words).dispose();
   say(0, 1);
   say(1, 0);
   step(121);
-  // She has watched for as long as that.
+  // By then she has watched the ad.
   say(2, 1);
   expect(told).toEqual([
     ['left', '6000', 'watched'],
@@ -114,7 +114,7 @@ test('an ad that is offered again is still the same wish, until the player decli
   expect([told, ad.isPlaying]).toEqual([[['panel', '6000', 'failed']], false]);
 });
 
-test('an ad that ends when nothing can be given any more makes the next wish free, also where no ad is offered', () => {
+test('an ad that ends when nothing can be given any more makes the next one free, even where no ad is offered', () => {
   hear('UI_SHOW_TIP');
   let isTooLate = true;
   const ad = askerOf('panel', () => isTooLate);
@@ -131,7 +131,7 @@ test('an ad that ends when nothing can be given any more makes the next wish fre
   answer('/c/advValidCountResult', { video: true });
 });
 
-test('a question closes when its ad has paid, and stays when that of another entry has', () => {
+test('a question closes when its own ad has paid, but not for the ad of another entry', () => {
   const ad = askerOf('list');
   const close = vi.fn();
   ad.with('6000').closeWhenPaid({ close });

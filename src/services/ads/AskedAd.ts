@@ -6,26 +6,26 @@ import { registry } from '../../core/registry';
 import { stage } from '../../platform';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
-/** The ad sign stays on the button, so the player is told that she needs no ad. */
+/** The ad mark stays on the button, so the player is told that she needs no ad. */
 const TOO_LATE = '广告来晚啦';
 const LOST = '网络不太好';
 
 type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
 
 /**
- * The ads that one panel plays for one point. A second tap while an ad is on its way does nothing, each ad pays once, and it
- * also pays when the panel has closed meanwhile.
+ * The ads that one panel plays for one point. A second tap while an ad is playing does nothing. Each ad pays once, even
+ * if the panel has closed meanwhile.
  */
 export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   isOver = false;
   private question: Question | null = null;
-  /** What the question is about, where it is one entry of a list. */
+  /** The list entry that the question is about, if there is one. */
   private questioned: AdPoints[Name] | null = null;
 
   /**
-   * `watched` gets the words that went out with the ad. The entries of a list ask for one point, each with its own words. It
-   * answers false when it comes too late to give anything: then the player has a wish free. `failed` follows an ad that pays
-   * nothing, also when the panel has closed.
+   * `watched` gets the params that were sent with the ad. The entries of a list share one point, but have different
+   * params. If it returns false, the ad ended too late to give anything, and the player's next one is free. `failed`
+   * runs after an ad that pays nothing, even if the panel has closed.
    */
   constructor(
     private readonly point: Name,
@@ -33,14 +33,14 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     private readonly failed?: (params: AdPoints[Name] | null) => void,
   ) {}
 
-  /** An ad is on its way. */
+  /** Whether an ad is loading or playing. */
   get isPlaying(): boolean {
     return mgrAdv.isAsked(this);
   }
 
   /**
-   * Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. An ad has
-   * a tap of its own: it does not come to who taps on and on.
+   * Returns whether an ad was started, or none was needed. With `skipCheck` it plays without drawing its chance. An ad
+   * needs a separate tap: a player who keeps tapping does not start one.
    */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isOver) return false;
@@ -57,7 +57,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
-  /** What the ad has brought is lost after all, so the player has a wish free. */
+  /** The player has lost what the ad gave, so her next one is free. */
   makeUp(reason = LOST) {
     mgrAdv.addFreeWishes(this.point, 1);
     registry.mgrAlert.alertText(`${reason}，下次不用看广告哦~`);
@@ -67,12 +67,12 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     this.question = question;
     this.questioned = words;
   }
-  /** For a question about one entry of a list, which stays when the ad of another entry pays. */
+  /** For a question about one entry of a list, which stays open if the ad of another entry pays. */
   with(words: AdPoints[Name]): AdOfQuestion {
     return { closeWhenPaid: (question) => this.closeWhenPaid(question, words) };
   }
 
-  /** The panel closes. */
+  /** Runs when the panel closes. */
   dispose() {
     this.isOver = true;
   }

@@ -6,7 +6,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 
 const HEIGHT = 200;
 
-/** In developers' tests this white bar takes the place of the channel's banner. */
+/** In test builds this white bar replaces the channel's banner. */
 export class DebugBanner extends PanelBase {
   override resourceName = 'DebugBanner';
   override panelLayer = PANEL_LAYER.FUNCTION;

@@ -1,10 +1,10 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PanelBase } from '../../ui/base/PanelBase';
 
-/** A channel may forget to tell that its ad was closed. */
+/** A channel may fail to report that its ad was closed. */
 const LONGEST_SECONDS = 15;
 
-/** Keeps touches from the game while an interstitial of the channel shows. */
+/** Blocks touches on the game while an interstitial of the channel is visible. */
 export class PanelMask extends PanelBase<ContextOf<'PanelMask'>> {
   override buildUi() {
     this.registerMsg({

@@ -22,7 +22,7 @@ const nativeData = { title: 'Title', desc: 'Text', url: '', targetTitle: 'Go' };
 
 _G.requireModule = (name) => ({ PanelMask, PanelNativeAdv, PanelNativeBanner })[name as 'PanelMask'];
 
-/** The channel shows the ad that was asked for last, or leaves that to the game. */
+/** The channel shows the ad that was requested last, or leaves that to the game. */
 function show(isNative: boolean) {
   const { userData, advId } = asked().findLast(({ cmd }) => cmd === '/c/openAdv')!.data;
   answer('/c/openAdvResult', { code: 1, userData, advId });
@@ -55,7 +55,7 @@ beforeEach(() => {
 });
 afterEach(() => mgrPanel.disposeAllPanel());
 
-test('the shade of an interstitial goes with it, or after a while by itself', () => {
+test('the shade of an interstitial disappears with it, or after a while by itself', () => {
   for (const isToldOf of [true, false]) {
     mgrAdv.dispatchAdv(INTERSTITIAL, null, true);
     show(false);
@@ -68,7 +68,7 @@ test('the shade of an interstitial goes with it, or after a while by itself', ()
   }
 });
 
-test('a native banner shows what has come while its view was loading, and dialogs get a button for it', () => {
+test('a native banner shows what arrived while its view was loading, and dialogs get a button for it', () => {
   mgrAdv.dispatchAdv(BANNER, null, true);
   show(true);
   expect(mgrPanel.findPanel(PanelNativeBanner)).toBeNull();
@@ -96,7 +96,7 @@ test('a native banner shows what has come while its view was loading, and dialog
   for (const button of buttons) button.dispose();
 });
 
-test('who closes the ad point closes its banner', () => {
+test('closing the ad point closes its banner', () => {
   mgrAdv.dispatchAdv(BANNER, null, true);
   load();
   asked();
@@ -104,7 +104,7 @@ test('who closes the ad point closes its banner', () => {
   expect([requests(), mgrPanel.findPanel(PanelNativeBanner)]).toEqual([['/c/closeNativeAdv 0', '/c/closeAdv'], null]);
 });
 
-test('a banner that is closed while its view is loading never shows', () => {
+test('a banner that is closed while its view is loading never appears', () => {
   loader.clearRes('res/ui/PanelNativeBanner.json');
   mgrAdv.dispatchAdv(BANNER, null, true);
   show(true);
@@ -114,7 +114,7 @@ test('a banner that is closed while its view is loading never shows', () => {
   expect(mgrPanel.findPanel(PanelNativeBanner)).toBeNull();
 });
 
-test('a native interstitial closes after a tap on it that the channel has counted', () => {
+test('a native interstitial closes after a tap that the channel has counted', () => {
   db.cop.b_show_inst_mask = 0;
   db.cop.native_insert_mode = 3;
   mgrAdv.dispatchAdv(INTERSTITIAL, null, true);

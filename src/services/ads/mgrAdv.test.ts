@@ -13,7 +13,7 @@ import { mgrAdv } from './mgrAdv';
 const VIDEO: AdPoint = 'shop_item';
 const INTERSTITIAL: AdPoint = 'more_award';
 
-/** A video and an interstitial, each as the defaults are but for these fields. */
+/** A video and an interstitial with default values, except for these fields. */
 function start(row: Partial<AdvRow> = {}, parameters: Partial<typeof db.cop> = {}) {
   const point = (advName: AdPoint, advType: AdvRow['advType']): AdvRow => ({
     advName,
@@ -51,9 +51,9 @@ describe('an ad point is open', () => {
   test.each([
     ['by its row', {}, {}, true],
     ['not with a chance of 0', { defaultRate: 0 }, {}, false],
-    ['by its place in the list', { ...inList, defaultRate: 0 }, { ad_video_ratios: [0, 100] }, true],
+    ['by its index in the list', { ...inList, defaultRate: 0 }, { ad_video_ratios: [0, 100] }, true],
     ['not with a 0 there', inList, { ad_video_ratios: [100, 0] }, false],
-    ['by its row where the list is too short', inList, { ad_video_ratios: [0] }, true],
+    ['by its row if the list is too short', inList, { ad_video_ratios: [0] }, true],
   ])('%s', (_, row, parameters, isOpen) => {
     start(row, parameters);
     expect([mgrAdv.getActive(VIDEO), mgrAdv.checkActive(VIDEO)]).toEqual([isOpen, isOpen]);
@@ -65,7 +65,7 @@ describe('an ad point is open', () => {
     expect([mgrAdv.checkActive(VIDEO), mgrAdv.checkActive(VIDEO)]).toEqual([true, false]);
     draw.mockRestore();
   });
-  test('again after its pause, or after new parameters; only looking starts none', () => {
+  test('again after its pause, or after new parameters; only checking starts no pause', () => {
     start({ copCdKey: 'ad_video_cds', copCdIndex: 0 }, { ad_video_cds: [20] });
     const check = () => mgrAdv.checkActive(VIDEO);
     expect([mgrAdv.getActive(VIDEO), check(), check()]).toEqual([true, true, false]);
@@ -74,7 +74,7 @@ describe('an ad point is open', () => {
     mgrAdv.hotfixCop();
     expect(check()).toBe(true);
   });
-  test('so many times a day', () => {
+  test('this many times a day', () => {
     start({ copCountKey: 'ad_video_counts', copCountIndex: 0 }, { ad_video_counts: [2] });
     for (const isLeft of [true, true, false]) {
       expect(mgrAdv.getActive(VIDEO)).toBe(isLeft);
@@ -91,7 +91,7 @@ describe('an ad point is open', () => {
     mgrAdv.resetCount(VIDEO);
     expect(mgrAdv.getLeftCount(VIDEO)).toBe(2);
   });
-  test('while the channel has ads of its kind', () => {
+  test('as long as the channel has ads of its kind', () => {
     hear('SDK_COP_CHANGED');
     answer('/c/advValidCountResult', { video: false, interstitial: true });
     expect([mgrAdv.getActive(VIDEO), mgrAdv.getActive(INTERSTITIAL), heard.length]).toEqual([false, true, 1]);
@@ -113,7 +113,7 @@ describe('a video', () => {
     hear('ADV_SHOW_SUC', 'ADV_SHOW_FAIL', 'ADV_CLICK_SUC', 'UI_SHOW_TIP');
   });
 
-  test('brings back what its feature sent along', () => {
+  test('returns the params that its feature sent', () => {
     expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
     const [{ cmd, data }] = asked() as [ReturnType<typeof asked>[0]];
     expect([cmd, data.advId]).toEqual(['/c/openAdv', 'video']);
@@ -125,7 +125,7 @@ describe('a video', () => {
       ['ADV_SHOW_SUC', result],
     ]);
   });
-  test('is asked for once by two taps, and anew when it has failed', () => {
+  test('is requested once by two taps, and again after it has failed', () => {
     for (let tap = 0; tap < 2; tap += 1) expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
     const [{ data }, ...more] = asked() as [ReturnType<typeof asked>[0]];
     expect(more).toEqual([]);
@@ -134,13 +134,13 @@ describe('a video', () => {
     finish(1);
     expect(names()).toContain('ADV_SHOW_SUC');
   });
-  test('is silent around it, and says why it has failed', () => {
+  test('pauses the sound, and says why it has failed', () => {
     mgrAdv.dispatchAdv(VIDEO, null, true);
     expect(sound.musicVolume).toBe(0);
     finish(0, '没有广告');
     expect([sound.musicVolume, names()]).toEqual([1, ['ADV_SHOW_FAIL', 'UI_SHOW_TIP']]);
   });
-  test('has failed when the channel never answers; a late answer still counts', () => {
+  test('has failed if the channel never answers; a late answer still counts', () => {
     mgrAdv.dispatchAdv(VIDEO, null, true);
     step(119);
     expect(names()).toEqual([]);
@@ -150,7 +150,7 @@ describe('a video', () => {
     step(121);
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
-  test('gets one answer, however often the channel speaks', () => {
+  test('gets one answer, however often the channel reports', () => {
     const ask = () => {
       mgrAdv.dispatchAdv(VIDEO, 'coin', true);
       return asked()[0]!.data.userData;
@@ -165,13 +165,13 @@ describe('a video', () => {
     expect(say(first, [1, 0])).toEqual([]);
     expect(say(second, [0, 1])).toEqual(['ADV_SHOW_FAIL']);
   });
-  test('is known by its words where the channel brings back no number', () => {
+  test('is recognised by its params if the channel does not return its number', () => {
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
     const userData = JSON.stringify({ advName: VIDEO, params: 'coin' });
     for (const code of [1, 1]) answer('/c/openAdvResult', { code, userData });
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
-  test('is not asked for by players who have paid for no ads, and counts all the same', () => {
+  test('is not requested for players who have paid for a game without ads, but still counts', () => {
     mgrAdv.setNoAds();
     mgrAdv.dispatchAdv(VIDEO, null, true);
     expect([asked(), names()]).toEqual([[], []]);
@@ -180,7 +180,7 @@ describe('a video', () => {
   });
 });
 
-test('in place of a refused interstitial the box of games opens, not too often', () => {
+test('the box of games opens instead of a refused interstitial, but not too often', () => {
   start(
     { defaultRate: 100, copCdKey: 'ad_video_cds', copCdIndex: 0 },
     {

@@ -31,15 +31,15 @@ interface Answer {
   readonly userData?: string;
 }
 
-/** Who has asked for an ad. */
+/** The object that has requested an ad. */
 export interface Asker {
-  /** Its screen has closed. Whoever asks for the same then takes over the ad that is on its way. */
+  /** Whether its screen has closed. Whoever requests the same ad then takes over the one that is loading or playing. */
   readonly isOver: boolean;
-  /** Hears once what has become of the ad. Only one that is overdue may still have been watched after its failure. */
+  /** Runs once with the result of the ad. Only an overdue ad may still be reported as watched after its failure. */
   onAnswer(isWatched: boolean, params: unknown): void;
 }
 
-/** An ad that the channel was asked for. Its number goes out with it, and comes back with the answer. */
+/** An ad that was requested from the channel. Its number is sent with it, and comes back with the answer. */
 interface Request {
   readonly number: number;
   readonly row: Row;
@@ -50,21 +50,23 @@ interface Request {
   limit?: Timer;
 }
 
-/** An ad pauses the sound under this name, so that other reasons to be silent stay as they are. */
+/** The name of an ad's pause of the sound, so that it does not affect other reasons for silence. */
 const SILENCE = 'ad';
-/** A video may load for half a minute and play for a minute. After that a silent channel has failed. */
+/**
+ * A video may load for half a minute and play for a minute. If the channel has not answered by then, the ad has failed.
+ */
 const ANSWER_SECONDS = 120;
 const NO_ANSWER = '广告播放失败了，重新试试看吧！';
-/** For a player without ads, each counts as watched after this time. */
+/** For a player without ads, each one counts as watched after this time. */
 const NO_ADS_SECONDS = 0.1;
 /** The values of a video button's statistics event. */
 const BUTTON_EVENT = { shown: 1, tapped: 2 } as const;
-/** The channel is told who has closed a native ad. */
+/** Tells the channel who has closed a native ad. */
 const CLOSED_BY = { game: 0, player: 1 } as const;
 
 /**
- * Plays ads. For an ad button, `offer` decides whether it shows, and `setAdFlag` marks it. A tap plays the ad through an
- * `AskedAd`, which hears what has become of it: each request gets one answer, at its time limit at the latest.
+ * Plays ads. For an ad button, `offer` decides whether it is shown, and `setAdFlag` marks it. A tap plays the ad
+ * through an `AskedAd`, which gets the result: each request gets one answer, at its time limit at the latest.
  */
 export class mgrAdv extends AdGate {
   /** The point of the interstitial that was shown last, or ''. A panel clears it when it closes that ad. */
@@ -74,9 +76,9 @@ export class mgrAdv extends AdGate {
 
   private static bSoundPaused = false;
   private static lastNumber = 0;
-  /** The ads that somebody waits for, the oldest first. */
+  /** The ads that somebody is waiting for, the oldest first. */
   private static requests: Request[] = [];
-  /** The last native ad of each point, for views that are still loading when it comes. */
+  /** The last native ad of each point, for views that are still loading when it arrives. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
   private static panelNativeAdv: PanelName | null = null;
@@ -137,9 +139,9 @@ export class mgrAdv extends AdGate {
     if (tag) GameStatistics.statisVideoPointEvent(tag, BUTTON_EVENT.tapped);
   }
 
-  // Asking for ads.
+  // Requesting ads.
 
-  /** Gives true when the channel was asked. `params` come back with the result. */
+  /** Returns true if the ad was requested from the channel. `params` come back with the result. */
   static dispatchAdv<Name extends AdPoint>(
     point: Name,
     params: AdPoints[Name] | null = null,
@@ -168,8 +170,8 @@ export class mgrAdv extends AdGate {
     return true;
   }
   /**
-   * A second tap asks for no second video while the first one is on its way. Neither does a player who has left a screen
-   * and opens it again.
+   * A second tap does not request a second video while the first one is loading or playing. Neither does a player who
+   * leaves a screen and reopens it.
    */
   private static joinRequest(row: Row, params: unknown, asker: Asker | null): boolean {
     if (row.advType !== 'video') return false;
@@ -180,7 +182,7 @@ export class mgrAdv extends AdGate {
     if (request) request.asker = asker;
     return !!request;
   }
-  /** Whether an ad of this asker is on its way, or offered to the player again. */
+  /** Whether an ad of this asker is loading, playing, or offered to the player again. */
   static isAsked(asker: Asker) {
     return this.requests.some((request) => request.asker === asker && request.state !== 'overdue');
   }
@@ -213,7 +215,10 @@ export class mgrAdv extends AdGate {
 
   // The channel's answers.
 
-  /** A channel that says nothing has failed. But she may watch for this long, and then its answer still counts. */
+  /**
+   * If the channel says nothing, the ad counts as failed. But it may also take this long to watch, and then the
+   * channel's answer still counts.
+   */
   private static giveUp(request: Request) {
     request.state = 'overdue';
     this.resumeSound();
@@ -239,7 +244,7 @@ export class mgrAdv extends AdGate {
     if (index >= 0) this.requests.splice(index, 1);
     return index >= 0;
   }
-  /** An answer without a number belongs to the oldest request of the same words. */
+  /** An answer without a number belongs to the oldest request with the same params. */
   private static findRequest({ advName, params, number }: Readonly<Record<string, unknown>>) {
     return this.requests.find(
       (request) =>
@@ -273,7 +278,10 @@ export class mgrAdv extends AdGate {
     if (advType === 'video' && reason) registry.mgrAlert.alertText(reason);
     Logger.log('广告弹出失败:', advName);
   }
-  /** The player may watch it again. It is still the same wish, so its asker only hears of the failure when she declines. */
+  /**
+   * The player may try to watch it again. It is still the same wish, so the asker is told of the failure only if she
+   * declines.
+   */
   private static offerAgain(request: Request, reason: string) {
     const { row, params, asker } = request;
     _G.sendMsg('SDK_VIDEO_VISIBLE', false);
@@ -296,7 +304,7 @@ export class mgrAdv extends AdGate {
     if (reason) registry.mgrAlert.alertText(reason);
   }
 
-  /** The channel has sent the texts and the picture of an ad, which the game must draw itself. */
+  /** The channel has sent the texts and the picture of an ad that the game must draw itself. */
   private static onOpenNativeAdvResult({ code, msg, userData, nativeData }: Answer & { nativeData: NativeAd }) {
     if (!isSuccess({ code })) return Logger.log('打开原生广告失败:', msg);
     const loaded = { nativeData, userData: readNote(userData) as AdResult };
@@ -342,7 +350,7 @@ export class mgrAdv extends AdGate {
   }
 }
 
-/** Compares the words of two ads: the channel brings back a copy of what went out. */
+/** Compares the params of two ads, because the channel returns a copy of what was sent. */
 export const areSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
 const isFor = (request: Request, advName: unknown, params: unknown) =>
   request.row.advName === advName && areSame(request.params, params);

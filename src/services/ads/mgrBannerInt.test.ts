@@ -26,7 +26,7 @@ const dispatch = vi.spyOn(mgrAdv, 'dispatchAdv');
 vi.spyOn(mgrAdv, 'closeAdv').mockImplementation((point) => void happened.push(`-${point}`));
 const stack = vi.spyOn(mgrPanel, 'getDialogViewStack');
 
-/** These panels are open now, the last one on top. What the manager did about it. */
+/** Opens these panels, the last one on top, and returns what the manager did. */
 function open(...panels: (string | Partial<PanelBase>)[]) {
   stack.mockReturnValue(panels.map((panel) => (typeof panel === 'string' ? { panelName: panel } : panel)) as never);
   _G.sendMsg('PANEL_STACK_CHANGED');
@@ -55,13 +55,13 @@ test('a panel brings its interstitial when it appears, not when it is uncovered'
   expect(open({ panelName: 'Result', bSkipInt: true })).toEqual([]);
 });
 
-test('the top panel alone decides about the banner', () => {
+test('only the top panel decides about the banner', () => {
   expect(open('Shop', 'Hub', 'Result')).toEqual(['resultInter', 'hubInter']);
   expect(open('Shop', 'Unlucky')).toEqual([]);
   expect(open('Shop')).toEqual(['shopBanner']);
 });
 
-test('an open banner serves the next panels for six seconds', () => {
+test('an open banner is reused for the next panels for six seconds', () => {
   open('Shop');
   expect(open('Shop', 'Hub')).toEqual(['hubInter']);
   wait(6);
@@ -81,12 +81,12 @@ test('a panel may do without it for a while', () => {
   expect(open('Shop')).toEqual(['shopBanner']);
 });
 
-test('a refused banner is asked for again', () => {
+test('a refused banner is requested again', () => {
   dispatch.mockReturnValueOnce(false);
   expect([open('Shop'), open('Shop')]).toEqual([[], ['shopBanner']]);
 });
 
-test('guides are left in peace unless the channel wants otherwise', () => {
+test('there are no ads during guides unless the channel wants them', () => {
   _G.isGuiding = true;
   expect(open('Hub')).toEqual([]);
   Object.assign(db.cop, { b_inst_in_guide: 1, b_banner_in_guide: 1 });

@@ -9,12 +9,14 @@ import { db } from '../../data/tables/db';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrAdv } from './mgrAdv';
 
-/** A banner may serve one panel after the other for this long, unless the online parameters say otherwise. */
+/** A banner may be reused for other panels for this long, unless the online parameters say otherwise. */
 const REUSE_SECONDS = 6;
 
-/** Shows the banner of the panel on top, and the interstitial of each panel that appears. */
+/** Shows the banner of the top panel, and the interstitial of each panel that appears. */
 export class mgrBannerInt extends _mgrBase {
-  /** The banner point of each panel that has one. Their chances are rolled whenever the online parameters change. */
+  /**
+   * The banner point of each panel that has one. Their chances are drawn again whenever the online parameters change.
+   */
   private static banners = new Map<string, AdPoint>();
   private static shownPanels = new Set<string>();
   private static readonly pausedPanels = new Set<string>();
@@ -38,13 +40,13 @@ export class mgrBannerInt extends _mgrBase {
     const active = rows.filter(({ bannerEventId }) => bannerEventId && mgrAdv.checkActive(bannerEventId as AdPoint));
     this.banners = new Map(active.map(({ viewName, bannerEventId }) => [viewName, bannerEventId as AdPoint]));
   }
-  /** All changes of one frame lead to one refresh. */
+  /** All changes in one frame cause a single refresh. */
   private static refreshSoon() {
     this.nextRefresh?.stop();
     this.nextRefresh = Timer.callLaterFrame(1, () => this.refreshState());
   }
 
-  /** Keeps the banner away while a panel needs the whole screen. The pause ends with the panel. */
+  /** Hides the banner while a panel needs the whole screen. The pause ends with the panel. */
   static pauseBanner(panel: string) {
     this.pausedPanels.add(panel);
     this.refreshState();
@@ -69,7 +71,7 @@ export class mgrBannerInt extends _mgrBase {
     mgrAdv.dispatchAdv(point);
   }
 
-  /** Until its reuse time is over, an open banner also serves a panel that wants another banner. */
+  /** Until its reuse time is over, an open banner is also used for a panel that wants another one. */
   private static changeBanner(panel: string) {
     const wanted = this.pausedPanels.has(panel) ? undefined : this.banners.get(panel);
     const reuseSeconds = db.cop.banner_reuse_time || REUSE_SECONDS;
@@ -80,7 +82,7 @@ export class mgrBannerInt extends _mgrBase {
     if (!wanted) this.closeBanner();
     else if (!this.held) this.openBanner(wanted);
   }
-  /** A banner that is refused is asked for again at the next change. */
+  /** A refused banner is requested again at the next change. */
   private static openBanner(point: AdPoint) {
     if ((_G.isGuiding && !db.cop.b_banner_in_guide) || !mgrAdv.dispatchAdv(point)) return;
     this.held = point;

@@ -2,15 +2,15 @@ import { db } from '../../data/tables/db';
 import type { UIButton } from '../../ui/components/UIButton';
 
 interface Choice {
-  /** An ad is offered at the moment. */
+  /** Whether an ad is currently offered. */
   readonly isOffered?: boolean;
   /** Half the distance between the two buttons. */
   readonly aside?: number;
 }
 
 /**
- * Strict channels want a button to refuse an ad beside the one that plays it. Elsewhere that one stands alone in the middle.
- * Answers whether both are there.
+ * Strict channels require a button to refuse an ad beside the one that plays it. Elsewhere the play button is alone in
+ * the middle. Returns whether both are there.
  */
 export function placeRefusal(
   refuse: UIButton,

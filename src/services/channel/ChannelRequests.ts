@@ -6,7 +6,7 @@ import { SDKBridge } from '../../sdk/bridge/SDKBridge';
 import type { RequestName } from '../../sdk/bus/commands';
 import { ACCOUNT } from './codes';
 
-/** The channel is asked to record for at most this long. */
+/** The longest recording that the channel is asked for. */
 const RECORD_SECONDS = 120;
 /** The user data of requests about the channel's game icons. */
 const EMPTY_NOTE = '{}';
@@ -14,8 +14,8 @@ const EMPTY_NOTE = '{}';
 export const send = (command: RequestName, data?: object) => SDKBridge.sendToSdk(command, data);
 
 /**
- * The half of `mgrSdk` that only passes requests on to the channel. Their answers go to everyone as messages; a channel
- * that does not know a request stays silent.
+ * The half of `mgrSdk` that only passes requests on to the channel. The answers are sent to everybody as messages; a
+ * channel that does not know a request does not answer.
  */
 export class ChannelRequests extends _mgrBase {
   // The player's account.
@@ -48,11 +48,11 @@ export class ChannelRequests extends _mgrBase {
   static openWebView(url: string) {
     send('/c/cvWebView', { url });
   }
-  /** The online parameters name a page with news. */
+  /** Whether the online parameters contain the address of a page with news. */
   static get isUrlNotice() {
     return db.cop.url_notice !== '';
   }
-  /** @public For notices that are a page of the web. */
+  /** @public For notices that are web pages. */
   static openUrlNotice() {
     if (this.isUrlNotice) this.openWebView(db.cop.url_notice);
   }
@@ -81,7 +81,7 @@ export class ChannelRequests extends _mgrBase {
     send('/c/jumpToVideoView', { videoId, userData });
   }
 
-  // The player's ties to the channel.
+  // What connects the player with the channel.
 
   static openReview() {
     send('/c/openInviteComment');
@@ -114,9 +114,9 @@ export class ChannelRequests extends _mgrBase {
     send('/c/getShortcutState', { userData });
   }
 
-  // Other games that the game shows itself.
+  // Other games, shown by the game itself.
 
-  /** Asks for games to show. A count of 0 asks for all. */
+  /** Requests games to show. A count of 0 requests all. */
   static openJump(type: 'list' | 'single' | 'reward', count = 0) {
     send('/c/openJump', { gameIndex: 0, type, count });
   }
@@ -125,7 +125,7 @@ export class ChannelRequests extends _mgrBase {
     send('/c/jumpOtherGame', { gameIndex, type, userData });
   }
 
-  // Other games and ads that the channel draws.
+  // Other games and ads, drawn by the channel.
 
   static openMoreGame() {
     send('/c/openMoreGame');
@@ -153,7 +153,7 @@ export class ChannelRequests extends _mgrBase {
   static closeCrossRecommend() {
     send('/c/closeRecommendation');
   }
-  /** `x` and `y` are shares of the screen, counted from its lower left corner. */
+  /** `x` and `y` are shares of the screen, counted from its bottom left corner. */
   static openGrid(x: number, y: number, userData: unknown, type = 'single', width?: number, height?: number) {
     Logger.log('mgrSdk.openGrid', x, y, type);
     send('/c/openGridAd', { userData: { userData }, style: { x, y, width, height }, type });
@@ -161,7 +161,7 @@ export class ChannelRequests extends _mgrBase {
   static closeGridAd(type = 'single') {
     send('/c/closeGridAd', { userData: {}, type });
   }
-  /** Asks for one icon for each entry of `style`. */
+  /** Requests one icon for each entry of `style`. */
   static createGameIcon(style: readonly object[]) {
     send('/c/createGameIcon', { style, count: style.length, userData: EMPTY_NOTE });
   }
@@ -170,7 +170,7 @@ export class ChannelRequests extends _mgrBase {
     send('/c/gameIconHandler', { type, userData: EMPTY_NOTE });
   }
   /**
-   * Passes a message to the ad module that one channel has of its own.
+   * Passes a message to the special ad module of one channel.
    * @public For the one channel that has a module for ads.
    */
   static sendToAdModule(type: string, dataMsg: unknown) {

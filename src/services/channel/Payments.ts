@@ -3,27 +3,28 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { SAVED } from '../saved';
 
-/** Hears how a payment has ended. `text` is what the channel says about it. */
+/** Runs with the result of a payment. `text` is the channel's message about it. */
 export type Paid = (success: boolean, text: string, isCancelled: boolean) => void;
 
-/** What goes out with a payment, and comes back with its answer. A channel may bring back only the id of the goods. */
+/** What is sent with a payment, and comes back with its answer. A channel may return only the id of the goods. */
 export interface Order {
   readonly payId: string;
-  /** When it was asked for, in ms: one answer that comes twice is not taken for two. */
+  /** When it was requested, in ms, so that a repeated answer is not counted twice. */
   readonly time?: number;
 }
 
 const { openPayments, givenPayments } = SAVED;
-/** How many are saved. A payment that the channel has forgotten would stay in the record for good. */
+/** How many payments are saved. Otherwise a payment that the channel has forgotten would stay in the record forever. */
 const MOST_SAVED = 20;
 
 /**
- * The payments that the channel was asked for. They are also saved: a phone may end the game while its player pays, and
- * then the answer comes to the next run. The goods of each are given once, however often the channel tells of it.
+ * The payments that were requested from the channel. They are also saved: a phone may close the game while the player
+ * pays, and then the answer comes in the next run. The goods of each payment are given once, however often the channel
+ * reports it.
  */
 export class Payments {
   private static waiting: (Order & { readonly paid: Paid })[] = [];
-  /** The goods that a late answer to an earlier run has brought in this one. */
+  /** The goods that were given in this run by a late answer to an earlier one. */
   private static readonly late: string[] = [];
 
   static begin(payId: string, paid: Paid): Order {
@@ -38,7 +39,7 @@ export class Payments {
     if (index >= 0) FileRecord.setData(openPayments, open.toSpliced(index, 1));
     return index >= 0;
   }
-  /** False when the goods of this payment were given before. Without its time nobody can tell. */
+  /** Returns false if the goods of this payment were already given. Without its time nobody can tell. */
   private static noteGiven({ payId, time }: Order): boolean {
     if (time === undefined) return true;
     const given = FileRecord.getData(givenPayments);
@@ -47,7 +48,7 @@ export class Payments {
     return true;
   }
 
-  /** False when this run has not asked for the payment. */
+  /** Returns false if the payment was not requested in this run. */
   static end(order: Order, success: boolean, text: string, isCancelled: boolean): boolean {
     const index = indexOf(order, this.waiting);
     if (index < 0) return false;
@@ -57,9 +58,9 @@ export class Payments {
     return true;
   }
 
-  // What an earlier run has asked for. These need the saved record, so an answer at the start has to wait for it.
+  // Payments from earlier runs. These need the saved record, so an answer at the start must wait for it.
 
-  /** True when the goods are still to be given: a channel may answer twice. */
+  /** Returns true if the goods still have to be given, because a channel may answer twice. */
   static endEarlier(order: Order, success: boolean): boolean {
     const wasOpen = this.takeSaved(order);
     if (!wasOpen) Logger.warn('Payments.endEarlier: nobody waits for the payment of', order.payId);
@@ -67,7 +68,10 @@ export class Payments {
     this.late.push(order.payId);
     return true;
   }
-  /** The channel reports goods that were paid and not given. False when a late answer has brought them just now. */
+  /**
+   * Runs when the channel reports goods that were paid for but not given. Returns false if a late answer has just
+   * brought them.
+   */
   static recover(order: Order): boolean {
     if (!this.noteGiven(order)) return false;
     if (this.takeSaved(order)) return true;

@@ -1,4 +1,4 @@
-/** What the game does with each answer of the channel. Most answers go on to everyone as messages. */
+/** What the game does with each answer of the channel. Most answers are sent to everybody as messages. */
 
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ChannelAnswer, Messages } from '../../contracts/messages';
@@ -21,7 +21,7 @@ import type { mgrSdk } from './mgrSdk';
 import { type Order, Payments } from './Payments';
 import { readNote } from './readNote';
 
-/** What the channel tells about the game. */
+/** What the channel says about the game. */
 export interface ChannelInfo {
   gameName: string;
   gameLanguage: string;
@@ -35,7 +35,7 @@ export interface ChannelInfo {
 
 /** Each answer has some of these fields. */
 export interface Answer extends ChannelAnswer {
-  /** The user data comes back as the request gave it. */
+  /** The user data comes back unchanged from the request. */
   readonly userData?: unknown;
   readonly type?: number | string;
   readonly state?: number;
@@ -67,7 +67,7 @@ const BONUS = { count: 40, reason: ITEM_REASON.channelBonus };
 /** The player gets these coins for a visit to the channel's own list of games. */
 const MORE_GAMES_COINS = 600;
 
-/** The code of the recorder's answer tells which action has succeeded. The code 0 tells that one has failed. */
+/** The code of the recorder's answer says which action has succeeded. The code 0 means that one has failed. */
 const RECORDER_ACTIONS = ['', 'start', 'pause', 'resume', 'stop'] as const;
 
 const tell = _G.sendMsg;
@@ -106,14 +106,14 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
     if (Payments.end(order, isPaid, answer.msg ?? '', isCancelled)) return;
     sdk.whenModelsAreLoaded(() => Payments.endEarlier(order, isPaid) && tell('SDK_PRE_PAY', order.payId));
   },
-  // These goods were paid in an earlier run, which ended before they were given.
+  // These goods were paid for in an earlier run, which ended before they were given.
   '/c/prePayResult': (answer) => {
     if (!isSuccess(answer)) return;
     const order = readNote(answer.userData) as unknown as Order;
     const payId = String(order.payId ?? '');
     Logger.log('onBeforePayResult payId: ', payId);
     if (!payId) return;
-    // What only a later version sells waits for that.
+    // Goods that only a later version sells wait for that version.
     sdk.whenModelsAreLoaded(
       () => db.get_pay_db(payId) && Payments.recover({ ...order, payId }) && tell('SDK_PRE_PAY', payId),
     );
@@ -193,7 +193,7 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/getUserDataResult': ignore,
   '/c/getClipboardDataResult': ignore,
-  // Only the code of success brings the gifts; every other code counts as a failure.
+  // Only the success code brings the gifts; every other code counts as a failure.
   '/c/openUrlResult': (answer) =>
     tell('OPEN_URL_APK_REWARD', isSuccess(answer) ? ANSWER_CODE.success : ANSWER_CODE.failure),
   '/c/addSubscribeResult': (answer) => {
@@ -207,7 +207,7 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/installShortcutResult': (answer) => {
     if (!isSuccess(answer)) return Logger.warn(answer.msg);
-    // This message is paid with diamonds, and two taps bring two answers.
+    // Diamonds are given for this message, and two taps bring two answers.
     if (sdk.isInstallShortcut) return;
     FileRecord.setData(SAVED.RecordShortcut, true);
     tell('SDK_INSTALL_SHORTCUT_SUC', answer.userData);
@@ -260,7 +260,7 @@ const aboutGame = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/jumpNewGuide': () => {
     const { mgrGuide, mgrGame } = registry;
-    // The hub is on its way already.
+    // The hub is already loading.
     if (mgrPanel.findViewByName('PanelGameLoading1')) return;
     tip('收到跳过引导消息');
     mgrGuide.forceClose(false);

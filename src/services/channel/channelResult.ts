@@ -1,4 +1,4 @@
-/** What the channel tells about itself when the game starts. */
+/** What the channel says about itself when the game starts. */
 import type { OtherGame } from '../../contracts/messages';
 import type { OnlineParameters } from '../../contracts/online';
 import { safeParseInt } from '../../core/tools/texts';
@@ -6,7 +6,7 @@ import { db } from '../../data/tables/db';
 import { host } from '../../platform';
 import type { mgrSdk } from './mgrSdk';
 
-/** These flags say what the channel can do. One that it leaves out is off. */
+/** These flags say what the channel can do. Missing ones are off. */
 const FLAGS = [
   'isAbout',
   'isThirdExit',
@@ -33,7 +33,7 @@ const FLAGS = [
   'isSupportUserCloudStorage',
 ] as const satisfies readonly (keyof OnlineParameters)[];
 
-/** Where the channel leaves these flags out, online parameters cannot switch them on either. */
+/** If these flags are missing in the channel's result, online parameters cannot switch them on either. */
 const FLAGS_AS_TOLD = [
   'isSupportChannelFeedSubscribe',
   'isLaunchGameFromChannelFeed',
@@ -55,7 +55,7 @@ export interface ChannelResult extends Partial<Record<Flag, boolean>> {
   readonly payInfo?: Readonly<Record<string, unknown>>;
   readonly jumpInfo?: readonly OtherGame[];
   readonly pop_review_ratio?: number | string;
-  /** The online parameters, as JSON. They may overrule the flags. */
+  /** The online parameters, as JSON. They may override the flags. */
   readonly copInfo: string;
 }
 

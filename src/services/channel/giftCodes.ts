@@ -12,10 +12,10 @@ import { db } from '../../data/tables/db';
 import { send } from './ChannelRequests';
 import { isSuccess } from './codes';
 
-/** A channel that stays silent for this long has failed. */
+/** If the channel does not answer for this long, the code has failed. */
 const ANSWER_SECONDS = 20;
 const REFUSED = '兑换码兑换失败';
-/** This is the one reason for a refusal that players are not told. */
+/** Players are not told this reason for a refusal. */
 const NOT_NOW = '兑换码不在有效使用期';
 
 export interface GiftCodeAnswer {
@@ -25,10 +25,10 @@ export interface GiftCodeAnswer {
   readonly message?: string;
 }
 
-/** The codes that the channel has not answered, and its last answer. Answers do not say which code they are for. */
+/** How many codes the channel has not answered yet, and its last answer. Answers do not say which code they are for. */
 let openCodes = 0;
 let lastAnswer = '';
-/** Runs while the player waits for her code. */
+/** Runs while the player waits for the code. */
 let patience: Timer | null = null;
 
 export function askForGiftCode(code: string) {
@@ -43,7 +43,7 @@ export function askForGiftCode(code: string) {
   send('/c/useCdkey', { userId: registry.mgrSdk.uuid, cdkStr: code, channelId: '0' });
 }
 
-/** Each code brings its goods once: what comes again while nobody waits is an answer that was heard before. */
+/** Each code gives its goods once: an answer that comes again while nobody is waiting was already handled. */
 export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   const answer = JSON.stringify([code, data, message]);
   if (openCodes === 0 && answer === lastAnswer) return Logger.warn('takeGiftCodeAnswer: the same answer came twice');
@@ -62,7 +62,7 @@ export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
   }
 }
 
-/** Shows what came out of one entry, each kind once. It leaves out items that this version of the game does not know. */
+/** Shows what one code has given, each kind once. Items that this version of the game does not know are left out. */
 function show(items: readonly ItemInfo[]) {
   const rows = db.get_item_db_map();
   const counts = new Map<ItemId, number>();

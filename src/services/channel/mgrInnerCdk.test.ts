@@ -9,7 +9,7 @@ const tables = {
   inner_cdk_db: { hello: { key: 'hello', receiveCount: 1, rewards: ['1000'], count: [50] } },
 };
 
-test('a code is used up in the save record even when showing its rewards fails', () => {
+test('a code is used up in the save record even if showing its rewards fails', () => {
   const { mItem } = startServices(tables as unknown as Parameters<typeof startServices>[0]);
   const told: unknown[] = [];
   registry.mgrAlert = partly({

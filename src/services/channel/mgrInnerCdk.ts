@@ -26,7 +26,7 @@ export class mgrInnerCdk extends _mgrBase {
     this.receiveCount = FileRecord.getData(SAVED.innerCdkData);
   }
 
-  /** A code with a gate is built in only while that online parameter is 1. */
+  /** A code with a `copKey` works here only while that online parameter is 1. */
   static isInnerCdk(code: string) {
     const rows = db.get_inner_cdk_db_map();
     if (!Object.hasOwn(rows, code)) return false;
@@ -50,7 +50,7 @@ export class mgrInnerCdk extends _mgrBase {
       tell(row, '你已经领过了哦~', OUTCOME.usedUp);
       return;
     }
-    // The count is saved first, so that an error in the rewards cannot leave the code fresh.
+    // The count is saved first, so that an error in the rewards does not leave the code unused.
     this.receiveCount[code] = timesBefore + 1;
     FileRecord.setData(SAVED.innerCdkData, this.receiveCount);
     tell(row, '领取成功', OUTCOME.redeemed);

@@ -30,8 +30,8 @@ beforeEach(() => {
   asked();
 });
 
-describe('the channel tells what it can do', () => {
-  test('parameters overrule its flags, and everyone hears of them when all is in place', () => {
+describe('the channel says what it can do', () => {
+  test('parameters override its flags, and everybody is told when all is in place', () => {
     const changed = vi.fn(() => [db.cop.isShareEnabled, db.cop.some_function, mgrSdk.getSubCop('b_record_video')]);
     listen({ SDK_COP_CHANGED: changed });
     const copInfo = JSON.stringify({ isShareEnabled: '0', isSupportChannelMoreGame: '1', some_function: '1;2' });
@@ -52,14 +52,14 @@ describe('the channel tells what it can do', () => {
     expect([db.cop.subscribe_cd, mgrSdk.channelFeedGameChannel]).toEqual([16, 'home']);
     expect(asked()).toEqual([{ cmd: '/c/cvWebView', data: { url: 'https://example.org/news' } }]);
   });
-  test('the last answer about the login is remembered', () => {
+  test('the last answer about the login is kept', () => {
     hear('SDK_LOGIN_RESULT', 'SDK_LOGIN_STATE');
     answer('/c/userLoginResult', { code: '1' });
     expect(mgrSdk.isUserLogin).toBe(true);
     answer('/c/userIsLoginResult', { code: 0 });
     expect([mgrSdk.isUserLogin, heard.map(([, isLoggedIn]) => isLoggedIn)]).toEqual([false, [true, false]]);
   });
-  test('the game starts even when the parameters cannot be read', () => {
+  test('the game starts even if the parameters cannot be read', () => {
     host.console.error = () => {};
     hear('SDK_COP_CHANGED');
     mgrSdk.isChnResult = false;
@@ -78,13 +78,13 @@ describe('a share counts', () => {
     mgrSdk.share('photo');
   });
 
-  test('when the channel says so, once', () => {
+  test('if the channel says so, once', () => {
     result(1);
     wait(5);
     _G.sendMsg('SYS_SHOW');
     expect(heard).toEqual([['SDK_SHARE_SUC', 'photo']]);
   });
-  test('when the player was away for more than four seconds', () => {
+  test('if the player was away for more than four seconds', () => {
     wait(3);
     _G.sendMsg('SYS_SHOW');
     expect(heard).toEqual([]);
@@ -93,7 +93,7 @@ describe('a share counts', () => {
     _G.sendMsg('SYS_SHOW');
     expect(heard).toEqual([['SDK_SHARE_SUC', 'photo']]);
   });
-  test('and not when it has failed', () => {
+  test('but not if it has failed', () => {
     result(0);
     wait(5);
     _G.sendMsg('SYS_SHOW');
@@ -125,7 +125,7 @@ describe('gift codes', () => {
     answer('/c/useCdkey', result);
     expect(heard).toEqual([['UI_SHOW_TIP', text]]);
   });
-  test('show all that each entry gives', () => {
+  test('show everything that each code gives', () => {
     hear('UI_SHOW_ITEMS');
     answer('/c/useCdkey', {
       code: '1',
@@ -144,7 +144,7 @@ describe('gift codes', () => {
   });
 });
 
-test('a gift code pays once, and a channel that stays silent to it is not waited for in silence', () => {
+test('a gift code pays once, and the player is told if the channel never answers', () => {
   hear('UI_SHOW_TIP');
   const ask = (code: string) => {
     mgrSdk.sendCDK(code);
@@ -164,7 +164,7 @@ test('a gift code pays once, and a channel that stays silent to it is not waited
   expect(diamonds()).toBe(21);
 });
 
-test('the goods of a payment come once, however often the channel finds it', () => {
+test('the goods of a payment are given once, however often the channel reports it', () => {
   hear('SDK_PRE_PAY');
   const paid = vi.fn();
   mgrSdk.openPay('code', '104', paid);
@@ -184,14 +184,14 @@ test.each([
   expect(heard.map(([name]) => name)).toEqual(messages);
 });
 
-test('counts that the channel sends as texts are added as numbers', () => {
+test('counts that the channel sends as text are added as numbers', () => {
   models.mItem.addItem('1000', 60);
   answer('/c/useCdkey', { code: 1, data: [{ goodsid: '1000', count: '5' }] });
   answer('/c/jumpOtherGameRewardResult', { code: 1, rewards: [['1', '10']] });
   expect(models.mItem.getItemCount('1000')).toBe(75);
 });
 
-test('the bonus of the channel comes once for each player, and is not lost before the bag is there', () => {
+test("the channel's bonus comes once per player, and is not lost if it comes before the bag is ready", () => {
   const isLoaded = vi.spyOn(BaseFacade, 'isLoaded', 'get').mockReturnValue(false);
   answer('/c/extraBonus', { code: 1 });
   answer('/c/extraBonus', { code: 1 });
@@ -201,7 +201,7 @@ test('the bonus of the channel comes once for each player, and is not lost befor
   expect([models.mItem.getItemCount('1000'), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
 });
 
-test('only what has succeeded is remembered as done, and rewarded', () => {
+test('only what has succeeded is saved as done, and rewarded', () => {
   hear('OPEN_URL_APK_REWARD');
   for (const code of [-1, 0, 2, '1']) answer('/c/openUrlResult', { code });
   expect(heard.map(([, code]) => code)).toEqual([0, 0, 0, 1]);

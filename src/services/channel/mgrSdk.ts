@@ -23,26 +23,26 @@ import { copValue } from './copValue';
 import { askForGiftCode } from './giftCodes';
 import { type Paid, Payments } from './Payments';
 
-/** Many channels never tell about a share. A player who was away for longer than this has shared. */
+/** Many channels never report a share. If the player was away for longer than this, the share counts. */
 const SHARE_SECONDS = 4;
 
-/** In developers' tests some requests answer themselves after this time. */
+/** In test builds some requests answer themselves after this time. */
 const SIMULATED_ANSWER_SECONDS = 0.5;
 
 /**
- * The game's side of the channel. At the start it learns what the channel can do, and the online parameters; later it
- * asks for things, and the answers go to everyone as messages.
+ * The game's side of the channel. At the start it learns what the channel can do, and the online parameters. Later it
+ * sends requests, and the answers go to everybody as messages.
  */
 export class mgrSdk extends ChannelRequests {
-  /** A developer sets this while she tries things out; the start then warns that it is on. */
+  /** Developers set this while they try things out; the start then warns that it is on. */
   static DEBUG_MODE = false;
-  /** The channel has told what it can do. */
+  /** Whether the channel has said what it can do. */
   static isChnResult = false;
-  /** The JSON text of the online parameters that came last. */
+  /** The JSON text of the latest online parameters. */
   static COP_INFO = '';
-  /** The online parameter `i_preload_res` asks to load a first game's files before it begins. */
+  /** Whether the online parameter `i_preload_res` asks to load the files of a first game before it starts. */
   static b_pre_load_res = false;
-  /** The name of the channel, in small letters. */
+  /** The name of the channel, in lower case. */
   static h5_channel = '';
   static uuid = '0';
   static channelUserId = '';
@@ -52,13 +52,13 @@ export class mgrSdk extends ChannelRequests {
   static cvsdkVersion = '0';
   /** The address of the game's icon in the channel's app, or ''. */
   static findmeImageUrl = '';
-  /** Names the feed from which the game was launched. */
+  /** The feed from which the game was launched. */
   static channelFeedGameChannel: unknown;
-  /** The goods that can be bought for money, by billing code. */
+  /** The goods that are sold for money, by billing code. */
   static payInfo: Readonly<Record<string, unknown>> = {};
-  /** Testers see here which other games the channel has named at the start. Screens ask with `openJump`. */
+  /** For testers: the other games that the channel reported at the start. Screens use `openJump` instead. */
   static _testJumpInfo: readonly OtherGame[] = [];
-  /** The patches of the game, as the channel was told them. */
+  /** The game's patches, as reported to the channel. */
   static versionData: Readonly<Record<string, unknown>> | undefined;
   static baseChannelInfo: ChannelInfo | undefined;
 
@@ -67,15 +67,15 @@ export class mgrSdk extends ChannelRequests {
   static isUserLogin = false;
   /** No channel changes these two. */
   static readonly isSupportJumpList = false;
-  /** @public For channels whose own switch silences the music. */
+  /** @public For channels that have their own switch for the music. */
   static readonly isMusicEnable = false;
-  /** The channel offers the shortcut by itself. */
+  /** Whether the channel offers the shortcut itself. */
   static isInstallShortcutHasPrompt = false;
 
   private static answers: Answers = {};
   /** These calls wait for the data models. */
   private static held: Done[] = [];
-  /** The share that the player may have left the game for. */
+  /** The share for which the player may have left the game. */
   private static sharing: { readonly userData: unknown; readonly time: number } | null = null;
 
   static override onload() {
@@ -93,7 +93,7 @@ export class mgrSdk extends ChannelRequests {
     send('/c/getBaseChannelInfo');
   }
 
-  /** Tells which patches the game has. The answer is the channel's result, without which the game does not start. */
+  /** Reports which patches the game has. The answer is the channel's result, without which the game does not start. */
   static setVersion() {
     this.setVersionData();
     send('/c/setVersion', this.versionData);
@@ -104,7 +104,7 @@ export class mgrSdk extends ChannelRequests {
     Logger.log('mgrSdk.setVersionData', this.versionData);
   }
 
-  /** Takes over online parameters. They come at the start, and may come again at any time. */
+  /** Applies online parameters. They come at the start, and may come again at any time. */
   static hotfixCop_V6(text: string) {
     this.COP_INFO = text;
     let parameters: Record<string, unknown>;
@@ -125,25 +125,25 @@ export class mgrSdk extends ChannelRequests {
   static getBaseChannelInfo() {
     return this.baseChannelInfo;
   }
-  /** Gives a switch that stands inside a list of online parameters, or 0 when there is none. */
+  /** Returns a switch from a list in the online parameters, or 0 if there is none. */
   static getSubCop(name: string) {
     const row = db.get_sub_cop_map()[name];
     return (row && copValue(row.copKey, row.idx)) ?? 0;
   }
 
-  /** Calls at once, or as soon as the data models are there. */
+  /** Runs the call at once, or as soon as the data models are ready. */
   static whenModelsAreLoaded(call: Done) {
     if (BaseFacade.isLoaded) call();
     else this.held.push(call);
   }
-  /** Adds the item now, or as soon as the bag is there. */
+  /** Adds the item now, or as soon as the bag is ready. */
   static tryAddItem(itemId: ItemId, count: number, reason?: number) {
     this.whenModelsAreLoaded(() => _G.sendMsg('ITEM_ADD', { itemId, count, reason }));
   }
 
   // Payment and gift codes.
 
-  /** `paid` is called at most once, and never when the channel stays silent. */
+  /** `paid` runs at most once, and never if the channel does not answer. */
   static openPay(payCode: string, payId: string, paid: Paid, reason?: number) {
     const order = Payments.begin(payId, paid);
     send('/c/openPay', { payId: payCode, userData: JSON.stringify({ ...order, reason }) });
@@ -162,7 +162,7 @@ export class mgrSdk extends ChannelRequests {
     const note = JSON.stringify({ userData, time });
     send('/c/openShare', { title: '', content: '', imagePath: '', url: '', userData: note });
   }
-  /** The share succeeds when the channel says so, or when the player was away for long enough. */
+  /** The share succeeds if the channel says so, or if the player was away for long enough. */
   static tryGetShareAward(isConfirmed = false) {
     const share = this.sharing;
     if (!share || (!isConfirmed && Timer.time - share.time <= SHARE_SECONDS)) return;
@@ -188,7 +188,7 @@ export class mgrSdk extends ChannelRequests {
     }
   }
 
-  // The player's ties to the channel.
+  // What connects the player with the channel.
 
   static requestChannelFeedSubscribe(scene: number, userData?: unknown) {
     this.ask('/c/requestChannelFeedSubscribe', { scene, userData }, {});
@@ -196,7 +196,7 @@ export class mgrSdk extends ChannelRequests {
   static checkChannelFeedSubscribeStatus(scene: number, userData?: unknown) {
     this.ask('/c/checkChannelFeedSubscribeStatus', { scene, userData }, { status: this.feedSubscribeStatus });
   }
-  /** @public For a gift to those who keep the game. */
+  /** @public For a gift to players who add the game to their list. */
   static hasAddGameToMyFavorite() {
     return FileRecord.getData(SAVED.RecordAddGame);
   }
@@ -206,7 +206,7 @@ export class mgrSdk extends ChannelRequests {
 
   // The game itself.
 
-  /** Some channels ask the player themselves whether she wants to leave. */
+  /** Some channels themselves ask the player whether she wants to leave. */
   static exitGame() {
     if (db.cop.isThirdExit) send('/c/exitGame');
     else _G.sendMsg('SDK_EXIT_GAME');
@@ -216,7 +216,7 @@ export class mgrSdk extends ChannelRequests {
     this.answers['/c/jumpNewGuide']?.({ code: ANSWER_CODE.success });
   }
 
-  /** In developers' tests the request answers itself with the `simulated` fields. */
+  /** In test builds the request answers itself with the `simulated` fields. */
   private static ask(command: RequestName, data: object | undefined, simulated: object) {
     if (!_G.H5_TEST) return send(command, data);
     const answer = { code: ANSWER_CODE.success, ...simulated };

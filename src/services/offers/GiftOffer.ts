@@ -16,15 +16,18 @@ const NODES = {
   cc_labelRewarded: 'Sprite',
 } as const;
 
-/** The base of the offers that promise two gifts for one request to the channel. The hub gives them when it has answered. */
+/**
+ * The base of the offers that promise two gifts for something that the channel must confirm. The hub gives them after
+ * the confirmation.
+ */
 export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
   override openAndCloseAnimEnabled = true;
   protected abstract readonly gifts: readonly [ItemInfo, ItemInfo];
-  /** The panel closes when this message comes. */
+  /** The panel closes when this message arrives. */
   protected abstract readonly successMessage: 'MSG_ON_ADD_SUBSCRIBE_RESULT' | 'OPEN_URL_ARK_REWARD_SUCCEND';
 
   protected abstract wasRewarded(): boolean;
-  /** Asks the channel for what the gifts are promised for. */
+  /** Sends the request to the channel for which the gifts are promised. */
   abstract on_click_buttonSub(): void;
 
   override buildUi() {

@@ -8,7 +8,7 @@ import { SAVED } from '../saved';
 import { FEED_GIFT } from './gifts';
 import { showGift } from './looks';
 
-/** The channel's number for the occasion on which it recommends the game. */
+/** The channel's number for the place where it recommends the game. */
 const FEED_SCENE = 3;
 
 const NODES = {
@@ -22,7 +22,10 @@ const NODES = {
 
 const wasRewarded = () => FileRecord.getData(SAVED.B_OBTAINED_FEED_SUBSCRIBE);
 
-/** Offers diamonds for subscribing to the channel's recommendations. Its buttons wait until the channel has told the status. */
+/**
+ * Offers diamonds for subscribing to the channel's recommendations. Its buttons wait until the channel has reported the
+ * status.
+ */
 export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 

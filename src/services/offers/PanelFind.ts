@@ -27,9 +27,9 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Shows how the game is found again in the channel's app. */
+/** Shows how to find the game again in the channel's app. */
 export class PanelFind extends withNodes(PanelBase, NODES) {
-  /** On a channel without a guide the panel closes at once. */
+  /** If a channel has no guide, the panel closes at once. */
   static get hasGuide() {
     return Object.hasOwn(GUIDES, mgrSdk.h5_channel);
   }

@@ -4,7 +4,7 @@ import { mgrSdk } from '../channel/mgrSdk';
 
 const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
-/** Offers to put the game on the desktop, where the channel has no prompt of its own for that. */
+/** Offers to put the game on the desktop, if the channel does not offer that itself. */
 export class PanelInstall extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 

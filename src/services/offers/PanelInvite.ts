@@ -7,7 +7,7 @@ import { SAVED } from '../saved';
 import { giveThanks, THANKS, wasThanked } from './gifts';
 import { ThanksOffer } from './ThanksOffer';
 
-/** The player is on the channel's page by the time the button changes its words. */
+/** By the time the button changes its text, the player is on the channel's page. */
 const RATING_SECONDS = 5;
 
 const NODES = {
@@ -20,7 +20,7 @@ const NODES = {
 const getRatingState = () => FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
 
 /**
- * Offers gifts for rating the game. No channel confirms a rating, so the second press gives them.
+ * Offers gifts for rating the game. No channel confirms a rating, so the second tap gives them.
  * No way leads here yet.
  */
 export class PanelInvite extends withNodes(ThanksOffer, NODES) {

@@ -7,7 +7,7 @@ import { SUBSCRIBE_GIFTS } from './gifts';
 
 /** Statistics events: the panel is shown, and its button is pressed. */
 const EVENT = { shown: 2504, pressed: 2505 };
-/** The kinds of the channel's notices that the player subscribes to. */
+/** The kinds of notices that the player subscribes to. */
 const TEMPLATE_IDS = [1];
 
 /** Offers gifts for subscribing to the channel's notices. */

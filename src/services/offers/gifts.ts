@@ -1,4 +1,4 @@
-/** What the player gets for her ties to the channel. */
+/** What the player gets for following, rating or subscribing in the channel. */
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
@@ -17,10 +17,10 @@ export const DOWNLOAD_GIFTS = [
   { itemId: CURRENCY.coin, count: 88888 },
 ] as const satisfies ItemInfo[];
 
-/** Following and rating bring the same gifts. A medal in the bag remembers that they were given. */
+/** Following and rating give the same gifts. A medal in the bag records that they were given. */
 interface Thanks {
   readonly medal: ItemId;
-  /** The reason that goes with the items into the bag. */
+  /** The reason for which the items are added to the bag. */
   readonly reason: number;
 }
 export const THANKS = {
@@ -34,7 +34,7 @@ export function getThanksGifts(): ItemInfo[] {
 }
 export const wasThanked = ({ medal }: Thanks) => models.mItem.isOwned(medal);
 
-/** All gifts are in the bag before the first is shown, so that leaving early loses none. */
+/** All gifts are in the bag before the first one is shown, so that a player who leaves early loses none. */
 export function giveThanks({ medal, reason }: Thanks) {
   const gifts = getThanksGifts();
   models.mItem.addItem(medal, 1);

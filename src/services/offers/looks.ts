@@ -1,4 +1,4 @@
-/** What the channel's offers have in common on the screen. */
+/** What the screens for the channel's offers share. */
 import type { ItemInfo } from '../../contracts/shared';
 import { PROP, tween } from '../../core/motion/tween';
 import { db } from '../../data/tables/db';
@@ -12,7 +12,7 @@ export function showGift({ itemId, count }: ItemInfo, icon: Sprite, amount: Labe
   amount.text = `*${count}`;
 }
 
-/** The channel may hold back the link that declines an offer. After this many seconds it fades in. */
+/** The channel may delay the link that declines an offer. It fades in after this many seconds. */
 export function showAfter(seconds: number, link: Sprite) {
   link.visible = seconds <= 0;
   if (link.visible) return;

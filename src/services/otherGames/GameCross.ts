@@ -2,14 +2,17 @@ import { Timer } from '../../core/Timer';
 import { type Sprite, stage, type XY } from '../../platform';
 import { mgrSdk } from '../channel/mgrSdk';
 
-/** A node has come to rest at its place after this time. */
+/** After this time a node has reached its place. */
 const SETTLE_SECONDS = 0.5;
 
-/** An anchor tells the channel where to draw one of its buttons that recommend other games. It lasts for the whole run. */
+/**
+ * An anchor tells the channel where to draw one of its buttons that recommend other games. It is never removed during a
+ * run.
+ */
 export class GameCross {
   private static anchors: GameCross[] = [];
 
-  /** Adds an anchor at the node's origin. `type` chooses among the channel's buttons. */
+  /** Adds an anchor at the node's origin. `type` selects one of the channel's buttons. */
   static create(node: Sprite, type = 0) {
     this.anchors.push(new GameCross(node, type));
   }
@@ -20,7 +23,7 @@ export class GameCross {
     return this.anchors.length === 0;
   }
 
-  /** Its place in pixels of the page; null until it has been measured. */
+  /** The anchor's position in page pixels; null until it has been measured. */
   private place: XY | null = null;
   private isVisible = false;
 
@@ -33,7 +36,7 @@ export class GameCross {
 
   private measure(node: Sprite) {
     if (node.destroyed) {
-      // The screen was left too soon. It makes its anchors again when it comes back.
+      // The player has left the screen too soon. It creates its anchors again when it comes back.
       GameCross.anchors = GameCross.anchors.filter((anchor) => anchor !== this);
       return;
     }

@@ -9,22 +9,22 @@ import { loadFitted, type Size } from '../loadFitted';
 const CELL_PICTURE = 'res/ui/pnl_chn/game_cell.png';
 /** The distance between two games, in pixels. */
 const GAP = 10;
-/** The row takes this long for each of its games to run from one end to the other. */
+/** Seconds per game in which the row moves from one end to the other. */
 const SECONDS_A_GAME = 1.5;
 const REST_SECONDS = 0.3;
 /** A finger that moves fewer pixels than this does not drag the row. */
 const LEAST_DRAG = 5;
 
-/** The icons of other games behind a window. They run to and fro by themselves, and follow a finger. */
+/** The icons of other games behind a window. They move back and forth by themselves, and follow a finger. */
 export class GameRow {
   private readonly row = new Sprite();
-  /** How far the row can move. It is 0 for a row that fits into its window. */
+  /** How far the row can move; 0 if it fits into its window. */
   private range = 0;
   /** Where the finger was at the last step of a drag; null while the row is not pressed. */
   private lastTouch: number | null = null;
   private wasDragged = false;
 
-  /** `windowNode` has its final size. The games follow each other along `axis`. */
+  /** `windowNode` already has its final size. The games are lined up along `axis`. */
   constructor(
     private readonly windowNode: Sprite,
     private readonly axis: 'x' | 'y',
@@ -45,7 +45,7 @@ export class GameRow {
     return this.row.children.length > 0;
   }
 
-  /** Only the first list counts, so that the games do not change under the player's eyes. */
+  /** Only the first list is used, so that the games do not change while the player looks at them. */
   fill(games: readonly OtherGame[]) {
     if (this.isFilled) return;
     const side = this.axis === 'x' ? 'width' : 'height';
@@ -65,7 +65,7 @@ export class GameRow {
     return cell;
   }
 
-  /** Puts the first game at the start of the window, and runs from there. */
+  /** Puts the first game at the start of the window, and moves on from there. */
   restart() {
     this.row[this.axis] = 0;
     this.run();
@@ -73,7 +73,7 @@ export class GameRow {
   stop() {
     clearTween(this.row);
   }
-  /** The row heads for the farther end first. */
+  /** The row first moves to the end that is farther away. */
   private run() {
     this.stop();
     const { row, axis, range } = this;

@@ -13,18 +13,18 @@ import { GameRow } from './GameRow';
 const FRAME = { skin: 'res/ui/pnl_chn/more_game_banner_bg.png', sizeGrid: '40,30,40,30', width: 520, height: 115 };
 const WINDOW = { x: 10, y: 10, width: 500, height: 95 };
 const CELL = { width: 70, height: 95 };
-/** The strip's lower edge lies this far above that of the canvas, unless a screen moves it. */
+/** The distance from the strip's bottom edge to that of the canvas, unless a screen changes it. */
 const USUAL_LIFT = 200;
 
-/** The strip of other games below dialogs. There is one for all screens, and it shows while any of them wants it. */
+/** The strip of other games below dialogs. All screens share it, and it is visible while any of them wants it. */
 export class MoreGameBanner {
-  /** The screens that have asked for the strip. Those whose slot is switched on have the value true. */
+  /** The screens that have requested the strip. The value is true if their slot is switched on. */
   private static readonly askers = new Map<object, boolean>();
   private static instance: MoreGameBanner | null = null;
 
   /**
-   * A screen asks for the strip when it is built, with its slot of `more_game_banner_switch`, and withdraws when it is
-   * disposed. `offsetY` raises the strip.
+   * A screen requests the strip when it is built, with its slot in `more_game_banner_switch`, and cancels the request
+   * when it is disposed of. `offsetY` raises the strip.
    */
   static setBannerVisible(screen: object, isVisible: boolean, slot = 0, offsetY = 0) {
     if (!isVisible) this.closeBanner(screen);
@@ -41,7 +41,7 @@ export class MoreGameBanner {
     return [...this.askers.values()].filter((isCounted) => isCounted).length;
   }
 
-  /** The first screen decides where the strip stands. */
+  /** The first screen decides the position of the strip. */
   private static openBanner(screen: object, offsetY: number) {
     this.askers.set(screen, true);
     if (!this.copEnable) return;

@@ -6,11 +6,11 @@ import { addClickEvent } from '../../ui/helper/taps';
 import { mgrSdk } from '../channel/mgrSdk';
 import { loadFitted, type Size } from '../loadFitted';
 
-/** The icon stands still this long before and after it wiggles. */
+/** The pause before and after the icon wiggles, in seconds. */
 const REST_SECONDS = 1;
 const WIGGLE_DEGREES = 5;
 
-/** Turns a sprite of a screen into the icon of another game. It wiggles, and then gives way to the next game. */
+/** Turns a sprite of a screen into the icon of another game. It wiggles, and then shows the next game. */
 export class MoreGameIcon {
   private readonly messages = new MsgHandler();
   private readonly room: Size;
@@ -59,7 +59,7 @@ export class MoreGameIcon {
       .start();
   }
 
-  /** Gives the sprite back, empty and hidden. */
+  /** Releases the sprite, empty and hidden. */
   dispose() {
     this.messages.stopProcMsg();
     clearTween(this.sprite);

@@ -9,7 +9,7 @@ import { MoreGameBanner } from './MoreGameBanner';
 
 /** The dialog's slot in `more_game_banner_switch`, and how far it raises the strip. */
 const STRIP = { slot: 3, offsetY: 100 };
-/** The dialog asks for this many games, and draws one of them. */
+/** The dialog requests this many games, and picks one of them. */
 const CANDIDATES = 5;
 
 const NODES = {
@@ -19,7 +19,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** Recommends one other game, drawn by chance. */
+/** Recommends one other game, picked at random. */
 export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;

@@ -5,16 +5,16 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { GameListPanel } from './GameListPanel';
 
-/** The drawer waits at this x, beside the screen. */
+/** The drawer waits at this x, outside the screen. */
 const OUTSIDE_X = -600;
 const SECONDS_A_GAME = 1.3;
 const REST_SECONDS = 0.3;
-/** The list turns no sooner than this, however short it is. */
+/** The list changes direction after this time at the earliest, however short it is. */
 const LEAST_TURN_SECONDS = 6;
 
 const NODES = { cc_mask: 'Sprite', cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
-/** A drawer with all other games. It slides in from the left, and its list runs down and up by itself. */
+/** A drawer with all other games. It slides in from the left, and its list scrolls down and up by itself. */
 export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
   protected readonly listType = 'list';
 
@@ -38,7 +38,7 @@ export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
     const { scroll } = this;
     const turnSeconds = Math.max(seconds, LEAST_TURN_SECONDS);
     const runTo = (share: number) => () => {
-      // The list is not pulled from under the player's finger.
+      // The list must not move away under the player's finger.
       if (!scroll.isScrolling) scroll.scrollToPercentVertical(share, seconds, false);
     };
     tween(scroll.node, true)

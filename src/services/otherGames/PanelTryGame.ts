@@ -5,7 +5,10 @@ import { GameListPanel } from './GameListPanel';
 
 const NODES = { cc_btnClose: 'UIButton' } as const;
 
-/** Lists the games that give diamonds for a try. The channel knows which have paid, and `mgrSdk` adds the diamonds. */
+/**
+ * Lists the games that give diamonds for trying them. The channel knows which ones have paid, and `mgrSdk` adds the
+ * diamonds.
+ */
 export class PanelTryGame extends withNodes(GameListPanel, NODES) {
   protected readonly listType = 'reward';
 

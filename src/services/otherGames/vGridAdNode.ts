@@ -9,10 +9,13 @@ import { mgrSdk } from '../channel/mgrSdk';
 
 const WIDTH = 140;
 const HEIGHT = 200;
-/** A slot that has not yet slid into the screen is looked at again after this time. */
+/** A slot that has not slid into the screen yet is checked again after this time. */
 const RETRY_SECONDS = 0.1;
 
-/** Keeps a place for the channel's grid of ads. The channel draws over everything, so it shows only on the top screen. */
+/**
+ * Keeps a place for the channel's grid of ads. The channel draws over everything, so the grid is visible only on the
+ * top screen.
+ */
 export class vGridAdNode extends Sprite {
   private readonly messages = new MsgHandler();
   private readonly bEnabled: boolean;
@@ -20,11 +23,11 @@ export class vGridAdNode extends Sprite {
   private bOpened = false;
   private placing: Timer | null = null;
 
-  /** Keeps the place in a node, where the channel has such ads. */
+  /** Adds the place to a node, if the channel has such ads. */
   static addTo(node: Sprite, slot: number, panelName: string) {
     return db.cop.isSupportGridAd ? node.addChild(new vGridAdNode(slot, panelName)) : null;
   }
-  /** `slot` is its place in `grid_ad_ratio`, and `panelName` names the screen that it belongs to. */
+  /** `slot` is its index in `grid_ad_ratio`, and `panelName` is the screen that it belongs to. */
   constructor(
     slot: number,
     private readonly panelName: string,
@@ -38,7 +41,7 @@ export class vGridAdNode extends Sprite {
     this.refresh();
   }
 
-  /** Lets the screen put the grid away while it needs the room. */
+  /** Lets the screen hide the grid while it needs the space. */
   setshowGrid(isShown: boolean) {
     this.bShowGrid = isShown;
     this.refresh();
@@ -56,7 +59,7 @@ export class vGridAdNode extends Sprite {
     this.bOpened = true;
     this.placing = Timer.callLoop(RETRY_SECONDS, () => this.tryPlace(), this);
   }
-  /** The channel counts in shares of the screen, from its lower left corner. */
+  /** The channel uses shares of the screen, counted from its bottom left corner. */
   private tryPlace() {
     const { x, y } = this.localToGlobal({ x: 0, y: 0 });
     if (y <= 0) return;

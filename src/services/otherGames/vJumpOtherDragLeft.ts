@@ -10,13 +10,13 @@ const CELL = { width: 90, height: 122 };
 
 const NODES = { cc_leftNode: 'Sprite', cc_imageBanner: 'Image', cc_scroll2: 'Sprite' } as const;
 
-/** The strip of other games at the side of a screen, which disposes it. */
+/** The strip of other games at the side of a screen. The screen must dispose of it. */
 export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/vJumpOtherDragLeft.json';
   private readonly stripHeight: number;
   private games: GameRow | null = null;
 
-  /** Puts the strip into a node, unless `jump_banner_switch` has switched this slot off. */
+  /** Adds the strip to a node, unless `jump_banner_switch` has switched this slot off. */
   static addTo(node: Sprite, slot: number, height?: number) {
     if (!db.cop.jump_banner_switch[slot]) return null;
     const strip = new vJumpOtherDragLeft({ height });

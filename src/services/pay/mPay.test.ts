@@ -48,7 +48,7 @@ test('a shop offers in order what can be bought now, and for money only what the
   expect(models.mPay.getAllPays(2)).toEqual(['elsewhere']);
 });
 
-test('a price is within reach when the bag holds it, and money always is', () => {
+test('a price can be paid if the bag contains it, and money always can', () => {
   const inReach = () => ['plain', 'free', 'ticketFirst', 'unknown'].filter((id) => models.mPay.isCostEnough(id));
   expect(inReach()).toEqual(['free', 'ticketFirst']);
   models.mItem.addItem('coin', 10);
@@ -73,7 +73,7 @@ test('goods cost what their row says, or nothing', () => {
   ]);
 });
 
-test('money is only asked for where the first price cannot be paid; each payment gives its goods once', () => {
+test('money is requested only if the first price cannot be paid; each payment gives its goods once', () => {
   models.mItem.addItem('ticket', 1);
   buy('ticketFirst');
   expect([asked(), bag()]).toEqual([[], [0, 0, 2]]);
@@ -85,14 +85,14 @@ test('money is only asked for where the first price cannot be paid; each payment
   expect([bag(), results.length]).toEqual([[0, 0, 4], 2]);
 });
 
-test('the player reads why a payment has failed', () => {
+test('the player is told why a payment has failed', () => {
   hear('UI_SHOW_TIP');
   buy('ticketFirst');
   answer('/c/payResult', { code: 0, msg: '计费点未找到', userData: asked()[0]!.data.userData });
   expect([heard, results, bag()]).toEqual([[['UI_SHOW_TIP', '计费点未找到']], [[false, undefined]], [0, 0, 0]]);
 });
 
-test('goods that were paid in an earlier run come as soon as the bag is there', () => {
+test('goods that were paid for in an earlier run are given as soon as the bag is ready', () => {
   answer('/c/prePayResult', { code: 1, userData: JSON.stringify({ payId: 'plain' }) });
   answer('/c/prePayResult', { code: 0, userData: JSON.stringify({ payId: 'plain' }) });
   expect(bag()).toEqual([0, 0, 2]);

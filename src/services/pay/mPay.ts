@@ -15,7 +15,7 @@ type PayId = PayRow['id'];
 type Row = Readonly<PayRow>;
 type Bought = (success: boolean, items?: ItemInfo[]) => void;
 
-/** Sells the goods of the shops: for things of the bag, for money through the channel, or for nothing. */
+/** Sells the goods of the shops: for things in the bag, for money through the channel, or for free. */
 export class mPay extends _mBase {
   override onload() {
     this.registerMsg({
@@ -26,14 +26,14 @@ export class mPay extends _mBase {
     });
   }
 
-  /** Tells whether the goods can be bought now. */
+  /** Whether the goods can be bought now. */
   getActive(payId: PayId) {
     const row = db.get_pay_db(payId);
     return !!row && models.mSwitch.check(row.switchId);
   }
   /**
-   * Tells whether the bag holds the first of the goods' prices. Money is always enough.
-   * @public For goods with a price in things.
+   * Whether the bag contains the first of the goods' prices. Money always counts as enough.
+   * @public For goods that are paid for with items.
    */
   isCostEnough(payId: PayId) {
     const row = db.get_pay_db(payId);
@@ -42,11 +42,11 @@ export class mPay extends _mBase {
     if (row.firstCostItemId) return models.mItem.enoughItem(row.firstCostItemId, row.firstCostCount ?? 0);
     return models.mItem.enoughItem(row.costItemId, row.costCount);
   }
-  /** Gives all goods of a group, whether or not they can be bought now. */
+  /** All goods of a group, whether or not they can be bought now. */
   getAllPays(group: number): PayId[] {
     return rowsOf(group).map(({ id }) => id);
   }
-  /** Gives what a shop offers now, in order. Goods for money are only listed where the channel sells them. */
+  /** What a shop offers now, in order. Goods for money are included only if the channel sells them. */
   getPays(group: number): PayId[] {
     const offered = rowsOf(group).filter(
       ({ switchId, payCode }) => models.mSwitch.check(switchId) && (!payCode || isSold(payCode)),
@@ -54,7 +54,7 @@ export class mPay extends _mBase {
     return offered.sort(sort_db_by_order).map(({ id }) => id);
   }
 
-  /** `done` is called at once, except for goods that cost money. The shop must have asked `getActive` before. */
+  /** `done` runs at once, except for goods that cost money. The shop must have checked `getActive` first. */
   buyGoods(payId: PayId, done: Bought = () => {}, reason?: number, free = false) {
     const row = db.get_pay_db(payId);
     if (!row) return done(false);
@@ -75,7 +75,7 @@ export class mPay extends _mBase {
     });
   }
 
-  /** The channel counts them as given from now on, so they are saved at once. */
+  /** The channel now counts them as given, so they are saved at once. */
   private givePaidGoods(row: Row, reason?: number) {
     const items = this.giveGoods(row, reason);
     FileRecord.flush();

@@ -5,7 +5,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { ShareButton } from './ShareButton';
 
-/** The panel's place in `share_mode`, unless its opener names another. */
+/** The panel's index in `share_mode`, unless its opener sets another one. */
 const USUAL_SLOT = 5;
 
 const NODES = {
@@ -17,7 +17,7 @@ const NODES = {
   cc_shareLayout: 'Sprite',
 } as const;
 
-/** Offers to share, for screens without a share block of their own. */
+/** Offers to share, for screens without their own share block. */
 export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
@@ -49,7 +49,7 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
   on_click_buttonClose() {
     this.on_click_buttonOk();
   }
-  /** The opener hears one answer only, also when a share succeeds after the player has left. */
+  /** The opener gets only one answer, even if a share succeeds after the player has left. */
   private answer(call: Done | null | undefined) {
     if (this.isClosing) return;
     call?.();

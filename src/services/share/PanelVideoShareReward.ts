@@ -17,13 +17,13 @@ const NODES = {
   cc_spriteAdFlag: 'Sprite',
 } as const;
 
-/** Rewards a shared recording with diamonds and a part of the suit for sharing. An ad brings one more part. */
+/** Rewards a shared recording with diamonds and a part of the suit for sharing. An ad gives one more part. */
 export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  /** The player has taken the reward that needs no ad. */
+  /** Whether the player has collected the reward that needs no ad. */
   private bReceivedNormalAward = false;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.giveMore()));
 
@@ -31,7 +31,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showButtons();
   }
-  /** The first part of a day must be taken; then an ad may bring more, while there are any. */
+  /** The first part of the day must be collected; then ads may give more, as long as there are any. */
   private showButtons() {
     const { mgrGame } = registry;
     const isFirst = !this.bReceivedNormalAward && mgrGame.videoShareAwardCount < 1;
@@ -47,7 +47,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
     registry.mgrGame.tryGetSharePartAward();
     this.showButtons();
   }
-  /** One share brings its diamonds once, also when an ad ends while the panel is closing. */
+  /** One share gives its diamonds once, even if an ad ends while the panel is closing. */
   private giveNormalAward() {
     if (this.bReceivedNormalAward) return;
     this.bReceivedNormalAward = true;

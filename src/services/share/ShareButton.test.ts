@@ -19,7 +19,7 @@ const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation((
 const named = <Node extends Sprite>(node: Node, name: string) => Object.assign(node, { name });
 let block: ShareButton;
 
-/** A screen with all parts, at this place among the online parameters. */
+/** A screen with all parts, at this index in the online parameters. */
 function open(slot: number, parameters: Partial<typeof db.cop>) {
   Object.assign(db.cop, parameters);
   const shareNode = new Sprite();
@@ -59,12 +59,12 @@ beforeEach(() => {
 });
 afterEach(() => block.dispose());
 
-test('by itself a screen offers nothing and keeps its buttons', () => {
+test('by default a screen offers nothing and keeps its buttons', () => {
   expect(open(5, {}).look()).toEqual(['ok', 'close', 'well done']);
   expect([count.mock.calls, stop.mock.calls]).toEqual([[], []]);
 });
 
-test('a plain share; a guide has precedence', () => {
+test('a plain share; a guide comes first', () => {
   const { look, press } = open(1, { share_mode: [0, 1] });
   expect(look()).toEqual(['shareNode', 'tip', 'close', '分 享']);
   press();
@@ -90,7 +90,7 @@ describe('a share of the recording', () => {
     press();
     expect(shareVideo).toHaveBeenCalledWith('', 'tag');
   });
-  test('may be declined only after a while', () => {
+  test('can be declined only after a while', () => {
     registry.mgrGame.shareAwardCount = 3;
     const { look } = open(0, { share_mode, share_close_delta_time: 2 });
     finishRecording();

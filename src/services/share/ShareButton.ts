@@ -24,7 +24,7 @@ type Mode = (typeof ShareMode)[keyof typeof ShareMode];
 
 interface Options {
   shareNode: Sprite;
-  /** The place of this screen in the online parameter `share_mode`. */
+  /** The index of this screen in the online parameter `share_mode`. */
   copIdx: number;
   /** Runs when the player declines. */
   onClickClose?: Done;
@@ -33,19 +33,19 @@ interface Options {
   buttonClose?: Sprite;
   /** The panel that shows the pointing finger. */
   panel?: PanelBase;
-  /** This label says `desc` beside an offer to share, else `descWithoutShare`. */
+  /** This label shows `desc` beside an offer to share, otherwise `descWithoutShare`. */
   labelDesc?: Label;
   desc?: string;
   descWithoutShare?: string;
 }
 
-/** Statistics events of the two kinds of offer. The slot is added to them. */
+/** Statistics events of the two kinds of offers. The slot is added to them. */
 const NORMAL_EVENT = 7513;
 const VIDEO_EVENT = 7518;
-/** Later slots are not counted for plain offers, because their events would be those of the recordings. */
+/** Later slots are not counted for plain offers, because their events would be the same as those of the recordings. */
 const LAST_NORMAL_SLOT = 4;
 
-/** How many shares a day bring diamonds. */
+/** How many shares per day give diamonds. */
 const REWARDED_SHARES = 3;
 
 function setVisible(node: Sprite | null | undefined, isVisible: boolean) {
@@ -58,11 +58,11 @@ function showButton(button: Sprite | undefined, isVisible: boolean) {
 }
 
 /**
- * The share block of a result screen: it offers a plain share, a share of the recording or none, and shows the screen's own
- * buttons to match.
+ * The share block of a result screen: it offers a plain share, a share of the recording, or nothing, and shows the
+ * screen's own buttons accordingly.
  */
 export class ShareButton extends MsgHandler {
-  /** A developer sets this to see each choice of a mode in the log. */
+  /** Developers set this to log each choice of a mode. */
   static DEBUG = false;
 
   private readonly buttonShare: Sprite;
@@ -113,18 +113,18 @@ export class ShareButton extends MsgHandler {
     this.stopProcMsg();
   }
 
-  /** The offer that the block makes now, as one of `ShareMode`. */
+  /** The current offer of the block, as one of `ShareMode`. */
   get shareMode() {
     return this.mode ?? ShareMode.None;
   }
   get isViedoShare() {
     return this.mode === ShareMode.Video;
   }
-  /** Tells whether the online parameters ask for a plain share on this screen. */
+  /** Whether the online parameters want a plain share on this screen. */
   isSupportNormalShare() {
     return db.cop.share_mode[this.slot] === ShareMode.Normal;
   }
-  /** Tells whether they ask for a share of the recording. */
+  /** Whether they want a share of the recording. */
   isSupportVideoShare() {
     return db.cop.share_mode[this.slot] === ShareMode.Video;
   }
@@ -172,7 +172,7 @@ export class ShareButton extends MsgHandler {
     if (isVideo) this.showFinger();
     else this.shareFinger?.hide();
   }
-  /** The link is the only way out of an offer to share the recording. The channel may hold it back for a while. */
+  /** The link is the only way out of an offer to share the recording. The channel may delay it. */
   private showNoThanks(isVideo: boolean) {
     const delay = db.cop.share_close_delta_time;
     setVisible(this.buttonNoTks, isVideo && !delay);
@@ -185,7 +185,7 @@ export class ShareButton extends MsgHandler {
     this.shareFinger = pointAt(panel, this.buttonShare, this.buttonShare.width / 2);
   }
 
-  /** Shares what the block offers, be it the recording or a plain link. */
+  /** Shares what the block offers: the recording or a plain link. */
   onClickVideoShare() {
     if (this.isViedoShare) {
       mgrSdk.shareVideo('', db.cop.share_tags[this.slot]);

@@ -6,7 +6,7 @@ import { mgrVideoRecorder } from './mgrVideoRecorder';
 
 const ACTIONS = ['', 'start', 'pause', 'resume', 'stop'];
 const actions = () => asked().map(({ data }) => data.action);
-/** The channel has done it; '' is a failure. */
+/** The channel reports that it has done this; '' is a failure. */
 const reply = (action: string) => answer('/c/recorderGameVideoResult', { code: ACTIONS.indexOf(action) });
 
 /** Records for this many seconds. */
@@ -63,7 +63,7 @@ test('a recording can be shared from 15 seconds on, and once', () => {
   expect(mgrVideoRecorder.canShare()).toBe(false);
 });
 
-test('it ends by itself after a minute, and the pauses do not count', () => {
+test('it ends by itself after a minute, not counting the pauses', () => {
   record(50);
   reply('pause');
   step(30);
@@ -74,7 +74,7 @@ test('it ends by itself after a minute, and the pauses do not count', () => {
   reply('stop');
 });
 
-test('a start during a recording throws that away and begins afresh', () => {
+test('a start during a recording discards that one and starts afresh', () => {
   record(20);
   hear('VIDEO_RECORDER_SUC');
   mgrVideoRecorder.startRecordGameVideo();
@@ -90,7 +90,7 @@ test('after a failed restart the next recording is kept', () => {
   expect(stop()).toEqual([3, true]);
 });
 
-test('nothing is recorded against the will of the player', () => {
+test('nothing is recorded if the player does not want it', () => {
   mgrVideoRecorder.setUserOpenVideoRecord(false);
   mgrVideoRecorder.startRecordGameVideo();
   expect(actions()).toEqual([]);

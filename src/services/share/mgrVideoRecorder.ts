@@ -12,20 +12,20 @@ import { SAVED } from '../saved';
 
 type Status = (typeof RECORD_STATUS)[keyof typeof RECORD_STATUS];
 
-/** Has the channel record the screen while the player does something worth sharing. */
+/** Makes the channel record the screen while the player does something worth sharing. */
 export class mgrVideoRecorder extends _mgrBase {
-  /** A recording of fewer seconds cannot be shared. */
+  /** A shorter recording, in seconds, cannot be shared. */
   static readonly minRecordTime = 15;
-  /** A recording is ended after this many seconds. */
+  /** A recording ends automatically after this many seconds. */
   static readonly maxRecordTime = 60;
 
   private static status: Status = RECORD_STATUS.PRE_RECORD;
   private static lastRecordVideoTime = 0;
-  /** The channel has paused the recording. */
+  /** Whether the channel has paused the recording. */
   static bPause = false;
-  /** The seconds are counted while this is true. A pause clears it. */
+  /** Whether the seconds are being counted. A pause clears this. */
   private static bRecordVideo = false;
-  /** The recording was stopped only so that a new one can begin. */
+  /** Whether the recording was stopped only so that a new one can start. */
   private static bRestartFlag = false;
   private static _userOpenVideoRecord = false;
 
@@ -41,7 +41,7 @@ export class mgrVideoRecorder extends _mgrBase {
     Timer.callLoop(1, () => this.countSecond());
   }
 
-  /** The status is one of `RECORD_STATUS`. Only the channel's answers change it. */
+  /** One of `RECORD_STATUS`. Only the channel's answers change it. */
   static get recordStatus(): Status {
     return this.status;
   }
@@ -56,8 +56,8 @@ export class mgrVideoRecorder extends _mgrBase {
     _G.sendMsg('VIDEO_RECORDER_STATUS_CHANGED', { status, originStatus });
   }
   /**
-   * Gives the length of the running or the last recording, in seconds.
-   * @public For a screen that tells how long a film is.
+   * The length of the current or last recording, in seconds.
+   * @public For a screen that shows how long a film is.
    */
   static getLastRecordVideoTime() {
     return this.lastRecordVideoTime;
@@ -69,7 +69,7 @@ export class mgrVideoRecorder extends _mgrBase {
     return this.status === RECORD_STATUS.RECORD_FINISH && this.lastRecordVideoTime >= this.minRecordTime;
   }
 
-  /** The player has a switch of her own in the settings. */
+  /** The player's switch in the settings. */
   static getUserOpenVideoRecord() {
     return this._userOpenVideoRecord;
   }
@@ -77,19 +77,19 @@ export class mgrVideoRecorder extends _mgrBase {
     this._userOpenVideoRecord = isOn;
     FileRecord.setData(SAVED.RecordVideioEnabled, isOn);
   }
-  /** The channel can record, and the online parameters allow it. */
+  /** Whether the channel can record and the online parameters allow it. */
   static get isCopOpenVideoRecord() {
     return mgrSdk.getSubCop('b_record_video') !== 0 && db.cop.isSupportRecordShare;
   }
   static get isOpenVideoRecord() {
     return this.isCopOpenVideoRecord;
   }
-  /** The game records only when the player's own switch is on as well. */
+  /** The game records only if the player's own switch is on as well. */
   static get isSupportRecord() {
     return this.isOpenVideoRecord && this._userOpenVideoRecord;
   }
 
-  /** Begins a recording. One that is still running is thrown away first. */
+  /** Starts a recording. If one is still running, it is discarded first. */
   static startRecordGameVideo() {
     if (!this.isSupportRecord) return;
     this.bRestartFlag = this.status === RECORD_STATUS.RECORDING;

@@ -19,13 +19,13 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** These files and the doll's load while the player looks at the title, and then the shaders are compiled. */
+/** These files and the doll's load while the player looks at the title; then the shaders are compiled. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
 ];
 
-/** The game's only scene. Its steps bring up everything; from then on panels do the rest. */
+/** The game's only scene. Its steps start everything; after that panels do the rest. */
 export class SceneMain extends SceneBase {
   private static _started = false;
 

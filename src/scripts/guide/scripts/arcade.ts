@@ -18,7 +18,7 @@ export function addArcadeGuides() {
     GUD.closeAndSave(),
   ]);
 
-  // It is not saved: it comes at every visit to the first stage.
+  // This guide is never saved: it comes at every visit to the first stage.
   AddGuide('ENTER_ANSWERING_GAME_STAGE', [
     GUD.showMsg('根据问题，在图中找寻答案', 0, -500),
     GUD.waitAndClick('ANSWERING_GAME_STAGE_QUESTION'),

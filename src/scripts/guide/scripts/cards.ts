@@ -8,12 +8,12 @@ import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
 import { idleHint, LONG_IDLE_TIME, MIDDLE, SLIDE_TIME, unmask } from './phrases';
 
-/** The hole for a pack of the shop, whose pivot is its upper left corner. */
+/** The hole for a pack of the shop, whose pivot is its top left corner. */
 const PACK = { middle: { x: 144, y: 224 }, width: 256, height: 444 };
 
 type PackPanel = 'PanelCardDraw' | 'PanelCardGetTransition';
 
-/** Shows how a pack is torn open. The special draw has the same hint but not this panel, and so no finger. */
+/** Shows how to tear a pack open. The special draw has the same hint but not this panel, and so no finger. */
 function showTearing(panel: PackPanel): GuideStep[] {
   const tear: GuideStep = (guide) => {
     const places = registry[panel].getMovePosArr();
@@ -96,11 +96,11 @@ function addLostFight() {
   ]);
 }
 
-/** The hole for a card that is traded, which turns about its middle. */
+/** The hole for a traded card, whose pivot is its centre. */
 const TRADED = { width: 160, height: 228 };
 
 function addTrade() {
-  // The screens of a trade stand in the middle, so their bubbles rise on a tall screen.
+  // The screens of a trade are centred, so their bubbles move up on a tall screen.
   const rise = (_G.canvasHeight - DESIGN.height) / 2;
   const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM', MIDDLE, TRADED.width, TRADED.height), GUD.hideAll()];
   AddGuide('CARD_DEAL', [

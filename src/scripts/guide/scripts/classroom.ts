@@ -4,9 +4,9 @@ import * as GUD from '../GUD';
 import { AddGuide, type GuideStep, TAG_1, TAG_END } from '../GuideScript';
 import { idleHint, LONG_IDLE_TIME, moved, traceCalmly } from './phrases';
 
-/** Bubbles stand a little lower here, below the board. */
+/** Here bubbles are a little lower, below the board. */
 const LOW = 40;
-/** Seconds that she has to place a piece before she is told how. */
+/** How many seconds the player has to place a piece before she is shown how. */
 const TIME_FOR_PIECE = 6;
 
 const dragPiece = traceCalmly(() => {
@@ -22,7 +22,7 @@ const remindToHold = [
   GUD.showMsg('拖动拼图时不要松开手指，等待倒计时结束，才算拼好哦！', 0, LOW),
 ];
 
-/** Shows how a piece is dragged, and waits until it lies in its place. `done` is the label that ends these steps. */
+/** Shows how to drag a piece, and waits until it is in its place. `done` is the label that ends these steps. */
 function placePiece(takenEvent: number, done: GuideStep): GuideStep[] {
   return [
     dragPiece,

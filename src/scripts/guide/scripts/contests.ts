@@ -20,7 +20,7 @@ function endStage(stage: number): GuideStep {
   return () => GameStatistics.statisOnStageEnd(stage, SUCCESS);
 }
 
-/** The finger draws a circle about the middle of the board. */
+/** The finger draws a circle around the middle of the board. */
 const drawCircle = traceCalmly(() =>
   Array.from({ length: CIRCLE.points }, (_, index) => {
     const angle = (2 * Math.PI * index) / CIRCLE.points;

@@ -1,4 +1,4 @@
-/** The nail shop, and the dresses that the player makes herself. */
+/** The nail shop, and the dresses that the player designs. */
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';

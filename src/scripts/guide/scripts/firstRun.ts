@@ -1,4 +1,4 @@
-/** The first run, from the choice of a doll to her first makeup. The skincare on the way has a file of its own. */
+/** The first run, from choosing a doll to her first makeup. The skincare part has its own file. */
 import { PanelRoom } from '../../../room/PanelRoom';
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
@@ -7,7 +7,10 @@ import { MIDDLE } from './phrases';
 
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
 
-/** Width and height of the holes round a large button, the button of a part, a suit, the island of the suits, and a client's message. */
+/**
+ * Width and height of the holes around a large button, the button of a part, a suit, the island of the suits, and a
+ * client's message.
+ */
 const LARGE_BUTTON = [310, 116] as const;
 const GO_BUTTON = [224, 96] as const;
 const SUIT = [186, 306] as const;
@@ -59,7 +62,7 @@ function addContract() {
   ]);
 }
 
-/** The hub has two scripts: the first leads to the skincare, the second on towards the clients. */
+/** The hub has two scripts: the first leads to the skincare game, the second on towards the clients. */
 function addHub() {
   AddGuide('ENTER_MAIN', [
     GUD.setJumpEnable(true),
@@ -70,7 +73,7 @@ function addHub() {
     GUD.playTalk('xs_bc_1'),
     GUD.showMsg('好好照顾娃娃，\n她会升级，还会送你金币哦！', 0, -400),
     GUD.waitTime(1.3),
-    // The play bubble grows from the middle of its lower edge.
+    // The play bubble grows from the middle of its bottom edge.
     GUD.waitAndClick('PanelMain.buttonPlay', { x: 0, y: -52 }),
     milestone('bubbleTapped'),
     GUD.closeAndSave(),
@@ -139,7 +142,7 @@ function addPhone() {
   ]);
 }
 
-/** With this script the first run is over. */
+/** This script completes the first run. */
 function addRoom() {
   AddGuide('ENTER_ROOM', [
     milestone('roomEntered'),
@@ -175,7 +178,7 @@ function addRoom() {
     milestone('finished'),
   ]);
 }
-/** The room's lists are made anew, now that no guide runs. */
+/** The room's lists are built again, now that no guide is running. */
 function openUpRoom() {
   PanelRoom.lockRight = false;
   PanelRoom.lockTouch = false;

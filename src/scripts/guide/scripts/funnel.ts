@@ -1,4 +1,4 @@
-/** What the statistics learn of the first run: how far each new player comes. */
+/** What the statistics get about the first run: how far each new player comes. */
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import type { GuideStep } from '../GuideScript';
 
@@ -8,7 +8,7 @@ const FIRST_RUN = 2038;
 /** The stage that ends and the one that starts. */
 type Passage = readonly [ends: number | null, starts: number | null];
 
-/** Stages come in two series, a fine and a coarse one. The gaps in the fine one are what the reports are used to. */
+/** There are two series of stages, a fine and a coarse one. The reports expect the gaps in the fine one. */
 interface Milestone {
   readonly event?: number;
   readonly whole?: Passage;

@@ -61,7 +61,7 @@ function addHouses() {
   ]);
 }
 
-/** In the first stage the bubble must not hide what lies on the meadow. */
+/** In the first stage the bubble must not hide things on the meadow. */
 const IN_THE_SKY = -660;
 
 function addStages() {

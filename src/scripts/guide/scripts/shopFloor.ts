@@ -83,7 +83,7 @@ function addOutside() {
   ]);
 }
 
-/** The hole for a customer's order, whose pivot is its upper left corner. */
+/** The hole for a customer's order, whose pivot is its top left corner. */
 const LETTER = { middle: { x: 236, y: 58 }, width: 440, height: 128 };
 
 function addInside() {

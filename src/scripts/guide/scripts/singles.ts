@@ -1,4 +1,4 @@
-/** Features that have one guide each, and two scripts with which developers try the bubble and the hole. */
+/** Features with a single guide each, and two scripts with which developers test the bubble and the hole. */
 
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';

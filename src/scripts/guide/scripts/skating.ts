@@ -4,7 +4,7 @@ import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
 import { fromCenter, slideFinger, unmask } from './phrases';
 
-/** The finger swipes this far to each side of the middle. */
+/** How far the finger swipes to each side of the middle. */
 const REACH = 200;
 
 const swipeSideways = slideFinger(() => [fromCenter(-REACH, 0), fromCenter(REACH, 0)], true);

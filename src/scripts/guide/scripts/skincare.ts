@@ -1,4 +1,4 @@
-/** The first skincare, and the hints for whoever hesitates in a later one. */
+/** The first skincare play, and the hints for players who hesitate in later ones. */
 import type { GuideEvent } from '../../../contracts/guide';
 import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -10,10 +10,10 @@ import { mgrGuide } from '../mgrGuide';
 import { type MilestoneName, milestone } from './funnel';
 import { fromCenter, idleHint, MIDDLE, slideFinger, traceFinger } from './phrases';
 
-/** The guide that shows one tool. The guide of the skincare hands over to it, and gets the lead back. */
+/** The guide that shows one tool. The skincare guide starts it, and continues after it. */
 const TOOL_GUIDE = 'wait_then_select_item_and_move_to';
 
-/** Width and height of the holes round a tool's button and round the dish on which the chosen tool lies. */
+/** Width and height of the holes around a tool's button and around the dish with the chosen tool. */
 const TOOL_BUTTON = [184, 208] as const;
 const DISH = [184, 184] as const;
 
@@ -22,7 +22,7 @@ interface Lesson {
   readonly text: string;
   readonly chosen: MilestoneName;
   readonly taken: MilestoneName;
-  /** The label at which the guide of the skincare goes on. */
+  /** The label at which the skincare guide continues. */
   readonly label: string;
 }
 
@@ -52,12 +52,12 @@ const LESSONS = {
 } as const satisfies Record<string, Lesson>;
 type LessonName = keyof typeof LESSONS;
 
-/** The offset of a bubble that leaves her face free. */
+/** The offset of a bubble that does not cover the doll's face. */
 const overHerTowel = () => -_G.canvasFitHeight / 2 - 190;
 
 const isLesson = (context: unknown): context is LessonName => typeof context === 'string' && context in LESSONS;
 
-/** Makes a step that depends on the lesson which the guide was started with. Without one it does nothing. */
+/** Creates a step that depends on the lesson with which the guide was started. Without a lesson it does nothing. */
 function byLesson(stepOf: (lesson: Lesson) => GuideStep): GuideStep {
   return (guide) => {
     if (isLesson(guide.params)) stepOf(LESSONS[guide.params])(guide);
@@ -72,13 +72,13 @@ function handOver(lesson: LessonName): GuideStep {
   };
 }
 
-/** A path from the tool over her face. Its points count from the middle of the screen. */
+/** A path from the tool over the doll's face. Its points are relative to the middle of the screen. */
 type Strokes = readonly (readonly [x: number, y: number])[];
 const fromTool = (strokes: Strokes) => (): XY[] => [
   PanelSkincare.getBrushPos(),
   ...strokes.map(([x, y]) => fromCenter(x, y)),
 ];
-/** This many times from left to right, this far to each side. */
+/** Moves from left to right once for each height, this far to each side. */
 const zigzag = (reach: number, heights: readonly number[]): Strokes =>
   heights.flatMap((y) => [[-reach, y] as const, [reach, y] as const]);
 
@@ -109,7 +109,7 @@ function addHint(event: GuideEvent, finger: GuideStep) {
   AddGuide(event, idleHint({ key: 'OPT_FINISH', help: [finger] }));
 }
 
-/** The guide is saved only at its very end: who leaves halfway is shown all of it again. */
+/** The guide is saved only at its very end: a player who leaves halfway sees all of it again. */
 function addFirstSkincare() {
   AddGuide('ENTER_SKINCARE', [
     GUD.hideAll(),

@@ -11,7 +11,7 @@ import { type ClipInfo, TrackBase } from './TrackBase';
 /** Plays animation files on the animator of its node, which stands still until the first clip starts. */
 export class AnimationTrack extends TrackBase {
   declare clips: readonly AnimationClip[];
-  /** The layer that the track has taken over, and its setting from before. */
+  /** The layer that the track has taken over, and its previous setting. */
   private borrowed: { readonly layer: AnimatorLayer; readonly playOnWake: boolean } | null = null;
 
   get animator(): Animator | null {
@@ -40,7 +40,7 @@ export class AnimationTrack extends TrackBase {
     this.borrowed = null;
   }
 
-  /** Seconds for which an earlier clip reaches into this one. */
+  /** For how many seconds an earlier clip overlaps this one. */
   getCrossTime(clip: TimelineClip): number {
     const earlier = this.clips.find(({ start, end }) => start < clip.start && end > clip.start);
     return earlier ? earlier.end - clip.start : 0;
@@ -52,9 +52,9 @@ export class AnimationTrack extends TrackBase {
   }
 }
 
-/** After its end the animator goes on with its animation, until another clip takes over. */
+/** After the clip's end the animator continues its animation, until another clip takes over. */
 export class AnimationClip extends TimelineClip<AnimationTrack> {
-  /** The name of its state in the animator; empty while it has nothing to play. */
+  /** The name of its state in the animator; empty while there is nothing to play. */
   animName = '';
 
   private get normalizedTime(): number {
@@ -73,7 +73,7 @@ export class AnimationClip extends TimelineClip<AnimationTrack> {
     if (crossFade) this.onJumpTo(true);
     else this.playFromNow(this.track.getCrossTime(this));
   }
-  /** Answers the name of the state that plays the file, or nothing when the file has not come. */
+  /** Returns the name of the state that plays the file, or an empty text if the file has not loaded. */
   private prepareState(animator: Animator, url: string): string {
     const name = TimelineTools.getFileNameWithoutExt(url);
     const layer = animator.layers[0];

@@ -10,7 +10,7 @@ const FAR = 1000;
 const target = new Vector3();
 const place = new Vector3();
 
-/** The shots of a film. The scene's own camera stays off, and only the camera of the running shot draws. */
+/** The shots of a film. The scene's own camera stays off, and only the current shot's camera draws. */
 export class CinemachineTrack extends TrackBase {
   declare clips: readonly CinemachineClip[];
 

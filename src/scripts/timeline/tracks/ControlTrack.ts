@@ -7,14 +7,16 @@ import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
 import { type ClipInfo, TrackBase } from './TrackBase';
 
-/** The effects of a film. Each clip names its own node, so the track is bound to nothing. */
+/** The effects of a film. Each clip has its own node, so the track has none. */
 export class ControlTrack extends TrackBase {
   override getClipInfo(): ClipInfo {
     return { makeClip: (data) => new ControlClip(this, data), clipList: this.data.clipList };
   }
 }
 
-/** Switches a node of the scene on, or brings a model in, for its time. A loop or a jump within it changes nothing. */
+/**
+ * Switches a node of the scene on, or adds a model, during its time. A loop or a jump within that time changes nothing.
+ */
 export class ControlClip extends TimelineClip {
   private readonly controlType = this.data.assetPath ? ControlType.Resource : ControlType.ChildNode;
   private _node: Sprite3D | null = null;

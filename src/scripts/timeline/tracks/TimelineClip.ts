@@ -4,10 +4,10 @@ import type { TrackBase } from './TrackBase';
 
 const CLIP_STATE = { idle: 0, running: 1, disposed: 2 } as const;
 
-/** A stretch of time on a track. It runs whenever the film's time is inside it, so also again after a loop or a jump. */
+/** A period of time on a track. It runs whenever the film's time is inside it, so also after a loop or a jump back. */
 export class TimelineClip<Track extends TrackBase = TrackBase> {
   state: (typeof CLIP_STATE)[keyof typeof CLIP_STATE] = CLIP_STATE.idle;
-  /** Seconds since its start, as of the last update. */
+  /** Seconds since its start, at the last update. */
   clipElapsedTime = 0;
 
   constructor(
@@ -46,7 +46,7 @@ export class TimelineClip<Track extends TrackBase = TrackBase> {
     this.onUpdate();
   }
 
-  /** The film has gone back to this time, the start of its loop. */
+  /** Runs when the film has gone back to this time, the start of its loop. */
   loopStart(time: number) {
     if (!this.isUpdating) return;
     if (time < this.start) return this.stop();
@@ -63,7 +63,7 @@ export class TimelineClip<Track extends TrackBase = TrackBase> {
     this.state = CLIP_STATE.disposed;
   }
 
-  /** Puts what the clip drives into its starting condition. Nodes may have been replaced since the last time. */
+  /** Resets what the clip controls. Nodes may have been replaced since the last time. */
   onReset() {}
   protected onStart(_crossFade: boolean) {}
   protected onUpdate() {}

@@ -11,7 +11,7 @@ export interface ClipInfo {
   readonly clipList: readonly ClipData[];
 }
 
-/** A row of clips of one kind, and the thing that they drive. */
+/** A row of clips of one kind, and the thing that they control. */
 export abstract class TrackBase {
   clips: readonly TimelineClip[] = [];
   bindObject: Binding | null = null;
@@ -24,12 +24,12 @@ export abstract class TrackBase {
   get name() {
     return this.data.name;
   }
-  /** The node that it drives; an animator counts as its node. */
+  /** The node that it controls; an animator counts as its node. */
   get node(): Sprite3D | null {
     return this.bindObject instanceof Animator ? this.bindObject.owner : this.bindObject;
   }
 
-  /** Names the track's own kind of clip, and the data of its clips. */
+  /** Returns the track's own kind of clip, and the data of its clips. */
   abstract getClipInfo(): ClipInfo;
   createClip() {
     const { makeClip, clipList } = this.getClipInfo();
@@ -39,7 +39,7 @@ export abstract class TrackBase {
   genericBinding(object: Binding | null) {
     this.bindObject = object;
   }
-  /** Finds the node that the track's data names, and logs the complaint when there is none. */
+  /** Finds the node in the track's data, and logs the complaint if there is none. */
   protected findOwner(complaint: string): Sprite3D | null {
     const node = this.director.findChildPath(this.data.owner);
     if (!node) Logger.error(complaint, this.data.owner);
@@ -50,7 +50,7 @@ export abstract class TrackBase {
     for (const clip of this.clips) clip.onReset();
   }
   update(time: number, hasJumped = false, crossFade = false) {
-    // After a jump back, a later clip must let go of what they share before an earlier one takes it.
+    // After a jump back, a later clip must release what they share before an earlier one takes it.
     if (hasJumped) for (const clip of this.clips) if (time < clip.start) clip.stop();
     for (const clip of this.clips) clip.update(time, hasJumped, crossFade);
   }

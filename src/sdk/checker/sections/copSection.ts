@@ -13,7 +13,7 @@ const SWITCHED_OFF = 'cop调试模式已关闭';
 const CHOOSE_CITY = '选择需要模拟的城市：';
 const CITIES_IN_SHORT_LIST = 15;
 
-/** Shows the online parameters, and lets a tester play with those of another city or of a template. */
+/** Shows the online parameters, and lets a tester use those of another city or of a template. */
 export function copSection(manager: CVCopManager, panel: MCPanelLaya): CheckerItem[] {
   const viewer = (title: string, read: () => Cop) =>
     button(title, () => panel.setItemText('labelCop', `${title}：\n${listValues(read())}`));
@@ -62,7 +62,7 @@ function switchTemplate(manager: CVCopManager, panel: MCPanelLaya) {
   showMsgTip(id ? SWITCHED_ON : SWITCHED_OFF);
 }
 
-/** A short list of the first cities leads on to the whole one. */
+/** A short list of the first cities leads to the complete one. */
 function chooseCity(manager: CVCopManager, panel: MCPanelLaya) {
   const choose = (chosen: string) => {
     const id = chosen === UNKNOWN_CITY ? '' : chosen;

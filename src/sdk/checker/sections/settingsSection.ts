@@ -20,7 +20,7 @@ const LONGEST_SETTING = 63;
 const SIGNS_IN_MESSAGE_ROW = 40;
 const ADDRESS_WIDTH = 200;
 
-/** Shows the settings and the talk between game and SDK, and switches the console. */
+/** Shows the settings and the messages between game and SDK, and switches the console. */
 export function settingsSection(sdk: CVSdkManager, sdkDebugger: SdkDebugger): CheckerItem[] {
   const { panel } = sdkDebugger;
   return [
@@ -44,7 +44,7 @@ export function settingsSection(sdk: CVSdkManager, sdkDebugger: SdkDebugger): Ch
   ];
 }
 
-/** Lists all settings in force. A tap on one shows its whole value. */
+/** Lists all current settings. A tap on one shows its whole value. */
 export function showSettings() {
   const settings = maskCredentials(CVConfig.getConfig());
   const keys = Object.keys(settings).sort();

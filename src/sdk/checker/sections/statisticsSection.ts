@@ -23,7 +23,7 @@ const VIEWERS: readonly Viewer[] = [
   { event: 'coinChange', text: '货币统计记录:', title: '货币统计记录(货币名称-变化类型-变化原因)' },
 ];
 
-/** Switches uploads to the test server, sends the game the testers' commands, and shows what has been counted. */
+/** Switches uploads to the test server, sends the testers' commands to the game, and shows what has been counted. */
 export function statisticsSection(sdk: CVSdkManager, panel: MCPanelLaya): CheckerItem[] {
   const { uploader, counters } = sdk.statisManager;
   const view = ({ event, title }: Viewer) => {

@@ -6,12 +6,12 @@ import { mgrAdv } from '../mgrAdv';
 
 const NODES = { cc_titleLabel: 'Label', cc_descLabel: 'Label', cc_spriteAdFlag: 'Sprite' } as const;
 
-/** Where no text is given, the label keeps that of the view. */
+/** If no text is given, the label keeps the one from the view. */
 export function setText(label: Label, text: string | undefined) {
   if (text) label.text = text;
 }
 
-/** What the dialogs that offer an ad or another way have in common. They only ask: their openers play the ad. */
+/** What the dialogs share that offer an ad or another way. They only ask: their openers play the ad. */
 export abstract class OfferDialog<
   Context extends { title?: string; desc?: string; ad: AdOfQuestion },
 > extends withNodes(PanelBase, NODES)<Context | null | undefined> {

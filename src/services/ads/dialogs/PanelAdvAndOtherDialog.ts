@@ -11,7 +11,7 @@ const NODES = {
   cc_advLabel: 'Label',
 } as const;
 
-/** Offers something for an ad, or something else. */
+/** Offers something for an ad, or something else instead. */
 export class PanelAdvAndOtherDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvAndOtherDialog']>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
 

@@ -6,7 +6,7 @@ import { OfferDialog, setText } from './OfferDialog';
 
 /** Statistics event: the player refuses the offer of a dance game. */
 const DANCE_REFUSED = { event: 49003, value: 2 };
-/** Three buttons only fit side by side at this scale. */
+/** Three buttons fit side by side only at this scale. */
 const CROWDED_SCALE = 0.7;
 
 const NODES = {

@@ -18,7 +18,7 @@ export class PanelAdvDialog<
     this.context?.ad.closeWhenPaid(this);
     mgrAdv.setAdFlag(this.spriteAdFlag);
   }
-  /** Strict channels want a button to refuse beside that of the ad, and no cross. */
+  /** Strict channels require a button to refuse beside the ad button, and no cross. */
   protected override placeButtons(hasCancelText: boolean) {
     const isStrict = db.cop.b_headline_strict_ad === 1;
     super.placeButtons(hasCancelText || isStrict);

@@ -9,7 +9,7 @@ const BANNER_SLOT = 30;
 
 const NODES = { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' } as const;
 
-/** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
+/** Offers something for an ad, with a picture of it. It may have a button that taps the native banner. */
 export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['PanelAdvDialog1']>, NODES) {
   private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 

@@ -78,12 +78,12 @@ describe('the offer of an ad', () => {
     press(open(PanelAdvDialog, { ...context, close: answer('close') }), 'buttonClose');
     expect(answers).toEqual(['no', 'close']);
   });
-  test('closes without an answer when its ad pays meanwhile', () => {
+  test('closes without an answer if its ad pays meanwhile', () => {
     const panel = open(PanelAdvDialog, context);
     question.close(true);
     expect([panel.isDisposed, answers]).toEqual([true, []]);
   });
-  test('may be taken by a tap anywhere', () => {
+  test('may be accepted by a tap anywhere', () => {
     open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('click');
     open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('click');
     expect(answers).toEqual(['yes']);
@@ -108,7 +108,7 @@ describe('the offer with a price', () => {
     const panel = open(PanelAdvCostDialog, context);
     expect([shown(panel), panel.layoutBtns.node.scaleX, panel.costCount.text]).toEqual([buttons, scale, '100']);
   });
-  test('counts who leaves it', () => {
+  test('counts players who leave it', () => {
     const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation(() => {});
     press(open(PanelAdvCostDialog, context), 'buttonCost');
     mgrPanel.disposeAllPanel();

@@ -9,7 +9,7 @@ interface Nodes {
   readonly title: Label;
   readonly desc: Label;
   readonly labelAdSource: Label;
-  /** The words on the action button, where the ad may choose them. */
+  /** The text on the action button, if the ad may choose it. */
   readonly textBtn?: Label;
 }
 
@@ -19,7 +19,7 @@ export class NativeAdFace {
   /** The request that brought the ad; null while none is shown. */
   private userData: AdResult | null = null;
 
-  /** `viewName` names the view in the log. */
+  /** `viewName` is the view's name in the log. */
   constructor(
     private readonly viewName: string,
     private readonly nodes: Nodes,
@@ -39,7 +39,7 @@ export class NativeAdFace {
       return;
     }
     const { icon, title, desc, labelAdSource, textBtn } = this.nodes;
-    // The picture of the last ad must not stand beside the new texts.
+    // The picture of the last ad must not stay beside the new texts.
     icon.texture = null;
     icon.visible = !!nativeData.url;
     if (nativeData.url) loadFitted(icon, nativeData.url, this.room);

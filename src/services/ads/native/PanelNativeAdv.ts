@@ -26,7 +26,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** An interstitial that the game draws itself from what the channel brings. */
+/** An interstitial that the game draws itself from the channel's data. */
 export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNativeAdv']>, NODES) {
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
@@ -34,7 +34,7 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
   override openAndCloseAnimEnabled = true;
   private face!: NativeAdFace;
 
-  /** A panel that is open keeps its ad. */
+  /** A panel that is already open keeps its ad. */
   override setContext() {}
 
   override buildUi() {

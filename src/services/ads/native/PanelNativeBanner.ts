@@ -19,7 +19,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** A banner that the game draws itself. It opens with the request and shows as soon as the channel brings something. */
+/**
+ * A banner that the game draws itself. It opens with the request and becomes visible as soon as the channel sends
+ * something.
+ */
 export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelNativeBanner']>, NODES) {
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
@@ -43,7 +46,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     });
     this.catchUp();
   }
-  /** While the view was loading, the banner may have been closed, changed for another, or filled. */
+  /** While the view was loading, the banner may have been closed, replaced or filled. */
   private catchUp() {
     const userData = mgrAdv.openBanner;
     if (!userData) return this.closePanelOnly();
@@ -60,7 +63,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     this.face.fillIcon(ad);
     this.enable = this.face.isFilled;
   }
-  /** An empty banner stays hidden, also when the panel manager raises it for another request. */
+  /** An empty banner stays hidden, even if the panel manager raises it for another request. */
   override show() {
     if (this.face.isFilled) super.show();
   }
@@ -87,7 +90,7 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     mgrAdv.closeAdv(this.advName);
     mgrAdv.closeNativeAdv(this.advName, byPlayer);
   }
-  /** Closes the panel without `closeAdv`, for when the ad point has been closed already. */
+  /** Closes the panel without `closeAdv`, for when the ad point has already been closed. */
   private closePanelOnly() {
     super.close();
     mgrAdv.closeNativeAdv(this.advName, false);

@@ -19,15 +19,15 @@ class EndWatch extends Script {
 }
 
 /**
- * A native ad inside a panel. The view holds the kit's `nativeAd('advNode')`, and `buildUi` says
- * `new WidgetNativeAdv('emb_shop', this.advNode)`. It is hidden until the ad has come, and it ends with its node.
+ * A native ad inside a panel. The view contains the kit's `nativeAd('advNode')`, and `buildUi` creates
+ * `new WidgetNativeAdv('emb_shop', this.advNode)`. It is hidden until the ad has arrived, and ends with its node.
  */
 export class WidgetNativeAdv {
   private readonly messages = new MsgHandler();
   private readonly face: NativeAdFace;
   private isDisposed = false;
 
-  /** `loaded` runs once, when the first ad shows. The panel can then make room for it. */
+  /** `loaded` runs once, when the first ad appears. The panel can then make room for it. */
   constructor(
     private readonly point: AdPoint,
     private readonly node: Sprite,

@@ -7,12 +7,12 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { PanelNativeBanner } from './PanelNativeBanner';
 
-/** The button looks this often whether the banner shows. */
+/** How often the button checks whether the banner is visible, in seconds. */
 const LOOK_SECONDS = 0.1;
 
 const NODES = { cc_buttonYes: 'UIButton' } as const;
 
-/** A button beside those of a dialog that taps the native banner. It shows only with it. */
+/** A button beside those of a dialog that taps the native banner. It is visible only together with the banner. */
 export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
   override resourceName = 'res/prefab/vbuttonAdBanner.json';
   private bshow = false;
@@ -21,7 +21,7 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
   private room: Sprite | null = null;
 
   override create(created?: (success: boolean) => void) {
-    // A dialog can be answered without it.
+    // The dialog also works without this button.
     mgrRes.markOrnament(this.resourceName);
     super.create(created);
   }
@@ -35,17 +35,17 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
     if (this.neighbour) this.neighbour.node.x = this.enable ? this.neighbour.x : 0;
     if (this.room) this.room.visible = this.enable;
   }
-  /** Moves the dialog's own button from the middle to `x` while this one shows. */
+  /** Moves the dialog's own button from the middle to `x` while this one is visible. */
   pushAside(node: Sprite, x: number) {
     this.neighbour = { node, x };
   }
-  /** A row of buttons has room for this one only while it shows. */
+  /** Keeps space for this button in a row, but only while it is visible. */
   takeRoom(room: Sprite) {
     this.room = room;
     room.visible = false;
   }
 
-  /** `slot` is the button's place in `b_show_adv_btn_to_banner`. */
+  /** `slot` is the button's index in `b_show_adv_btn_to_banner`. */
   setParentNode(parent: Sprite, slot: number, position: XY = { x: 0, y: 0 }) {
     this.setParent(parent);
     this.setPosition(position);

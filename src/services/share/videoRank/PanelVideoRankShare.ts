@@ -11,7 +11,7 @@ const NODES = {
   cc_buttonShare: 'UIButton',
 } as const;
 
-/** Asks to share a recording, which brings a part of a limited suit. */
+/** Asks the player to share a recording, which gives a part of a limited suit. */
 export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
   protected readonly event = 7601;
 
@@ -21,7 +21,7 @@ export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
     mgrSdk.shareVideo();
     this.count(OFFER_STEP.pressed);
   }
-  /** A player without a recording is sent to the dance, where one is made. */
+  /** A player without a recording is sent to the dance, to make one. */
   private sendToDance() {
     const { mgrAlert } = registry;
     const dance = () => mgrAlert.openPanelLoading('PanelDancePreview', undefined, () => this.close());

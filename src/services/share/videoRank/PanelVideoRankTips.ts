@@ -10,7 +10,7 @@ const NODES = {
   cc_buttonShare: 'UIButton',
 } as const;
 
-/** The rules of the video ranking, and the way to what can be recorded. */
+/** The rules of the video ranking, and the way to things that can be recorded. */
 export class PanelVideoRankTips extends withNodes(VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined>, NODES) {
   protected readonly event = 7602;
 

@@ -4,7 +4,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_rankBg: 'Image', cc_buttonClose: 'UIButton' } as const;
 
-/** The rules of the video ranking as a picture that the channel sends. */
+/** The rules of the video ranking, as a picture from the channel. */
 export class PanelVideoRankTipsRemote extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
 

@@ -2,7 +2,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { OFFER_STEP } from '../OFFER_STEP';
 
-/** What the panels of the video ranking have in common: a share of the recording ends them, whoever has started it. */
+/** What the panels of the video ranking share: a share of the recording closes them, whoever has started it. */
 export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Context> {
   override openAndCloseAnimEnabled = true;
   /** The statistics event of the panel's offer. */
