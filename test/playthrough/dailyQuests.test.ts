@@ -1,6 +1,7 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { fillBall, openFateTest, showResult } from './fateBall';
@@ -14,6 +15,8 @@ const TICKET = 'dress_up_room_lottery_ticket';
 const LIST = 'PanelQuest';
 const GIFT = `${LIST}/cc_buttonGift`;
 const FATE_QUEST = '8108';
+/** Partners, fortune telling and the ball cost an ad, or diamonds. */
+const NEED_VIDEOS = ['8104', FATE_QUEST, '8206'];
 /** Among them is one that can be done in a minute. */
 const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 
@@ -79,6 +82,27 @@ test('each quest leads from the list to its game', async () => {
     mgrGame.tryEnterMain();
     game.until(() => game.panels.join() === 'PanelMain', 20);
     game.run(2);
+  }
+});
+
+test('a day holds what each quest asks for, and a day without videos draws none that needs one', async () => {
+  const channel = handInTestChannel();
+  const game = await comeHome();
+  const { db, mgrDailyQuest } = game.registry;
+  const { newYear, chips, newFriend, daily } = QUEST_TYPE;
+  const quests = Object.values(db.get_quest_db_map()).filter(({ type }) =>
+    [newYear, chips, newFriend, daily].includes(type as typeof daily),
+  );
+  expect(quests.filter(({ id }) => !mgrDailyQuest.fitsInDay(id)).map(({ id }) => id)).toEqual([]);
+
+  channel.say('/c/advValidCountResult', { video: 0 });
+  game.run(1);
+  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
+  for (let day = 0; day < 20; day += 1) {
+    mgrDailyQuest.beginDay();
+    const drawn = mgrDailyQuest.getCurQuests();
+    expect(drawn).toHaveLength(6);
+    for (const id of NEED_VIDEOS) expect(drawn).not.toContain(id);
   }
 });
 

@@ -12,6 +12,8 @@ const RESULT = 'PanelDreamTestResult';
 const REWARD = 'PanelDreamTestReward';
 const PRINTS = 'PanelDreamTestPrinting';
 const RABBIT = 6;
+/** It asks for one fortune telling, of whatever kind. */
+const FORTUNE_QUEST = '8108';
 
 /** Taps as soon as that is possible. */
 function press(game: Game, path: string) {
@@ -45,6 +47,8 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
     of.waitFor('PanelBeautifulRabbit', 20);
   };
   const today = await enterHub();
+  const { mQuest } = today.inside.models;
+  mQuest.accept(FORTUNE_QUEST);
   enterHall(today);
   for (const piece of [1, 2]) {
     dreamOnce(today);
@@ -53,6 +57,7 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
     today.run(1);
     expect(today.panels.at(-1)).toBe(HALL);
   }
+  expect(mQuest.isCommitable(FORTUNE_QUEST)).toBe(true);
 
   // After half an hour she would be asleep.
   const game = await enterHub(today, 600);

@@ -105,7 +105,7 @@ export const newYearTasks = [
   newYear(1, ['CP_TEST', 1], '送福到', '召唤1次拍档', 'cp_new_year_anim1', 'CP_TEST'),
   newYear(2, ['CP_TEST', 3], '贴春联', '召唤3次拍档', 'cp_new_year_anim2', 'CP_TEST'),
   newYear(3, ['SKINCARE', 2], '提灯笼', '给娃娃护肤2次', 'cp_new_year_anim3', 'SKINCARE'),
-  newYear(4, ['PLAY_GAME', 5], '放烟花', '陪娃娃玩5次游戏', 'cp_new_year_anim4', 'OUTSIDE'),
+  newYear(4, ['PLAY_GAME', 3], '放烟花', '陪娃娃玩3次游戏', 'cp_new_year_anim4', 'OUTSIDE'),
   newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'cp_new_year_anim5', 'ENTRUST'),
 ];
 
@@ -141,7 +141,7 @@ const student = (id: string, wanted: Wanted, name: string, icon: string, jump: k
 export const studentTasks = [
   student('5001', ['LEVEL_FINISH_COUNT', 5], '完成5次客人的委托', 'phone', 'ENTRUST'),
   student('5002', ['SKINCARE', 3], '给娃娃护肤3次', 'mirror', 'SKINCARE'),
-  student('5003', ['PLAY_GAME', 4], '陪娃娃玩4次游戏', 'play', 'OUTSIDE'),
+  student('5003', ['PLAY_GAME', 3], '陪娃娃玩3次游戏', 'play', 'OUTSIDE'),
   student('5008', ['SHOP_PART_BUY', 3], '买3件新衣饰', 'shop', 'SHOP_PAER'),
   student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
 ];

@@ -137,12 +137,7 @@ export class mItem extends _mBase {
   }
   /** Gives presents that belong together, and returns what the player got: each thing once, with its total count. */
   giveAll(presents: readonly ItemInfo[], reason?: number | null): ItemInfo[] {
-    const gains = new Map<ItemId, ItemInfo>();
-    for (const present of presents) {
-      const { itemId, count } = this.give(present, reason);
-      gains.set(itemId, { itemId, count: count + (gains.get(itemId)?.count ?? 0) });
-    }
-    return [...gains.values()];
+    return summedUp(presents.map((present) => this.give(present, reason)));
   }
 
   /** Pays all or nothing. Returns true if it is paid, also for a price of 0. */
@@ -221,6 +216,13 @@ export class mItem extends _mBase {
         this.unpack({ itemId, count }, list, depth + 1);
     }
   }
+}
+
+/** One entry for each item, with its whole count. */
+export function summedUp(items: readonly ItemInfo[]): ItemInfo[] {
+  const counts = new Map<ItemId, number>();
+  for (const { itemId, count } of items) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  return Array.from(counts, ([itemId, count]) => ({ itemId, count }));
 }
 
 function isOfKind(row: Row | undefined, type: number, subType?: number, gid?: number) {

@@ -9,6 +9,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
+import { summedUp } from '../../../data/models/mItem';
 import { models } from '../../../data/models/models';
 import { mQuest } from '../../../data/models/mQuest';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
@@ -18,6 +19,7 @@ import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
 import { QUEST_TYPE } from '../../../tables/progress';
+import { dayHolds } from './dayHolds';
 import { SAVED } from './saved';
 
 /** How many quests come from the first pool, which has short ones. The others come from the second. */
@@ -65,7 +67,7 @@ export class mgrDailyQuest extends _mgrBase {
     for (let count = 0; count < db.game_cnf.daily_quest_count; ) {
       const id = (count < SHORT_QUESTS ? short : long).pop();
       if (id === undefined) return Logger.error('日常任务不足!!');
-      if (!this.checkQuestCanBeFinish(id)) continue;
+      if (!this.checkQuestCanBeFinish(id) || !this.fitsInDay(id)) continue;
       models.mQuest.accept(id);
       count += 1;
     }
@@ -80,6 +82,15 @@ export class mgrDailyQuest extends _mgrBase {
       if (action === 'ITEM_USE' && !canSpend(`${targetId}`, missingFor(questId, goal))) return false;
     }
     return true;
+  }
+
+  /** Whether what is left of the day holds all that the quest asks for. */
+  static fitsInDay(questId: QuestId): boolean {
+    const goals = db.get_quest_db(questId)?.goals ?? [];
+    return goals.every((id) => {
+      const goal = db.get_goal_db(id);
+      return !goal || goal.value <= dayHolds(goal.actionId);
+    });
   }
 
   // Today's quests.
@@ -150,13 +161,6 @@ export class mgrDailyQuest extends _mgrBase {
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
     mgrAlert.addAndAlert({ itemId: TICKET, count: TICKETS_WITH_GIFT }, null, next);
   }
-}
-
-/** One entry for each item, with its total count. */
-function summedUp(items: readonly ItemInfo[]): ItemInfo[] {
-  const counts = new Map<ItemId, number>();
-  for (const { itemId, count } of items) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
-  return Array.from(counts, ([itemId, count]) => ({ itemId, count }));
 }
 
 /** What the part shops can still sell to the player. */
