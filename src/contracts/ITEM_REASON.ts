@@ -1,9 +1,9 @@
 /**
- * Why an item's count changed: the third argument of `addItem` and `subItem`, told by `ITEM_CHANGE`. Without a reason,
- * or with 0, the channel does not count the change.
+ * Why the count of an item changed: the third argument of `addItem` and `subItem`, sent along with `ITEM_CHANGE`.
+ * Without a reason, or with 0, the channel does not count the change.
  */
 export const ITEM_REASON = {
-  /** A second copy was sold at once, since the player had one. */
+  /** A second copy was sold at once, because the player had one. */
   autoSold: 0,
   developer: 2,
   giftCode: 3,
@@ -21,7 +21,7 @@ export const ITEM_REASON = {
   pointsExchanged: 13,
   invitingOrReviewing: 15,
   compensation: 16,
-  /** The coin cat at home. */
+  /** The coin cat on the hub. */
   coinCat: 20,
   playerLevel: 21,
   offlineIncome: 22,
@@ -52,6 +52,6 @@ export const ITEM_REASON = {
   /** The lotteries of parts and of titles. */
   lottery: 50,
   partAfterDanceOrQuiz: 998,
-  /** The classroom, and the detective game. */
+  /** The classroom and the detective game. */
   classroom: 999,
 } as const;

@@ -1,7 +1,7 @@
 /**
  * Every panel and the context that its opener passes: `mgrAlert.openPanelLoading('PanelPartInfo', { partId })`.
  *
- * `void`: the panel takes none. A context may always be missing where all of its fields may. Callbacks that start with
+ * `void`: the panel takes none. If all fields of a context are optional, the context is too. Callbacks that start with
  * `fOn` run before or after the panel closes, as their names say.
  */
 
@@ -83,7 +83,7 @@ export interface PanelContexts
     EventPanels,
     DebugPanels {}
 
-/** A panel's name is that of its class and of its view file. */
+/** The name of a panel is also the name of its class and of its view file. */
 export type PanelName = Exclude<keyof PanelContexts, WithoutName>;
 /** A panel is opened by its name or by its class. */
 export type PanelTarget = PanelName | ClassOf<PanelBase>;
@@ -130,14 +130,14 @@ interface IconOfDialog {
   scaleIcon?: number;
 }
 interface LongDialog extends DialogText {
-  /** Runs when the cross is tapped. Where this is missing, the cross cancels. */
+  /** Runs when the cross is tapped. If this is missing, the cross cancels. */
   close?: Done;
-  /** What confirms: 1 the button, 2 the dialog too, 3 the shade too. */
+  /** What confirms: 1 only the button, 2 also the dialog, 3 also the shade. */
   clickType?: number;
 }
-/** The ad to which a question leads. */
+/** The ad that a question offers. */
 export interface AdOfQuestion {
-  /** The player may have opened the question again while the ad was on its way. */
+  /** While the ad was loading, the player may have opened the question again. */
   closeWhenPaid(question: { close(immediately: boolean): void }): void;
 }
 interface AdDialog extends LongDialog {
@@ -149,7 +149,7 @@ interface Purchase<Id> {
   fOnCancel: Done;
 }
 
-/** What a ceremony hands over to the hub. The hub makes whatever is missing. */
+/** What a ceremony passes on to the hub. The hub creates whatever is missing. */
 export interface HubHandover {
   avatar?: RoleAvatar | null;
   petModel?: GPet | null;
@@ -163,17 +163,17 @@ export interface HubHandover {
 }
 interface ResultOfRoom {
   roomType?: RoomType;
-  /** The argument is true when an ad was watched. */
+  /** The argument is true if an ad was watched. */
   fOnClick?: (bonus: boolean) => void;
 }
 
-/** The way back from a game to where the player collects: presses the go button once. */
+/** The way back from a game to the place where the player collects: presses the go button once. */
 interface Return {
   doJump?: boolean;
 }
 /**
- * Pieces after a game. The first click goes on, the second follows a piece that the player was after. `fOnTaken` runs as
- * soon as a piece is hers.
+ * Pieces after a game. The first click continues, the second leads to the piece that the player wants. `fOnTaken` runs
+ * as soon as the player has a piece.
  */
 interface Pieces {
   desc?: string;
@@ -195,7 +195,7 @@ interface HouseOfMap {
   bFromCollect?: boolean;
   debug?: boolean;
 }
-/** Found inside another stage: how to close that one, and how to return to it. */
+/** Found inside another stage: how to close that stage, and how to return to it. */
 interface HiddenStage {
   stageId: HouseStageId;
   fCloseCallback?: Done;
@@ -208,7 +208,7 @@ interface StageOfHouse {
   fCloseCallback: Done;
 }
 
-/** Names a stage of the card game by one of these fields. */
+/** Identifies a stage of the card game by one of these fields. */
 interface CardStageKey {
   stageId?: number;
   twoYearsStageId?: number;
@@ -217,7 +217,10 @@ interface CardStageKey {
   iceLotusStageId?: number;
   sealStageId?: number;
   winterStageId?: number;
-  /** A duel, and the opponent's place in the list. A fight that has begun names her: the list may change meanwhile. */
+  /**
+   * A duel, and the opponent's place in the list. A fight that has started also names the opponent, because the list
+   * may change in the meantime.
+   */
   bPvp?: boolean;
   index?: number;
   rival?: ArenaOpponent;
@@ -242,7 +245,7 @@ interface Skating {
   stageId?: number;
   partIds?: PartId[];
 }
-/** The skater may go on for a price; without one the run is lost. */
+/** The skater may continue for a price; without paying, the run is lost. */
 interface Revive {
   fOnClick: (isPaid?: boolean) => void;
 }
@@ -250,16 +253,16 @@ interface CakeResult {
   success: boolean;
   levelIdx: number;
   score?: number;
-  /** The skater has gone on after a fall before. */
+  /** The skater has already continued after a fall. */
   isAlived?: boolean;
 }
-/** A prize won, or an offer for points. */
+/** A prize that was won, or an offer for points. */
 interface Delivery {
   orderId?: string;
   data?: PointsOffer;
 }
 
-/** Start, loading. */
+/** Start and loading. */
 interface StartPanels
   extends Plain<
     'PanelAgeTip' | 'PanelAgeTipDialog2' | 'PanelLoading' | 'PanelSplash' | 'PanelLoadingBase' | 'PanelWait'
@@ -275,22 +278,22 @@ interface StartPanels
     bCloseMsg?: boolean;
   };
   PanelResLoaderLoading: { loader: ResLoader };
-  /** Opens another panel once a loader has its files. */
+  /** Opens another panel when a loader has its files. */
   PanelSPELoading: { loader: ResLoader; panel: Target; context?: unknown; callback?: Done };
 }
 
-/** Usual dialogs. */
+/** Common dialogs. */
 interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
   /**
-   * Without `cancel` or `close` there is no such button. `gone` runs last, whatever has closed the dialog. `countDown` gives
-   * the words anew each second.
+   * The dialog has no cancel or close button if `cancel` or `close` is missing. `gone` runs last, whatever closed the
+   * dialog. `countDown` returns the text for each second.
    */
   PanelDialog: DialogText & { countDown?: () => string; close?: Done; closeMsg?: string; gone?: Done };
   PanelImgDialog: LongDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }
 
-/** Hub, phone, shops, ranks. */
+/** Hub, phone, shops, rankings. */
 interface HubPanels
   extends Plain<
     | 'PanelCat'
@@ -305,11 +308,13 @@ interface HubPanels
   /** The context is the egg's quest. */
   PanelColorEggGet: QuestId;
   PanelItemChipGet: { itemId: ItemId };
-  /** Shows an item that was given before. */
+  /** Shows an item that the player has already received. */
   PanelItemGet: { item: ItemInfo; bAdv?: boolean; onClose?: Done | null; shareIdx?: number };
-  /** From the end of a contract (`data`, `bSwitch`), from a pet's call (`data`, `bZhaoHuan`), or from the start. */
+  /**
+   * From the end of a contract (`data`, `bSwitch`), from the call of a pet (`data`, `bZhaoHuan`), or from the start.
+   */
   PanelMain: { data?: HubHandover; bSwitch?: boolean; bZhaoHuan?: boolean; bFromSceneMain?: boolean };
-  /** With `partId` the phone shows where that part is won. `index` is the level that a seal asks for. */
+  /** With `partId` the phone shows where that part can be won. `index` is the level that a seal requires. */
   PanelPhone: { partId?: PartId; index?: number; bOpenTongMou?: boolean };
   PanelPhoto: { roomType?: RoomType; onFinish?: Done };
   /** The context is the board to show. */
@@ -320,7 +325,7 @@ interface HubPanels
   /** `curToggle` is the tab that opens. */
   PanelShop: { curToggle?: 1 | 2 };
   PanelShopPart: { bEnterMainWhenClose?: boolean };
-  /** `onLevelUp` runs when the player has been told that the cat has risen. */
+  /** `onLevelUp` runs after the player has been told that the cat has reached a new level. */
   PanelCatLvup: { onLevelUp?: Done };
   PanelDialogCat: DialogText;
   PanelDialogCatResult: DialogText;
@@ -336,12 +341,12 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   PanelPartTryAdv: { partId: PartId; bTrySuc?: boolean };
   /** The context is the suit whose reward is due. */
   PanelSuitAward: SuitId;
-  /** The first of `suitIds` shows, and the buttons turn its pages; else one suit, or parts. */
+  /** Shows the first of `suitIds`, with buttons to turn the pages; or else one suit, or parts. */
   PanelSuitDetail: {
     suitIds?: SuitId[];
     suitIdOrParts?: SuitId | PartId[] | PartMap;
     suitType?: number;
-    /** Nobody reads this field. */
+    /** This field is never read. */
     bPvpAward?: boolean;
   };
   PanelSuitDetailAccompany: { suitId: SuitId };
@@ -350,8 +355,8 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   PanelSuitDetailKeCen: { bResult?: boolean; items?: ItemInfo[] };
   PanelSuitDetailRoleHouseStage: { chapterId?: string };
   /**
-   * An item for an ad, and `modelId` is a garment that comes with it. With an `advId` the ad is the opener's: `roleId` goes
-   * along, and `fOnWatched` gives something.
+   * An item for an ad; `modelId` is a garment that comes with it. With an `advId` the ad belongs to the opener:
+   * `roleId` is sent along, and `fOnWatched` gives the reward.
    */
   PanelSuitDialog: {
     itemId?: ItemId;
@@ -364,9 +369,9 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
     fOnWatched?: Done;
     modelId?: GarmentId;
   };
-  /** Lists the suits of one group, or all of them where the group is missing. */
+  /** Lists the suits of one group, or all of them if no group is given. */
   PanelSuitList: number | undefined;
-  /** The context is the suit whose page she comes from. */
+  /** The context is the suit whose page the player comes from. */
   PanelSuitType: SuitId | undefined;
 }
 
@@ -374,11 +379,11 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
 interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
   PanelFriends: { roomType?: RoomType; bAd?: boolean };
   PanelHighScoreArtifact: ResultOfRoom;
-  /** Two ways to show a result; `fOnClick` ends the level, with the ad's bonus or without. */
+  /** Two ways to show a result; `fOnClick` ends the level, with or without the bonus for an ad. */
   PanelOver: ResultOfRoom;
-  /** `fOnClick` runs when the ad has won the client over, `fOnClose` when the dialog is gone. */
+  /** `fOnClick` runs when the ad has won the client over, `fOnClose` after the dialog has closed. */
   PanelOverRemedy: { roomType?: RoomType; fOnClick: Done; fOnClose?: Done };
-  /** `parts` is what the doll wears at first, `data` the level's own. */
+  /** `parts` is what the doll wears at first; `data` belongs to the level. */
   PanelRoom: { type: RoomType; parts: PartMap; data?: unknown };
   PanelRoomPartBuyDialog: Purchase<PartId>;
   PanelOverNormal: { roomType?: RoomType; onFinish: Done };
@@ -388,13 +393,13 @@ interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
 interface ScriptPanels {
   /** Only guides open this panel. */
   PanelGuide: { script: readonly GuideStep[]; context?: unknown };
-  /** The talk before a customer's level, or before one of these. */
+  /** The talk before a customer's level, or before one of these special levels. */
   PanelTalk: { bSpecial?: boolean; bPetTwd?: boolean; bCandyBox?: boolean };
-  /** A story scene. `replaceMap` swaps resources by id. */
+  /** A story scene. `replaceMap` replaces resources by id. */
   vCinemaDialog: {
     cinemaId: CinemaId;
     questId?: QuestId;
-    /** Hears the number of each step that begins. */
+    /** Gets the number of each step that starts. */
     fOnStep?: (step: number) => void;
     fCloseCallback?: Done;
     /** The scene reads its script again. */
@@ -405,7 +410,7 @@ interface ScriptPanels {
     replaceMap?: Record<string, string>;
     beginStep?: number;
     autoSkipToStep?: number;
-    /** A script to play in place of the file. */
+    /** A script to play instead of the file. */
     cinemaData?: CinemaData;
     bDevtest?: boolean;
   };
@@ -452,7 +457,7 @@ interface ServicePanels
   };
   PanelAdvDialog: AdDialog;
   PanelAdvDialog1: AdDialog & IconOfDialog;
-  /** Lies under an interstitial until that is closed. */
+  /** Lies under an interstitial until the ad is closed. */
   PanelMask: { advId: string };
   PanelNativeAdv: { nativeData: NativeAd; userData: AdResult };
   PanelNativeBanner: { userData: AdResult };
@@ -533,7 +538,7 @@ interface HousePanels
     | 'PanelRoleHouseStageSelect3'
     | 'PanelRoleHouseStageTitle'
   > {
-  /** The parameters of a command. `confirmed` gets what is entered for each. */
+  /** The parameters of a command. `confirmed` gets the value entered for each. */
   EditorRoleHouseCmdInput: {
     name: string;
     params: readonly { readonly name: string; readonly isNumber: boolean }[];
@@ -542,10 +547,10 @@ interface HousePanels
   };
   PanelLotteryTitle: { leveId: string };
   PanelRoleHouse: HouseOfMap & { houseId: HouseScene; itemId?: ItemId; percent?: number };
-  /** Runs once the picture is stored. */
+  /** Runs when the picture has been stored. */
   PanelRoleHouseDraw: { callback?: Done };
   PanelRoleHouseItemGet: { itemId: ItemId; fOnSuccess?: Done };
-  /** With a house it opens that one at once. */
+  /** With a house, the map opens that house at once. */
   PanelRoleHouseMap: HouseOfMap & { houseId?: HouseScene };
   PanelRoleHouseMergeMaterialGet: { materialId: MergeMaterialId };
   PanelRoleHouseMergeOpenTip: { fOnSure: Done };
@@ -554,7 +559,7 @@ interface HousePanels
   PanelRoleHouseSpecialEvent: { houseId: HouseScene };
   PanelRoleHouseStage: {
     stageId: HouseStageId;
-    /** An ad was watched on the way. */
+    /** An ad was watched before. */
     isAded?: boolean;
     /** Who plays the detective: a row of `role_house_stage_role_db`. */
     roleId?: string;
@@ -562,7 +567,7 @@ interface HousePanels
     eventId?: HouseStageEventId;
     houseId?: HouseScene;
     bBackStage?: boolean;
-    /** Played from inside another stage: gets what opens the result. */
+    /** For a stage inside another stage: gets the function that opens the result. */
     fOnCloseStage?: (openResult?: Done) => void;
   };
   PanelRoleHouseStageClassColorEgg: HiddenStage;
@@ -619,10 +624,10 @@ interface CardPanels
   PanelCardFightingResultWinter: FightResult;
   PanelCardFightingTransition: CardFight;
   PanelCardGetResult: { cardIds: CardId[]; statisticsId?: number; fOnClose?: Done };
-  /** Leads to the card book, or shows what came out of packs. */
+  /** Leads to the card book, or shows what was in the packs. */
   PanelCardGetTransition: { isCardBook: true } | { cardIdsArr: CardId[][]; cardDrawIds: PackId[] };
   PanelCardGetUnseal: { sealStageId: number };
-  /** With a flag the panel goes on to that kind of stages. */
+  /** With a flag the panel continues to that kind of stage. */
   PanelCardMain: { bSeal?: true; bWinter?: true; bNewYear?: true };
   PanelCardPvpMatchEnemy: { bDeal?: boolean; fOnClose?: Done };
   PanelCardStagePreview: CardStageKey;
@@ -749,7 +754,7 @@ interface CraftPanels
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };
   PanelDIYWardrobe: { bFromResult?: boolean; partId?: PartId };
-  /** The wishes stand by the babies' places in the saved list. */
+  /** The wishes are stored under the babies' places in the saved list. */
   PanelMakeBabyChangePart: { wantPartData: Record<number, string>; curIdx?: number };
   PanelMakeBabyEat: { wantFoodData: Record<number, string>; curIdx?: number };
   PanelMakeBabyGetBaby: {
@@ -761,16 +766,16 @@ interface CraftPanels
   };
   PanelMakeBabyRandomRole: { selectedRoleId: BabyRoleId; fOnSelectRole: (roleId: BabyRoleId) => void };
   PanelMakeClothEnd: { partId: PartId };
-  /** `bBack` says that the player comes from a screen of its own. */
+  /** `bBack` says that the player comes from a screen of this feature. */
   PanelMakingClothes: { bBack?: boolean };
   PanelManicure: { stageData: ManicureStageRow; fOnCancel: Done };
   PanelManicureItemBuyDialog: Purchase<ManicurePartId>;
   PanelManicureItemGet: { partId: ManicurePartId };
   PanelManicurePreview: { fOnOpend?: Done };
   PanelManicureResult: { stageData?: ManicureStageRow };
-  /** The index says from which entrance the player comes. */
+  /** The index says which entrance the player used. */
   PanelManicureShop: { index?: number } | undefined;
-  /** First what the customer gives, then coins for parts that were new; either may be missing. */
+  /** First what the customer gives, then coins for new parts; either may be missing. */
   PanelManicureShopResult: { stageId: number; itemInfo: (ItemInfo | null)[]; parts: HandParts };
   PanelManicureShopSelect: { stageId: number };
   PanelManicureShopSuitDetail: { suitId: string };
@@ -779,14 +784,14 @@ interface CraftPanels
 /** What was chosen in a dream: the magic circle, and the thing that was seen. */
 export type DreamTestAnswers = readonly [circle: number, seen: DreamItemId];
 
-/** What a paid dream has brought: a chip of the rabbit, or a print that was dark before and a balloon. */
+/** What a paid dream has given: a chip of the rabbit, or a print that was dark before and a balloon. */
 export interface DreamGifts {
   readonly hasChip: boolean;
   readonly isNewPrint: boolean;
   readonly balloon: PartId | null;
 }
 
-/** Tests of character. */
+/** Personality tests. */
 interface TestPanels
   extends Plain<
     | 'PanelConstellationTest'
@@ -804,14 +809,14 @@ interface TestPanels
     | 'PanelRoleTestAnswer'
   > {
   PanelAgeconstellation: { fOnNext?: Done };
-  /** Who comes, and what the test has given. */
+  /** The character who comes, and what the test has given. */
   PanelConstellationTestOver: { guardian: ContractIdx | null; gift: ItemInfo | null };
   PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
-  /** With a balloon, that is shown next. */
+  /** If there is a balloon, it is shown next. */
   PanelDreamTestPrinting: { printingId: PrintingId; balloon?: PartId | null; fOnClose?: Done };
-  /** Type 1 is the rabbit's test. With `gifts` it is paid, and shows at once. */
+  /** Type 1 is the rabbit's test. With `gifts` the result is already paid for and shown at once. */
   PanelDreamTestResult: { resultArr: DreamTestAnswers; title?: string; type?: 1; fOnClose?: Done; gifts?: DreamGifts };
   PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
   PanelDreamTestTransition: { type?: 1 };
@@ -836,11 +841,11 @@ interface ShopfloorPanels
   extends Plain<'PanelInside' | 'PanelLaJiType' | 'PanelLingGan' | 'PanelMangHe' | 'PanelOutside' | 'PanelSuitSelect'> {
   /** The middle of the letter on the stage. */
   PanelOrderList: XY;
-  /** Where the box stands, where it goes, and who sees it. */
+  /** Where the box is, where it flies to, and the camera that shows it. */
   PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
   /** The context is the order itself. */
   PanelOrder: Order;
-  /** `isComplete`: she has done all that there was to do, however many coins it brought. */
+  /** `isComplete`: the player has done everything there was to do, however many coins it earned. */
   PanelOverCommon: { coins?: number; items?: ItemInfo[]; isComplete?: boolean; fOnClose?: Done };
 }
 
@@ -857,7 +862,7 @@ interface ArcadePanels
     | 'PanelGameLine'
   > {
   PanelDialogEgg: DialogText;
-  /** `bAdd`: the player asked for energy herself. */
+  /** `bAdd`: the player has asked for energy. */
   PanelAnsweringGameEnergyAdd: { bAdd?: boolean };
   PanelAnsweringGameStage: { stageId?: string };
   PanelAnsweringGameStageLoading: { callback: Done };
@@ -870,14 +875,14 @@ interface ArcadePanels
   PanelDouFuOver: CakeResult;
   PanelDouFuOverPeiZheng: CakeResult;
   PanelDouFuPartnerConfirm: { onSuccess: Done; onCancel: Done };
-  /** `addPercner` is how much is on offer. */
+  /** `addPercner` is how much is offered. */
   PanelDouFuPeiZhengAddScore: { addPercner: number; score: number; levelIdx: number; bNewPiece: boolean };
   PanelGameFind: { mapId?: number; stageId?: number };
   PanelGameFindRoleResult: { selectedRoleId: FindRoleId; findRoleId: FindRoleId };
   PanelGameFindRoleSelect: { stageId: number };
   PanelGameLineError: { ids: number[]; callback?: Done };
   PanelGameLineSelect: { roleKeys: number[] };
-  /** After an answer, a small story behind which she and a partner act. */
+  /** After an answer: a small story, played in front of the doll and a partner. */
   PanelSelectPartGameCinema: { cinemaData: PartSelectCinema; partData?: Readonly<ItemRow>; fCloseCallback: Done };
   PanelSelectPartGamePreview: { fOnClick?: Done };
   PanelSelectPartGameStage: { level?: number };
@@ -912,12 +917,14 @@ interface ContestPanels
     | 'PanelZhenZhenLifeEndingCollect'
   > {
   PanelDanceAnswer: { danceAnimId: string; bFromDanceWithMe?: boolean; btnText?: string; fOnJump?: Done };
-  /** With a partner and a dance they show it at once. An ad has paid for it, and `gifts` is what it has brought. */
+  /**
+   * With a partner and a dance, the dance is shown at once. An ad has paid for it, and `gifts` is what it has given.
+   */
   PanelDanceDraw: { contractIdx?: ContractIdx; animId?: string; gifts?: DanceGifts };
-  /** 11 and 13 go on to the shoe, `showJJW` to the dancers of the past. */
+  /** The characters 11 and 13 lead to the shoe, `showJJW` to the dancers of the past. */
   PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
   PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };
-  /** Tells that the room holds too many of this part type. */
+  /** Says that the room contains too many parts of this type. */
   PanelDressUpRoomFullTip: { type: RoomPartTypeId };
   PanelDressUpRoomPartBuyDialog: Purchase<string>;
   PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
@@ -928,20 +935,20 @@ interface ContestPanels
   PanelShoeColorEggTip: { questId: QuestId; stepIdx: number };
   PanelShoeOldRole: { callback?: Done };
   PanelShoeSelect: { type: ShoeType; selectShoeRoleIdx: string };
-  /** `piece` is the number of the piece that a success has won, or -1 when none was left. */
+  /** `piece` is the number of the piece that was won, or -1 if none was left. */
   PanelShoeSelectResult: { type: ShoeType; bSuccess: boolean; piece: number };
   PanelShoeSelectRole: { fOnClick?: (shoeRoleIdx: string) => void };
   PanelShoeUnlockRole: { shoeRoleIdx: string };
   PanelStoryEnd: { fOnChoose: (choice: 1 | 2) => void };
   PanelZhenzhenLifeContract: { fOnContract?: Done };
-  /** `fOnBegin` runs when the game has loaded: who turns back before has spent nothing. */
+  /** `fOnBegin` runs when the game has loaded: a player who turns back before that has paid nothing. */
   PanelZhenZhenLifeGame: { fOnBegin?: Done };
   /** Points by category, 1 to 3. */
   PanelZhenZhenLifeEnd: LifeCard & { fOnCloseCall?: Done };
   PanelPvpOverReady: { text: string; onFinish: Done };
 }
 
-/** Events: sign-in, quests, anniversaries, prizes, and the ads for features (`PanelActive...`). */
+/** Events: sign-in, quests, anniversaries, prizes, and the panels that advertise features (`PanelActive...`). */
 interface EventPanels
   extends Plain<
     | 'PanelAccompanyReward'
@@ -1050,7 +1057,7 @@ interface EventPanels
     | 'PanelWelfare'
     | 'PanelWelfarePet'
   > {
-  /** A part for an ad. `sucCallback` runs for three of the ad points only. */
+  /** A part for an ad. `sucCallback` runs for only three of the ad points. */
   PanelAccompanyPartAdv: {
     itemInfo: ItemInfo;
     advName?: AdPoint;
@@ -1092,7 +1099,7 @@ interface DebugPanels
   PanelWaitTime: number;
   DebugColorSelector: { colorChange: (color: PickedColor) => void };
   DebugInput: { title: string; onInputCallback?: (text: string) => void };
-  /** `eachCount` entries stand side by side. With `bSelect` a tap picks at once. */
+  /** `eachCount` entries are next to each other. With `bSelect` a tap chooses at once. */
   DebugList: {
     items: readonly (string | { readonly name: string; readonly color?: string })[];
     onSelectCallback?: (index: number) => void;

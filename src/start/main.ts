@@ -4,7 +4,7 @@ import { debugTools, host, loader, Scene, stage, startPlatform, Text, unzip } fr
 import { registerClasses } from './classes';
 import { registerPools } from './main/pools';
 
-/** Skeletons and animations may be packed. These are the first bytes of a gzip file without extra fields. */
+/** Skeletons and animations may be compressed. These are the first bytes of a gzip file without extra fields. */
 const PACKED = [31, 139, 8, 0];
 loader.unpack = (url, bytes) => {
   const isPacked = /\.(sk|lani)$/.test(url) && PACKED.every((byte, index) => bytes[index] === byte);
@@ -18,7 +18,7 @@ registerClasses();
 registerPools();
 startPlatform(576, 1024, openStartScene);
 stage.watch();
-// The page that is shipped holds neither of these. Tests try out the developers' tools too.
+// The published page contains neither of these. Tests also use the developers' tools.
 if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
 if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
 
@@ -34,14 +34,14 @@ loader.loadVersions('version.json', () => {
 });
 
 function loadStartScene() {
-  // The scene will ask where the other files lie.
+  // The scene will ask where the other files are.
   loader.load('url_path.json', 'json');
   const scene = new ResLoader('MainScene');
   scene.addPrefab2D('MainScene.json');
   scene.setLoadingCallback(openStartScene);
   scene.loadAll();
 }
-/** Opens the start scene on the second call: when the stage stands, and when all pictures of the scene have come. */
+/** Opens the start scene on the second call: when the stage is ready and all pictures of the scene have loaded. */
 function openStartScene() {
   missing -= 1;
   if (missing > 0) return;

@@ -8,10 +8,10 @@ import { models } from '../data/models/models';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { mgrLoader } from './mgrLoader';
 
-/** A manager that the test does not name does nothing. */
+/** A manager that the test does not mention does nothing. */
 const silent = { onload() {}, start() {}, beginDay() {} };
 
-test('managers come up in their order, and one that fails does not stop the others', () => {
+test('managers start in order, and one that fails does not stop the others', () => {
   const calls: string[] = [];
   const enter = (name: 'mgrAdv' | 'mgrVideoRecorder' | 'mgrLevel' | 'mgrCat', fault?: keyof typeof silent) => {
     const call = (step: keyof typeof silent) => () => {

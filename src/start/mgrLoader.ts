@@ -13,7 +13,7 @@ import { mgrGuide } from '../scripts/guide/mgrGuide';
 
 type Names = readonly (keyof Registry)[];
 
-/** These managers need no data models, and come before them. */
+/** These managers need no data models and start before them. */
 const FIRST = [
   'mgrPanel',
   'mgrWordFilter',
@@ -87,12 +87,12 @@ const SECOND = [
   'mgrFashionShow3',
 ] as const satisfies Names;
 
-/** Seconds between two looks for a new day. */
+/** Seconds between two checks for a new day. */
 const LOOK_PAUSE = 60;
 
 /**
- * Brings up the managers and the data models, in this order, once, and begins each new day with them. One that fails is
- * reported, and the others go on.
+ * Starts the managers and the data models once, in this order, and tells them when a new day begins. If one fails, the
+ * error is reported and the others continue.
  */
 export class mgrLoader {
   private static state: 'new' | 'loading' | 'complete' = 'new';
@@ -121,7 +121,10 @@ export class mgrLoader {
     DailyCount.beginDay();
     for (const name of [...FIRST, ...SECOND]) guarded(`mgrLoader ${name}.beginDay`, () => registry[name].beginDay());
   }
-  /** A page can stay open for days. A game that is played over midnight goes on with its day until she is at home. */
+  /**
+   * A page can stay open for days. A player who plays past midnight stays in the old day until the hub is back in
+   * front.
+   */
   private static watchForNewDay() {
     let isAwaited = false;
     const look = () => {
@@ -140,7 +143,7 @@ export class mgrLoader {
     messages.startProcMsg();
   }
 
-  /** All of a group have loaded before the first of them starts. */
+  /** All managers of a group are loaded before the first of them starts. */
   private static loadMgrs(names: readonly (typeof FIRST | typeof SECOND)[number][]) {
     for (const name of names) guarded(`mgrLoader ${name}.onload`, () => registry[name].onload());
     for (const name of names) guarded(`mgrLoader ${name}.start`, () => registry[name].start());

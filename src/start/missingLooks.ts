@@ -1,4 +1,4 @@
-/** For tests: what a player should be seeing now, and does not. */
+/** For tests: what a player should see now, but does not. */
 import { DressedDoll } from '../avatar/doll/DressedDoll';
 import { PART_TYPE } from '../data/constants/PART_TYPE';
 import { Scene3D, type Sprite, type Sprite3D, stage, Vector2 } from '../platform';
@@ -13,7 +13,7 @@ function isOnScreen(node: Sprite): boolean {
   return isWide && Math.max(top, bottom) > 0 && Math.min(top, bottom) < stage.height;
 }
 
-/** Names a node by those above it. */
+/** The path of a node: its name after those of its parents. */
 function pathOf(node: Sprite | null): string {
   return node && node !== stage ? `${pathOf(node.parent)}/${node.name}` : '';
 }
@@ -40,7 +40,7 @@ function missingIn3D(scene: Scene3D): string[] {
   return [...lost, ...findUndressed(scene.root).map(({ name }) => `the clothes of the doll ${name}`)];
 }
 
-/** Pictures that have not come or are gone, and dolls without clothes, each with its place. */
+/** Pictures that are missing or destroyed, and dolls without clothes, each with its path. */
 export function missingLooks(node: Sprite = stage): string[] {
   if (!node.visible || node.alpha < FAINTEST) return [];
   const { texture } = node;

@@ -1,4 +1,4 @@
-/** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
+/** Lets tests see and play the game, in the browser and in Node. The published page has none of this. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { PanelName } from '../contracts/panels';
@@ -38,7 +38,7 @@ const WAYS_OUT = [/close|back|exit|cancel|skip/i, /no$/i, /(ok|yes|sure|step|fin
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 
-/** The samples of all features, by their panels. */
+/** The samples of all features, by panel. */
 function gatherSamples(): ReadonlyMap<string, Sample> {
   const samples = new Map<string, Sample>();
   for (const [panel, sample] of Object.values(sampleFiles).flatMap((file) => Object.entries(file))) {
@@ -51,7 +51,7 @@ function gatherSamples(): ReadonlyMap<string, Sample> {
 const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
   typeof value === 'function' && value.prototype instanceof PanelBase;
 
-/** Tells panels from the classes that only serve them as a base, such as `ConfirmDialog` and `PanelLoadingBase`. */
+/** Tells panels from mere base classes, such as `ConfirmDialog` and `PanelLoadingBase`. */
 const isPanelName = (name: string): name is AnyPanel =>
   /^(Pane|Debug|Editor|vCinemaDialog$)/.test(name) && !/Base(3D)?$/.test(name);
 
@@ -66,7 +66,7 @@ function findPanelClasses(samples: ReadonlyMap<string, Sample>): Map<AnyPanel, C
   return classes;
 }
 
-/** The topmost visible node of that name anywhere below, those nearer to the root first. */
+/** The first visible node of this name below `root`. Nodes closer to the root come first, then those in front. */
 function findBelow(root: Sprite, name: string): Sprite | null {
   let level: readonly Sprite[] = [root];
   while (level.length > 0) {
@@ -77,18 +77,18 @@ function findBelow(root: Sprite, name: string): Sprite | null {
   return null;
 }
 
-/** Tells what shows and where to tap, and opens every panel with its sample. @public For tests. */
+/** Tells what is on the screen and where to tap, and opens every panel with its sample. @public For tests. */
 export class Playtest extends Shortcuts {
   private readonly samples = gatherSamples();
   private readonly panelClasses = findPanelClasses(this.samples);
   private lastLoad = 0;
-  /** Where each node stood that was asked for, and since which frame. */
+  /** Where each requested node was last seen, and since which frame it has been there. */
   private readonly places = new Map<string, { readonly x: number; readonly y: number; readonly since: number }>();
 
   constructor() {
     super();
     timer.frameLoop(1, this, this.watchLoads);
-    // By chance, a promotion would cover the hub in the middle of a test.
+    // Otherwise a promotion might cover the hub in the middle of a test.
     if (import.meta.env.MODE === 'test') db.cop.alert_hud_prompt_list_v2 = [];
   }
   private watchLoads() {
@@ -101,8 +101,8 @@ export class Playtest extends Shortcuts {
   }
 
   /**
-   * A visible node by the names on the way to it; those between may be left out: "PanelShop/cc_btnClose". Panels go by
-   * their own names.
+   * Finds a visible node by the names on the path to it; names in between may be left out: "PanelShop/cc_btnClose". A
+   * panel is found by its own name.
    */
   find(path: string): Sprite | null {
     const [first = '', ...names] = path.split('/');
@@ -119,8 +119,8 @@ export class Playtest extends Shortcuts {
   }
 
   /**
-   * Like `where`, but null while the node moves, or was not there a moment ago, or is a button that takes no press, or
-   * something else would catch the tap. Ask until there is a place.
+   * Like `where`, but null if the node moves, has only just appeared, is a disabled button, or is covered by something
+   * that would catch the tap. Call it again until it returns a place.
    */
   whereToTap(path: string): { x: number; y: number } | null {
     const node = this.find(path);
@@ -154,25 +154,25 @@ export class Playtest extends Shortcuts {
     });
     return ways.filter((path) => this.canTap(path));
   }
-  /** What a node says; empty while it is not to be seen. */
+  /** The text of a node; empty if the node is not visible. */
   textOf(path: string): string {
     const node = this.find(path);
     return node instanceof Text ? node.text : '';
   }
 
-  /** Pictures and clothes that a player should be seeing now, and does not. */
+  /** Pictures and clothes that a player should see now, but does not. */
   get missingLooks(): string[] {
     return missingLooks();
   }
 
-  /** Buttons that show and answer nothing. */
+  /** Visible buttons that do nothing when tapped. */
   get deadButtons(): string[] {
     return deadButtons();
   }
 
   /**
-   * What lies over each other on a panel, or off the screen. The strip of other games counts too where the panel has asked
-   * for it, and so does the banner where one comes with the panel. The button for the banner never lies behind it.
+   * What overlaps on a panel, or lies off the screen. The strip of other games counts too if the panel has asked for
+   * it, and so does the banner if one comes with the panel. The button for the banner never lies behind it.
    */
   clashesOn(panel: AnyPanel): string[] {
     const open = this.findPanel(panel);
@@ -184,12 +184,12 @@ export class Playtest extends Shortcuts {
     return sights.flatMap((nodes) => clashes(nodes.flatMap((node) => node ?? [])));
   }
 
-  /** The pictures that lie over words on a panel. */
+  /** The pictures that cover text on a panel. */
   coversOn(panel: AnyPanel): Cover[] {
     const root = this.findPanel(panel)?.resNode;
     return root ? coversOn(root) : [];
   }
-  /** The words on a panel, which then are gone. */
+  /** Returns the texts on a panel and removes them from it. */
   liftTexts(panel: AnyPanel): Writing[] {
     const root = this.findPanel(panel)?.resNode;
     return root ? liftTexts(root) : [];
@@ -199,7 +199,7 @@ export class Playtest extends Shortcuts {
   get allPanels(): AnyPanel[] {
     return [...this.panelClasses.keys()];
   }
-  /** The names of the open panels of all layers, in no order. */
+  /** The names of the open panels of all layers, in no particular order. */
   get openPanels(): AnyPanel[] {
     return this.allPanels.filter((panel) => this.isOpen(panel));
   }
@@ -224,7 +224,7 @@ export class Playtest extends Shortcuts {
     if (open) open();
     else if (type) mgrPanel.openPanel(type, instead ?? context);
   }
-  /** Opens a game with its sample as its door does: behind the curtain, while all other screens close. */
+  /** Opens a game with its sample in the same way as its door: behind the curtain, while all other screens close. */
   enter(panel: AnyPanel): void {
     const { prepare, context, open } = this.sampleOf(panel);
     const leave = () => mgrPanel.closeLayer(PANEL_LAYER.UI);
@@ -237,11 +237,11 @@ export class Playtest extends Shortcuts {
   isOpen(panel: AnyPanel): boolean {
     return (isSdkScreen(panel) ? this.find(panel) : this.findPanel(panel)) !== null;
   }
-  /** Whether a panel that was opened with its sample shows all that it has. */
+  /** Whether a panel that was opened with its sample has finished appearing. */
   isComplete(panel: AnyPanel): boolean {
     return this.sampleOf(panel).isComplete?.(this) ?? true;
   }
-  /** Clears away what covers a complete panel. */
+  /** Closes whatever covers a complete panel. */
   uncover(panel: AnyPanel): void {
     this.sampleOf(panel).uncover?.(this);
   }
@@ -251,7 +251,7 @@ export class Playtest extends Shortcuts {
   closeAllBut(...kept: readonly AnyPanel[]): void {
     for (const panel of this.openPanels) if (!kept.includes(panel)) this.close(panel);
   }
-  /** The name of the skincare step that is being played. */
+  /** The name of the current skincare step. */
   get skincareStep(): string | undefined {
     return Object.entries(OPT_TYPE).find(([, type]) => type === PanelSkincare.curOptType)?.[0];
   }
@@ -264,7 +264,7 @@ export class Playtest extends Shortcuts {
     const sizes = loader.textures.map(({ bytes, url }): [number, string] => [bytes / MEGABYTE, url]);
     return sizes.sort(([a], [b]) => b - a);
   }
-  /** What a player would know. Empty until the classes that keep it have loaded. */
+  /** What a player would know. Empty until the classes that store it have loaded. */
   state() {
     return {
       /** The open panels, from bottom to top. */
@@ -275,9 +275,9 @@ export class Playtest extends Shortcuts {
   }
 }
 
-/** Makes a `Playtest` known to the page as `playtest`. */
+/** Makes a `Playtest` available to the page as `playtest`. */
 export function addPlaytest(): void {
-  // A test in the browser reads the console; one in Node watches the errors by itself.
+  // A test in the browser reads the console; a test in Node watches for errors itself.
   if (import.meta.env.MODE === 'test' && !import.meta.env.SSR) watchErrors(console.error);
   Object.assign(globalThis, { playtest: new Playtest() });
 }

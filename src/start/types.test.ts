@@ -1,4 +1,4 @@
-/** What must not compile. The type check judges this file: nothing in it is called. */
+/** What must not compile. The type check tests this file; nothing in it is called. */
 import { expectTypeOf, test } from 'vitest';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { type Registry, registry } from '../core/registry';
@@ -24,7 +24,7 @@ test('no entry of the registry is `any`', () => {
   expectTypeOf<Untyped>().toBeNever();
 });
 
-test('a panel takes only its own context, however it is opened', () => {
+test('a panel accepts only its own context, however it is opened', () => {
   neverCalled(() => {
     mgrPanel.openPanel('PanelItemGet', { item: { itemId: '1001', count: 1 } });
     // @ts-expect-error

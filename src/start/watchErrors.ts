@@ -2,7 +2,7 @@ import { Logger } from '../core/Logger';
 import { host } from '../platform';
 
 /**
- * Hands every error that the game logs or catches to `tell`, in place of the console. This is for tests: no setting and
+ * Passes every error that the game logs or catches to `tell` instead of the console. This is for tests: no setting and
  * no channel can silence errors afterwards.
  */
 export function watchErrors(tell: (...values: unknown[]) => void): void {

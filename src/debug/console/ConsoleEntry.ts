@@ -1,4 +1,4 @@
-/** What stands in the console, and the usual things that an entry does. */
+/** The entries of the console, and the usual things that an entry does. */
 import type { JumpContext } from '../../contracts/jumps';
 import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -8,17 +8,17 @@ import type { JumpId } from '../../tables/codes';
 import { DebugList } from '../kit/DebugList';
 import type { DebugMain } from './DebugMain';
 
-/** A button of the console, or a row of a list that one opens. */
+/** A button of the console, or a row of a list that a button opens. */
 export interface ConsoleEntry {
   readonly caption: string;
-  /** Black on a button and white in a list, unless it is set. */
+  /** If not set, black on a button and white in a list. */
   readonly color?: string;
-  /** The console stays open. All other entries close it before they act. */
+  /** The console stays open. All other entries close it first. */
   readonly stays?: true;
   readonly run: (console: DebugMain) => void;
 }
 
-/** Does what an entry says. */
+/** Runs an entry. */
 export function perform({ stays, run }: ConsoleEntry, console: DebugMain) {
   if (!stays) console.close();
   run(console);
@@ -30,7 +30,7 @@ export const direct =
   () =>
     mgrPanel.openPanel(panel, context);
 
-/** Opens a panel as the game's own buttons do. */
+/** Opens a panel in the same way as the game's own buttons. */
 export const loading =
   <Target extends PanelTarget>(panel: Target, context?: ContextOf<Target>) =>
   () =>
@@ -42,13 +42,13 @@ export const curtain =
   () =>
     mgrAlert.openGameLoading(panel, context);
 
-/** Goes to a feature as tables and quests do. */
+/** Jumps to a feature in the same way as tables and quests. */
 export const jump =
   <Id extends JumpId>(id: Id, context?: JumpContext<Id>) =>
   () =>
     mgrJumpPanel.jumpTo(id, null, context);
 
-/** Opens a list of further entries, one of which is confirmed; with `isTapped` a tap is enough. */
+/** Opens a list of more entries, one of which the developer chooses and confirms; with `isTapped` a tap is enough. */
 export const choose =
   (entries: () => readonly ConsoleEntry[], eachCount = 1, isTapped = false) =>
   (console: DebugMain) => {
@@ -58,7 +58,7 @@ export const choose =
     if (isTapped) DebugList.openSelect(rows, run, eachCount);
     else DebugList.openList(rows, run, eachCount);
   };
-/** Opens a list of the numbers from 1 on. */
+/** Opens a list of numbers that starts with 1. */
 export const chooseCount = (highest: number, eachCount: number, run: (count: number) => void) =>
   choose(
     () => Array.from({ length: highest }, (_, index) => ({ caption: `${index + 1}`, run: () => run(index + 1) })),

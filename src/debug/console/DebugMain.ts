@@ -21,17 +21,17 @@ const CELL = { width: 105, height: 45 };
 const BUTTON = { width: 100, height: 40 };
 const BLACK = '#000000';
 const PRESSED = '#7d7d7d';
-/** A caption fills one line; a long one breaks into two. */
+/** A caption fills one line; a long one is broken into two. */
 const FONT = { least: 14, most: 20 };
-/** The width of a letter as a part of its height. */
+/** The width of a letter as a fraction of its height. */
 const LETTER = 0.64;
 const fontSize = (caption: string) =>
   Math.max(FONT.least, Math.min(FONT.most, BUTTON.width / (utf8Len(caption) * LETTER)));
 
-/** The developers' console: buttons that lead to every system and feature, and the online parameters in force. */
+/** The developers' console: buttons that lead to every system and feature, and the current online parameters. */
 export class DebugMain extends DebugBase {
   override resourceName = 'DebugMain';
-  /** The figures that entries have put on the console. */
+  /** The figures that entries have added to the console. */
   readonly spines: Spine[] = [];
 
   private index = 0;
@@ -72,7 +72,7 @@ export class DebugMain extends DebugBase {
     }
   }
 
-  /** Adds a button behind the others, in rows of five. */
+  /** Adds a button after the others, in rows of five. */
   addButton(caption: string, click: () => void, color = BLACK): Button {
     const button = this.btnContent.addChild(create_btn('', this, _G.EMPTY_FUN, BUTTON.width, BUTTON.height));
     button.name = caption;
@@ -89,7 +89,7 @@ export class DebugMain extends DebugBase {
     return button;
   }
 
-  /** Gives the figures back to the pool. */
+  /** Returns the figures to the pool. */
   removeSpines() {
     for (const spine of this.spines.splice(0)) _G.poolManager.put(spine);
   }

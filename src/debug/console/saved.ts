@@ -2,6 +2,6 @@ import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
 
 export const SAVED = saveKeys({
-  /** By how many seconds this run's clock is ahead. The record goes with the run. */
+  /** How many seconds the clock of this run is ahead. The value is deleted with the save record. */
   key_time_offset: shape.number(0),
 });

@@ -2,7 +2,7 @@ import { _G } from '../../core/_G';
 import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
 
-/** Reads a value by the type that its row names: number, text, flag, list of numbers, list of texts. */
+/** Read a value by the type in its row: number, text, flag, list of numbers, list of texts. */
 const READERS: Partial<Record<string, (value: string) => unknown>> = {
   I: (value) => safeParseInt(value, 0),
   S: (value) => value,
@@ -12,8 +12,8 @@ const READERS: Partial<Record<string, (value: string) => unknown>> = {
 };
 
 /**
- * Sets the constants and online parameters to what the tables say. Who has read the former values keeps them. A row of an
- * unknown type leaves its constant without a value.
+ * Sets the constants and online parameters to the values in the tables. Code that has already read the old values keeps
+ * them. A row of an unknown type leaves its constant without a value.
  */
 export function updateCfg() {
   if (!_G.H5_TEST) return;

@@ -11,7 +11,7 @@ export const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
 const FIELD_OF_VIEW = 25;
 const CAMERA = new Vector3(0, 2, 2);
 
-/** The backdrop hides the doll of the screen below, who would stand behind the model. */
+/** The backdrop hides the doll of the screen below, which would otherwise be visible behind the model. */
 const BACKDROP = '#2a2545f0';
 
 /** The plate behind the settings, which may cover a model. Its edge is as wide as the space between two settings. */
@@ -19,14 +19,14 @@ const PLATE = { edge: 5, width: 170, color: '#141020b0' };
 
 const COLOR = { marked: '#00ff00', plain: '#ff0000' };
 
-/** Rows of a list: green is what has settings of its own. */
+/** Rows of a list; those with settings of their own are green. */
 export const markedRows = (names: readonly string[], isMarked: (name: string, index: number) => boolean): TextRow[] =>
   names.map((name, index) => ({ name, color: isMarked(name, index) ? COLOR.marked : COLOR.plain }));
 
 /** A developers' panel with 3D models that the pointer turns and moves. */
 export abstract class ModelEditor extends DebugBase {
   protected override closeSize = 50;
-  /** Drags with Ctrl and Alt move this node. The plain ones turn `roleRoot`, in which the models stand. */
+  /** Dragging with Ctrl or Alt moves this node. Dragging without a key turns `roleRoot`, which contains the models. */
   protected readonly root = new Sprite3D();
   protected readonly roleRoot = this.root.addChild(new Sprite3D());
 
@@ -42,7 +42,7 @@ export abstract class ModelEditor extends DebugBase {
   }
   protected abstract onKeyDown(key: KeyInput): void;
 
-  /** Places the settings on the left. They show when something is chosen. */
+  /** Places the settings on the left. They appear when something is chosen. */
   protected addSettings(rows: PropEditorGroup) {
     this.node.addChild(rows).pos(10, 70);
     rows.visible = false;

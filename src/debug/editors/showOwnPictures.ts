@@ -3,7 +3,7 @@ import { db } from '../../data/tables/db';
 import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import type { GModel } from '../../render/models/GModel';
 
-/** Models that share a file differ in their pictures, which only come with the parts that the doll wears. */
+/** Models that share a file have different pictures, which normally load only with the parts that the doll wears. */
 export function showOwnPictures(model: GModel) {
   const pictures = new Map<number, string>();
   for (const { type, modelId, matIndex = 0, resPath } of Object.values(db.get_model_db_map())) {

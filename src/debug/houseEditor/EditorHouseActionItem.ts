@@ -76,7 +76,7 @@ const ROWS: Readonly<Record<number, Row>> = {
 /** The heights of a condition: alone, and with its controls below it. */
 const LINE = 36;
 const COMMAND = { height: 46, fontSize: 15, margin: 4 };
-/** A name is as wide as its text and these edges, but leaves room for what stands beside it. */
+/** A name is as wide as its text plus these edges, but leaves room for what is beside it. */
 const NAME = { edges: 7 + 8, most: 128, mostAlone: 220 };
 const COLUMNS = 4;
 const MENU = ['上移', '下移', '删除'] as const;
@@ -89,7 +89,7 @@ export function openEntryMenu<Item>(list: readonly Item[], index: number, change
   });
 }
 
-/** Shows one action of the house that is edited, and changes it. */
+/** Shows one action of the edited house, and changes it. */
 export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/EditorHouseActionItem.json';
   private index = 0;
@@ -180,7 +180,7 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
     return type === TYPE.LocalVar ? this.edit.localVars : this.edit.switchs;
   }
 
-  // What a condition looks at.
+  // What a condition checks.
 
   private choose(texts: readonly string[], condition: HouseCondition, field: 'value' | 'compare') {
     DebugSelect.openSelect(texts, (choice) => {

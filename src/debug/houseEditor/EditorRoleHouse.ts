@@ -39,16 +39,16 @@ const NODES = {
   cc_scrollAction: 'ScrollView',
 } as const;
 
-/** The lists leave this much of the canvas to what stands above and below them. */
+/** How much of the canvas the lists leave free above and below. */
 const AROUND_LISTS = 120;
 const RIGHT_EDGE = 6;
 const COLUMNS = 4;
 const SAVE_PAUSE = 10;
 const COLOR = { filled: '#00ee88', empty: '#ffffff' };
-/** The font sizes of an action's text, by its number of lines, and of a moment's name, by its length. */
+/** The font size of an action's text depends on its number of lines, that of a moment's name on its length. */
 const actionSize = (lines: number) => (lines > 6 ? 11 : lines > 4 ? 13 : 16);
 const nameSize = (length: number) => (length > 13 ? 12 : 16);
-/** Key codes that mean something together with Ctrl. */
+/** Codes of the keys that do something together with Ctrl. */
 const KEY = { save: 49, hide: 50, show: 51, copy: 67, paste: 86 } as const;
 
 /** For developers: edits what the parts of a house do, and saves it as the house's event file. */

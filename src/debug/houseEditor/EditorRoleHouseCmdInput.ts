@@ -11,7 +11,7 @@ import type { CommandEntry } from './commandCatalogue';
 
 const NUMBER = /^-?\d+\.?\d?$/;
 
-/** A number may be typed sign by sign, so a lone "-" and an empty text stay. */
+/** A number is typed character by character, so a lone "-" and an empty text are allowed. */
 function normalised(text: string) {
   return text === '' || text === '-' || NUMBER.test(text) ? text : `${decimal(text, 0)}`;
 }

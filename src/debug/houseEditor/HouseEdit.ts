@@ -9,13 +9,13 @@ export interface Named {
   readonly id: string;
   readonly name: string;
 }
-/** What was copied: one action, all of a moment, or all of a part. */
+/** What was copied: one action, all actions of a moment, or all of a part. */
 export type Copied =
   | { readonly kind: 'action'; readonly action: HouseAction }
   | { readonly kind: 'actions'; readonly actions: readonly HouseAction[] }
   | { readonly kind: 'part'; readonly part: PartEvents };
 
-/** Lists are replaced, never changed: a house that runs them may be in the middle of one. */
+/** Lists are replaced, never changed, because a house may be in the middle of running one. */
 export const without = <Item>(list: readonly Item[], index: number) => list.filter((_, place) => place !== index);
 export function moved<Item>(list: readonly Item[], index: number, by: 1 | -1): readonly Item[] {
   const goal = index + by;
@@ -34,7 +34,7 @@ export class HouseEdit {
   parts: readonly Named[] = [];
   /** How often each node name occurs in the house. */
   nodeNames: Readonly<Record<string, number>> = {};
-  /** Absent until a house without events gets its first ones. */
+  /** Null until a house without events gets its first ones. */
   data: HouseEventData | null = null;
   private copied: Copied | null = null;
 
@@ -44,7 +44,7 @@ export class HouseEdit {
   selectPart(partId: string) {
     Object.assign(this, { partId, event: null, action: null });
   }
-  /** Completes the data, so that names and actions have their places. */
+  /** Completes the data, so that names and actions can be stored. */
   selectEvent(event: string) {
     Object.assign(this, { event, action: null });
     this.data ??= { houseEvents: {}, global: { vars: {}, switchs: {} } };
@@ -57,7 +57,7 @@ export class HouseEdit {
     this.data.houseEvents[this.partId!] = part;
   }
 
-  /** The moments that the chosen part can answer: those of its life, and the meetings with all other parts. */
+  /** The moments to which the chosen part can react: those of its own life, and meetings with all other parts. */
   get events(): readonly Named[] {
     const own = Object.keys(HouseNodeEvent)
       .sort()
@@ -105,7 +105,7 @@ export class HouseEdit {
   get clipboard(): Copied['kind'] | null {
     return this.copied?.kind ?? null;
   }
-  /** Adds a copied action to the chosen moment. What else was copied takes the place of what is there. */
+  /** Adds a copied action to the chosen moment. Anything else that was copied replaces what is there. */
   paste() {
     const copied = deepCopy(this.copied);
     if (copied?.kind === 'action') this.actions = [...this.actions, copied.action];
@@ -117,7 +117,7 @@ export class HouseEdit {
   }
 }
 
-/** Gives a table all keys. `true` stands for a variable without a name of its own. */
+/** Completes a table with all keys. `true` stands for a variable without a name of its own. */
 function complete(table: NameTable | undefined): NameTable {
   return { ...Object.fromEntries(KEYS.map((key) => [key, true as const])), ...table };
 }

@@ -1,4 +1,6 @@
-/** The commands that the editor offers, in this order: their names and parameters, and what these start with. */
+/**
+ * The commands that the editor offers, in this order: their names, their parameters, and the parameters' first values.
+ */
 import type { CommandName } from '../../features/rolehouse/events/commands';
 
 export interface CommandParam {
@@ -12,7 +14,8 @@ export interface CommandEntry {
   readonly color?: string;
 }
 
-// Colours of the list: what is seen and heard, what becomes of things and of the game, and where things are put.
+// Colours in the list: for what is seen and heard, for what happens to things and to the game, and for where things are
+// put.
 const GREEN = '#00ff00';
 const YELLOW = '#ffff00';
 const PINK = '#ff64ff';
@@ -24,7 +27,7 @@ const TIME = number('时间(-1表示自动计算)', '-1');
 const MODE = text('放置方式(on,single,center)', 'on');
 const CONTAINER = text('指定容器名字');
 
-/** "STOP_EVENT" is left to those who write files by hand. */
+/** "STOP_EVENT" is missing: it is only for files that are written by hand. */
 export const commandCatalogue: Readonly<Record<Exclude<CommandName, 'STOP_EVENT'>, CommandEntry>> = {
   playAnim: { name: '播放动画-anim', params: [text('动画名'), number('是否循环(是1,否0)', '1')] },
   playAnimOnce: { name: '播放一次动画-animOnce', params: [text('动画名'), WAIT] },

@@ -1,4 +1,4 @@
-/** How conditions are switched on and off, and how they read. */
+/** How conditions are switched on and off, and how they are shown as text. */
 import { Logger } from '../../core/Logger';
 import {
   HouseConditionCompareType as COMPARE,
@@ -8,7 +8,7 @@ import type { HouseAction, HouseCondition, NameTable } from '../../features/role
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { HouseEdit } from './HouseEdit';
 
-/** The signs of `HouseConditionCompareType`, by their numbers. */
+/** The signs of `HouseConditionCompareType`, by number. */
 export const COMPARE_SIGNS = ['=', '>', '<', '!='] as const;
 export const SWITCH_STATES = ['关', '开'] as const;
 
@@ -18,7 +18,7 @@ export function compareText(compare: number | undefined): string {
   return sign ?? '?';
 }
 
-/** What a condition looks at when it is switched on. */
+/** What a condition checks when it is switched on. */
 function startOf(type: number, edit: HouseEdit): Omit<HouseCondition, 'type'> {
   switch (type) {
     case TYPE.Var:
@@ -37,7 +37,7 @@ function startOf(type: number, edit: HouseEdit): Omit<HouseCondition, 'type'> {
   }
 }
 
-/** An action has at most one condition of each type. One that is switched off stays, without its key. */
+/** An action has at most one condition of each type. A condition that is switched off stays, without its key. */
 export function switchCondition(action: HouseAction, type: number, isOn: boolean, edit: HouseEdit) {
   const known = action.condition?.find((condition) => condition.type === type);
   const start = startOf(type, edit);
@@ -48,7 +48,7 @@ export function switchCondition(action: HouseAction, type: number, isOn: boolean
   else Object.assign(known, start);
 }
 
-/** A dialog tells of a name that is gone, once for each. */
+/** A dialog reports each missing name once. */
 const reported = new Set<string>();
 function report(text: string) {
   if (!reported.has(text)) mgrAlert.alertDialog(text);
@@ -67,7 +67,7 @@ export function partName(edit: HouseEdit, partId: string): string {
   return name ?? partId;
 }
 
-/** The line that tells of a condition in the list of actions. */
+/** The line that describes a condition in the list of actions. */
 function conditionText({ type, key, value, compare }: HouseCondition, edit: HouseEdit): string {
   const id = key ?? '';
   switch (type) {
@@ -92,7 +92,7 @@ function conditionText({ type, key, value, compare }: HouseCondition, edit: Hous
   }
 }
 
-/** Tells under which conditions an action runs. They are kept in the order in which they are read. */
+/** Describes the conditions under which an action runs. They are stored in the order in which they are shown. */
 export function actionText(action: HouseAction, edit: HouseEdit): string {
   action.condition = (action.condition ?? []).toSorted((one, other) => one.type - other.type);
   const lines = action.condition.filter(({ key }) => key).map((condition) => conditionText(condition, edit));

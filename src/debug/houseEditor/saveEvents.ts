@@ -4,7 +4,9 @@ import { eventFileOf, type HouseEventData, setHouseEventData } from '../../featu
 import { mgrAlert } from '../../hub/mgrAlert';
 import { GameRemoteRouter } from '../editors/link/GameRemoteRouter';
 
-/** Writes the house's event file through the save server. Houses follow the new events from their next visit on. */
+/**
+ * Writes the house's event file through the save server. The game uses the new events from the next visit to the house.
+ */
 export function saveHouseEventData(houseId: string | null, data: HouseEventData | null) {
   if (!houseId || !data) {
     Logger.error('saveHouseEventData 数据不能为空!!');

@@ -4,18 +4,18 @@ import { GConfig } from '../../sdk/GConfig';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { create_btn } from './widgets';
 
-/** A developers' panel that has no view file. It lies over whatever is open, and its "X" closes it. */
+/** A developers' panel without a view file. It lies over whatever is open, and its "X" closes it. */
 export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
-  /** The side of the close button. */
+  /** The width and height of the close button. */
   protected closeSize = 80;
 
   protected override makeNodes() {
     const root = this.makeRoot();
     root.loadImage(GConfig.img_alpha_mask);
-    // No tap gets past the panel.
+    // No tap goes through the panel.
     root.mouseEnabled = true;
     const close = create_btn('X', this, () => this.close(), this.closeSize, this.closeSize);
     close.pos(10, 10);

@@ -9,12 +9,14 @@ import { hueAt, type PickedColor, parseColor, shadeAt } from './colors';
 import { create_input } from './widgets';
 
 const AREA = 400;
-/** The side of the square, and the height of the strip beside it. */
+/** The width and height of the square, and the height of the strip beside it. */
 const SIDE = 200;
 const STRIP_WIDTH = 40;
 const SWATCH = 30;
 
-/** Picks a colour: a hue on the strip, a shade of it in the square, or typed digits. A tap beside it closes it. */
+/**
+ * Chooses a colour: a hue on the strip, a shade of it in the square, or typed digits. A tap outside closes the panel.
+ */
 export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelector']> {
   override resourceName = 'DebugColorSelector';
   override panelLayer = PANEL_LAYER.FUNCTION;
@@ -79,7 +81,7 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
       this.spriteSide.graphics.drawRect(0, y, STRIP_WIDTH + 1, 1, toHexColor(hueAt(y, SIDE)));
     }
   }
-  /** Columns of the hue under rows of black: a rectangle for each point would take seconds. */
+  /** Columns of the hue under rows of black: drawing a rectangle for each point would take seconds. */
   private paintSquare() {
     const { graphics } = this.spriteMain;
     graphics.clear();

@@ -13,7 +13,7 @@ const BUTTON_WIDTH = 100;
 export class DebugInput extends DebugBase<PanelContexts['DebugInput']> {
   override resourceName = 'DebugInput';
 
-  /** What `onInputCallback` gets is never empty. */
+  /** `onInputCallback` never gets an empty text. */
   static openInput(title: string, onInputCallback?: (text: string) => void) {
     mgrPanel.openPanel(DebugInput, { title, onInputCallback });
   }

@@ -13,7 +13,7 @@ type Entry = Context['items'][number];
 
 const ROW_HEIGHT = 40;
 
-/** A list from which a developer picks, with a box that filters it. */
+/** A list from which a developer chooses, with a box that filters it. */
 export class DebugList extends DebugBase<Context> {
   override resourceName = 'DebugList';
 
@@ -26,7 +26,7 @@ export class DebugList extends DebugBase<Context> {
   private itemInfo!: Label;
   private inputBox!: TextInput;
 
-  /** Opens a list in which the developer picks, then confirms. */
+  /** Opens a list in which the developer chooses an entry and then confirms. */
   static openList(
     items: readonly Entry[],
     onSelectCallback?: (index: number) => void,
@@ -35,7 +35,7 @@ export class DebugList extends DebugBase<Context> {
   ) {
     mgrPanel.openPanel(DebugList, { items, onSelectCallback, eachCount, onChangeCallback });
   }
-  /** Opens a list in which a tap picks. */
+  /** Opens a list in which a tap chooses. */
   static openSelect(
     items: readonly Entry[],
     onSelectCallback?: (index: number) => void,
@@ -97,7 +97,7 @@ export class DebugList extends DebugBase<Context> {
 registry.DebugList = DebugList;
 declare module '../../core/registry' {
   interface Registry {
-    /** Only developers' pages have it. */
+    /** Only exists in pages for developers. */
     DebugList?: Pick<typeof DebugList, 'openList' | 'openSelect'>;
   }
 }

@@ -12,7 +12,7 @@ import { EditorScrollText } from './EditorScrollText';
 const ROW = { height: 35, pitch: 40, least: 60, more: 440, fullLength: 40 };
 const MOST_HEIGHT = 900;
 
-/** A small menu in the middle of the screen. A tap picks. */
+/** A small menu in the middle of the screen. A tap chooses. */
 export class DebugSelect extends DebugBase<PanelContexts['DebugSelect']> {
   override resourceName = 'DebugSelect';
 

@@ -10,7 +10,7 @@ interface Answers {
   readonly onRightClick?: Answer;
 }
 
-/** Room beside the text, and the same with the close button. */
+/** The space beside the text, without and with the close button. */
 const EDGE = { plain: 8, withClose: 26 };
 
 const NODES = { cc_labelName: 'Label', cc_buttonClose: 'UIButton' } as const;

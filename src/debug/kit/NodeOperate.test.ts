@@ -6,7 +6,7 @@ import { NodeOperate } from './NodeOperate';
 
 startPlatform(576, 1024, () => {});
 
-test('the pointer turns and moves a model, by the keys that are held', () => {
+test('the pointer turns and moves a model, depending on the keys that are held', () => {
   const area = stage.addChild(Object.assign(new Sprite(), { width: 576, height: 1024 }));
   const moveNode = new Sprite3D();
   const rotNode = moveNode.addChild(new Sprite3D());
@@ -25,7 +25,7 @@ test('the pointer turns and moves a model, by the keys that are held', () => {
   move(183, 100);
   expect(turn()).toBe(90);
 
-  // Ctrl in the middle of a drag moves the model from then on; any key that is let go ends that.
+  // If Ctrl is pressed during a drag, the model moves from then on, until any key is released.
   _G.sendMsg('SYS_KEY_DOWN', { ...key, ctrlKey: true });
   move(283, 50);
   expect([turn(), place()]).toEqual([90, [0.2, 0.1, 0]]);

@@ -3,8 +3,8 @@ import { MsgHandler } from '../../core/MsgHandler';
 import type { Sprite, Sprite3D } from '../../platform';
 
 /**
- * Handles 3D models with the pointer: a drag turns `rotNode`, with Ctrl it moves `moveNode` over the screen, and with Alt
- * nearer or farther. The models stand in `rotNode`, which stands in `moveNode`.
+ * Handles 3D models with the pointer: a drag turns `rotNode`; with Ctrl it moves `moveNode` across the screen, and with
+ * Alt closer or farther away. `moveNode` contains `rotNode`, which contains the models.
  */
 export class NodeOperate extends RoleOperate {
   private readonly keys = new MsgHandler();
@@ -15,7 +15,7 @@ export class NodeOperate extends RoleOperate {
     touchArea: Sprite,
     private readonly moveNode: Sprite3D,
     rotNode: Sprite3D,
-    /** Metres in the scene for a pixel on the screen. */
+    /** Metres in the scene for one pixel on the screen. */
     private readonly screenToWorldRate = 0.002,
   ) {
     super(touchArea, rotNode, false);

@@ -14,7 +14,7 @@ interface Look {
   readonly width: number;
   readonly height: number;
   readonly rowHeight: number;
-  /** How many rows stand side by side. */
+  /** How many rows are next to each other. */
   readonly eachCount?: number;
   readonly rowWidth?: number;
   readonly fontSize?: number;
@@ -22,7 +22,7 @@ interface Look {
 
 const WHITE = '#ffffff';
 
-/** A scrolling list of texts, of which a tap chooses one. It takes thousands of rows. */
+/** A scrolling list of texts; a tap chooses one. It can show thousands of rows. */
 export class TextList {
   private readonly list: ReuseScrollList<scroll_item>;
   private rows: readonly TextRow[] = [];
@@ -40,7 +40,7 @@ export class TextList {
     };
   }
 
-  /** Shows these rows from the first one on. With `stays` the list remains where it was scrolled to. */
+  /** Shows these rows from the first one. With `stays` the list keeps its scroll position. */
   setRows(rows: readonly (string | TextRow)[], stays = false) {
     this.rows = rows.map((row) => (typeof row === 'string' ? { name: row } : row));
     this.list.updateList(rows.length, stays ? undefined : 0);

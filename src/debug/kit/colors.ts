@@ -1,7 +1,7 @@
 /** The colours that the colour selector offers. */
 import { toLayaColor } from '../../core/tools/texts';
 
-/** Channels go from 0 to 255. Only a typed colour has an alpha. */
+/** Channels range from 0 to 255. Only a typed colour has an alpha. */
 export interface PickedColor {
   readonly r: number;
   readonly g: number;
@@ -27,7 +27,7 @@ function mix(from: PickedColor, to: PickedColor, share: number, light = 1): Pick
   return { r: channel('r'), g: channel('g'), b: channel('b') };
 }
 
-/** The hue at a height of the strip. Outside the strip there is none. */
+/** The hue at a height of the strip. There is none outside the strip. */
 export function hueAt(y: number, height: number): PickedColor {
   if (y < 0 || y > height) return NOTHING;
   const place = (y / height) * (STOPS.length - 1);
@@ -40,7 +40,7 @@ export function shadeAt(x: number, y: number, width: number, height: number, hue
   return mix({ r: 255, g: 255, b: 255 }, hue, x / width, 1 - y / height);
 }
 
-/** Reads "ff8000", "#ff8000" or the same with an alpha. Null for anything else. */
+/** Reads "ff8000", "#ff8000" or the same with an alpha. Returns null for anything else. */
 export function parseColor(text: string): PickedColor | null {
   const color = /^#?[\da-f]+$/i.test(text) ? toLayaColor(text) : null;
   if (!color) return null;

@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 const below = (node: Sprite): Sprite[] => [node, ...node.children.filter(({ visible }) => visible).flatMap(below)];
-/** Taps the foremost node that says this. */
+/** Taps the foremost node with this text. */
 function press(text: string) {
   const node = below(stage).findLast((each) => ('text' in each ? each.text : 'label' in each && each.label) === text);
   if (!node) throw new Error(`Nothing says "${text}"`);
@@ -39,7 +39,7 @@ function type(text: string) {
   return input;
 }
 
-test('a list gives the place among all entries, and the choice outlives the filter', () => {
+test('a list returns the index among all entries, and the choice survives the filter', () => {
   const chosen = vi.fn();
   const open = () => {
     DebugList.openList(['ab', 'b', 'cab'], chosen);
@@ -60,7 +60,7 @@ test('a list gives the place among all entries, and the choice outlives the filt
   expect(mgrPanel.findPanel(DebugList)).toBeNull();
 });
 
-test('a list with a second button changes the chosen entry, and adds one without a choice', () => {
+test('a list with a second button changes the chosen entry, or adds one if none is chosen', () => {
   const change = vi.fn();
   DebugList.openList(['a'], undefined, 1, change);
   load();
@@ -74,7 +74,7 @@ test('a list with a second button changes the chosen entry, and adds one without
   expect(change.mock.calls).toEqual([[0], [undefined]]);
 });
 
-test('an input wants a text', () => {
+test('an input does not accept an empty text', () => {
   const typed = vi.fn();
   DebugInput.openInput('名字', typed);
   load();

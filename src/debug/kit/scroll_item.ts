@@ -4,7 +4,7 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { create_label } from './widgets';
 
-/** A letter is about this wide, as a part of its height. */
+/** The approximate width of a letter, as a fraction of its height. */
 const LETTER = 0.58;
 
 /** A row of a list that is built in code. */
@@ -28,11 +28,11 @@ export class scroll_item extends ViewBase<void> {
     this.createFromNode(row);
   }
 
-  /** Without a colour the row keeps the one that it has. Tests find it by its text. */
+  /** Without a colour the row keeps its current one. Tests find the row by its text. */
   setData(text: string, index: number, color?: string) {
     this.idx = index;
     this.setName(text);
-    // A text that needs two lines gets smaller ones.
+    // A text that needs two lines gets smaller letters.
     const isLong = utf8Len(text) * this.fontSize * LETTER > this.rowWidth - 8;
     this.label.fontSize = isLong ? this.fontSize * 0.8 : this.fontSize;
     this.label.text = text;

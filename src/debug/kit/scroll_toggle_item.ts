@@ -22,7 +22,7 @@ export class scroll_toggle_item extends ViewBase<void> {
     const row = Object.assign(new Sprite(), { width, height });
     addScrollViewClick(row, () => click(this.idx, this));
     this.checkbox = row.addChild(create_checkbox((isOn) => toggle(this.idx, isOn, this)));
-    // A tap on the box is none on the row.
+    // A tap on the box must not count as a tap on the row.
     this.checkbox.on('click', this, (input) => input?.stopPropagation());
     this.label = row.addChild(create_label(LABEL_X, 0, width - LABEL_X, 24));
     this.createFromNode(row);

@@ -11,7 +11,7 @@ const TAB = { height: 50, space: 5 };
 const CHECKBOX_SIZE = 26;
 const SLIDER_THICKNESS = 20;
 
-/** The clicks call the handler each time, until the button is destroyed. Tests find it by its caption. */
+/** The handler runs at each click until the button is destroyed. Tests find the button by its caption. */
 export function create_btn(label: string, owner: object, click: Done, width = 100, height = 50): Button {
   const look = { name: label, skin: GConfig.img_single_color, label, labelSize: LABEL_SIZE, width, height };
   const button = Object.assign(new Button(), look);
@@ -19,7 +19,7 @@ export function create_btn(label: string, owner: object, click: Done, width = 10
   return button;
 }
 
-/** With a width it breaks its text into lines. */
+/** With a width, the label breaks its text into lines. */
 export function create_label(x = 0, y = 0, width?: number, fontSize = LABEL_SIZE, color = WHITE): Label {
   return Object.assign(new Label(), { x, y, fontSize, color, ...(width && { width, wordWrap: true }) });
 }
@@ -45,7 +45,7 @@ export function create_input(text: string, x: number, y: number, width = 80): Te
   return Object.assign(new TextInput(), { ...look, text, x, y, width, height: 50 });
 }
 
-/** At first no tab is chosen. The handler gets the index of the one that the developer chooses. */
+/** At first no tab is chosen. The handler gets the index of the tab that the developer chooses. */
 export function create_tab(
   tabWidth = 80,
   owner: object,
@@ -63,7 +63,7 @@ export function create_tab(
   return tab;
 }
 
-/** `onChange` hears of what the developer changes, not of values that code sets. */
+/** `onChange` runs when the developer changes the value, not when code sets it. */
 export function create_slider(
   isHorizontal: boolean,
   min: number,
@@ -91,7 +91,7 @@ const debug_ui = { create_input, create_btn };
 registry.debug_ui = debug_ui;
 declare module '../../core/registry' {
   interface Registry {
-    /** Only developers' builds have it. */
+    /** Only exists in builds for developers. */
     debug_ui: typeof debug_ui;
   }
 }

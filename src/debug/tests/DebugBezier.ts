@@ -8,7 +8,7 @@ import { DrawingBoard } from './DrawingBoard';
 
 const STARTS = [0, 100, 200, 300];
 const DOT = 20;
-/** A control point is taken from this far away. */
+/** How close a tap must be to a control point to grab it. */
 const REACH = 50;
 const SECONDS = 2;
 const PIECES = 10;

@@ -4,7 +4,7 @@ import { CINEMA_LIST } from '../../scripts/cinema/constants';
 import { DebugBase } from '../kit/DebugBase';
 import { DebugList } from '../kit/DebugList';
 
-/** Plays any story, with the tools of those who write them. */
+/** Plays any story, with the tools of its writers. */
 export class DebugCinema extends DebugBase {
   override resourceName = 'DebugCinema';
 

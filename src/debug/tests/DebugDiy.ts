@@ -7,7 +7,7 @@ import { create_btn } from '../kit/widgets';
 const PICTURE = 'res/bg/bg7.jpg';
 const DOT = { width: 1, height: 1, data: new Uint8Array(4) };
 
-/** Tests what designs of garments are stored with. Two buttons are free for trials. */
+/** Tests how designs of garments are stored. Two buttons are free for experiments. */
 export class DebugDiy extends DebugBase {
   override resourceName = 'DebugDiy';
 

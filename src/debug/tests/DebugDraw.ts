@@ -16,13 +16,13 @@ const NOISE = 'res/texture/sf_noise_clouds_01.png';
 /** The material slot of the face that is painted on. */
 const SLOT = 3;
 const BRUSH = 10;
-/** The model has its origin in the middle of the head, which hangs this high on the doll. */
+/** The origin of the model is in the middle of the head, which is this high on the doll. */
 const FACE_HEIGHT = 1.39;
 const SWING = 15;
 const READS = 1000;
 const DISSOLVE_SECONDS = 2;
 
-/** Paints on a face, and tests what painting is made of. */
+/** Paints on a face, and tests the parts that painting is built from. */
 export class DebugDraw extends DebugBase {
   override resourceName = 'DebugDraw';
   protected override closeSize = 50;
@@ -80,7 +80,9 @@ export class DebugDraw extends DebugBase {
       .repeatForever()
       .start();
   }
-  /** Reads from the graphics card what the mask's second camera has drawn: this many pixels in a row, or all. */
+  /**
+   * Measures reading from the graphics card what the mask's second camera has drawn: this many pixels in a row, or all.
+   */
   private timeReading(title: string, pixels?: number) {
     const start = performance.now();
     for (let read = 0; read < READS; read += 1) this.paintMask.seen.getPixels(0, 0, pixels, pixels);

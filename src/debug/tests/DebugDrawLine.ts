@@ -9,7 +9,7 @@ const INK = '#ff0000';
 /** Draws a line with the finger. */
 export class DebugDrawLine extends DrawingBoard {
   override resourceName = 'DebugDrawLine';
-  /** Where the line has come to. */
+  /** The end of the line so far. */
   private last: XY = { x: 0, y: 0 };
 
   protected override press(point: XY) {

@@ -21,7 +21,7 @@ export class DebugFSC extends DebugBase {
     this.camera.transform.localPosition = new Vector3(0, 0, 5);
     this.veil = this.own(new Veil(this.camera, 3));
     this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear)));
-    // Her middle lies before the camera.
+    // Puts the middle of the doll in front of the camera.
     this.avatar.transform.localPosition = new Vector3(0, -0.75, 0);
     this.node.addChild(create_btn('展示角色', this, () => this.showDoll(true))).pos(10, 100);
     this.node.addChild(create_btn('隐藏角色', this, () => this.showDoll(false))).pos(10, 155);

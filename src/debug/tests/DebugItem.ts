@@ -10,11 +10,11 @@ import { DebugBase } from '../kit/DebugBase';
 import { TextList } from '../kit/TextList';
 import { create_btn, create_input, create_tab } from '../kit/widgets';
 
-/** The types of items from 1 on. */
+/** The types of items, starting with 1. */
 const TYPES = ['货币', '物品', '掉落', '养成', '特殊'];
 const LIST = { x: 10, y: 100, width: 510, height: 700, rowWidth: 500, rowHeight: 40, fontSize: 20 };
 
-/** Gives any item to the player, takes it away, and raises its level. */
+/** Gives the player any item, takes it away, or raises its level. */
 export class DebugItem extends DebugBase {
   override resourceName = 'DebugItem';
   private ids: readonly ItemId[] = [];

@@ -4,10 +4,10 @@ import { Sprite, Sprite3D, Vector3, Vector4 } from '../../platform';
 import { DebugBase } from '../kit/DebugBase';
 import { NodeOperate } from '../kit/NodeOperate';
 
-/** The camera sees so little that the figure must be smaller to fit, and stand higher. */
+/** The camera sees so little that the figure must be smaller and higher to fit. */
 const FIT = { scale: 0.5, y: 0.6 };
 
-/** Shows the messenger of fire, whom the pointer turns and moves. */
+/** Shows the messenger of fire; the pointer turns and moves her. */
 export class DebugNpc extends DebugBase {
   override resourceName = 'DebugNpc';
   protected override closeSize = 50;

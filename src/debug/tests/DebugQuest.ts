@@ -11,7 +11,7 @@ import { create_btn, create_input, create_label } from '../kit/widgets';
 
 const LIST = { x: 100, y: 50, width: 400, height: 700, rowHeight: 50 };
 
-/** Takes on, advances, fulfils, collects and drops any quest. */
+/** Accepts, advances, completes, collects and drops any quest. */
 export class DebugQuest extends DebugBase {
   override resourceName = 'DebugQuest';
   private readonly ids: readonly QuestId[] = Object.keys(db.get_quest_db_map());
@@ -83,7 +83,7 @@ export class DebugQuest extends DebugBase {
 
 const goalsOf = (id: QuestId) => db.get_quest_db(id)?.goals ?? [];
 
-/** Daily quests have no name, but words with a place for their number. */
+/** Daily quests have no name, only a description with a place for their number. */
 function nameOf(id: QuestId) {
   const { name, desc = '' } = db.get_quest_db(id) ?? {};
   return name ?? desc.replace('%d', `${models.mQuest.getDbValue(id)}`);
@@ -97,7 +97,7 @@ function describe(id: QuestId) {
   return `${quest}[${state}][${mQuest.getCurValue(id)}/${mQuest.getDbValue(id)}]`;
 }
 
-/** Reports this many of what the goal counts, as if the player had done it. Less than 0 takes back. */
+/** Reports this many of what the goal counts, as if the player had done it. A negative number takes it back. */
 function commit(goal: string, count: number) {
   const row = db.get_goal_db(goal);
   if (!row) return;

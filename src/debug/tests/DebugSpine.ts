@@ -14,14 +14,14 @@ import { addDot } from './addDot';
 const FIGURES = { x: 100, y: 50, width: 240, height: 500, rowHeight: 50 };
 const ANIMATIONS = { x: 360, y: 50, width: 100, height: 300, rowHeight: 50, fontSize: 20 };
 const SCALE = 2;
-/** The armband of the classroom hangs on this bone, which points down at rest. */
+/** The armband of the classroom is attached to this bone, which points down at rest. */
 const ARMBAND = { width: 26, height: 33, bone: 'xiubiao', rest: 90, pictures: 3 };
 
 /** Shows every 2D figure with its animations, frame by frame. */
 export class DebugSpine extends DebugBase {
   override resourceName = 'DebugSpine';
   private readonly ids = Object.keys(db.get_spine_db_map()).sort();
-  /** The names of the animations, by figure, once it was shown. */
+  /** The names of the animations of each figure that has been shown. */
   private readonly animations: Record<SpineId, readonly string[]> = {};
   private id: SpineId = '';
   private spine: Spine | null = null;
@@ -78,7 +78,7 @@ export class DebugSpine extends DebugBase {
     this.spine = null;
   }
 
-  /** The figure, once it has loaded. */
+  /** The figure, if it has loaded. */
   private get armature(): Armature | null {
     return this.spine?.isLoaded ? this.spine.getSkeleton() : null;
   }
@@ -92,7 +92,7 @@ export class DebugSpine extends DebugBase {
     this.total = poseOf(armature).total - 1;
     this.showFrame();
   }
-  /** Goes on from the last frame to the first. */
+  /** After the last frame comes the first again. */
   private step(by: number) {
     if (this.total <= 0) {
       this.frameInfo.text = '帧数异常.';

@@ -10,7 +10,7 @@ const LIST = { x: 100, y: 100, width: 200, height: 500, rowHeight: 50 };
 const CHOSEN = '#00ff00';
 const MARKER = '#ff0000';
 
-/** Tries where the anchor of a part of the doll's room should lie. What is found goes into the table by hand. */
+/** For finding the anchor of a part of the doll's room. The result is entered into the table by hand. */
 export class DebugSprite extends DebugBase {
   override resourceName = 'DebugSprite';
   private readonly ids = Object.keys(db.get_dress_up_room_part_db_map());
@@ -67,7 +67,7 @@ export class DebugSprite extends DebugBase {
       this.apply();
     });
   }
-  /** Lets the picture stand as the three boxes say. */
+  /** Places the picture as the three boxes say. */
   private apply() {
     const { picture, marker } = this;
     if (!picture || !marker) return;
@@ -80,5 +80,5 @@ export class DebugSprite extends DebugBase {
 }
 
 const short = (value: number) => `${Math.round(value * 1000) / 1000}`;
-/** What is no number counts as 0. */
+/** Anything that is not a number counts as 0. */
 const numberIn = ({ text }: TextInput) => Number.parseFloat(text) || 0;

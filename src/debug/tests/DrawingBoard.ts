@@ -7,12 +7,12 @@ import { followPointer } from './followPointer';
 
 const SIZE = 2000;
 
-/** A board over the whole screen, on which a developer draws. */
+/** A board that covers the whole screen, on which a developer draws. */
 export abstract class DrawingBoard extends PanelBase<void> {
   protected readonly board = new Sprite();
 
   protected abstract press(point: XY): void;
-  /** The pointer moves while it is pressed. */
+  /** Runs when the pointer moves while it is pressed. */
   protected abstract drag(point: XY): void;
 
   protected override makeNodes() {

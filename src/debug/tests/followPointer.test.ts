@@ -5,7 +5,7 @@ import { followPointer } from './followPointer';
 
 startPlatform(576, 1024, () => {});
 
-test('a stroke ends where a button covers the area, and with the area', () => {
+test('a stroke ends where a button covers the area, and when the area disappears', () => {
   const area = stage.addChild(Object.assign(new Sprite(), { width: 576, height: 1024 }));
   const button = stage.addChild(Object.assign(new Sprite(), { width: 100, height: 100 }));
   button.on('click', button, () => {});

@@ -2,7 +2,7 @@ import { type PointerInput, type Sprite, stage } from '../../platform';
 
 interface Stroke {
   readonly press?: (input: PointerInput) => void;
-  /** The pointer moves while it is pressed, also where another node covers the area. */
+  /** Runs when the pointer moves while it is pressed, even where another node covers the area. */
   readonly drag: (input: PointerInput) => void;
   readonly release?: () => void;
 }

@@ -74,7 +74,7 @@ export class SceneMain extends SceneBase {
     new ResWatcher();
     const hub = new ResLoader('MAIN_RES');
     hub.add(MAIN_RES);
-    // A new player first chooses her doll; the files of the hub come after that.
+    // A new player first chooses a doll; only then are the files of the hub loaded.
     if (hasContract()) hub.addPrefab2D('res/ui/PanelMain.json');
     mgrPart.addPartResList(mgrPart.partsWear, hub, true);
     for (const id of Object.keys(_G.shaderVariantData)) hub.tryCompileShader(id);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 
 const MINUTE = 60;
 
-/** Starts a game with a record of age 10, on a channel that keeps copies and answers only when it is told to. */
+/** Starts a game with a record of age 10, on a channel that keeps copies and answers only when the test says so. */
 async function start() {
   vi.resetModules();
   const { storage } = await import('../../platform');

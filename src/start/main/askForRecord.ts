@@ -8,7 +8,10 @@ import { PATIENCE } from './waitUntil';
 /** Seconds until the channel is asked again. */
 const ASK_AGAIN = 30;
 
-/** Asks the channel for its copy of the player's record. Without an answer she plays with the record of this device. */
+/**
+ * Asks the channel for its copy of the player's record. If no answer comes, the game starts with the record of this
+ * device.
+ */
 export function askForRecord(next: Done) {
   const messages = new MsgHandler();
   const goOnWithout = () => {
@@ -32,7 +35,7 @@ export function askForRecord(next: Done) {
   FileRecord.requestGetCloudStorage();
 }
 
-/** Nothing is sent to the channel until one of its answers shows that its copy is not newer. */
+/** Nothing is sent to the channel until it has answered and its copy has proved not to be newer. */
 function keepAsking() {
   const messages = new MsgHandler();
   const asking = Timer.callLoop(ASK_AGAIN, () => FileRecord.requestGetCloudStorage());

@@ -1,4 +1,4 @@
-/** What the player sees first: the title, or at once the game when she comes from the channel's feed. */
+/** What the player sees first: the title, or the game itself if the player comes from the channel's feed. */
 import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -28,7 +28,7 @@ export function openFirstPanel(next: Done, sceneLoader: ResLoader) {
       report();
     });
   }
-  // The loading screen's bar also shows how far the files of the first contract are.
+  // The bar of the loading screen also counts the files of the first contract.
   const files = PanelContractInit.getResLoader();
   files.setParent(sceneLoader);
   files.setLoadingCallback(() => {
@@ -46,7 +46,7 @@ function enterFirstContract(opened: Done) {
   mgrPanel.openPanel('PanelContractInit', { bSwitch: false }, false, opened);
 }
 
-/** Leads from the title to the hub, or a new player to her first contract. */
+/** Leads from the title to the hub, or a new player to the first contract. */
 export function startGame() {
   if (hasContract()) return enterHub();
   mgrOffline.firstPlayGame = true;

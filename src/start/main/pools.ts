@@ -1,4 +1,4 @@
-/** What the game keeps for the next use, and how many for each key. */
+/** What the game keeps for reuse, and how many for each key. */
 
 import { _G } from '../../core/_G';
 import type { Pooled } from '../../core/pool/PoolStack';
@@ -29,13 +29,13 @@ export function registerPools() {
   for (const [type, count] of pools) _G.poolManager.register(type, count);
 }
 
-/** The channel says which pools may be emptied when memory runs short. That is never taken back. */
+/** The channel says which pools may be emptied when memory runs short. Once allowed, this is never revoked. */
 export function applyMemorySwitches() {
   const groups = [[Model, GModel, Particle], [Spine], [ReusePrefab]];
   for (const [index, types] of groups.entries()) {
     if (db.cop.temp_ks_memory_opt_switchs[index] !== 1) continue;
     for (const type of types) _G.poolManager.setAutoRelease(type);
-    // A doll that waits in the pool still holds the pictures of her last look.
+    // A doll in the pool still holds the pictures of its last outfit.
     if (types.some((type) => type === GModel)) _G.poolManager.emptiedBetweenGames.add(GModel);
   }
 }

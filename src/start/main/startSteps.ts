@@ -1,4 +1,4 @@
-/** The steps that bring up the game, one after the other. */
+/** The steps that start the game, one after the other. */
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -31,13 +31,13 @@ import { applyMemorySwitches } from './pools';
 import { waitUntil } from './waitUntil';
 
 interface Step {
-  /** Does the step, and must call `next` when it has finished. It may tell the loader how far it is. */
+  /** Runs the step, which must call `next` when it has finished. It may report its progress to the loader. */
   readonly run: (next: Done, loader: ResLoader) => void;
-  /** The step's part of the progress. */
+  /** How much the step counts in the total progress. */
   readonly weight: number;
 }
 
-/** The steps in their order. `initMsg` lets the scene listen to its messages. */
+/** The steps in order. `initMsg` makes the scene listen to its messages. */
 export const startSteps = (initMsg: Done): readonly Step[] => [
   { run: initNative, weight: 1 },
   { run: atOnce(initMsg), weight: 1 },
@@ -72,13 +72,13 @@ function initSdk2() {
 }
 
 const CLICK_SOUND = 'zlvsd_01';
-/** The caller under which the listeners of keys are registered. */
+/** The caller for which the key listeners are registered. */
 const keys = {};
 
 function initGameSetting() {
   stage.on('keydown', keys, (key) => {
     _G.sendMsg('SYS_KEY_DOWN', key);
-    // The debugging keys are for developers only, since children press all keys at once.
+    // Only developers get the debugging keys, because children press all keys at once.
     if (!isDeveloper()) return;
     registry.DebugKeyDown?.onKeyDown(key);
     PreloadAllResource_Laya240.onKeyDown(key);
@@ -87,7 +87,7 @@ function initGameSetting() {
   ViewBase.setClickSound(CLICK_SOUND, CLICK_SOUND);
 }
 
-/** Loads the tables. Nothing works without them, so a failure asks the player to try again. */
+/** Loads the tables. Nothing works without them, so if this fails, the player is asked to try again. */
 function initGameCfg(next: Done) {
   CfgLoader.init((isLoaded) => {
     if (isLoaded) return next();
@@ -100,7 +100,7 @@ function initBaseModule() {
   FileRecord.init();
   markIrreplaceable();
 }
-/** A lost picture must not cost the player her doll or the bedroom. */
+/** These models must load: without them there is no doll or no bedroom. */
 function markIrreplaceable() {
   const { body, face, MainScene } = db.MODEL_DB_ID;
   for (const id of [body, face, MainScene]) {
@@ -109,7 +109,7 @@ function markIrreplaceable() {
   }
 }
 
-/** The channel tells its parameters, then hands over its copy of the player's record. */
+/** The channel sends its parameters, then its copy of the player's record. */
 function initSdk(next: Done) {
   mgrAdv.setNativeUi('PanelNativeAdv', null, 'PanelNativeBanner');
   mgrSdk.start();
@@ -122,14 +122,16 @@ function initSdk(next: Done) {
 }
 
 /**
- * Asks for the files of all steps up to the title. Each step would wait for a slow line anew if it asked by itself.
+ * Requests the files of all steps up to the title. If each step requested its own, each would wait for a slow
+ * connection again.
  */
 export function askForFiles() {
   fileLoader.loadAll([{ url: TABLES_FILE, type: 'buffer' }, ...BASE_FILES, TITLE]);
 }
 
 /**
- * Loads the files of the next steps. Where the channel wants all files of a first game ahead, they load beside those.
+ * Loads the files of the next steps. If the channel wants all files of a first game in advance, they load at the same
+ * time.
  */
 function preload(next: Done, loader: ResLoader) {
   const report = (progress: number) => loader.setCallProgress(progress);
@@ -148,9 +150,11 @@ function initAfterGetCop() {
   Logger.logLevel = isDeveloper() ? LOG_LEVEL.everything : LOG_LEVEL.errors;
 }
 
-/** Statistics event: the base files begin to load. */
+/** Statistics event: the base files start to load. */
 const LOADS_BASE = 1001;
-/** What the first screens need at once. Code takes these from the cache without loading, so they stay. */
+/**
+ * What the first screens need at once. Code reads these from the cache without loading them, so they are never freed.
+ */
 const BASE_FILES: readonly ResourceRequest[] = [
   { url: 'res/singleColor.png', type: 'image' },
   { url: 'res/cfg/3dConfig.txt', type: 'buffer' },
@@ -178,12 +182,12 @@ function initManager(next: Done) {
   mgrLoader.onload(() => next());
 }
 
-/** The plain makeup game has no contracts. */
+/** The game with makeup only has no contracts. */
 function initRole() {
   if (db.cop.b_show_make_up_only === 1) mgrGame.contractIndex = 1;
 }
 
-/** Loads the title, so that it stands ready when the loading screen goes. */
+/** Loads the title, so that it is ready when the loading screen closes. */
 function initWorld(next: Done) {
   const title = new ResLoader('PanelSplash');
   title.add(TITLE);
@@ -194,7 +198,7 @@ function initWorld(next: Done) {
   title.loadAll();
 }
 
-/** Statistics event: the start has come to its last step. */
+/** Statistics event: the start has reached its last step. */
 const OPENS_FIRST_PANEL = 1002;
 
 function openPanel(next: Done, loader: ResLoader) {

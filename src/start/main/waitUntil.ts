@@ -2,12 +2,15 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 
-/** Seconds that the start waits for the channel. */
+/** How many seconds the start waits for the channel. */
 export const PATIENCE = 8;
-/** Seconds between two looks at the channel. */
+/** Seconds between two checks of the channel. */
 const LOOK = 0.05;
 
-/** Goes on when the channel is ready, or without it: a lost answer must not keep the player from the game. */
+/**
+ * Continues when the channel is ready, or without it after a while: a lost answer must not keep the player out of the
+ * game.
+ */
 export function waitUntil(what: string, isReady: () => boolean, next: Done) {
   if (isReady()) return next();
   let waited = 0;

@@ -6,7 +6,7 @@ import { LOG_TYPES, type ResLog } from './resLog';
 const OPEN_KEY = 'b_record_res';
 const WITHOUT_TYPE = LOG_TYPES.indexOf(undefined);
 
-/** Developers: writes down what a first game loads. It begins with the page's next start. */
+/** For developers: records which files a first game loads. Recording starts when the page is next opened. */
 export class LAYA240ResRecorder {
   private readonly files = new Map<string, number>();
   private original: Pick<Loader, 'load' | 'loadAll'> | null = null;
@@ -37,7 +37,7 @@ export class LAYA240ResRecorder {
     if (typeof request === 'string') this.record(request);
     else this.record(request.url, request.type);
   }
-  /** Notes a file. Sounds are left out, since they load while they play. */
+  /** Notes a file. Sounds are left out, because they load while they play. */
   private record(url: string, type?: ResourceType) {
     if (!url || url.startsWith('http') || this.files.has(url)) return;
     const number = type ? LOG_TYPES.indexOf(type) : WITHOUT_TYPE;
@@ -45,7 +45,7 @@ export class LAYA240ResRecorder {
     else Logger.warn('资源记录异常:', url, type);
   }
 
-  /** Ends the recording and offers the list as a file. */
+  /** Ends the recording and offers the list as a download. */
   saveRecord() {
     storage.removeItem(OPEN_KEY);
     Object.assign(loader, this.original);

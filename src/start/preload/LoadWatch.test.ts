@@ -4,7 +4,7 @@ import { loader } from '../../platform';
 import { setFiles, step } from '../../platform/testing';
 import { LoadWatch } from './LoadWatch';
 
-test('an error in one answer does not lose the others of its round', () => {
+test('an error in one callback does not stop the others of its round', () => {
   const report = vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
   setFiles({ 'a.txt': 'a', 'b.txt': 'b' });
   new LoadWatch().start();

@@ -6,12 +6,12 @@ import { loader, type ResourceRequest, timer } from '../../platform';
 const ROUND = 20;
 
 /**
- * Stands between the game and the loader once files were loaded ahead: tells in the log which ones were forgotten, and
- * hands over what has come in rounds, the latest first.
+ * Sits between the game and the loader after files were loaded in advance: logs which files were forgotten, and
+ * delivers loaded files in rounds, the latest first.
  */
 export class LoadWatch {
   private answers: (() => void)[] = [];
-  /** Whether the loading ahead has ended. A file that is missing from then on was forgotten. */
+  /** Whether loading in advance has ended. A file that is missing after that was forgotten. */
   isComplete = false;
 
   start() {

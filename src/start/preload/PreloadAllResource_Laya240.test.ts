@@ -6,7 +6,7 @@ import { mgrSdk } from '../../services/channel/mgrSdk';
 import { PreloadAllResource_Laya240 } from './PreloadAllResource_Laya240';
 import { LOG_TYPES } from './resLog';
 
-test('the files of the list are loaded ahead, a missing one is passed over', () => {
+test('the files of the list are loaded in advance, and a missing one is skipped', () => {
   const type = LOG_TYPES.indexOf('text');
   const urls = Array.from({ length: 120 }, (_, index) => `res/${index}.txt`);
   const res_log = ['res/missing.txt', ...urls].map((url) => ({ url, type }));

@@ -14,7 +14,7 @@ const PARALLEL_LOADS = 5;
 const RETRIES = 2;
 const KEY_P = 80;
 
-/** Loads all files of a first game before it begins, where the channel wants that. */
+/** Loads all files of a first game before it starts, if the channel wants that. */
 export class PreloadAllResource_Laya240 {
   private static bPreloaded = false;
   private static readonly recorder = new LAYA240ResRecorder();
@@ -25,7 +25,7 @@ export class PreloadAllResource_Laya240 {
     if (this.recorder.isOpen) this.recorder.start();
   }
 
-  /** Whether the channel wants this. The online parameter has no default, and so it is not in `db.cop`. */
+  /** Whether the channel wants this. The online parameter has no default, so it is not in `db.cop`. */
   static get isWanted(): boolean {
     try {
       return safeParseBool(JSON.parse(mgrSdk.COP_INFO).i_preload_res);
@@ -34,7 +34,7 @@ export class PreloadAllResource_Laya240 {
     }
   }
 
-  /** Loads the files, once; later calls go on at once. `next` runs even when files fail. */
+  /** Loads the files once; later calls continue at once. `next` runs even if files fail. */
   static preLoadRes(next: Done, report: (progress: number) => void) {
     if (this.bPreloaded) return next();
     this.bPreloaded = true;
@@ -86,7 +86,7 @@ export class PreloadAllResource_Laya240 {
     part.loadAll();
   }
 
-  /** Developers: Ctrl+P begins a recording of what loads, or saves it. */
+  /** For developers: Ctrl+P starts a recording of what loads, or saves it. */
   static onKeyDown({ keyCode, ctrlKey }: KeyInput) {
     if (keyCode !== KEY_P || !ctrlKey) return;
     if (this.recorder.isOpen) this.recorder.saveRecord();

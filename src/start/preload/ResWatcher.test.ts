@@ -6,7 +6,7 @@ import { setFiles, step } from '../../platform/testing';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { ResWatcher } from './ResWatcher';
 
-test('the player is told once when the line breaks down, however many files wait for it', () => {
+test('the player is told once when the connection fails, however many files are waiting', () => {
   const told: string[] = [];
   let press = () => {};
   replaceMembers(mgrNative, { isHtml5Platform: () => true, isAllowStartGame: () => true });
@@ -18,7 +18,7 @@ test('the player is told once when the line breaks down, however many files wait
   setFiles({ 'res/ui/PanelReconnectDialog.json': { type: 'View' } });
   const failures: Record<string, number> = { 'http://far/a.png': 50, 'res/a.png': 10, 'res/b.png': 11 };
   vi.spyOn(loader, 'failCounts', 'get').mockReturnValue(failures);
-  /** What the player hears of within the next seconds. */
+  /** What the player is told within the next seconds. */
   const hear = (changes: Record<string, number> = {}) => {
     Object.assign(failures, changes);
     told.length = 0;
@@ -32,7 +32,7 @@ test('the player is told once when the line breaks down, however many files wait
   press();
   expect(hear({ 'res/a.png': 40, 'res/b.png': 60 })).toEqual([]);
   expect(hear({ 'res/c.png': 12 })).toEqual([]);
-  // The line was back for a while.
+  // The connection was back for a while.
   expect(hear({ 'res/a.png': 0, 'res/b.png': 0, 'res/c.png': 0 })).toEqual([]);
   expect(hear({ 'res/b.png': 12 })).toEqual(['res/b.png']);
 });

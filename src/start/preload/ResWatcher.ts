@@ -5,26 +5,26 @@ import { mgrNative } from '../../sdk/bridge/mgrNative';
 
 const DIALOG = 'res/ui/PanelReconnectDialog.json';
 const TRIES = 1_000_000;
-/** Milliseconds between two tries of a file. */
+/** Milliseconds between two attempts to load a file. */
 const PAUSE = 50;
-/** After this many failures the player should look at the network. */
+/** After this many failures the player is asked to check the network. */
 const MANY = 10;
 
-/** The url of a file of the game that has not come yet, and how often it has failed. */
+/** The URL of a missing game file, and how often it has failed. */
 type Missing = readonly [url: string, count: number];
 const findMissing = (): Missing[] => Object.entries(loader.failCounts).filter(([url]) => !url.startsWith('http'));
 
-/** Lets missing files be asked for again quickly, and tells the player when the line breaks down. */
+/** Makes the loader retry missing files quickly, and tells the player when the connection fails. */
 export class ResWatcher {
-  /** The files that have been missing since the player was told, with their failures so far. */
+  /** The files that have been missing since the player was told, with their failures at that time. */
   private told: readonly Missing[] = [];
 
-  /** `interval` is the time in seconds between two looks at the failed files. */
+  /** `interval` is the time in seconds between two checks of the failed files. */
   constructor(private readonly interval = 2) {
     loader.retryCount = TRIES;
     loader.retryDelay = PAUSE;
     if (!mgrNative.isHtml5Platform()) return;
-    // Without a network it would be too late for the dialog's own files.
+    // Once the network has failed, the dialog's own files could no longer be loaded.
     const dialog = new ResLoader();
     dialog.addPrefab2D(DIALOG);
     dialog.loadAll();
@@ -33,7 +33,7 @@ export class ResWatcher {
   private start() {
     timer.loop(this.interval * 1000, this, this.check);
   }
-  /** Goes on once the dialog has closed. */
+  /** Runs after the dialog has closed. */
   private goOn() {
     this.told = findMissing();
     timer.clear(this, this.closeWhenThere);
@@ -41,20 +41,20 @@ export class ResWatcher {
   }
 
   private check() {
-    // Until the dialog can show, the page's own notice is enough.
+    // Until the dialog has loaded, the page's own notice is enough.
     const url = loader.getRes(DIALOG) ? this.findNews() : undefined;
     if (!url) return;
     timer.clear(this, this.check);
     timer.loop(this.interval * 1000, this, this.closeWhenThere, url);
     mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.goOn() });
   }
-  /** The dialog goes by itself when the network is back. */
+  /** The dialog closes by itself when the network is back. */
   private closeWhenThere(url: string) {
     if (url in loader.failCounts) return;
     mgrPanel.findViewByName('PanelReconnectDialog')?.close();
     this.goOn();
   }
-  /** The first local file that keeps failing. As long as none has come since she was told, she knows already. */
+  /** The first local file that keeps failing. If nothing has loaded since the last notice, the player already knows. */
   private findNews() {
     const missing = findMissing();
     this.told = missing.filter(([url, count]) => this.told.some(([other, before]) => other === url && count >= before));

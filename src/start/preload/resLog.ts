@@ -4,13 +4,13 @@ import type { ResourceType } from '../../platform';
 export const RES_LOG = 'res/cfg/res_log.json';
 
 export interface ResLog {
-  /** The files in the order of their first load. `type` is a place in `LOG_TYPES`. */
+  /** The files in the order in which they were first loaded. `type` is an index of `LOG_TYPES`. */
   readonly res_log: readonly { readonly url: string; readonly type: number }[];
-  /** When this is missing or 0, skeleton files are read as skeletons, whatever their `type`. */
+  /** If this is missing or 0, skeleton files are read as skeletons, whatever their `type`. */
   readonly ver?: number;
 }
 
-/** Kinds of files by their numbers in the list. */
+/** File types by their number in the list. */
 export const LOG_TYPES: readonly (ResourceType | undefined)[] = [
   'sound',
   'json',
@@ -26,6 +26,6 @@ export const LOG_TYPES: readonly (ResourceType | undefined)[] = [
   'ttf',
   'htmlimage',
   'xml',
-  // The last number stands for a file that was loaded without a kind.
+  // The last number stands for a file that was loaded without a type.
   undefined,
 ];

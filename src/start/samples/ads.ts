@@ -2,7 +2,7 @@ import type { AdOfQuestion } from '../../contracts/panels';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { GIFT_PICTURE, nothing, type Samples } from '../Sample';
 
-/** Nobody asks for the ads of these questions. */
+/** These samples never request the ads of the questions. */
 const ad: AdOfQuestion = { closeWhenPaid: nothing };
 const userData = { advName: 'more_award', params: undefined } as const;
 

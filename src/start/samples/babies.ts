@@ -1,7 +1,7 @@
 import { mgrMakeBaby } from '../../features/craft/babies/mgrMakeBaby';
 import { nothing, type Samples } from '../Sample';
 
-/** Twelve babies, of whom some wear an ornament. */
+/** Twelve babies, some of them with an ornament. */
 function haveBabies() {
   for (let kind = 1; kind <= 24; kind += 2) {
     const parts = kind % 3 ? undefined : { '0': `${(kind % 12) + 1}` };

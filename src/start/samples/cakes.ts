@@ -10,7 +10,7 @@ import { own } from '../own';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
-/** The endless cakes need their settings, and their results the run that has ended. */
+/** The endless cakes need their settings, and their result screens need a finished run. */
 const afterRun = (open: () => void) => () =>
   PeiZhengEnergy.loadConfig(() => {
     PeiZhengEnergy.curPeiZhengEnergy = 250;
@@ -19,7 +19,7 @@ const afterRun = (open: () => void) => () =>
   });
 
 const begin = (playtest: Playtest) => playtest.close('PanelDouFuLevelStart');
-/** Its dialog would cover the result. */
+/** The share dialog would cover the result. */
 const withoutShare = () => Object.assign(db.cop, { isShareEnabled: false });
 
 export default {

@@ -1,7 +1,7 @@
 import { mgrCard } from '../../features/card/mgrCard';
 import { nothing, type Samples } from '../Sample';
 
-/** A child with a few cards, who has won twice. */
+/** A player with a few cards and two wins. */
 function playCards() {
   for (const cardId of [1, 2, 3, 4, 5, 6, 6, 11]) mgrCard.addCardNum(cardId);
   mgrCard.setInBattleCards({ 1: 6, 2: 5, 3: 3 });

@@ -6,7 +6,7 @@ import { nothing, type Samples } from '../Sample';
 const HERS = [1, 6, 48];
 const STAGE = 3;
 
-/** The player has some cards, one of them twice evolved, and two guardians. */
+/** Gives the player some cards, one of them evolved twice, and two guardians. */
 function collectCards() {
   for (const cardId of [...HERS, 7, 12, 30, 42]) mgrCard.addCardNum(cardId);
   for (let copies = 1; copies < 6; copies += 1) mgrCard.addCardNum(HERS[0]!);

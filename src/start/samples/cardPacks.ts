@@ -17,7 +17,7 @@ const COPIES: Readonly<Record<number, number>> = {
   161: 3,
 };
 
-/** Gives her cards, and diamonds for more. */
+/** Gives the player cards, and diamonds to buy more. */
 function collect() {
   ownCards(COPIES);
   models.mItem.addItem('1000', 200);

@@ -3,18 +3,18 @@ import { mgrCard } from '../../features/card/mgrCard';
 import { changeCardRecord } from '../../features/card/rules/record';
 import type { Samples } from '../Sample';
 
-/** Passes the stages before this one. */
+/** Passes all stages before the current one. */
 const passUntil = (current: number, stageIds: readonly number[], pass: (stageId: number) => void) => {
   for (const stageId of stageIds) if (stageId < current) pass(stageId);
 };
 
-/** Gives her the cards of the first packs, and plays three of them. */
+/** Gives the player the cards of the first packs, and puts three of them into the line-up. */
 function giveCards() {
   for (const cardId of [1, 2, 3, 4, 5, 6]) mgrCard.addCardNum(cardId);
   mgrCard.setInBattleCards({ 1: 6, 2: 5, 3: 3 });
 }
 
-/** The rewards of these stages would open screens of their own, so only their marks are set. */
+/** The rewards of these stages would open screens of their own, so only the stages' marks are set. */
 function passStages(marks: 'stagePassInfo' | 'stageFestivalPassInfo', stageIds: readonly number[]) {
   changeCardRecord((record) => {
     for (const stageId of stageIds) record[marks][stageId] = true;

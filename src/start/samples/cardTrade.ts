@@ -3,10 +3,10 @@ import { ownCards } from '../ownCards';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
-/** Cards of which she can spare one to five copies. */
+/** Cards of which the player can spare one to five copies. */
 const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 2, 7: 4, 8: 6, 9: 2, 11: 5, 12: 2, 20: 3, 31: 2, 48: 1 };
 
-/** Gives her cards to trade, and somebody who wants them. */
+/** Gives the player cards to trade, and somebody who wants them. */
 function meetTrader() {
   ownCards(COPIES);
   if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();

@@ -5,14 +5,14 @@ import { type AnyPanel, nothing, type Samples } from '../Sample';
 /** The students have walked to their seats. */
 const canStart = (playtest: Playtest) => playtest.canTap('PanelClassRoom/cc_buttonStart');
 
-/** Two seats have become free, and somebody is on her way. */
+/** Frees two seats; a student is on her way to one of them. */
 function freeSeats() {
   mgrClassRoom.setStudentLeave(1);
   mgrClassRoom.setStudentLeave(4);
   mgrClassRoom.onTimer();
 }
 
-/** One student has gone into the corridor, and one follows her. */
+/** Sends one student into the corridor; another follows her. */
 function makeTwoCry() {
   mgrClassRoom.setStudentStand(2);
 }
@@ -21,7 +21,7 @@ const PLATE = ['11', '12', '31', '41'];
 
 /** The homework has been marked. */
 const isMarked = (panel: AnyPanel) => (playtest: Playtest) => playtest.canTap(`${panel}/cc_buttonSure`);
-/** The pictures of the first two pairs, joined with each other and with a third one. */
+/** The pictures of the first two pairs, joined to each other and to a third one. */
 const lines = { 1: 2, 3: 6, 5: 4 };
 
 export default {

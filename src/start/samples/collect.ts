@@ -6,12 +6,12 @@ import { QUEST_TYPE } from '../../tables/progress';
 import { own } from '../own';
 import type { Samples } from '../Sample';
 
-/** Some of the characters are there already. */
+/** Unlocks some of the characters. */
 const unlockSome = () => {
   for (const index of [0, 1, 3, 7, 9, 14, 18, 20, 22, 36]) mgrGame.contractUnlock(index);
 };
 
-/** Her quests run, and she has some pieces already. */
+/** Starts the quests for chips, and gives the player some chips. */
 function takeQuests() {
   for (const { id, type } of Object.values(db.get_quest_db_map()))
     if (type === QUEST_TYPE.chips) models.mQuest.accept(id);

@@ -4,7 +4,7 @@ import type { Samples } from '../Sample';
 
 /** The symbols have popped up. */
 const canPick = (playtest: Playtest) => playtest.canTap('PanelCpTest/cc_button2');
-/** She has met some partners, and won two hearts. */
+/** The player has met some partners and won two hearts. */
 function meetSome() {
   for (const id of [0, 2, 5, 6]) mgrCp.unlockNpc(id);
   mgrCp.unlockCp(1);

@@ -3,7 +3,7 @@ import { mgrDailyQuest } from '../../features/events/quests/mgrDailyQuest';
 import { mgrSign } from '../../features/events/signIn/mgrSign';
 import type { Samples } from '../Sample';
 
-/** One quest is collected, and another waits for it. */
+/** One quest is collected, and another is ready to be. */
 function playToday() {
   mgrDailyQuest.onload();
   const [first, second] = mgrDailyQuest.getCurQuests();

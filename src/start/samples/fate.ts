@@ -20,7 +20,7 @@ const BOTTLES = [
   'on_click_button4',
   'on_click_button5',
 ] as const;
-/** Lets one colour after the other fall, until the ball is full. */
+/** Drops one colour after the other until the ball is full. */
 function fill(playtest: Playtest): boolean {
   const test = mgrPanel.findViewByName('PanelRoleTest') as PanelRoleTest | null;
   const dropped = Number.parseInt(playtest.textOf('PanelRoleTest/cc_labelProgress'), 10);

@@ -7,13 +7,13 @@ import type { Samples } from '../Sample';
 /** The doll of a new player goes to school as this student. */
 const PRINCESS = 1;
 
-/** She has four flowers, the last of them a new one, and the first rank. */
+/** Gives the student four flowers, the last of them new, and the first rank. */
 function earnFlowers() {
   for (let flower = 0; flower < 4; flower++) mgrClassRoom.addRoleFlowerCount(PRINCESS);
   mgrClassRoom.upgradeLevel(PRINCESS);
 }
 
-/** The story plays for half a minute before the ways on show. */
+/** The story plays for half a minute before the buttons appear. */
 const hasEnded = (playtest: Playtest) => playtest.canTap('PanelClassQueenMain/cc_buttonStart');
 
 export default {

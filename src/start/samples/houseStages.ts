@@ -6,10 +6,10 @@ import { nothing, type Samples } from '../Sample';
 
 const stageId = '1';
 
-/** Nothing is to be shared before the result is seen. */
+/** No share dialog may come before the result. */
 const shareNothing = () => Object.assign(db.cop, { isShareEnabled: false });
 
-/** She has solved all cases, so that the last one shows. */
+/** Solves all cases, so that the last one is shown. */
 function solveCases() {
   mgrRoleHouseStage.setCinemaFinished();
   const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === STAGE_GROUP.role);

@@ -17,7 +17,7 @@ const REWARDS = ['PanelItemGet', 'PanelPvpReward'] as const;
 export default {
   PanelPvpDeclare: { prepare: dressed },
   PanelPvpOverReady: { prepare: dressed, open },
-  // Its portraits are taken first. Then the rewards of the win come, and are put away.
+  // The portraits are taken first. Then the rewards of the win appear and are closed.
   PanelPvpOver: {
     prepare: dressed,
     open,

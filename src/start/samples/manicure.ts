@@ -7,7 +7,7 @@ import { nothing, type Samples } from '../Sample';
 const FIRST_VISITOR = 1;
 const stageData = () => db.get_manicure_stage_db(FIRST_VISITOR) as ManicureStageRow;
 
-/** What the customer has got: nails of one colour with a pattern, and a ring. */
+/** What the customer got: nails of one colour with a pattern, and a ring. */
 const handOf = (...partIds: readonly number[]) => new sManicureAvatar().showParts(partIds).getUsedParts();
 
 export default {

@@ -5,7 +5,7 @@ import type { Samples } from '../Sample';
 
 export default {
   PanelFeedSubscribe: {
-    // The demo channel does not tell the status, and until then the panel shows no button.
+    // The demo channel does not send the status, and without it the panel shows no button.
     uncover: () =>
       _G.sendMsg('CHECK_CHANNEL_FEED_SUBSCRIBE_STATUS_SUC', {
         code: ANSWER_CODE.success,

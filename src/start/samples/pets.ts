@@ -21,7 +21,7 @@ const knowBear = () => {
   own('pet_bear_energy', 1);
 };
 
-/** One egg is still hidden, one is found, one is ripe and one open. */
+/** One egg is still hidden, one has been found, one is ripe and one is open. */
 const findEggs = () => {
   const [, , third, fourth] = mgrColorEggs.getAllQuest(EGGS_TYPE.PET);
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) mgrColorEggs.accept(egg);

@@ -5,11 +5,11 @@ export default {
   PanelAnsweringGameEnergyAdd: { context: { bAdd: true } },
   PanelAnsweringGameStageLoading: {
     context: { callback: nothing },
-    // It soon leads on.
+    // This panel soon opens the next one.
     isComplete: (playtest) => playtest.isOpen('PanelAnsweringGameStageLoading'),
   },
   PanelAnsweringGameStageResult: {
-    // Its dialog would cover the result.
+    // The share dialog would cover the result.
     prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
     context: { stageId: '1', fOnClose: nothing },
     uncover: (playtest) => playtest.close('PanelCollectOverRole'),

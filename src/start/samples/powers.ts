@@ -3,7 +3,7 @@ import { TOKENS } from '../../features/quizzes/powers/tokens';
 import { own } from '../own';
 import type { Samples } from '../Sample';
 
-/** The player has some of the drops. */
+/** Gives the player some of the drops. */
 function findDrops() {
   for (const [index, count] of [2, 0, 1, 3, 1].entries()) {
     own(TOKENS[index]!, count);

@@ -8,7 +8,7 @@ import { endClientLevel, settle } from '../../room/roomModes';
 import { nothing, type Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
 
-/** The first client who talks is served with what the doll wears, and is content. */
+/** Serves the first client who talks with what the doll wears; the client is happy. */
 function serveClient() {
   const firstWhoTalks = db.get_level_db_arr().findIndex(({ talkId }) => talkId);
   mgrLevel.setLastLevel(0, firstWhoTalks);
@@ -16,7 +16,7 @@ function serveClient() {
   settle({ ...mgrPart.partsWear }, mgrLevel.curLevelDb, true);
 }
 
-/** The result of her level. */
+/** The result of the client's level. */
 const result = {
   roomType: ROOM_TYPE.client,
   fOnClick: (hasBonus: boolean) => endClientLevel(true, hasBonus),

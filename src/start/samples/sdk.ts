@@ -18,7 +18,7 @@ function showAd(advId: string) {
   SDKBridge.sendToSdk('/c/openAdv', { advId, tag: 'sdkApply' });
 }
 
-/** Only the stage hears of these taps, and none of the buttons in its corners. */
+/** Only the stage receives these taps, not the buttons in its corners. */
 function tapCode() {
   const tapAt = (stageX: number) =>
     stage.event('tap', {
@@ -30,7 +30,7 @@ function tapCode() {
       isMeant: true,
       stopPropagation() {},
     });
-  // A tap between the corners begins the code anew.
+  // A tap between the corners starts the code again.
   tapAt(stage.width / 2);
   for (const letter of import.meta.env.VITE_SDK_TAP_CODE ?? '') tapAt(letter === 'l' ? 0 : stage.width);
 }

@@ -5,7 +5,7 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { own } from '../own';
 import type { Samples } from '../Sample';
 
-/** The player has seen how the characters were sealed away, and holds some keys. */
+/** The player has seen how the characters were sealed away, and has some keys. */
 const withKeys = (key: ItemId, count: number) => () => {
   for (const seen of Object.values(SAVED)) FileRecord.setData(seen, true);
   own(key, count);
@@ -17,7 +17,7 @@ export default {
   PanelUnlockTanZhenZhen: { prepare: withKeys('tanzhenzhen_key', 2) },
   PanelUnlockZhuoyun: { prepare: withKeys('zhuoyun_key', 5) },
   PanelUnlockJgz: { prepare: withKeys('jgz_gemstone', 3) },
-  /** The page waits until she has stepped out of her mirror. */
+  /** The page waits until the character has stepped out of her mirror. */
   PanelRuanXiaoContract: { isComplete: (playtest) => playtest.canTap('PanelRuanXiaoContract/cc_buttonClose') },
   PanelJiaoWeiContract: { prepare: () => mgrGame.contractUnlock(16) },
 } satisfies Samples;

@@ -2,7 +2,7 @@ import { mgrConstellationTest } from '../../features/quizzes/signs/mgrConstellat
 import { CURRENCY } from '../../tables/items';
 import { nothing, type Samples } from '../Sample';
 
-/** She has asked some signs before, and is eight. */
+/** The player has tried some signs before, and is eight. */
 function chooseSign() {
   for (const [id, progress] of [
     [1, 40],

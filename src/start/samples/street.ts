@@ -6,7 +6,7 @@ import { SAVED } from '../../hub/saved';
 import type { Samples } from '../Sample';
 
 export default {
-  // The games of the street take turns from one visit to the next.
+  // The games of the street change from one visit to the next.
   PanelOutside: {
     prepare: () => {
       const { LAJI, LINGGAN } = ACCOMPANY_GAMES;

@@ -17,7 +17,7 @@ export default {
   PanelSuitDetailDIY: { context: { suitId: '45' }, isComplete: canScroll('DIY') },
   PanelSuitDetailDaiRong: {
     context: { bReward: true },
-    // The offer to share would cover the page.
+    // The share dialog would cover the page.
     prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
     isComplete: canScroll('DaiRong'),
   },

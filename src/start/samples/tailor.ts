@@ -2,11 +2,11 @@ import { mgrDIY } from '../../features/craft/garments/mgrDIY';
 import { mgrMakeClothMain } from '../../features/craft/tailor/mgrMakeClothMain';
 import { nothing, type Samples } from '../Sample';
 
-/** The player's princess dress, of which one is on the workbench. */
+/** The player's princess dress; one is on the workbench. */
 const GARMENT = 4;
 const DRESS = '12302';
 const KE_CEN = 14;
-/** What follows a result. */
+/** The panels that follow a result. */
 const AFTERWARDS = ['PanelItemGet', 'PanelShare'] as const;
 
 const putOnWorkbench = () => mgrDIY.cacheDiy(DRESS, [], undefined, GARMENT);
@@ -25,7 +25,7 @@ export default {
       settled: { isRight: true, pay: { itemId: '1001', count: 150 } },
       fOnClick: nothing,
     },
-    // The customer may have a present for her first.
+    // The customer may first have a present for the player.
     isComplete: (playtest) => AFTERWARDS.some((panel) => playtest.isOpen(panel)),
     uncover: (playtest) => {
       for (const panel of AFTERWARDS) if (playtest.isOpen(panel)) playtest.close(panel);

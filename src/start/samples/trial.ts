@@ -1,7 +1,7 @@
 import type { Samples } from '../Sample';
 import { nothing } from '../Sample';
 
-/** A talk box stands before her and her friend. */
+/** A talk box in front of the player's doll and her friend. */
 const story = { cinemaId: 'trial_101_right', bgUrl: 'res/ui/scene/beach.jpg', npcId: 7, animIdx: 0 } as const;
 
 export default {

@@ -1,7 +1,7 @@
 import type { Samples } from '../Sample';
 
 const CUSTOMER = 3;
-/** A style with all wishes. */
+/** A style that uses every kind of wish. */
 const STYLE = 15;
 const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
 const GARMENT = { quest: 6, ads: 11 };

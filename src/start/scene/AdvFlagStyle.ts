@@ -1,7 +1,7 @@
 import { Script } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 
-/** Marks its node as that of an ad. */
+/** Marks its node as the sign of an ad. */
 export class AdvFlagStyle extends Script {
   protected override onStart() {
     mgrAdv.setAdFlag(this.owner);

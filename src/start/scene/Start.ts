@@ -11,10 +11,10 @@ import { SceneMain } from '../main/SceneMain';
 import { askForFiles } from '../main/startSteps';
 import { UpdaterScript } from '../update/UpdaterScript';
 
-/** Seconds between two measures of the frame rate. */
+/** Seconds between two measurements of the frame rate. */
 const MEASURE = 0.5;
 
-/** On the start scene: keeps the clock, tells when the page is hidden, and leads on to the main scene. */
+/** On the start scene: runs the clock, reports when the page is hidden, and opens the main scene. */
 export class Start extends Script {
   private frameCount = 0;
   private lastTime = 0;
@@ -47,7 +47,7 @@ export class Start extends Script {
       this.prepareGame();
     });
   }
-  /** Keeps the lipstick on its wreath until the start picture goes. */
+  /** Keeps the lipstick on its wreath until the start picture disappears. */
   private rideLipstick() {
     const bg = getChild(this.owner, 'bg');
     const target = getChild(this.owner, 'bg/circle/followTarget');
@@ -55,7 +55,7 @@ export class Start extends Script {
     if (bg && target && lipstick) Timer.callLoopFrame(1, () => ride(lipstick, target, bg), target);
   }
 
-  /** Looks for patches. The loading screen is made ready meanwhile, so that it takes over without a gap. */
+  /** Looks for patches. Meanwhile the loading screen is prepared, so that it can take over without a gap. */
   private prepareGame() {
     let missing = 2;
     const goOn = () => {

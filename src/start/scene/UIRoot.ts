@@ -32,7 +32,7 @@ export class UIRoot extends Script {
     node.height = _G.canvasHeight;
   }
 
-  /** Makes layers for panels until there are this many, higher ones in front. */
+  /** Adds layers for panels until there are this many, higher ones in front. */
   createLayerNode(count: number) {
     while (this.layerNode.length < count) {
       const layer = new Sprite();

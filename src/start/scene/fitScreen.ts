@@ -1,15 +1,17 @@
-/** How the game fills screens of all shapes. A shape is width by height. */
+/** How the game fills screens of all shapes. A shape is width divided by height. */
 import { DESIGN } from '../../core/DESIGN';
 
 const { width: WIDTH, height: HEIGHT } = DESIGN;
 
-/** Panels lay out in an area between these shapes. */
+/** Panels are laid out in an area between these shapes. */
 export const UI_MIN_RATE = 0.5;
 export const MAX_RATE = 0.75;
 /** On taller screens the picture is stretched. */
 export const CANVAS_MIN_RATE = 0.46;
 
-/** Sizes in design units. Panels lay out in the fitted area, in the middle of the canvas; pictures fill the canvas. */
+/**
+ * Sizes in design units. Panels are laid out in the fitted area in the middle of the canvas; pictures fill the canvas.
+ */
 export interface Fit {
   readonly canvasWidth: number;
   readonly canvasHeight: number;
@@ -40,7 +42,7 @@ export function fitScreen(screenWidth: number, screenHeight: number): Fit {
   return wide(Math.floor(width), HEIGHT * MAX_RATE);
 }
 
-/** The log's line about the way in which a screen was fitted. */
+/** The log message about how a screen was fitted. */
 export function describeFit(screenWidth: number, screenHeight: number): string {
   const rate = screenWidth / screenHeight;
   if (rate < UI_MIN_RATE) return `长边超出：重置长边 ${WIDTH / UI_MIN_RATE}`;

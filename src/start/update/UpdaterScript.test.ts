@@ -21,7 +21,7 @@ const packed: PatchInfo = {
   PUBLIC_KEY: publicKey.export({ format: 'jwk' }).n!,
 };
 
-/** Two pairs of a key and a value after a head. */
+/** Two pairs of a key and a value after a header. */
 const table = new Uint8Array(
   new Uint32Array([0xffeeddcc, 1, 0x00ffffff, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0xab, 0xcd, 1, 2]).buffer,
 );
@@ -42,7 +42,7 @@ function addPatch(pid: number | string, file: Uint8Array = makeZip(`${pid}`), ve
   world.shell.server[`${FOLDER}${pid}.zip`] = file;
   world.patches.push({ pid, version, sha256: sha256(file) });
 }
-/** Starts the game; tells what the updater said. */
+/** Starts the game and returns the messages of the updater. */
 function start() {
   const said: string[] = [];
   const list = toUtf8(
@@ -71,7 +71,7 @@ beforeEach(() => {
   Timer.initTime();
 });
 
-test('newer patches are installed one after the other, then the game starts anew', () => {
+test('newer patches are installed one after the other, then the game restarts', () => {
   addPatch(2);
   addPatch(3);
   addPatch(4, makeZip('four'), '1.4');
@@ -90,8 +90,8 @@ test.each<[string, () => void, Uint8Array?]>([
   ['a server that does not answer', () => Object.assign(world, { isOnline: false })],
   ['a file that is not the one on the list', () => Object.assign(world.shell.server, { [`${FOLDER}3.zip`]: table })],
   ['a device that is full', () => Object.assign(world.shell.appCache, { write: () => false })],
-  ['a number that is a path', () => world.patches.splice(0, 1) && addPatch('3/../4')],
-  ['a file that is no archive', () => {}, toUtf8('zip')],
+  ['a patch number that is a path', () => world.patches.splice(0, 1) && addPatch('3/../4')],
+  ['a file that is not an archive', () => {}, toUtf8('zip')],
   ['an archive without its table', () => {}, zipSync({ 'res/a.txt': toUtf8('3') })],
 ])('the game starts as it was after %s', (_, spoil, file) => {
   addPatch(3, file);
@@ -100,7 +100,7 @@ test.each<[string, () => void, Uint8Array?]>([
   expect([world.shell.table, world.shell.restarts, storage.getItem('PATCH_PID')]).toEqual(['', 0, '2']);
 });
 
-test('on a device that can note nothing the game starts, and installs nothing', () => {
+test('on a device that cannot store anything the game starts and installs nothing', () => {
   const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
     throw new Error('full');
   });
@@ -111,7 +111,7 @@ test('on a device that can note nothing the game starts, and installs nothing', 
   write.mockRestore();
 });
 
-test('a server that is behind the package changes nothing', () => {
+test('a server that is older than the package changes nothing', () => {
   addPatch(1, undefined, '0.8');
   storage.setItem('GAME_VERSION', '0.9');
   expect(start()).toEqual(['GET_VERSION', 'ENTER_NEXT_SCENE']);

@@ -16,25 +16,25 @@ const KEY = {
   package: 'PACKAGE_VERSION',
   version: 'GAME_VERSION',
   conf: 'REMOTE_PATCH_INFO_CONF',
-  /** Another name of the server's list, for testers. */
+  /** Another name for the server's list, for testers. */
   list: 'FOCE_PATCH_INFO_FILE_NAME_KEY',
-  /** Whoever shows a logo at the start leaves it out after a restart. */
+  /** Tells the start to show no logo after a restart. */
   skipLogo: 'B_SKIP_LOGO_ONCE',
 };
 const ASSET = 'patch_info.json';
 const TEST_LIST = 'patch_info_test.json';
-/** The version of a package that does not name its own. */
+/** The version of a package that does not name one. */
 const OLDEST_VERSION = '1101';
 
 /**
- * In the native shell: fetches and installs patches before the game starts, then restarts it. Whatever fails, the game
- * starts with what it has. In pages it starts at once.
+ * In the native app: downloads and installs patches before the game starts, then restarts it. If anything fails, the
+ * game starts with what it has. In web pages it starts at once.
  */
 export class UpdaterScript {
-  /** Seconds that the server has to tell its list. */
+  /** How many seconds the server has to send its list. */
   static readonly TIMEOUT = 5;
   static GAME_VERSION = 'GAME_VERSION';
-  /** The server's list of patches; null where there is none. The channel is told. */
+  /** The server's list of patches, or null if there is none. It is passed to the channel. */
   static VERSION_DATA: PatchInfo | null = null;
 
   private readonly request = new HttpRequest();
@@ -85,7 +85,7 @@ export class UpdaterScript {
       this.compareList(info, list, (patches) => this.download(shell, folder, list, patches)),
     );
   }
-  /** Patches of an older package are forgotten: the new one holds them. */
+  /** Patches of an older package are forgotten, because the new package contains them. */
   private comparePackage({ P_ID, CHANNEL, VERSION = OLDEST_VERSION }: PatchInfo) {
     const version = `${P_ID}_${CHANNEL}`;
     const former = storage.getItem(KEY.package);
@@ -101,7 +101,8 @@ export class UpdaterScript {
   }
 
   /**
-   * Fetches the server's list. It tells which code to run, so it counts only with the signature that lies beside it.
+   * Downloads the server's list. The list decides which code runs, so it counts only with its signature, a file beside
+   * it.
    */
   private askForList(info: PatchInfo, received: (list: PatchInfo) => void) {
     this.notice('GET_VERSION');
@@ -145,7 +146,7 @@ export class UpdaterScript {
     }
     const patches = findNewer(list, this.localPid);
     Logger.log('ADD PATCH ->', patches);
-    // Where the device cannot note which patches it has, the game would install them and restart for ever.
+    // If the device cannot store which patches it has, the game would install them and restart forever.
     const hasRoom = store(KEY.pid, `${this.localPid}`);
     if (patches.length > 0 && hasRoom) install(patches);
     else this.startGame(list);
@@ -180,9 +181,7 @@ export class UpdaterScript {
     this.bNeedRestart = true;
   }
 
-  /**
-   * Starts the game, once, or restarts it after a patch. `info` may know the version, where the device remembers none.
-   */
+  /** Starts the game once, or restarts it after a patch. `info` may know the version if the device remembers none. */
   private startGame(info?: PatchInfo) {
     if (this.bGameStarted) return Logger.warn('vUpdataerSceneBase.startGame already started!');
     this.bGameStarted = true;
@@ -208,7 +207,7 @@ declare module '../../core/registry' {
 
 const isSame = (bytes: Uint8Array | null, patch: Patch) => !!bytes && sha256(bytes) === patch.sha256;
 
-/** Reads patch information, or gives null for a text that holds none. */
+/** Reads patch information; returns null if the text contains none. */
 function parse(text: string): PatchInfo | null {
   try {
     const value: unknown = JSON.parse(text);

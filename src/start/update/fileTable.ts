@@ -1,16 +1,17 @@
-/** The table of the files that a patch brings: pairs of a key and a value, 32 bits each, lowest byte first. */
+/** The table of the files in a patch: pairs of a key and a value, 32 bits each, lowest byte first. */
 import { Logger } from '../../core/Logger';
 
 const MAGIC = 0xffeeddcc;
 const VERSION = 1;
-/** This mark stands in the third word of a table with a header; an older table has its first pair there. */
+/** This mark is the third word of a table with a header; an older table has its first pair there. */
 const HAS_HEADER = 0x00ffffff;
-/** How many pairs the head of a new table takes up, and that of an old one. */
+/** How many pairs the header of a new table takes up, and that of an old one. */
 const HEAD = 6;
 const OLD_HEAD = 1;
 
 /**
- * Reads the table into the text that the application cache wants, a line for each pair. Null when it is no such table.
+ * Converts the table to the text that the application cache expects, one line for each pair. Returns null if it is not
+ * such a table.
  */
 export function readFileTable(bytes: Uint8Array): string | null {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);

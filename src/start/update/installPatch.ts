@@ -6,8 +6,8 @@ const FOLDER = 'update/';
 const TABLE = `${FOLDER}filetable.bin`;
 
 /**
- * Puts the files of a patch in place of the packed ones. The table that makes them count is saved last: a patch that
- * breaks off leaves the game as it was.
+ * Puts the files of a patch in place of the packaged ones. The table that activates them is saved last, so an
+ * interrupted patch leaves the game as it was.
  */
 export function installPatch(shell: NativeShell, path: string): boolean {
   const zip = shell.openZip(path);

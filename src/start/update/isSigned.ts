@@ -1,9 +1,9 @@
 import { fromBase64, sha256 } from '../../platform';
 
 const EXPONENT = 65537n;
-/** These bytes stand in front of the digest, and say that it is one of SHA-256. */
+/** These bytes before the digest mark it as SHA-256. */
 const SHA256_MARK = '3031300d060960864801650304020105000420';
-/** The least length of a key in bytes; shorter keys can be broken. */
+/** The minimum length of a key in bytes; shorter keys can be broken. */
 const SHORTEST_KEY = 256;
 
 const toNumber = (bytes: Uint8Array) => bytes.reduce((number, byte) => (number << 8n) | BigInt(byte), 0n);
@@ -16,7 +16,10 @@ function power(base: bigint, exponent: bigint, modulus: bigint) {
   return result;
 }
 
-/** Whether the owner of the key has signed the bytes (RSA with SHA-256, PKCS #1). `key` is its modulus; both in Base64. */
+/**
+ * Whether the owner of the key has signed the bytes (RSA with SHA-256, PKCS #1). `key` is its modulus; key and
+ * signature are in Base64.
+ */
 export function isSigned(bytes: Uint8Array, signature: string, key: string): boolean {
   const signed = fromBase64(signature);
   const modulus = fromBase64(key);

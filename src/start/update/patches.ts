@@ -2,15 +2,15 @@
 
 export interface Patch {
   readonly pid: number | string;
-  /** The version of the game that it brings. */
+  /** The version of the game after this patch. */
   readonly version?: string;
   readonly sha256: string;
 }
 
-/** The package holds this as "patch_info.json". The server has such a file too, with the list of patches. */
+/** The package contains this as "patch_info.json". The server has such a file too, with the list of patches. */
 export interface PatchInfo {
   readonly VERSION?: string;
-  /** The newest patch that the package holds, or the server has. */
+  /** The newest patch in the package or on the server. */
   readonly P_ID: number | string;
   readonly CHANNEL: string;
   readonly APP: string;
@@ -27,8 +27,8 @@ export interface PatchInfo {
 export const numberOf = (pid: unknown) => Number.parseInt(String(pid), 10) || 0;
 
 /**
- * The patches that are newer than the installed one, in the list's order. Their ids become file names, so they must be
- * numbers.
+ * The patches that are newer than the installed one, in the order of the list. Their ids become file names, so they
+ * must be numbers.
  */
 export const findNewer = ({ PATCH_LIST = [] }: PatchInfo, installed: number) =>
   PATCH_LIST.filter(({ pid }) => /^\d+$/.test(`${pid}`) && numberOf(pid) > installed);

@@ -8,7 +8,7 @@ import { ShaderVariantCollecter } from './ShaderVariantCollecter';
 
 const variant = (shaderName: string) => ({ shaderName, subShaderIndex: 0, passIndex: 0, defineNames: ['BONE'] });
 
-test('what an effect needs is written down when its time has passed, and kept until the save server is there', () => {
+test('what an effect needs is recorded when its time is over, and kept until the save server is available', () => {
   host.console.error = () => {};
   makeModels({ plain: [] });
   const sendMsgToServer = vi.fn();

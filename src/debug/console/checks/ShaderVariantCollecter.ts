@@ -19,10 +19,10 @@ import {
 } from '../../../platform';
 import { GameRemoteRouter } from '../../editors/link/GameRemoteRouter';
 
-/** An effect that takes more than `LONGEST` seconds is only watched for `PART` seconds. */
+/** If an effect takes more than `LONGEST` seconds, only `PART` seconds of it are watched. */
 const LONGEST = 20;
 const PART = 10;
-/** Seconds that the last particles need to be drawn, and between two tries to save. */
+/** Seconds until the last particles have been drawn, and between two attempts to save. */
 const MARGIN = 0.05;
 const RETRY = 3;
 
@@ -30,8 +30,8 @@ const FOLDER = 'res/cfg/';
 const isPrefab = (url: string) => url.endsWith('.lh');
 
 /**
- * For developers: shows every model and effect with particles once and writes down which shader programs each needs, so
- * that the game can compile them ahead. All other 3D scenes must be closed.
+ * For developers: shows every model and every particle effect once and records which shader programs each needs, so
+ * that the game can compile them in advance. All other 3D scenes must be closed.
  */
 export class ShaderVariantCollecter {
   private readonly ignored: readonly string[];
@@ -141,7 +141,10 @@ export class ShaderVariantCollecter {
   }
 }
 
-/** Plays all particles below the node, hidden ones too, and gives the seconds until the last of them is gone. */
+/**
+ * Plays all particles below the node, including hidden ones, and returns the seconds until the last of them has
+ * disappeared.
+ */
 function playAll(node: Sprite3D): number {
   let longest = 0;
   for (const child of [...node.children].reverse()) {

@@ -24,7 +24,7 @@ function getParts(): Readonly<ItemRow>[] {
   return rows.filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
 }
 
-/** A developers' tool: it looks for mistakes in the loaded tables and tells them in the console. */
+/** For developers: looks for mistakes in the loaded tables and reports them in the console. */
 export class VerifyCfg {
   static verifyAll() {
     done('------ 验证开始 ------');
@@ -42,7 +42,7 @@ export class VerifyCfg {
     done('------ 证完结束 ------');
   }
 
-  /** A description may leave the number out, or take it from the goal ("%d"). */
+  /** A description may contain no number, or take it from the goal ("%d"). */
   static questDb() {
     for (const [id, { goals, desc }] of Object.entries(db.get_quest_db_map())) {
       const goal = goals[0] && desc ? db.get_goal_db(goals[0]) : undefined;
@@ -73,7 +73,7 @@ export class VerifyCfg {
     done('验证物品配置表结束!!!');
   }
 
-  /** Checks that there is a way to every part. */
+  /** Checks that the player can get every part. */
   static testJump() {
     for (const { id } of getParts()) {
       if (PartGetter.getPartJumpType(id) === PART_SOURCE.none) wrong('部件跳转异常', id);
@@ -111,7 +111,7 @@ export class VerifyCfg {
     done('验证开关配置表结束!!!');
   }
 
-  /** Checks that no swinging bone hangs on another one. */
+  /** Checks that no swinging bone is attached to another one. */
   static matConfig() {
     for (const [model, infos] of Object.entries(mgrMaterial.dynamicBoneInfos)) {
       const routes = infos.map(({ route }) => route).sort((one, other) => one.length - other.length);
@@ -124,7 +124,7 @@ export class VerifyCfg {
     done('验证动态骨骼配置结束!!!');
   }
 
-  /** Tells how many parts a customer can be served, by part type and style. */
+  /** Reports how many parts can be served to customers, by part type and style. */
   static testOrder() {
     const parts = getParts();
     for (const type of PART_TYPES) {
@@ -150,7 +150,7 @@ export class VerifyCfg {
     done('验证模型涂抹区域数据结束!!!');
   }
 
-  /** Reads the rows that the shoe puzzles name; `db` reports those that are missing. */
+  /** Reads the rows that the shoe puzzles refer to; `db` reports missing ones. */
   static testShoeConfig() {
     for (const id of Object.keys(db.get_shoe_part_db_map())) db.get_shoe_config_data(id);
     done('验证水晶鞋部件配置!!!');

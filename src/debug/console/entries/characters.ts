@@ -1,4 +1,4 @@
-/** What the console does with characters and pets. */
+/** What the console can do with characters and pets. */
 import type { ContractIdx } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import { mgrPanel } from '../../../core/panel/mgrPanel';

@@ -19,7 +19,7 @@ export function checkSummerParts() {
   }
 }
 
-/** All that a baby can be called: a family name, then one or two characters. */
+/** All possible names of babies: a family name, then one or two characters. */
 function babyNames() {
   const signs = db.get_constellation_test_db_arr().map(({ id }) => `${id}` as const);
   const parents = Object.keys(db.get_make_baby_role_db_map());
@@ -31,7 +31,7 @@ function babyNames() {
   };
 }
 
-/** No baby may be called something that the word filter forbids. */
+/** No baby may get a name that the word filter forbids. */
 export function checkBabyNames() {
   const { families, characters } = babyNames();
   Logger.warn('姓氏', families);
@@ -56,7 +56,7 @@ const SIGNS = 12;
 const anyParent = () => `${Mathf.random(PARENTS)}`;
 const anyLetter = () => String.fromCharCode(Mathf.random('A'.charCodeAt(0), 'Z'.charCodeAt(0)));
 
-/** Draws a baby and its name as the nursery does. */
+/** Draws a baby and its name in the same way as the nursery. */
 export function drawBaby() {
   Logger.log('合成的娃娃 babyId = ', mgrMakeBaby.calcBabyResult(anyParent(), anyParent()));
   Logger.log('娃娃的姓氏 firstName = ', mgrMakeBaby.calcBabyFirstName(anyLetter(), Mathf.random(SIGNS)));

@@ -33,7 +33,7 @@ function addCards() {
   for (let copy = 0; copy < 40; copy += 1) mgrCard.addCardNum(GIVEN_CARD);
 }
 
-/** The doors to single features, in the order of their buttons. */
+/** The entries for single features, in the order of their buttons. */
 export const featureEntries: readonly ConsoleEntry[] = [
   { caption: '老系统', color: LISTS, run: choose(() => oldFeatures, 3) },
   { caption: 'Timeline动画', color: LISTS, run: choose(() => films, 3) },

@@ -23,7 +23,7 @@ import { type ConsoleEntry, chooseCount } from '../ConsoleEntry';
 
 const tellEnd = () => Logger.log('动画播放完毕');
 
-/** Plays a film over whatever is open. It frees itself. */
+/** Plays a film over whatever is open. The film frees itself. */
 function play(film: StoryFilm) {
   film.director.once('STOPPED', film, tellEnd);
   film.load();
@@ -58,7 +58,7 @@ function playFan() {
   mgrAlert.openWait(loader, () => play(new staff.StavesRainNightFanAnim()));
 }
 
-/** In her panel she waits for ever. Here she goes when she has been seen. */
+/** In her own panel she waits forever. Here she leaves after she has been shown. */
 function freeRuanXiao() {
   const seal = new mirror.RuanXiaoUnlockAnim();
   seal.director.once('LOOP_START', seal, () => seal.perform([after(3, goOn)]));
@@ -71,7 +71,7 @@ function playMirrorStaff(chips: number) {
   else play(new staff.StavesPeiZhengChipGetAnim(chips as staff.MirrorStage));
 }
 
-/** The newest of this many keys breaks its part of the seal. */
+/** Breaks the part of the seal that belongs to the newest of this many keys. */
 const breakSeal = (type: typeof TanZhenZhenUnlockAnim | typeof ZhuoYunUnlockAnim) => (keys: number) => {
   const seal = new type(keys - 1);
   seal.director.once('LOOP_START', seal, () =>
@@ -83,7 +83,7 @@ const breakSeal = (type: typeof TanZhenZhenUnlockAnim | typeof ZhuoYunUnlockAnim
   seal.load();
 };
 
-/** The films of characters, pets and staves, each without the feature that shows it. */
+/** The films of characters, pets and staves, without the features that normally show them. */
 export const films: readonly ConsoleEntry[] = [
   { caption: '柯岑法杖动画', run: film(staff.StavesKeCenAnim) },
   { caption: '裴筝法杖动画', run: chooseCount(WHOLE_STAFF, 3, playMirrorStaff) },

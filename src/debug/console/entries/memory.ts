@@ -1,4 +1,4 @@
-/** What the console does with pools, caches and figures. */
+/** What the console can do with pools, caches and figures. */
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -8,7 +8,7 @@ import { Spine } from '../../../ui/spine/Spine';
 import type { DebugMain } from '../DebugMain';
 
 const FIGURE = 'q_kunwangzi';
-/** Figures stand within this many pixels of the upper left corner. */
+/** Figures are placed within this many pixels of the top left corner. */
 const RANGE = 512;
 const SETTINGS_VIEW = 'res/ui/PanelSetting.json';
 
@@ -27,7 +27,7 @@ export function addFigure({ node, spines }: DebugMain) {
   spines.push(figure);
 }
 
-/** The pool frees views by itself now; this forgets all of them at once. */
+/** The pool now frees views by itself; this forgets all of them at once. */
 export function forgetViews() {
   Logger.log(loader.getRes(SETTINGS_VIEW));
   Logger.error('这段调试代码已失效');

@@ -16,7 +16,7 @@ import { type ConsoleEntry, direct, loading } from '../ConsoleEntry';
 const EFFECT_SECONDS = 5;
 const MODEL_SECONDS = 1;
 
-/** A second use lets the guides start again. */
+/** Using this again lets the guides start again. */
 function toggleGuides() {
   mgrGuide.forceClose();
   mgrPanel.closeLayer(PANEL_LAYER.UI);

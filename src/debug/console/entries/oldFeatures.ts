@@ -31,7 +31,7 @@ function addLike() {
   mgrAlert.alertText(`当前次数${mgrSzz.likeCount}`);
 }
 
-/** The screens of a result need an outfit that has been judged: the one that she wears. */
+/** The result screens need an outfit that has been judged: this judges the one that the doll wears. */
 const judged = (open: () => void) => () => {
   const level = levelOf();
   if (level) mgrPart.calcLevelScore(mgrPart.partsWear, level);
@@ -53,7 +53,7 @@ function drawSuitPart() {
   Logger.log('查看物品', suit, randomOne(suit?.lotteryParts));
 }
 
-/** Opens the panel anew where it is open already. */
+/** Closes the panel first if it is already open. */
 const again = (panel: 'PanelDanceDraw' | 'PanelCpTest' | 'PanelClassRoom', open: () => void) => () => {
   mgrPanel.findViewByName(panel)?.close(true);
   open();
@@ -76,7 +76,7 @@ function unlockWithKeys(count: number) {
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(scene).startAnim();
 }
 
-/** The doors to the older features. */
+/** The entries for the older features. */
 export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '点赞', run: addLike },
   { caption: '关卡', run: direct('DebugLevel') },

@@ -13,14 +13,14 @@ import { updateCfg } from '../updateCfg';
 
 const DAY = 24 * 3600;
 
-/** Lets the next day begin. A record cannot go back in time, so the next start begins with a new one. */
+/** Moves the clock to the next day. A save record cannot go back in time, so the next start uses a new one. */
 function advanceDay() {
   const offset = FileRecord.getData(SAVED.key_time_offset) + DAY;
   Timer.setTimeOffset(offset);
   FileRecord.setData(SAVED.key_time_offset, offset);
   _G.sendMsg('UI_SHOW_TIP', `加快${Math.round(offset / DAY)}天`);
   _G.sendMsg('UI_SHOW_TIP', '加快后时间计算不可逆，为避免错误，会强行清除存档!');
-  // The game then looks at the clock.
+  // This makes the game check the clock.
   _G.sendMsg('SYS_SHOW');
   FileRecord.deletAllData(false);
 }

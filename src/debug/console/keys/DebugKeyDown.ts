@@ -10,7 +10,7 @@ import type { KeyInput } from '../../../platform';
 
 const KEY = { C: 67, D: 68, F: 70, J: 74 } as const;
 
-/** The layers from top to bottom, without the one in which the tips are shown for the whole run. */
+/** The layers from top to bottom, without the one that shows tips as long as the game runs. */
 const CLOSABLE = [PANEL_LAYER.FUNCTION, PANEL_LAYER.TIP, PANEL_LAYER.DIALOG, PANEL_LAYER.UI, PANEL_LAYER.BOTTOM];
 
 /** The developers' shortcuts, which work on every screen. */
@@ -52,7 +52,7 @@ export class DebugKeyDown {
 registry.DebugKeyDown = DebugKeyDown;
 declare module '../../../core/registry' {
   interface Registry {
-    /** Only developers' pages have it. */
+    /** Only exists in pages for developers. */
     DebugKeyDown?: Pick<typeof DebugKeyDown, 'onKeyDown'>;
   }
 }

@@ -13,7 +13,7 @@ const press = (...names: (keyof typeof KEY)[]) => {
   }
 };
 
-test('keys move what the focused panel has bound, and P prints it', () => {
+test('keys change what the focused panel has bound, and P prints it', () => {
   const printed = vi.spyOn(Logger, 'console_log').mockImplementation(() => {});
   const panel = { isFocus: true, isDisposed: false };
   const { transform } = new Sprite3D();

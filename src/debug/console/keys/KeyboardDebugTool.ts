@@ -15,8 +15,8 @@ interface Target {
 }
 
 /**
- * Lets a developer find numbers by eye: while the panel has the focus, keys change properties of an object step by step,
- * and P prints them. The letters W, A, S, D and the arrows may change two different objects.
+ * Helps a developer to find good numbers by eye: while the panel has the focus, keys change properties of an object
+ * step by step, and P prints them. The letters W, A, S, D and the arrows may change two different objects.
  *
  * ```ts
  * KeyboardDebugTool.create(this).trasform(this.model.transform);
@@ -36,7 +36,7 @@ export class KeyboardDebugTool {
     this.messages.startProcMsg();
   }
 
-  /** A panel has one tool: a new one takes the place of the former. */
+  /** A panel has only one tool: a new one replaces the old one. */
   static create(panel: PanelBase) {
     this.remove(panel);
     const tool = new KeyboardDebugTool(panel);
@@ -48,7 +48,7 @@ export class KeyboardDebugTool {
     if (index >= 0) this._instance.splice(index, 1)[0]!.dispose();
   }
 
-  /** The first target is that of all keys. A later one is that of the arrows. */
+  /** All keys change the first target. If there is another one, the arrows change that. */
   target(object: object): this;
   target(setter: Setter, getter: Getter): this;
   target(objectOrSetter: object | Setter, getter?: Getter): this {
@@ -119,7 +119,7 @@ export class KeyboardDebugTool {
 registry.KeyboardDebugTool = KeyboardDebugTool;
 declare module '../../../core/registry' {
   interface Registry {
-    /** Only developers' pages have it. */
+    /** Only exists in pages for developers. */
     KeyboardDebugTool?: Pick<typeof KeyboardDebugTool, 'remove'>;
   }
 }

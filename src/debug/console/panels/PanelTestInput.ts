@@ -13,8 +13,8 @@ const NODES = { cc_textInput: 'TextInput', cc_buttonOk: 'UIButton' } as const;
 const CLIENTS = 0;
 
 /**
- * Goes straight to a client's level, whose number the developer types: to her talk, or to the room if she has none. A
- * tap beside the field leaves.
+ * Opens the level of a client whose number the developer types: her talk, or the room if she has none. A tap outside
+ * the field closes the panel.
  */
 export class PanelTestInput extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;

@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 const NODES = { cc_rotSprite: 'Sprite' } as const;
 const USUAL_TURNS = 3;
 
-/** A clock whose hand turns once a second, as often as the opener says. Then it closes. */
+/** A clock whose hand turns once per second, as many times as the opener says. Then the panel closes. */
 export class PanelWaitTime extends withNodes(PanelBase<PanelContexts['PanelWaitTime']>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;

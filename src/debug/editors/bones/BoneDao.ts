@@ -2,7 +2,7 @@ import { Vector3 } from '../../../platform';
 import type { BoneManager } from '../../../render/bones/BoneManager';
 import type { DynamicBoneInfo } from '../../../render/materials/mgrMaterial';
 
-/** The settings of swinging bones for the sliders: read from the record, handed on to the bones. */
+/** The settings of swinging bones for the sliders: reads them from the record and passes them on to the bones. */
 export class BoneDao {
   constructor(
     private readonly bones: BoneManager,

@@ -17,12 +17,12 @@ import { LIST, ModelEditor, markedRows } from '../ModelEditor';
 import { showOwnPictures } from '../showOwnPictures';
 import { BoneDao } from './BoneDao';
 
-/** The captions of the groups of models, from `EDIT_TYPE` 1 on. */
+/** The captions of the groups of models, starting with `EDIT_TYPE` 1. */
 const GROUPS = ['面饰', '头发', '头饰', '耳饰', '颈饰', '衣服', '鞋子', '袜子', '手饰', '背部', 'NPC'];
-/** A button has this much room beside its caption, and between it and the next one. */
+/** The space beside the caption of a button, and between two buttons. */
 const BUTTON = { sign: 20, edge: 20, space: 5 };
 const KEY_SAVE = 49;
-/** There the doll is seen from head to foot, between the lists. */
+/** From here the whole doll is visible, between the lists. */
 const WHOLE = new Vector3(-0.12, -0.35, -2.4);
 
 const ROWS: readonly EditorRow[] = [
@@ -32,7 +32,7 @@ const ROWS: readonly EditorRow[] = [
   [SliderEditor, '重力', 'gravity', [0, 0.05, 2]],
 ];
 
-/** Tunes the bones that swing in hair, skirts and finery, while the doll moves. */
+/** Tunes the bones that swing in hair, skirts and jewellery, while the doll moves. */
 export class DebugDynamicBone extends ModelEditor {
   override resourceName = 'DebugDynamicBone';
 
@@ -41,14 +41,14 @@ export class DebugDynamicBone extends ModelEditor {
   private allModel: readonly ModelId[] | null = null;
   private readonly _anims = Object.keys(db.get_animation_face_db_map());
   private _avatar!: RoleAvatar;
-  /** The model of an NPC, which stands alone in the doll's place. */
+  /** The model of an NPC, which is shown alone instead of the doll. */
   private _selectSpeModel: GModel | null = null;
   private readonly npcPlace = this.roleRoot.addChild(new Sprite3D());
 
-  /** What was tapped last. Slower files of earlier taps must not take its place. */
+  /** What was tapped last. If files of earlier taps load later, they must not replace it. */
   private wanted: ModelId | null = null;
   private _selectModelId: ModelId | null = null;
-  /** The routes of the settings begin at this node. */
+  /** The paths in the settings start at this node. */
   private _selectRoot: Sprite3D | null = null;
   private _selectChild: Sprite3D | null = null;
 
@@ -149,7 +149,7 @@ export class DebugDynamicBone extends ModelEditor {
 
   // Nodes.
 
-  /** The way from the chosen root to a node, as the settings have it. */
+  /** The path from the chosen root to a node, as in the settings. */
   private routeOf(node: Sprite3D): string {
     const names: string[] = [];
     for (let each = node; each !== this._selectRoot; each = each.parent!) names.unshift(each.name);
@@ -176,7 +176,7 @@ export class DebugDynamicBone extends ModelEditor {
     else this.chooseNode(this._selectChild.parent);
   }
 
-  /** Lets the bones below the chosen node swing, and shows how. */
+  /** Lets the bones below the chosen node swing, and shows the result. */
   private apply() {
     const { _selectChild: node, _selectRoot: root, _selectModelId: modelId } = this;
     if (!node || !root || modelId === null) return;

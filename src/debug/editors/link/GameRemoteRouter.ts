@@ -5,31 +5,34 @@ import { Timer } from '../../../core/Timer';
 import { NetworkWS } from './NetworkWS';
 import type { SeasionWS } from './SeasionWS';
 
-/** Where `tools/saveServer.ts` listens. */
+/** The address of `tools/saveServer.ts`. */
 const SERVER = { host: '127.0.0.1', port: 8082 };
-/** Seconds until the developer is told that the link stands. */
+/** Seconds until the developer is told that the connection is open. */
 const NOTICE_DELAY = 1;
 
-/** A file of the game, by its path there. `data` is Base64 with `bBase64`, plain text with `bText`, else JSON. */
+/**
+ * A file of the game, by its path in the game. `data` is Base64 with `bBase64`, plain text with `bText`, otherwise
+ * JSON.
+ */
 export interface FileToKeep {
   filePath: string;
   data: unknown;
   bBase64?: boolean;
   bText?: boolean;
 }
-/** What the save server is asked to do. */
+/** What the save server can be asked to do. */
 export type SaveRequest =
   | { route: 'keepInFile'; data: FileToKeep }
-  /** Goes after a house's events were written. */
+  /** Sent after the events of a house were written. */
   | { route: 'updateAllRoleHouseNames'; data: object };
 
 type Handler = (data: unknown) => void;
 
-/** The link to the save server on the developer's machine. The editors hand it what they want saved. */
+/** The connection to the save server on the developer's machine. The editors pass it what they want to save. */
 export class GameRemoteRouter {
-  /** The link while it stands. What cannot be sent now is sent by the next save. */
+  /** The connection while it is open. What cannot be sent now is sent with the next save. */
   static instance: Pick<GameRemoteRouter, 'sendMsgToServer'> | null = null;
-  /** A connection is open, or being made. */
+  /** A connection is open or being opened. */
   private static _bCreate = false;
 
   private readonly handlers = new Map<string, Handler>();
@@ -48,7 +51,7 @@ export class GameRemoteRouter {
       Timer.callLater(NOTICE_DELAY, () => _G.sendMsg('UI_SHOW_TIP', '链接存档服务器成功!可以存档！'));
     });
     seasion.on('error', this, () => Logger.log('链接存档服务器失败!'));
-    // It also comes after an error.
+    // This event also follows an error.
     seasion.on('close', this, () => {
       this._bCreate = false;
       this.instance = null;
@@ -71,7 +74,7 @@ export class GameRemoteRouter {
 registry.GameRemoteRouter = GameRemoteRouter;
 declare module '../../../core/registry' {
   interface Registry {
-    /** Only developers' pages have it. */
+    /** Only exists in pages for developers. */
     GameRemoteRouter?: Pick<typeof GameRemoteRouter, 'create' | 'instance'>;
   }
 }

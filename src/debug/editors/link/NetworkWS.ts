@@ -3,7 +3,7 @@ import { SocketClient } from '../../../platform';
 import { SeasionWS } from './SeasionWS';
 
 export class NetworkWS {
-  /** Opens a connection, which tells later how it went. Null when it cannot even be tried. */
+  /** Opens a connection, which reports later whether it worked. Returns null if it cannot even be tried. */
   static newSeasion(host: string, port: number): SeasionWS | null {
     const address = `ws://${host}:${port}`;
     Logger.log('连接地址:', address);

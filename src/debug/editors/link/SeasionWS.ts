@@ -11,13 +11,13 @@ interface SeasionEvents {
   open: void;
   close: void;
   error: void;
-  /** A message has come. */
+  /** A message has arrived. */
   data: object;
 }
 
 /**
  * Messages over a socket. Each is a frame: the header `{"dataLength":N}`, followed by N characters of JSON. A frame may
- * come in several pieces; one that comes behind another waits for the next piece.
+ * arrive in several pieces; if a second frame arrives with the first, it waits for the next piece.
  */
 export class SeasionWS extends EventDispatcher<SeasionEvents> {
   private socket: SocketClient | null = null;
@@ -53,7 +53,7 @@ export class SeasionWS extends EventDispatcher<SeasionEvents> {
     if (!header) return;
     this.revDataBuffer = this.revDataBuffer.replace(header, '');
     const dataLength = parse(header)?.dataLength;
-    // What gives no length is no header.
+    // Without a length this is not a header.
     if (typeof dataLength !== 'number') return;
     this.dataLength = dataLength;
     this.readState = ST_READ_DATA;

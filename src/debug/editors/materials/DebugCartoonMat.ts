@@ -18,24 +18,24 @@ import { showOwnPictures } from '../showOwnPictures';
 import { ballRound } from './ballRound';
 import { MATERIAL_ROWS } from './materialRows';
 
-/** Where the editor has no place for a model, the camera stands this many times its radius away. */
+/** If the editor has no place for a model, the camera is this many times the model's radius away. */
 const DISTANCE = 13;
-/** Metres that the camera sees: enough for a whole track. */
+/** How many metres the camera can see: enough for a whole track. */
 const SIGHT = 3000;
 
-/** Degrees of one press. */
+/** Degrees for each press. */
 const LIGHT_TURN = 3;
 const FINE_LIGHT_TURN = 1;
 
 const KEY = { escape: 27, left: 37, up: 38, right: 39, down: 40, one: 49, two: 50, C: 67, V: 86 };
 const NUMPAD = { two: 98, four: 100, six: 102, eight: 104 };
 
-/** Materials that nothing shows any more would keep their pictures. Those of the files stay. */
+/** Materials that are no longer shown would keep their pictures. Those from files are kept. */
 function destroyOwn(materials: readonly (Material | null)[]) {
   for (const material of materials) if (material instanceof CartoonMaterial) material.destroy();
 }
 
-/** Tunes the toon materials of any model, slot by slot, while the model shows them. */
+/** Tunes the toon materials of any model, slot by slot, while the model is visible. */
 export class DebugCartoonMat extends ModelEditor {
   override resourceName = 'DebugCartoonMat';
 
@@ -44,7 +44,7 @@ export class DebugCartoonMat extends ModelEditor {
     .map(({ id }) => id)
     .sort();
   private allModels: readonly ModelId[] = this.originAllModel;
-  /** All that was chosen stays in the scene until Escape. */
+  /** Everything that was chosen stays in the scene until Escape is pressed. */
   private readonly modelList = new Map<ModelId, GModel>();
   private _modelId: ModelId | null = null;
   /** The name of the chosen mesh. */
@@ -83,7 +83,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.showModels();
   }
 
-  // What is chosen.
+  // The choice.
 
   private get model(): GModel | undefined {
     return this._modelId === null ? undefined : this.modelList.get(this._modelId);
@@ -221,7 +221,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.chooseModel(null);
     this.removeModels();
   }
-  /** Their materials are the editor's, so the game gets none of these models back. */
+  /** The editor owns the materials of these models, so none of them returns to the game. */
   private removeModels() {
     for (const model of this.modelList.values()) {
       const meshes = model.callable ? model.node.children : [];

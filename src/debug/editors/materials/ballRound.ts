@@ -2,7 +2,7 @@ import { type Sprite3D, Vector3 } from '../../../platform';
 import { calcSkinnedMeshVerts, isSkinned } from '../../../render/paint/meshCorners';
 import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../../../ui/helper/nodes';
 
-/** The ball round all meshes below a node, in the scene. Null where there is none, as in a camera's model. */
+/** The sphere around all meshes below a node, in the scene. Null if there are none, for example in a camera's model. */
 export function ballRound(node: Sprite3D): { readonly middle: Vector3; readonly radius: number } | null {
   const low = new Vector3(Infinity, Infinity, Infinity);
   const high = new Vector3(-Infinity, -Infinity, -Infinity);

@@ -4,8 +4,8 @@ import { SliderEditor } from '../../kit/propEditors/SliderEditor';
 import { TabEditor } from '../../kit/propEditors/TabEditor';
 
 /**
- * The settings of a toon material, from top to bottom. The tabs are its render modes from 0 on. Those of the
- * outline are only stored: the toon material draws none.
+ * The settings of a toon material, from top to bottom. The tabs are its render modes, starting with 0. The outline
+ * settings are only stored: the toon material draws no outline.
  */
 export const MATERIAL_ROWS: readonly EditorRow[] = [
   [ColorEditor, '漫反射颜色', 'albedoColor'],

@@ -7,7 +7,7 @@ import { PropEditorBase } from './PropEditorBase';
 
 const SWATCH = { x: 150, size: 20 };
 
-/** Edits a colour whose channels go from 0 to 1. The record gets them as a list. */
+/** Edits a colour whose channels range from 0 to 1. They are stored in the record as a list. */
 export class ColorEditor extends PropEditorBase {
   private readonly colorSprite = this.addChild(new Sprite());
 

@@ -6,8 +6,8 @@ export const SLIDER_WIDTH = 160;
 export const SLIDER_HEIGHT = 20;
 
 /**
- * Edits one property of a living object, such as a material. The record from which the object is saved has a property
- * of the same name, and gets each change too.
+ * Edits one property of a live object, such as a material. The record from which the object is saved has a property of
+ * the same name, which gets every change too.
  */
 export abstract class PropEditorBase extends Label {
   protected object!: object;

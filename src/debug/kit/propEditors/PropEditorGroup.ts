@@ -5,7 +5,7 @@ import type { PropEditorBase } from './PropEditorBase';
 import { SliderEditor, type SliderRange } from './SliderEditor';
 import { TabEditor } from './TabEditor';
 
-/** The kind of editor, its caption, the property, and what the kind asks for besides. */
+/** The kind of editor, its caption, the property, and any other arguments of that kind. */
 export type EditorRow =
   | readonly [typeof ColorEditor, string, string]
   | readonly [typeof SliderEditor, string, string, SliderRange?]

@@ -4,7 +4,7 @@ import { PropEditorBase, SLIDER_HEIGHT, SLIDER_WIDTH } from './PropEditorBase';
 
 const SLIDER_TOP = SLIDER_HEIGHT + 5;
 
-/** The least value, the greatest one, and the decimals that the caption shows. */
+/** The minimum, the maximum, and the number of decimals in the caption. */
 export type SliderRange = readonly [min: number, max: number, digits: number];
 
 const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
@@ -27,7 +27,10 @@ export class SliderEditor extends PropEditorBase {
     this.height = SLIDER_TOP + SLIDER_HEIGHT;
   }
 
-  /** The value also goes to the object once, which may stand for a component that still runs with another one. */
+  /**
+   * The value is also written to the object once, because the object may stand for a component that still runs with
+   * another value.
+   */
   override setObject(object: object, objectData: object) {
     super.setObject(object, objectData);
     this.save(this.value);
