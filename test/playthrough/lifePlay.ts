@@ -7,8 +7,12 @@ export const ENTRY = 'PanelZhenZhenLife';
 export const GAME = 'PanelZhenZhenLifeGame';
 export const CARD = 'PanelZhenZhenLifeEnd';
 
-/** Drags the girl below each choice of this category, whenever one falls. */
 export function live(game: Game, category: number) {
+  choose(game, category);
+  game.waitFor(CARD, 20);
+}
+/** Drags the girl below each choice of this category, whenever one falls. The last one still falls then. */
+export function choose(game: Game, category: number) {
   tapTwice(game, `${ENTRY}/cc_buttonStart`);
   game.waitFor(GAME, 30);
   const panel = game.registry.mgrPanel.findViewByName(GAME) as unknown as {
@@ -21,7 +25,6 @@ export function live(game: Game, category: number) {
     const isLeft = panel.leftData.category === category;
     game.drag([from, { x: 288, y: from.y }, { x: isLeft ? 120 : 460, y: from.y + 40 }]);
   }
-  game.waitFor(CARD, 20);
 }
 /** Rubs in rows, one touch in each cell of the cover, until the card lies open. */
 export function scratch(game: Game) {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { CARD, ENTRY, GAME, live, scratch } from './lifePlay';
+import { CARD, choose, ENTRY, GAME, live, scratch } from './lifePlay';
 import { turnBack } from './presses';
 import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -75,6 +75,15 @@ test('a life that the page has closed over has its ending, and its card when she
   const third = await openEntry(later, 60);
   third.run(3);
   expect(third.panels).not.toContain(CARD);
+});
+
+test('a life counts from its last choice on', LONG, async () => {
+  const game = await openEntry();
+  choose(game, 1);
+  game.until(() => game.find(`${GAME}/cc_spriteLeftItem`) === null);
+  expect(game.find(`${GAME}/cc_buttonClose`)).toBeNull();
+  game.inside.FileRecord.flush();
+  expect(seen(await openEntry(game, 60))).toBe('1/9');
 });
 
 test('who leaves in the middle of a life has used the play, and nothing is told', LONG, async () => {

@@ -119,6 +119,10 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.glitter(CAUGHT_EFFECTS.girl, this.nodeRole);
     for (const sound of CAUGHT_SOUNDS) mgrSound.playSound(sound);
     this.nodeLeftItem.visible = this.nodeRightItem.visible = false;
+    if (this.dropCount === DROPS) {
+      this.buttonClose.node.visible = false;
+      endLife(this.scoreData);
+    }
     const share = this.dropCount / DROPS;
     tween(this.spriteTreeSmall, true)
       .to(GROW, scaleTo(1 + share), OPTION.BACK_OUT)
@@ -134,8 +138,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
     this.spriteTreeSmall.visible = false;
     Object.assign(this.spriteTreeBig, scaleTo(0.6), { visible: true });
     tween(this.spriteTreeBig).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
-    this.buttonClose.node.visible = false;
-    endLife(this.scoreData);
     const leave = () => this.close();
     this.scheduleOnce(ADMIRE, () => openLifeCard(leave) || leave());
   }
