@@ -132,8 +132,8 @@ const duel: RoomMode = {
     const level = db.get_pvp_db(mgrPvp.duanwei, mgrPvp.curLevelIdx);
     mgrPvp.myParts = look;
     if (level) mgrPart.calcLevelScore(look, level);
+    // The look is kept until the match is decided, for the next one has another theme.
     replaceBy('PanelPvpDeclare', null, close, () => {
-      forgetLook();
       models.mGoal.commit('PVP_FINISH', 1);
       GameStatistics.statisCommonEvent(EVENT.duel);
     });

@@ -6,6 +6,7 @@ import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
+import { press } from './presses';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -45,6 +46,25 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   expect(nextDay.registry.mgrPvp.curFreeTicket).toBe(2);
   goToLadder(nextDay);
   nextDay.waitFor('PanelPvp', 20);
+});
+
+test('who loses the page before her match is decided need not dress again', LONG, async () => {
+  const game = await enterHub();
+  signUp(game);
+  const room = enterRoom(game);
+  room.openList(PART_TYPE.lips);
+  room.tapPart(room.list.find(({ partId, menu }) => menu.data.owned && !room.worn.includes(partId))!.partId);
+  const { worn } = room;
+  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+  game.waitFor('PanelPvpDeclare', 20);
+  game.run(1);
+
+  const later = await enterHub(game, 60);
+  goToLadder(later);
+  later.waitFor('PanelPvp', 20);
+  const sameRoom = enterRoom(later);
+  sameRoom.openList(PART_TYPE.lips);
+  expect(sameRoom.worn).toEqual(worn);
 });
 
 /** What money can buy, up to this many stars. */
