@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { press, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -73,6 +74,28 @@ test('a lent character walks, wins, and brings a chip; on the next show she is g
   game.waitFor(ENTRY);
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
+});
+
+test('a lent character is still there when her show does not come', LONG, async () => {
+  const game = await enterHub();
+  offer(game, 'fashion_show_trial_role');
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+  askForStranger(game);
+  game.run(3);
+  press(game, `${ENTRY}/cc_buttonSure`, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor('PanelFashionShowTransition', 20);
+  game.errors.allow(/\.mp3|资源加载错误/);
+  game.setLine(() => ({ failure: 0 }));
+  turnBack(game);
+  game.setLine(() => ({}));
+  game.waitFor(ENTRY, 20);
+  expect(game.panels.at(-1)).toBe(ENTRY);
+  press(game, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor(DUEL, 40);
+  const duel = game.registry.mgrPanel.findViewByName(DUEL) as unknown as { context: { myRoleIdx: number } };
+  expect(duel.context.myRoleIdx).not.toBe(game.registry.mgrGame.contractIndex);
+  expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 
 test('a character whose ad ends late waits for the next show', LONG, async () => {

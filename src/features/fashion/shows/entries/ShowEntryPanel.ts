@@ -140,27 +140,35 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     const enemyRoleIdx = myRoleIdx === null ? null : this.shows.getEnemyRoleIdx(myRoleIdx);
     if (myRoleIdx === null || enemyRoleIdx === null) return mgrAlert.alertText('对手还没有来，请稍后再试哦~');
     this.bClickBegin = false;
-    this.shows.clearTrialedRoleId();
     this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(mgrGame.lookOf(enemyRoleIdx), HERS);
     const { jumpPanel } = this;
-    const fOnBegin = () => this.payForShow();
+    const fOnBegin = () => this.onBegun();
     const context = { myRoleIdx, enemyRoleIdx, fOnBegin, ...(jumpPanel && { jumpPanel }) };
     this.scheduleOnce(MEETS, () =>
-      mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.reset()),
+      mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival()),
     );
   }
-  /** Runs when the show has loaded. A player who turns back earlier has spent nothing. */
-  protected payForShow() {}
-  /** After the show, the player comes back to the screen in its first state. */
-  private reset() {
+  /** The next show can begin. */
+  private awaitRival() {
     if (this.isDisposed) return;
-    this.clearDolls();
+    this.enemyRoleAvatar?.destroy();
+    this.enemyRoleAvatar = null;
     this.spriteEnemyShadow.visible = true;
     this.bClickBegin = true;
+  }
+  /**
+   * Runs when the show has loaded. A player who turns back earlier has spent nothing, and still has the character that an ad
+   * has lent her.
+   */
+  private onBegun() {
+    this.payForShow();
+    this.shows.clearTrialedRoleId();
+    if (this.isDisposed) return;
     this.cast.reset();
     this.showMyRole();
   }
+  protected payForShow() {}
 
   protected count(_act: EntryAct, _value?: number) {}
 
