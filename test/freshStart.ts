@@ -1,10 +1,12 @@
 /**
- * Test files follow each other in one process, which spares them its start, and each begins as if it were the first.
+ * Test files run one after the other in one process, which saves starting a new one, and each starts as if it were the
+ * first.
  *
- * In every run a test throws the same dice, so what passes here passes elsewhere. `LUCK=2 npx vitest run FILE` throws
- * others: a hunt for what fails by chance.
+ * A test gets the same random numbers in every run, so what passes here passes elsewhere. `LUCK=2 npx vitest run FILE`
+ * uses other numbers, to find what fails by chance.
  */
-// This library throws dice while it loads. So it is there before the first test, which else would have other luck.
+// This library uses random numbers while it loads. It is loaded here, before the first test, which would otherwise get
+// other numbers.
 import 'three';
 import { beforeEach, vi } from 'vitest';
 import { LUCK, seededRandom } from './seededRandom';
@@ -14,7 +16,7 @@ vi.unstubAllGlobals();
 vi.unstubAllEnvs();
 vi.useRealTimers();
 
-/** So far apart that already the first throws differ. */
+/** So far apart that even the first numbers differ. */
 const BETWEEN_SEEDS = 123_456_789;
 const newDice = () => seededRandom(LUCK * BETWEEN_SEEDS);
 

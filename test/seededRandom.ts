@@ -1,7 +1,7 @@
-/** In every run the dice are the same. `LUCK=2 npx vitest run FILE` throws others. */
+/** The random numbers are the same in every run. `LUCK=2 npx vitest run FILE` uses others. */
 export const LUCK = Number(process.env.LUCK ?? 1);
 
-/** Dice that give the same numbers in every run. */
+/** Returns a function that gives the same random numbers in every run. */
 export function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {

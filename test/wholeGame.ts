@@ -1,7 +1,7 @@
 /**
- * The whole game as one function, for playthroughs: each call is another start of the page, and takes a third of the time
- * that its two thousand modules would. Its script is a file of its own: Vitest would take ten seconds to translate it,
- * while all tests wait.
+ * The whole game as one function, for playthroughs: each call is another start of the page, and takes a third of the
+ * time that its two thousand modules would need. The script is a separate file, because Vitest would take ten seconds
+ * to translate it while all tests wait.
  */
 import { resolve } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
@@ -10,7 +10,7 @@ import { writeWhole } from '../content/pipeline/output.ts';
 const NAME = 'virtual:game';
 const SCRIPT = resolve('.cache/game.js');
 
-/** Tests change the settings of the build while they run, so these stay open. */
+/** Tests change the settings of the build while they run, so these remain variables. */
 const openSettings: Plugin = {
   name: 'open-settings',
   enforce: 'pre',
@@ -20,10 +20,10 @@ const openSettings: Plugin = {
   },
 };
 
-/** Writes the names of an import or export as those of an object. */
+/** Rewrites the names of an import or export as those of an object. */
 const asObject = (names: string, pair: string) => names.replace(/(\S+) as ([^\s,]+)/g, pair);
 
-/** Makes a function of a module. Its lines stay where they are, for the places in errors. */
+/** Turns a module into a function. Its lines keep their numbers, so that errors show the right places. */
 function asFunction(code: string): string {
   const body = code
     .replace(/^import \* as (\S+) from (".+");$/gm, 'const $1 = await load($2);')

@@ -1,12 +1,12 @@
-/** Looks at the canvas after each step of a player, and tells what nobody should see. */
+/** Looks at the canvas after each step of a player, and reports what nobody should see. */
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { saveGrid } from '../../tools/shot/saveGrid';
 
 interface Sight {
-  /** The share of the commonest colour, and how much the brightness varies, from 0 to 127. */
+  /** The share of the most common colour, and how much the brightness varies, from 0 to 127. */
   readonly commonest: number;
   readonly contrast: number;
-  /** The share of the picture that has changed since the last sight. */
+  /** The share of the picture that has changed since the last look. */
   readonly changed: number;
   readonly missing: readonly string[];
   /** A data address. */
@@ -15,12 +15,15 @@ interface Sight {
 
 /** An empty screen has one colour, or a plain curtain over it. */
 const LIMITS = { commonest: 0.75, contrast: 8, changed: 0.01 };
-/** Seconds of the game in which a new screen may still be dark, or a picture late. */
+/** How many seconds of the game a new screen may still be dark, or a picture missing. */
 const PATIENCE = 6;
 const PAUSE = 0.5;
 const COLUMNS = 12;
 
-/** A script for the page. It lets the game draw one frame on the screen, and reads it before the browser takes it. */
+/**
+ * A script for the page. It lets the game draw one frame to the screen, and reads the frame before the browser takes
+ * it.
+ */
 const LOOK = `(async () => {
   const canvas = document.querySelector('canvas');
   const { width, height } = canvas;
@@ -64,19 +67,19 @@ function findFaults({ commonest, contrast, changed, missing }: Sight): string[] 
   return [
     ...(isBlank ? [`blank: ${commonest.toFixed(2)} has one colour, the contrast is ${contrast.toFixed(1)}`] : []),
     ...(changed < LIMITS.changed ? ['the same picture as before'] : []),
-    ...missing.map((what) => `not to be seen: ${what}`),
+    ...missing.map((what) => `not visible: ${what}`),
   ];
 }
 
 export class Onlooker {
-  /** All that was seen. */
+  /** Everything that was seen. */
   readonly pictures: Buffer[] = [];
   private readonly faults: string[] = [];
   private lastStep = '';
 
   constructor(private readonly game: PlayedPage) {}
 
-  /** Looks at what a step has led to. Who comes back to the same step would see nothing new. */
+  /** Looks at the result of a step. Coming back to the same step would show nothing new. */
   async look(step: string): Promise<void> {
     if (step === this.lastStep) return;
     this.lastStep = step;
@@ -92,11 +95,11 @@ export class Onlooker {
     this.faults.push(...faults.map((fault) => `${step}: ${fault}`));
   }
 
-  /** Gives what was wrong since the last call, with the step that led to it. */
+  /** Returns what was wrong since the last call, with the step that led to it. */
   takeFaults(): string[] {
     return this.faults.splice(0);
   }
 }
 
-/** Saves what was seen on a sheet, in its order. */
+/** Saves what was seen as one sheet, in order. */
 export const saveSights = (name: string, pictures: readonly Buffer[]) => saveGrid(name, pictures, COLUMNS);

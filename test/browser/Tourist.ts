@@ -5,9 +5,9 @@ import { HURRY } from '../../tools/shot/hurry';
 import { Onlooker } from './Onlooker';
 import { Visitor } from './Visitor';
 
-/** A visitor in the browser, with eyes open. */
+/** A visitor in the browser who looks at every step. */
 export class Tourist extends Visitor {
-  /** The game must be in the hub. */
+  /** The game must be on the hub. */
   constructor(
     private readonly game: PlayedPage,
     readonly onlooker = new Onlooker(game),
@@ -15,13 +15,13 @@ export class Tourist extends Visitor {
     super();
   }
 
-  /** Opens the game in a small window: a browser without a graphics card pays for every pixel. */
+  /** Opens the game in a small window, because a browser without a graphics card needs time for every pixel. */
   static async start(browser: GameBrowser): Promise<Tourist> {
     const game = await browser.visit(216, 384, AS_OLDEST + HURRY);
     await game.enterHub();
     return new Tourist(game);
   }
-  /** Begins again in the hub, whatever has gone wrong. */
+  /** Starts again on the hub, whatever has gone wrong. */
   async startAnew(): Promise<void> {
     this.onlooker.takeFaults();
     this.game.errors.take();

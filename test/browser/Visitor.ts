@@ -1,17 +1,17 @@
 import type { Stop } from './tour';
 
 const HOME = 'PanelMain/cc_buttonEntrust';
-/** Who has not found home after this many taps is in a dead end. */
+/** A player who has not found the way home after this many taps is in a dead end. */
 const TAPS_TO_HOME = 25;
 
-/** Nodes are named with their panel. */
+/** The names of nodes contain their panel. */
 const isNode = (place: string) => place.includes('/');
 
 /** A player who enters a feature by its door, does the first thing there, and goes home: in a browser or in Node. */
 export abstract class Visitor {
-  /** Runs a script of the game's page, where `playtest` is. */
+  /** Runs a script in the game's page, where `playtest` exists. */
   protected abstract run(script: string): Promise<unknown>;
-  /** Waits until an expression of the page is true, and gives its value. */
+  /** Waits until an expression in the page is true, and returns its value. */
   protected abstract waitFor<Value>(expression: string): Promise<Value>;
   /** Taps a node as soon as a finger can reach it. */
   protected abstract tap(path: string): Promise<void>;
@@ -27,7 +27,7 @@ export abstract class Visitor {
     let last = '';
     for (const places of way) {
       const place = await this.waitForOneOf([places].flat());
-      // A step that luck has left out ends where the next one does.
+      // A step that was skipped by chance ends in the same place as the next one.
       if (place === last) continue;
       last = place;
       const isTap = isNode(place);
@@ -56,7 +56,7 @@ export abstract class Visitor {
     return this.tap(await this.waitForOneOf(['PanelHotActivity/cc_buttonGo', 'PanelHotActivity/cc_buttonGoAd']));
   }
 
-  /** Takes the ways out that she has tried least, until nothing but the hub is left. */
+  /** Takes the ways out that were tried least, until only the hub is left. */
   private async goHome() {
     const tries: Record<string, number> = {};
     const next = `playtest.canTap('${HOME}') ? ['${HOME}'] : ((ways) => ways.length > 0 && ways)(playtest.waysOut)`;
@@ -66,13 +66,13 @@ export abstract class Visitor {
       if (ways[0] === HOME) return;
       const way = ways.reduce((best, each) => ((tries[each] ?? 0) < (tries[best] ?? 0) ? each : best));
       tries[way] = (tries[way] ?? 0) + 1;
-      // A dialog may have come over it just now, and then it is that one's turn.
+      // A dialog may have just covered it; then that dialog is next.
       await this.tryTap(way);
     }
-    throw new Error(`There is no way home; open are ${await this.openPanels()}`);
+    throw new Error(`There is no way home; these are open: ${await this.openPanels()}`);
   }
 
-  /** Waits for a node that can be tapped, or for a panel that is there with all its files. */
+  /** Waits for a node that can be tapped, or for a panel that is open with all its files. */
   private waitForOneOf(places: readonly string[]): Promise<string> {
     const conditions = places.map((place) => {
       const isThere = isNode(place) ? `canTap('${place}')` : `isOpen('${place}') && playtest.isQuiet()`;

@@ -1,4 +1,4 @@
-/** The same picture drawn by our layer and by the bare libraries, frame by frame in turn. */
+/** The same picture drawn by our layer and by the bare libraries, alternating frame by frame. */
 import * as pixi from 'pixi.js';
 import * as three from 'three';
 import {
@@ -19,7 +19,7 @@ import { median } from './time';
 
 const WIDTH = 576;
 const HEIGHT = 1024;
-/** The canvases are small, since what the pixels themselves cost is the same for both rivals. */
+/** The canvases are small, because the cost of the pixels themselves is the same for both. */
 const SCALE = 1 / 8;
 const PICTURES = 700;
 const MOVING = 200;
@@ -32,7 +32,7 @@ const FRAMES = 160;
 
 /** One way to draw the picture. */
 interface Rival {
-  /** Changes what changes, and draws. */
+  /** Changes the moving parts of the picture, and draws it. */
   frame(count: number): void;
   readonly context: WebGL2RenderingContext;
 }
@@ -103,7 +103,7 @@ async function bare(has3D: boolean): Promise<Rival> {
     below.addChild(new pixi.Sprite({ texture, ...placeOf(index) })),
   );
   const labels = Array.from({ length: LABELS }, (_, index) =>
-    // Texts that change are quicker as bitmap texts.
+    // Texts that change are faster as bitmap texts.
     above.addChild(
       new (index < CHANGING ? pixi.BitmapText : pixi.Text)({
         text: score(index, 0),
@@ -163,7 +163,7 @@ async function compare(has3D: boolean): Promise<number> {
       if (count > WARM_UP) times[index]?.push(performance.now() - start);
       context.finish();
     }
-    // The page gets a moment for itself, or the browser takes it for hung.
+    // Gives the page a moment for itself; otherwise the browser thinks that it hangs.
     if (count % 20 === 0) await new Promise((next) => setTimeout(next));
   }
   for (const node of [...stage.children]) node.destroy();

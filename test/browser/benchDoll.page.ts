@@ -1,4 +1,4 @@
-/** What a frame with the dressed doll costs, against what PixiJS and three.js take of it. */
+/** How long a frame with the dressed doll takes, compared with the part that PixiJS and three.js need. */
 import { stage } from '../../src/platform';
 import { createDoll } from './doll.page';
 import { measureFrames, reachTitle } from './shareOfLibraries';

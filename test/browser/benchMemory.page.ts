@@ -1,4 +1,4 @@
-/** How much memory is left behind by view files that were shown and destroyed. */
+/** How much memory remains in use after view files were shown and destroyed. */
 import {
   type Label,
   loader,

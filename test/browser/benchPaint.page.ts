@@ -1,4 +1,4 @@
-/** A stroke of 500 stamps by our brush, and the same quads drawn by three.js alone, in turn. */
+/** A stroke of 500 stamps by our brush, and the same rectangles drawn by three.js alone, in turn. */
 import * as three from 'three';
 import { loader, RenderTexture, Scene3D, startPlatform, Texture2D } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
@@ -8,7 +8,7 @@ import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { median } from './time';
 
 const STAMPS = 500;
-/** The picture is small, since what the pixels themselves cost is the same for both rivals. */
+/** The picture is small, because the cost of the pixels themselves is the same for both. */
 const SIZE = 64;
 const STAMP = 4;
 const WARM_UP = 20;
@@ -17,7 +17,7 @@ const ROUNDS = 120;
 const points = Array.from({ length: STAMPS }, (_, i) => ({ x: ((i * 37) % 100) / 100, y: ((i * 53) % 100) / 100 }));
 const texture = new Texture2D(2, 2);
 
-/** Draws all stamps: in one go, as a stroke that is painted again, or one by one, as a finger does it. */
+/** Draws all stamps: all at once, like a stroke that is painted again, or one by one, like a finger. */
 type Rival = (oneByOne: boolean) => void;
 
 function ours(): Rival {

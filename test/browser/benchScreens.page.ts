@@ -1,4 +1,4 @@
-/** What a frame of the busiest screens costs, against what PixiJS and three.js take of it. */
+/** How long a frame of the busiest screens takes, compared with the part that PixiJS and three.js need. */
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { stage } from '../../src/platform';
 import { TestFilm } from '../../src/scripts/timeline/testing';
@@ -6,16 +6,16 @@ import type { Playtest } from '../../src/start/playtest';
 import { type FrameCost, measureFrames, reachTitle } from './shareOfLibraries';
 import { wait } from './time';
 
-/** In their order. Who enters one leaves the one before. */
+/** In this order. Entering a screen leaves the one before. */
 const SCREENS = {
   hub: 'PanelMain',
   'makeup room': 'PanelRoom',
   'skating run': 'PanelFashionSkating',
   'full house floor': 'PanelRoleHouse',
 } as const;
-/** The film that has more in it than any other. */
+/** The film with the most things in it. */
 const FILM = 'tongmouzhili';
-/** Friends who are in the house at once. */
+/** How many friends are in the house at once. */
 const FRIENDS = 6;
 
 async function settle(playtest: Playtest, isThere = () => true) {

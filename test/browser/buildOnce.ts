@@ -1,4 +1,4 @@
-/** Builds the page as it is shipped, but with `playtest` and a prize wheel, once for all browser tests of a run. */
+/** Builds the page as it is published, but with `playtest` and a prize wheel, once for all browser tests of a run. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';

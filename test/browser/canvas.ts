@@ -1,9 +1,9 @@
-/** For pages: what is to be seen on the canvas. */
+/** For pages: what is visible on the canvas. */
 import { toHexColor } from '../../src/core/tools/texts';
 import { stage } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 
-/** Draws the stage now and gives a function that tells the colour of a canvas pixel, as "#rrggbb". */
+/** Draws the stage now and returns a function that gives the colour of a canvas pixel, as "#rrggbb". */
 export function takePicture(): (x: number, y: number) => string {
   stage.draw();
   const context = gl.pixi!.gl;
@@ -17,7 +17,7 @@ export function takePicture(): (x: number, y: number) => string {
   };
 }
 
-/** What is to be seen: a colour for each "x,y". */
+/** What should be visible: a colour for each "x,y". */
 export type Look = Record<string, string>;
 
 /** Rounding may differ by one or two between machines. */
@@ -28,7 +28,7 @@ export function isLike(color: string, wanted: string, difference = 2) {
   });
 }
 
-/** Plays each case on an empty stage and gives a line for every pixel that is not as it should be. */
+/** Draws each case on an empty stage and returns a line for every pixel that is wrong. */
 export function whatDiffers(cases: Readonly<Record<string, () => Look>>): string[] {
   return Object.entries(cases).flatMap(([name, play]) => {
     for (const node of [...stage.children]) node.destroy();

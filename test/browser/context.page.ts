@@ -1,4 +1,4 @@
-/** The picture after the graphics context was lost and has come back. */
+/** The picture after the graphics context was lost and restored. */
 import { system } from '#system';
 import {
   Camera,
@@ -26,7 +26,7 @@ const POINTS = [
   [100, 300],
   // In a text.
   [420, 640],
-  // In what was drawn, flat and in the scene.
+  // In drawings, flat and in the scene.
   [232, 50],
   [440, 512],
 ] as const;
@@ -41,7 +41,7 @@ function orange(): Texture {
 
 const LONG_BEFORE = 1500;
 
-/** As makeup and painted garments are made. */
+/** Drawn in the same way as makeup and painted garments. */
 function paint(color: string): RenderTexture {
   const target = new RenderTexture(64, 64);
   const brush = new Sprite();
@@ -78,7 +78,7 @@ function build() {
 /** More than a frame needs for what it shows. */
 const MOST_TURNS = 20;
 
-/** How often a frame turns to another place for pictures. */
+/** How often a frame switches to another texture unit. */
 function countTurns(): number {
   const context = gl.pixi!.gl;
   const { activeTexture } = context;
@@ -111,14 +111,14 @@ export default () =>
         const faults = look().flatMap((color, index) =>
           color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
         );
-        if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target since is missing');
+        if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
         const turns = countTurns();
-        if (turns > MOST_TURNS) faults.push(`A frame turns ${turns} times to another place for pictures`);
+        if (turns > MOST_TURNS) faults.push(`A frame switches texture units ${turns} times`);
         if (context.getError()) faults.push('The graphics context reports an error');
         done(faults);
       });
       setTimeout(() => loss.loseContext(), LONG_BEFORE);
-      // What is done meanwhile does no harm and is seen afterwards.
+      // Changes made while the context is lost do no harm and are visible afterwards.
       setTimeout(() => {
         stage.draw();
         scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(1, 1)));

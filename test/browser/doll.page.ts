@@ -1,12 +1,12 @@
-/** The doll in the running game. When she changes clothes, she wears the old ones until the new ones are there. */
+/** The doll in the running game. When the doll changes clothes, the old ones stay until the new ones have loaded. */
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';
 import { frames } from './time';
 
-/** The pixels to look at on the doll, who stands beside the fairy of the loading screen. */
+/** The pixels to check on the doll, which stands beside the fairy of the loading screen. */
 const PLACES = { hair: [215, 100], skirt: [230, 500], shoe: [257, 882] } as const;
-/** The tolerance of colours, since new clothes swing into place, and their shades with them. */
+/** The tolerance of colours, because new clothes swing into place and their shading changes. */
 const SWAY = 25;
 
 export async function startGame() {

@@ -1,8 +1,8 @@
-/** Files, sounds and requests as a browser gives them: names what came out wrong. */
+/** Files, sounds and requests in a real browser: lists what is wrong. */
 import { system } from '#system';
 import { HttpRequest, host, loader, type ResourceType, sound, startPlatform, storage } from '../../src/platform';
 
-/** A sound file with a tenth of a second of a tone. */
+/** A sound file with a tone that lasts a tenth of a second. */
 function wave(): string {
   const samples = 800;
   const view = new DataView(new ArrayBuffer(44 + samples));

@@ -1,4 +1,7 @@
-/** A film in the running game: it covers the screen in every shot, shows her in her dress, and waits for a real press. */
+/**
+ * A film in the running game: it covers the screen in every shot, shows the character in her dress, and waits for a
+ * real press.
+ */
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { Sprite, stage } from '../../src/platform';
 import { FRAME_MS, loop } from '../../src/platform/loop';
@@ -6,18 +9,18 @@ import { TestFilm } from '../../src/scripts/timeline/testing';
 import { isLike, takePicture } from './canvas';
 import { startGame } from './doll.page';
 
-/** What lies behind the film, and must never show. */
+/** What lies behind the film, and must never be visible. */
 const HOLE = '#00ff00';
 const RED_DRESS = '#e84850';
 const EDGES = [2, 288, 573].flatMap((x) => [2, 300, 512, 700, 1021].map((y) => [x, y] as const));
 
-/** Long frames save time. This many of them are three passes of the film's window. */
+/** Long frames save time. This many of them show the film's window three times. */
 const STEP_MS = 150;
 const LONGEST_RUN = 40;
 
 const nextTask = () => new Promise((done) => setTimeout(done, 20));
 
-/** Runs frames without drawing them, which would take minutes here. */
+/** Runs frames without drawing them; drawing would take minutes here. */
 function runUnseen(film: TestFilm, isOver: () => boolean) {
   film.visible = false;
   for (let frame = 0; frame < LONGEST_RUN && !isOver(); frame += 1) loop.run(STEP_MS);

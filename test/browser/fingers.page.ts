@@ -1,4 +1,4 @@
-/** Fingers whose end the canvas does not hear of. */
+/** Fingers that leave without an event on the canvas. */
 import { stage, startPlatform, timer } from '../../src/platform';
 import { system } from '../../src/platform/system/browser';
 
@@ -21,16 +21,16 @@ async function run(): Promise<string[]> {
     finger += 1;
     for (const name of ['pointerdown', 'pointerup']) send(canvas, name, finger);
     await frame();
-    if (clicks !== 1) faults.push(`${clicks} clicks by a tap ${when}`);
+    if (clicks !== 1) faults.push(`${clicks} clicks from a tap ${when}`);
   };
 
   send(canvas, 'pointerdown', 1);
   send(canvas, 'pointerleave', 1);
   send(document.body, 'pointercancel', 1);
-  await checkTap('after a finger was taken away beside the canvas');
+  await checkTap('after a finger was lifted outside the canvas');
   send(canvas, 'pointerdown', 2);
   send(canvas, 'pointerdown', 3, false);
-  await checkTap('after two fingers of which nothing more was heard');
+  await checkTap('after two fingers that sent no more events');
   return faults;
 }
 

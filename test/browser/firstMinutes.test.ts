@@ -1,4 +1,4 @@
-/** A new player's first ten minutes, and what she sees of them. */
+/** The first ten minutes of a new player, and what is visible during them. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { HURRY } from '../../tools/shot/hurry';
@@ -8,16 +8,18 @@ import { Onlooker, saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 
 const SKINCARE_PAY = 175;
-/** The second skincare also brings her to the next level. */
+/** The second skincare also leads to the next level. */
 const LEVEL_REWARD = 700;
 
-/** Small windows: a browser without a graphics card pays for every pixel. */
+/** Small windows, because a browser without a graphics card needs time for every pixel. */
 const SHAPES = [
   [216, 384],
   [216, 470],
   [288, 384],
 ] as const;
-/** Each day has its shape. `SHARE=all npx vitest run test/browser/firstMinutes` plays all of them side by side. */
+/**
+ * Each day tests one shape. `SHARE=all npx vitest run test/browser/firstMinutes` tests all of them at the same time.
+ */
 const today = SHAPES.filter((_, index) => hasTurn(index, SHAPES.length));
 
 test.concurrent.each(today)('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {

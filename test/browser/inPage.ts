@@ -15,15 +15,18 @@ const run = async () => (await import('./${module}.js')).default();
 window.report = run().then((result) => ({ result }), (error) => ({ error: String(error?.stack ?? error) }));
 </script>`;
 
-/** Measuring pages draw more than a thousand frames, without a graphics card. */
+/** Pages that measure draw more than a thousand frames, without a graphics card. */
 const PATIENCE_MS = 600_000;
-/** A page that is isolated like this gets the fine clock: 0.005 ms in place of 0.1. */
+/** A page that is isolated like this gets a more precise clock: 0.005 ms instead of 0.1. */
 const PAGE_HEADERS = new Headers({
   'cross-origin-opener-policy': 'same-origin',
   'cross-origin-embedder-policy': 'require-corp',
 });
 
-/** Builds all pages into a folder. The game's thousand modules would take each of them longer than what it looks at. */
+/**
+ * Builds all pages into a folder. Loading the game's thousand modules one by one would take each page longer than its
+ * test.
+ */
 async function buildPages(folder: string): Promise<void> {
   const modules = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.page\.ts$/)?.[1] ?? []);
   await build({
@@ -62,7 +65,7 @@ export class Pages {
     return new Pages(folder, server, address, await openBrowser(...browserFlags));
   }
 
-  /** Runs `NAME.page.ts` and gives what its default function answers. The picture goes to `shots`. */
+  /** Runs `NAME.page.ts` and returns the result of its default function. The picture is saved in `shots`. */
   async run<Result>(name: string, width = 576, height = 1024): Promise<Result> {
     const page = await this.browser.newPage({ viewport: { width, height } });
     const said: string[] = [];

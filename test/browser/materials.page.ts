@@ -1,4 +1,7 @@
-/** What the game's materials make of their pictures: each case fills the stage anew and names pixels in it. */
+/**
+ * What the game's materials do with their pictures: each case fills the stage again and lists the expected colours of
+ * pixels.
+ */
 import { toHexColor } from '../../src/core/tools/texts';
 import {
   Camera,
@@ -27,10 +30,10 @@ import { OffScreenRender } from '../../src/render/paint/OffScreenRender';
 import { type Look, whatDiffers } from './canvas';
 
 const PURPLE = '#804060';
-/** The picture that all show: (0.4, 0.6, 0.2). */
+/** The picture on all materials: (0.4, 0.6, 0.2). */
 const GREEN = '#669933';
 
-/** Rows of pixels, each by its bytes. */
+/** Rows of pixels, each given by its bytes. */
 function picture(...pixels: (readonly [red: number, green: number, blue: number, alpha?: number])[]) {
   const texture = new Texture2D(1, pixels.length);
   texture.filterMode = 'point';
@@ -38,10 +41,13 @@ function picture(...pixels: (readonly [red: number, green: number, blue: number,
   return texture;
 }
 const green = picture([0x66, 0x99, 0x33]);
-/** A noise picture that is half way everywhere. */
+/** A noise picture with the middle value everywhere. */
 const noise = picture([128, 128, 128]);
 
-/** A scene of its own before a purple wall, lit along the view, or turned by this many degrees from there. */
+/**
+ * A separate scene in front of a purple wall. The light shines along the view, or is turned by this many degrees from
+ * there.
+ */
 function addScene(lightAngle = 0) {
   if (!stage.children.length) stage.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, PURPLE);
   const { root } = stage.addChild(new Scene3D());
@@ -52,7 +58,7 @@ function addScene(lightAngle = 0) {
   camera.farPlane = 2000;
   return root;
 }
-/** An upright square, 100 x 100 about a stage point, or larger. */
+/** An upright square of 100 x 100 around a stage point, or larger. */
 function show(root: Scene3D['root'], x: number, y: number, material: Material, size = 1) {
   const node = root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(size / 1.024, size / 1.024)));
   node.transform.localPosition = new Vector3((x - 288) / 102.4, (512 - y) / 102.4, 0);
@@ -60,7 +66,7 @@ function show(root: Scene3D['root'], x: number, y: number, material: Material, s
   return node;
 }
 
-/** A toon material as the settings make it for an unlisted model: flat. */
+/** A flat toon material, as the settings create it for an unlisted model. */
 function cartoon(values: Partial<CartoonMaterial> = {}, source = green) {
   const info = mgrMaterial.getMaterial('', '', 0)!;
   const like = Object.assign(new PaintMaterialTest(), { albedoTexture: source });
@@ -78,7 +84,7 @@ const cases: Record<string, () => Look> = {
     const root = addScene();
     show(root, 100, 100, cartoon());
     show(root, 250, 100, cartoon({ albedoColor: new Vector4(1, 0.5, 0, 1) }));
-    // Kept at 0, which halves all.
+    // The value is kept at 0, which halves everything.
     show(root, 400, 100, cartoon({ albedoIdentity: -3 }));
     show(root, 100, 250, cartoon({ baseAlbedoIntensity: 0.5, albedoIntensity: 0.2 }));
     return { '100,100': GREEN, '250,100': '#664d00', '400,100': '#334d1a', '100,250': '#3d5c1f' };
@@ -92,13 +98,14 @@ const cases: Record<string, () => Look> = {
     show(root, 100, 250, cartoon({ ...shadow, shadowIntensity: 0.5 }));
     return { '100,100': '#334d1a', '250,100': GREEN, '400,100': '#000000', '100,250': '#4d7326' };
   },
-  'shine, light from behind and light at the edge come on top'() {
+  'shine, light from behind and light at the edge are added'() {
     const root = addScene(180);
     show(root, 100, 100, cartoon({ secondShadowRange: 0.5, secondShadowColor: new Vector4(0, 0.5, 1, 1) }));
-    // Shine at range 0 is the same everywhere.
+    // Shine with range 0 is the same everywhere.
     show(root, 250, 100, cartoon({ specularIntensity: 0.5, secondShadowIntensity: 0 }));
     const lit = addScene();
-    // Turned by 60 degrees it is half towards the light and half at the edge: a quarter, where the ramp is half up.
+    // Turned by 60 degrees, the square is half towards the light and half at the edge: a quarter, where the ramp is at
+    // its middle.
     const edge = { EdgeHightRange: 0.75, EdgeHightBoundary: 0.39, EdgeHightIntensity: 0.5 };
     show(lit, 400, 100, cartoon(edge)).transform.localRotationEulerY = 60;
     return { '400,100': '#99e64d', '100,100': '#66e666', '250,100': '#99e64d' };
@@ -114,7 +121,7 @@ const cases: Record<string, () => Look> = {
     at(100, 100, 2);
     const sign = { maskTexture: picture([0, 0, 0], [255, 0, 0]), fireTexture: picture([255, 0, 0]) };
     at(250, 100, 256, { ...sign, noiseTexture: noise });
-    // Near the lower end of the screen the picture of a burning model has faded.
+    // Near the bottom of the screen the picture of a burning model has faded.
     at(100, 250, 512);
     at(100, 950, 512);
     at(250, 950, 1024);
@@ -133,7 +140,7 @@ const cases: Record<string, () => Look> = {
   },
   'rims glow where a model turns away, and a burning feature of the face shows only its fire'() {
     const root = addScene();
-    // Turned by 60 degrees half of the rim's colour comes on top of the picture.
+    // Turned by 60 degrees, the square adds half of the rim's colour to the picture.
     for (const [y, state] of [
       [400, 512],
       [624, 1024],
@@ -149,14 +156,14 @@ const cases: Record<string, () => Look> = {
     show(root, 100, 100, feature);
     return { '288,400': '#e6c83e', '288,624': '#a6d980', '100,70': PURPLE, '100,130': '#ff0000' };
   },
-  'paint layers take the place of the picture, each over the one before'() {
+  'paint layers replace the picture, each over the one before'() {
     const root = addScene();
     const half = picture([0, 0, 128, 128]);
     const flag = picture([255, 0, 0], [0, 0, 255]);
     flag.wrapModeV = 'repeat';
     show(root, 100, 100, cartoon({ paintLayer1Texture: flag }));
     show(root, 250, 100, cartoon({ paintLayer1Texture: flag, paintLayer2Texture: half }));
-    // Half the height of the picture, from its upper edge; then moved by half of it.
+    // Half the height of the picture, from its top edge; then moved by half of it.
     show(root, 400, 100, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 2, 0, 0) }));
     show(root, 100, 250, cartoon({ paintLayer1Texture: flag, paintLayer1TilingOffset: new Vector4(1, 1, 0, 0.5) }));
     return {
@@ -172,13 +179,13 @@ const cases: Record<string, () => Look> = {
       '100,280': '#ff0000',
     };
   },
-  'what is cut out is gone, what can be cut glows, and the whole may be seen through'() {
+  'what is cut out is gone, what can be cut glows, and the whole may be transparent'() {
     const root = addScene();
     show(root, 100, 100, cartoon({ renderMode: 4, cutTexture: picture([255, 255, 0], [0, 255, 255]) }));
     show(root, 250, 100, cartoon({ renderMode: 2, cutTexture: picture([255, 255, 0], [0, 0, 0]) }));
     show(root, 400, 100, cartoon({ renderMode: 4, alpha: 0.5 }));
     show(root, 100, 250, cartoon({ cutTexture: picture([255, 0, 255]) }));
-    // The glow is half way through its pulse.
+    // The glow is in the middle of its pulse.
     loop.time = (Math.PI / 4) * 1000;
     return {
       '100,70': PURPLE,
@@ -232,7 +239,7 @@ const cases: Record<string, () => Look> = {
     const steps = picture([128, 0, 0], [140, 0, 0], [200, 0, 0]);
     // Of 0.549 and 0.784 that is 0.93 and 0.65.
     show(root, 100, 100, painted(64, { noiseTexture: steps, transition: 0.51 }), 1.5);
-    // Noise takes 1/12 off the distance, which is 0.707 at the sides of the screen.
+    // Noise reduces the distance by 1/12; at the sides of the screen the distance is 0.707.
     show(root, 288, 512, painted(128, { transition: 0.25 }), 5);
     const eaten = painted(32, { disNoiseTexture: noise });
     eaten.setClipPos(-0.5);
@@ -309,12 +316,12 @@ const cases: Record<string, () => Look> = {
     look(200, camera.renderTarget);
     return { '50,50': '#80007f', '150,50': '#66664d', '250,50': '#66664d' };
   },
-  'two paint layers are merged into one that looks as both did'() {
+  'two paint layers are merged into one that looks like both'() {
     const root = addScene();
     const layers = {
       paintLayer1Texture: picture([255, 0, 0], [0, 0, 0, 0]),
       paintLayer2Texture: picture([0, 0, 0, 0], [0, 0, 128, 128]),
-      // Only its lower half, all over.
+      // Only its bottom half, stretched over everything.
       paintLayer2TilingOffset: new Vector4(1, 0.5, 0, 0),
     };
     const merged = new RenderTexture(8, 8);

@@ -7,10 +7,10 @@ import { followTutorial, REST, ROOM } from './followTutorial';
 import type { Onlooker } from './Onlooker';
 
 const FIRST_DRESS = '12015';
-/** Her progress is written within a second. */
+/** The progress is saved within a second. */
 const SAVED_AFTER = 1000;
 
-/** From the finished makeup to the hub: the client's answer, a photo, the reward, and what else may be offered. */
+/** From the finished makeup to the hub: the client's answer, a photo, the reward, and any offers. */
 const FROM_CLIENT = [
   ROOM,
   'PanelOver/cc_buttonAdv',
@@ -23,7 +23,7 @@ const FROM_CLIENT = [
 ];
 const PHONE = 'PanelPhone/cc_buttonClose';
 
-/** Where the offers after a game are declined, and the new level is read. */
+/** Declines the offers after a game, and confirms the new level. */
 const BEFORE_RESULT = [
   'PanelAccompanyPartAdv/cc_buttonCancel',
   'PanelAdvDialog1/cc_buttonClose',
@@ -32,13 +32,13 @@ const BEFORE_RESULT = [
 ];
 const RESULT = 'PanelOverCommon/cc_buttonOk';
 
-/** Presses whatever comes of these buttons, in any order, and at last the one that ends it. */
+/** Presses any of these buttons that appear, in any order, and finally the last one. */
 async function goOn(game: PlayedPage, onlooker: Onlooker, buttons: readonly string[], last: string) {
   const next = `${JSON.stringify([...buttons, last])}.find((path) => playtest.canTap(path))`;
   for (let button = ''; button !== last; ) {
     const seen = await game.waitFor<string>(next);
     await onlooker.look(`the way to ${seen}`);
-    // Something may have come over it while she looked.
+    // Something may have covered it in the meantime.
     if (!(await game.tryTap(seen))) continue;
     button = seen;
     await game.pass(REST);
@@ -46,14 +46,14 @@ async function goOn(game: PlayedPage, onlooker: Onlooker, buttons: readonly stri
 }
 
 export async function playSkincare(game: PlayedPage, onlooker: Onlooker) {
-  // What the doll wants to play next is her own choice, so the skincare is opened by its name.
+  // The doll decides what to play next, so the skincare is opened by its name.
   await game.evaluate(`playtest.open('PanelSkincare')`);
   for (const step of SKINCARE_STEPS) {
     if (!step.startsWith('SI_')) await game.tap(TOOL_BUTTON.free);
     await playStepInBrowser(game, step);
     await onlooker.look(step);
   }
-  // From her second game on, a prize or a part is offered for an ad in front of the result.
+  // From the second game on, a prize or a part is offered for an ad before the result.
   await goOn(game, onlooker, BEFORE_RESULT, RESULT);
 }
 
@@ -70,13 +70,13 @@ export async function playFirstMinutes(game: PlayedPage, onlooker: Onlooker) {
   expect((await game.state()).items[FIRST_DRESS]).toBe(1);
 }
 
-/** She comes back to the title, and everything is as it was. */
+/** The player comes back to the title, and everything is as before. */
 export async function comeBack(game: PlayedPage) {
   const before = await game.state();
   await pause(SAVED_AFTER);
   await game.reload();
   await game.quiet();
   expect(await game.state()).toMatchObject({ ...before, panels: ['PanelSplash'] });
-  // A busy machine makes more than half an hour of these minutes.
+  // On a busy machine these minutes become more than half an hour.
   await game.evaluate('playtest.comeStraightBack()');
 }

@@ -1,4 +1,6 @@
-/** The first minutes of a new player and a short tour, in Firefox and in WebKit, which all browsers of an iPhone use. */
+/**
+ * The first minutes of a new player and a short tour, in Firefox and in WebKit, which all browsers on an iPhone use.
+ */
 import { expect, inject, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
 import { findOther, OTHER_BROWSERS, visitIn } from '../../tools/browsers/otherBrowsers';
@@ -10,7 +12,7 @@ import { Onlooker, saveSights } from './Onlooker';
 import { Tourist } from './Tourist';
 import { TOUR } from './tour';
 
-/** Runs before the game, and lets a test know whether its sounds are to be heard. */
+/** Runs before the game, and lets a test check whether sounds can be heard. */
 const LISTEN = `{
   const contexts = [];
   globalThis.AudioContext = class extends AudioContext {
@@ -22,7 +24,7 @@ const LISTEN = `{
   globalThis.isHeard = () => contexts.some(({ state, currentTime }) => state === 'running' && currentTime > 0);
 }`;
 
-/** Takes the graphics away and gives them back, while the game goes its usual pace. */
+/** Takes the graphics context away and restores it, while the game continues at its normal speed. */
 const LOSE_GRAPHICS = `(async () => {
   drawing.isShown = true;
   const canvas = document.querySelector('canvas');
@@ -35,7 +37,7 @@ const LOSE_GRAPHICS = `(async () => {
 })()`;
 
 const DYE = 'PanelDIYOperationMain/cc_comOperation';
-/** A way over the dress on the tailor's bench, in shares of the screen. */
+/** A path over the dress on the tailor's bench, in fractions of the screen. */
 const OVER_DRESS = [
   [0.7, 0.55],
   [0.55, 0.46],
@@ -77,7 +79,7 @@ test.concurrent.for(OTHER_BROWSERS)('$name', { timeout: 3_600_000 }, async (brow
   const onlooker = new Onlooker(game);
   try {
     await playFirstMinutes(game, onlooker);
-    // Firefox makes no sound on a machine without a device for it.
+    // Firefox makes no sound on a machine without an audio device.
     if (browser.name === 'WebKit') expect(await game.evaluate('isHeard()')).toBe(true);
     await comeBack(game);
     await game.evaluate(LOSE_GRAPHICS);

@@ -1,14 +1,14 @@
-/** The page itself: its shape, its files, and what it says when the game cannot run. */
+/** The page itself: its shape, its files, and its messages when the game cannot run. */
 import { build } from 'vite';
 import { expect, test } from 'vitest';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
 import { browser } from './shippedPage';
 
-/** A busy machine is no fault of the page. */
+/** A busy machine is not the page's fault. */
 const LONG = { timeout: 300_000 };
 const SCRIPT = /assets\/index.*\.js/;
-/** The windows are small, since without a graphics card every pixel takes its time. */
+/** The windows are small, because without a graphics card every pixel takes time. */
 const SMALL = [288, 512] as const;
 
 async function expectTitle(game: GamePage) {
@@ -16,7 +16,7 @@ async function expectTitle(game: GamePage) {
   expect((await game.state()).panels).toEqual(['PanelSplash']);
 }
 
-test('in a wide window the game stands in the middle', LONG, async () => {
+test('in a wide window the game is in the middle', LONG, async () => {
   const game = await browser.visit(1080, 600);
   await expectTitle(game);
   expect(await game.page.locator('canvas').boundingBox()).toEqual({ x: 315, y: 0, width: 450, height: 600 });
@@ -25,12 +25,12 @@ test('in a wide window the game stands in the middle', LONG, async () => {
   await game.close();
 });
 
-test('who comes back does not wait for the same files again', LONG, async () => {
+test('a returning player does not wait for the same files again', LONG, async () => {
   const asked: string[] = [];
   browser.server.on('request', ({ url = '' }) => asked.push(url));
   const [width, height] = SMALL;
   const player = await browser.browser.newContext({ viewport: { width, height } });
-  /** The files that one visit asks for. */
+  /** The files that one visit requests. */
   const visit = async () => {
     asked.length = 0;
     const game = new GamePage(await player.newPage());
@@ -52,7 +52,7 @@ test('without WebGL 2 the page says so', LONG, async () => {
   await page.close();
 });
 
-test('when the browser does not give the graphics back, the game starts again', LONG, async () => {
+test('if the browser does not restore the graphics context, the game starts again', LONG, async () => {
   const game = await browser.visit(...SMALL);
   await expectTitle(game);
   const hasReloaded = game.page.waitForEvent('load');
@@ -64,7 +64,7 @@ test('when the browser does not give the graphics back, the game starts again', 
   await game.close();
 });
 
-test('a lost script is told of, and the game starts by itself when it is there again', LONG, async () => {
+test('a missing script is reported, and the game starts by itself when the script is there again', LONG, async () => {
   const game = await browser.visit(...SMALL);
   const { page } = game;
   game.errors.expect(FAILED_LOAD);
@@ -77,13 +77,13 @@ test('a lost script is told of, and the game starts by itself when it is there a
   await page.close();
 });
 
-test('the page that is shipped has neither playtest nor the tools of developers', LONG, async () => {
+test("the published page contains neither playtest nor the developers' tools", LONG, async () => {
   const result = await build({ logLevel: 'warn', build: { write: false, minify: false } });
   const files = [result].flat().flatMap((part) => ('output' in part ? part.output : []));
   const chunks = files.filter((file) => file.type === 'chunk');
   const modules = chunks.flatMap(({ moduleIds }) => moduleIds).join('\n');
   expect(modules).toContain('src/hub/main/PanelMain.ts');
   expect(modules).not.toMatch(/src.debug|playtest/);
-  // The first Safari 16 reads neither lookbehind nor static blocks, and would not even begin.
+  // The first Safari 16 understands neither lookbehind nor static blocks, and would not even start.
   expect(chunks.filter(({ code }) => /\(\?<[=!]|\bstatic \{/.test(code)).map(({ name }) => name)).toEqual([]);
 });

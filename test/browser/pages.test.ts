@@ -7,7 +7,7 @@ beforeAll(async () => {
 }, 60_000);
 afterAll(() => pages.close(), 60_000);
 
-/** Each page looks or listens for itself and names what is wrong. */
+/** Each page checks itself and lists what is wrong. */
 test.each([
   ['context'],
   ['materials'],
@@ -23,7 +23,7 @@ test.each([
   ['scene3d'],
   ['sounds'],
   ['textInput'],
-  // On a canvas with two pixels to a stage unit.
+  // On a canvas with two pixels for each stage unit.
   ['texts', 1152, 2048],
 ])('%s', { timeout: 300_000 }, async (name, width?: number, height?: number) => {
   expect(await pages.run(name, width, height)).toEqual([]);

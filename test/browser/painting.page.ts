@@ -1,4 +1,4 @@
-/** Brushes on canvases, and a painting that is painted again from its record. Names what is wrong. */
+/** Brushes on canvases, and a painting that is painted again from its record. Lists what is wrong. */
 import { db } from '../../src/data/tables/db';
 import {
   loader,
@@ -81,7 +81,7 @@ async function paintWithBrushes() {
   brush.clearTexturePass(canvas, scratch, new Vector4(1, 0, 0, 0));
   expectColor('one channel is kept', canvas, 10, 190, 200, 0, 0, 0);
 
-  // Upper half: half of the paint; lower half: all of it.
+  // Top half: half of the paint; bottom half: all of it.
   const mask = picture(0, 0, 0, 128, 0, 0, 0, 255);
   brush.resetWidthWhite(scratch);
   brush.drawWithPaint(canvas, scratch, mask, color, plain, true, false, true, false);
@@ -98,7 +98,7 @@ async function paintWithBrushes() {
 const SIZE = 300;
 const SHOWN = ['P_COLOR', 'P_PRINT', 'P_TEMP'];
 
-/** Paints as the tailor's workshop does, and writes it down. */
+/** Paints in the same way as the tailor's workshop, and records it. */
 class Workshop {
   readonly recorder = new PaintRecorder();
   private readonly canvases: Record<string, RenderTexture> = {};

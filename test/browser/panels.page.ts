@@ -27,7 +27,7 @@ const BLUE = '#0000ff';
 function fill(node: Sprite, color: string) {
   node.graphics.drawRect(0, 0, node.width, node.height, color);
 }
-/** A small square that stands on the middle of the view. */
+/** A small square in the middle of the view. */
 function addTile(parent: PanelBase3D['scene3DBack']) {
   const tile = parent.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(0.2, 0.2)));
   tile.transform.localPositionY = 0.1;
@@ -66,7 +66,7 @@ function openPanel() {
   mgrPanel.openPanel(PanelStage);
   return mgrPanel.findPanel(PanelStage)!;
 }
-/** Shows what was taken, in place of the panel. */
+/** Shows the picture that was taken, instead of the panel. */
 function showOnly(texture: Texture) {
   mgrPanel.disposeAllPanel();
   const sprite = stage.addChild(new Sprite());
@@ -85,7 +85,7 @@ export default async () => {
       showOnly(screenShot(camera, 576, 1024));
       return { '288,470': GREEN, '288,550': '#000000', '100,320': '#000000' };
     },
-    'a node from its own corner, wherever it stands': () => {
+    'a node from its own corner, wherever it is': () => {
       const node = new Sprite();
       Object.assign(node, { x: 200, y: 300, width: 100, height: 100 });
       fill(node, BLUE);

@@ -1,4 +1,7 @@
-/** Pictures, masks, filters and texts of 2D nodes: each case draws into a cell of its own and names pixels in it. */
+/**
+ * Pictures, masks, filters and texts of 2D nodes: each case draws into its own cell and lists the expected colours of
+ * pixels.
+ */
 import { system } from '#system';
 import {
   BitmapFont,
@@ -36,7 +39,7 @@ function rect(x: number, y: number, width: number, height: number, color: string
   return node;
 }
 
-/** 40 x 40: red, green above blue, yellow, 20 pixels each. */
+/** 40 x 40: red and green above blue and yellow, 20 pixels each. */
 function fourColors(): Texture {
   const canvas = system.createCanvas(40, 40);
   const pen = canvas.getContext('2d')!;
@@ -47,7 +50,7 @@ function fourColors(): Texture {
   return new Texture(canvas);
 }
 
-/** A disc with transparent corners, as a file would bring it. */
+/** A disc with transparent corners, as if from a file. */
 function disc(color: string): Texture {
   const canvas = system.createCanvas(40, 40);
   const pen = canvas.getContext('2d')!;
@@ -112,7 +115,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     node.mask = rect(10, 10, 20, 20, BLUE);
     return { '20,20': RED, '12,12': GROUND, '40,20': GROUND };
   },
-  'a node that is drawn once is cut where its mask lies'(cell) {
+  'a node that is drawn once is clipped where its mask lies'(cell) {
     const still = cell.addChild(new Sprite());
     const node = still.addChild(new Sprite());
     Object.assign(node, { x: 20, y: 20, scaleX: 0.25, scaleY: 0.25 });
@@ -133,7 +136,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     hidden.x = 25;
     return { '27,32': RED, '33,38': RED, '22,32': GROUND, '27,42': GROUND };
   },
-  'the alpha of a picture masks, black or not'(cell) {
+  'the alpha of a picture masks, whether it is black or not'(cell) {
     const node = cell.addChild(rect(0, 0, 80, 80, RED));
     const mask = new Sprite();
     mask.texture = disc('#000000');
@@ -150,14 +153,14 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     inner.mask = rect(20, 0, 80, 80, BLUE);
     return { '30,20': '#ff8080', '10,20': GROUND, '39,2': GROUND, '50,20': GROUND };
   },
-  'a mask let go is seen again'(cell) {
+  'without its mask a node is visible again'(cell) {
     const node = cell.addChild(rect(0, 0, 40, 40, RED));
     const mask = cell.addChild(rect(0, 0, 10, 10, BLUE));
     node.mask = mask;
     node.mask = null;
     return { '5,5': BLUE, '30,30': RED };
   },
-  'a destroyed mask masks no more, and a flat node does no harm'(cell) {
+  'a destroyed mask no longer masks, and a flat node does no harm'(cell) {
     const node = cell.addChild(rect(0, 0, 40, 40, RED));
     const mask = cell.addChild(rect(0, 0, 10, 10, BLUE));
     node.mask = mask;
@@ -189,14 +192,14 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     }
     return { '5,5': '#808080', '35,35': '#808080', '53,5': '#0064c8', '83,35': '#0064c8', '5,53': '#0064c8' };
   },
-  'the faded look covers all below the node and keeps holes'(cell) {
+  'the faded look covers everything below the node and keeps holes'(cell) {
     const node = cell.addChild(new Sprite());
     node.addChild(rect(0, 0, 40, 40, '#808080'));
     show(node, disc(GREEN)).x = 45;
     node.gray = true;
     return { '5,5': '#a395c8', '65,20': '#86ccb5', '46,1': GROUND };
   },
-  'a child erases from its layer alone'(cell) {
+  'a child erases only from its own layer'(cell) {
     cell.addChild(rect(0, 0, 80, 80, BLUE));
     const layer = cell.addChild(rect(0, 0, 60, 60, RED));
     layer.cacheAsBitmap = true;
@@ -206,7 +209,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     return { '5,5': RED, '20,20': BLUE, '70,70': BLUE };
   },
 
-  'a drawing into a picture has its top row first'(cell) {
+  'a picture that was drawn into has its top row first'(cell) {
     const picture = new RenderTexture(40, 40);
     const node = rect(0, 0, 10, 10, RED);
     node.pos(5, 0);
@@ -232,7 +235,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     show(cell, picture).x = 50;
     return { '5,5': RED, '15,5': BLUE, '55,5': GROUND, '55,15': RED };
   },
-  'pixels go in and out as they are'(cell) {
+  'pixels are written and read without changes'(cell) {
     const picture = new Texture2D(2, 2);
     const node = show(cell, picture);
     node.width = node.height = 40;
@@ -246,7 +249,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     cell.addChild(rect(60, 60, 10, 10, isSame ? GREEN : RED));
     return { '5,5': RED, '35,5': GREEN, '5,35': BLUE, '38,38': GROUND, '60,0': RED, '60,1': BLUE, '65,65': GREEN };
   },
-  'what shows a destroyed picture shows nothing'(cell) {
+  'nodes with a destroyed picture show nothing'(cell) {
     const texture = fourColors();
     show(cell, texture);
     show(cell, Texture.cut(texture, 0, 0, 20, 20)).x = 50;
@@ -275,11 +278,11 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     sharing.x = 45;
     sharing.showSkin('night');
     sharing.play('dim', true);
-    // Turned by 90 degrees: the blue quarter has come to the upper left.
+    // Turned by 90 degrees: the blue quarter is now at the top left.
     return { '20,20': GREEN, '20,5': GROUND, '5,20': GREEN, '50,5': '#000080', '80,5': '#800000', '50,35': '#808000' };
   },
 
-  'a font of pictures, also one that comes late'(cell) {
+  'a font of pictures, even one that loads late'(cell) {
     const label = cell.addChild(new Label());
     Object.assign(label, { font: 'numbers', fontSize: 40, text: '1?2', align: 'right', width: 90 });
     stage.draw();
@@ -301,7 +304,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
 
 export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
 
-/** Gives a line for every pixel that is not as it should be. */
+/** Returns a line for every pixel that is wrong. */
 async function run(): Promise<string[]> {
   stage.graphics.drawRect(0, 0, 576, 1024, GROUND);
   const looks = Object.entries(cases).map(([name, draw], index) => {
@@ -318,10 +321,10 @@ async function run(): Promise<string[]> {
       return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
     }),
   );
-  return staysSent(fourColors()) ? faults : [...faults, 'a picture that nobody has seen for a while is sent again'];
+  return staysSent(fourColors()) ? faults : [...faults, 'a picture that was not visible for a while is sent again'];
 }
 
-/** Lets PixiJS free whatever is not in use. */
+/** Lets PixiJS free everything that is not in use. */
 function staysSent({ bitmap }: Texture): boolean {
   const { gc, texture } = gl.pixi!;
   const sent = texture.getGlSource(bitmap.pixiSource);

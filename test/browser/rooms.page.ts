@@ -1,4 +1,4 @@
-/** The rooms through their own cameras: names what is missing, and where one sees past the walls. */
+/** The rooms through their own cameras: lists what is missing, and where one can see past the walls. */
 import {
   Camera,
   loader,
@@ -31,7 +31,7 @@ const load = (url: string) =>
     loader.load(url, 'hierarchy', (found) => done(found as Prefab3D | Scene3D)),
   );
 
-/** Of all pixels: how many show what lies behind everything, and their mean brightness, 0 to 1. */
+/** The share of pixels that show what is behind everything, and the mean brightness, from 0 to 1. */
 function take(camera: Camera, width: number, height: number) {
   const target = new RenderTexture(width, height);
   Object.assign(camera, { renderTarget: target, clearFlag: 'color', clearColor: HOLE });

@@ -1,4 +1,4 @@
-/** What 3D scenes look like: each case fills the stage anew and names pixels in it. */
+/** How 3D scenes look: each case fills the stage again and lists the expected colours of pixels. */
 import { system } from '#system';
 import { toHexColor } from '../../src/core/tools/texts';
 import {
@@ -58,7 +58,7 @@ function plain(color: string, mode: 0 | 1 | 2 | 3 = 0, alpha = 1): UnlitMaterial
   return material;
 }
 
-/** A scene whose camera shows stage units. */
+/** A scene whose camera uses stage units. */
 function addScene(parent: Sprite = stage) {
   const scene = parent.addChild(new Scene3D());
   return { scene, camera: addCamera(scene) };
@@ -79,7 +79,7 @@ function square(scene: Scene3D, x: number, y: number, material: Material, z = 0)
   return node;
 }
 
-/** 40 x 40: red, green above blue, white, 20 pixels each; the white one half seen through. */
+/** 40 x 40: red and green above blue and white, 20 pixels each; the white one is half transparent. */
 function fourColors(): Texture {
   const canvas = system.createCanvas(40, 40);
   const pen = canvas.getContext('2d')!;
@@ -168,7 +168,7 @@ void main() {
 );
 
 const cases: Record<string, () => Look> = {
-  'a scene stands between its neighbours and fills the canvas, whatever its parents do'() {
+  'a scene is drawn between its neighbours and fills the canvas, whatever its parents do'() {
     rect(0, 0, 576, 1024, PURPLE);
     const holder = stage.addChild(new Sprite());
     Object.assign(holder, { x: 100, y: 50, scaleX: 0.5, rotation: 30, alpha: 0 });
@@ -217,14 +217,14 @@ const cases: Record<string, () => Look> = {
     backdrop.visible = false;
     return { '10,10': GREEN, '100,100': GREEN };
   },
-  'depth counts within a scene and never between two'() {
+  'depth counts within a scene and never between two scenes'() {
     const far = addScene().scene;
     square(far, 100, 100, plain(RED), 3);
     square(far, 150, 100, plain(GREEN), -3);
     square(addScene().scene, 100, 150, plain(BLUE), -5);
     return { '70,70': RED, '130,70': RED, '170,70': GREEN, '70,130': BLUE, '130,130': BLUE };
   },
-  'cameras draw by their order and layers, the later ones over the depth they leave'() {
+  'cameras draw in order and by layers, the later ones over the depth left by earlier ones'() {
     rect(0, 0, 576, 1024, PURPLE);
     const { scene, camera } = addScene();
     camera.renderingOrder = 2;
@@ -237,7 +237,7 @@ const cases: Record<string, () => Look> = {
     square(scene, 300, 100, plain(BLUE), 0).layer = 5;
     return { '130,100': RED, '180,100': GREEN, '300,100': PURPLE };
   },
-  'a camera may wipe with a colour'() {
+  'a camera may clear the picture with a colour'() {
     rect(0, 0, 576, 1024, PURPLE);
     const { scene, camera } = addScene();
     camera.clearFlag = 'color';
@@ -254,7 +254,7 @@ const cases: Record<string, () => Look> = {
     node.transform.localScale = new Vector3(4, 4, 1);
     return { '190,420': RED, '380,420': GREEN, '190,600': BLUE, '290,405': '#000000', '175,512': '#000000' };
   },
-  'pictures keep their colours and lie with the first row up'() {
+  'pictures keep their colours and have their first row at the top'() {
     rect(0, 0, 576, 1024, PURPLE);
     const { scene } = addScene();
     const material = new UnlitMaterial();
@@ -267,7 +267,7 @@ const cases: Record<string, () => Look> = {
     square(scene, 300, 100, tiled);
     return { '75,75': RED, '125,75': GREEN, '75,125': BLUE, '125,125': '#c0a0b0', '260,60': BLUE, '340,140': BLUE };
   },
-  'lower queues come first; from 3000 on the far ones do'() {
+  'lower queues come first; from 3000 on, things farther away come first'() {
     const { scene } = addScene();
     const half = (color: string, queue: number) => {
       const material = plain(color, 2, 0.5);
@@ -281,7 +281,7 @@ const cases: Record<string, () => Look> = {
     square(scene, 300, 100, half(BLUE, 2300), 2);
     return { '100,100': '#800040', '300,100': '#800040' };
   },
-  'far and near go by the middle of a mesh, not by where its node stands'() {
+  "the distance is that of a mesh's middle, not of its node"() {
     const { scene } = addScene();
     const add = (color: string, z: number, nodeZ: number) => {
       const { data } = PrimitiveMesh.createQuad(1, 1);
@@ -324,7 +324,7 @@ const cases: Record<string, () => Look> = {
       '400,600': GREEN,
     };
   },
-  'light falls along the view until the scene has one, and the last one made counts'() {
+  'light shines along the view until the scene has one, and the newest light counts'() {
     const { scene, camera } = addScene();
     const white = new LitMaterial();
     white.albedoColor = colorOf('#ffffff');
@@ -333,7 +333,7 @@ const cases: Record<string, () => Look> = {
     camera.transform.localPositionZ = 5;
     return { '100,100': '#ffffff', '300,100': '#ff80ff' };
   },
-  'programs get their values by reference, unset ones as 0, each define as a program of its own'() {
+  'programs get their values by reference, missing ones as 0, and each define makes a program of its own'() {
     const { scene } = addScene();
     const tinted = new TestMaterial('TINT');
     const tint = new Vector4(0, 0, 1, 1);
@@ -350,7 +350,7 @@ const cases: Record<string, () => Look> = {
     switched.setDefine('TINT', false);
     return { '100,100': '#ff00ff', '200,100': '#000000', '300,100': '#ff00ff', '400,100': BLUE };
   },
-  'a skin is moved by its bones, wherever the node stands, and its normals turn along'() {
+  'a skin is moved by its bones, wherever the node is, and its normals turn with it'() {
     const { scene } = addScene();
     const bones = [100, 300].map((x) => {
       const bone = scene.root.addChild(new Sprite3D());
@@ -378,7 +378,7 @@ const cases: Record<string, () => Look> = {
     bones[1]!.transform.localRotationEulerY = 45;
     return { '100,100': BLUE, '300,100': '#000000', '300,300': '#b400b4' };
   },
-  'a target has its first row up, for cameras, 2D nodes, materials and when it is read'() {
+  'a target has its first row at the top, for cameras, 2D nodes, materials and when it is read'() {
     rect(0, 0, 576, 1024, PURPLE);
     const { scene, camera } = addScene();
     const draw = (target: RenderTexture, material: Material) => {
@@ -409,7 +409,7 @@ const cases: Record<string, () => Look> = {
     const readBack = stage.addChild(new Sprite());
     const [r = 0, g = 0, b = 0] = second.getPixels(30, 5, 1, 1);
     readBack.graphics.drawRect(300, 100, 20, 20, toHexColor({ r, g, b }));
-    // Programs find the height of the screen as it is seen.
+    // Programs get the height of the screen as it is seen.
     const high = new RenderTexture(40, 40);
     draw(high, new TestMaterial('HEIGHT'));
     const highNode = stage.addChild(new Sprite());
@@ -427,7 +427,7 @@ const cases: Record<string, () => Look> = {
       '420,135': '#000000',
     };
   },
-  'drawings into a target replace or blend colour and alpha, and are never hidden by older ones'() {
+  'drawing into a target replaces or blends colour and alpha, and is never hidden by older drawings'() {
     const { scene, camera } = addScene();
     camera.active = false;
     const target = new RenderTexture(100, 100);
@@ -448,7 +448,7 @@ const cases: Record<string, () => Look> = {
     rect(0, 0, 50, 50, found === '8,4,8,12,16' ? GREEN : RED);
     return { '10,10': GREEN };
   },
-  'a smooth target has whole colours inside, and halves at slanted edges'() {
+  'a smooth target has full colours inside, and half colours at slanted edges'() {
     const { scene, camera } = addScene();
     camera.active = false;
     const target = Object.assign(new RenderTexture(64, 64), { antialias: true });
@@ -463,7 +463,7 @@ const cases: Record<string, () => Look> = {
     rect(0, 0, 50, 50, isSmooth ? GREEN : RED);
     return { '10,10': GREEN };
   },
-  'a tree drawn into a target takes its scenes along, over the whole target'() {
+  'a tree that is drawn into a target includes its scenes, over the whole target'() {
     rect(0, 0, 576, 1024, PURPLE);
     const tree = new Sprite();
     rect(0, 0, 576, 1024, BLUE, tree);
@@ -475,7 +475,7 @@ const cases: Record<string, () => Look> = {
     node.texture = target;
     return { '72,128': GREEN, '72,50': RED, '250,128': BLUE, '300,128': PURPLE };
   },
-  'a camera may get a `render` of its own, which may draw others first'() {
+  'a camera may have its own `render`, which may draw others first'() {
     rect(0, 0, 576, 1024, PURPLE);
     const clip = stage.addChild(new Sprite());
     clip.scrollRect = new Rectangle(0, 0, 300, 300);
@@ -497,7 +497,7 @@ const cases: Record<string, () => Look> = {
     rect(200, 200, 200, 200, BLUE, clip);
     return { '100,100': GREEN, '250,250': BLUE, '350,350': PURPLE, '500,900': PURPLE };
   },
-  'below a colour filter a scene is left out, with one warning, and what follows is right'() {
+  'below a colour filter a scene is left out, with one warning, and everything after it is right'() {
     const warnings: unknown[] = [];
     const { warn } = host.console;
     host.console.warn = (line) => warnings.push(line);

@@ -1,15 +1,15 @@
-/** For pages: how much of a frame the two libraries take, and how much is ours. */
+/** For pages: which part of a frame's time the two libraries need, and which part is ours. */
 import { Camera, timer } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { loop } from '../../src/platform/loop';
 import type { Playtest } from '../../src/start/playtest';
 import { median, wait } from './time';
 
-/** Ten seconds of play: what runs only once in a frame has been compiled by then. */
+/** Ten seconds of play: by then, even code that runs only once per frame has been compiled. */
 const WARM_UP = 600;
 const FRAMES = 600;
 
-/** Adds the ms that go by in calls of a method to a sum, or takes them off. */
+/** Adds the milliseconds spent in calls of a method to a sum, or subtracts them. */
 function clock<Owner extends object>(owner: Owner, method: keyof Owner & string, time: { spent: number }, sign = 1) {
   const original = owner[method] as (...args: unknown[]) => unknown;
   Object.assign(owner, {
@@ -44,13 +44,17 @@ export async function reachTitle(): Promise<Playtest> {
   return page.playtest!;
 }
 
-/** The ms of the frame that runs, as far as the libraries took them, and its calls that send something to the GPU. */
+/**
+ * How many milliseconds of the current frame the libraries have used, and how many of its calls sent something to the
+ * GPU.
+ */
 const libraries = { spent: 0 };
 const gpu = { uploads: 0 };
 
 function watchLibraries() {
   clock(gl.pixi!, 'render', libraries);
-  // PixiJS lets the scenes draw themselves on the way. Of that time only the calls of the libraries are theirs.
+  // PixiJS lets the scenes draw themselves during its own drawing. Of that time only the calls of the libraries count
+  // as theirs.
   clock(Camera.prototype, 'render', libraries, -1);
   clock(gl.pixi!, 'resetState', libraries);
   for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const)
@@ -71,15 +75,15 @@ function countUploads(context: WebGL2RenderingContext) {
 
 /** What a frame costs while the game runs by itself. */
 export interface FrameCost {
-  /** Its time divided by the libraries' share of it. */
+  /** Its time divided by the libraries' part of it. */
   readonly ratio: number;
   /** How often it sends numbers or pictures to the GPU. */
   readonly uploads: number;
 }
 
-/** The medians of many frames: now and then the machine puts the page aside for the time of ten. */
+/** The medians of many frames, because sometimes the machine interrupts the page for the time of ten frames. */
 export async function measureFrames(playtest: Playtest): Promise<FrameCost> {
-  // The shipped page has no such watcher.
+  // The published page has no such watcher.
   timer.clearAll(playtest);
   const ratios: number[] = [];
   const uploads: number[] = [];

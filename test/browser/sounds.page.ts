@@ -1,4 +1,4 @@
-/** The built sounds as a browser hears them, and the game's music over the moment when it begins anew. */
+/** The built sounds as a browser plays them, and the game's music at the moment when it starts again. */
 import type { Sounds } from '../../content/audio/catalogue';
 import { traitsOf } from '../../content/audio/checks/traits';
 import { LEVELS } from '../../content/audio/master/levels';
@@ -11,11 +11,13 @@ const files = import.meta.glob<Sounds>('../../content/audio/sounds/**/*.ts', { e
 const SILENCE = 0.035;
 const CLICK = 1;
 const SHRILL = 2.4;
-/** Seconds around the seam, and how far a sound must lie below the music there, in dB, so that nobody hears it. */
+/**
+ * Seconds around the seam, and how much quieter than the music a sound there must be, in dB, so that nobody hears it.
+ */
 const AROUND = 0.005;
 const HIDDEN = -50;
 
-/** Plays into memory what the game plays to the speakers. */
+/** Records in memory what the game plays through the speakers. */
 function record(seconds: number, rate: number): OfflineAudioContext {
   const context = new OfflineAudioContext(1, Math.ceil(seconds * rate), rate);
   Object.assign(window, {
@@ -55,7 +57,7 @@ async function judgeMusic(id: string, seconds: number, rate: number): Promise<st
   const played = (await context.startRendering()).getChannelData(0);
 
   const loudness = integrated(file, rate);
-  // The file goes on for a moment after the end of the loop, as the music would without a seam.
+  // The file continues for a moment after the end of the loop, as the music would without a seam.
   const turn = Math.round(seconds * rate);
   const start = Math.floor((file.length - turn) / 2);
   const from = Math.round(turn - AROUND * rate);

@@ -1,4 +1,4 @@
-/** The box of the page in which the player edits a text input. */
+/** The page's text box, in which the player edits a text input. */
 import { stage, startPlatform, TextInput, timer } from '../../src/platform';
 import { system } from '../../src/platform/system/browser';
 
@@ -14,7 +14,10 @@ function tap(x: number, y: number) {
     system.canvas!.dispatchEvent(new PointerEvent(name, place));
   }
 }
-/** As Safari does it while Chinese signs are being composed, and when they are done: its events say the least. */
+/**
+ * What Safari does while Chinese characters are being composed, and after that: its events contain the least
+ * information.
+ */
 function compose(text: string, isDone: boolean) {
   box()!.dispatchEvent(new CompositionEvent('compositionstart'));
   box()!.value = text;
@@ -52,14 +55,14 @@ async function run(): Promise<string[]> {
   check('Heard', heard, ['你好世界']);
   check('Rewritten', box()!.value, '你好世');
   box()!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 229 }));
-  check('The focus after the Enter that accepts the signs', document.activeElement, box());
+  check('The focus after the Enter that accepts the characters', document.activeElement, box());
   press(box()!);
   await frame();
-  check('Shortcuts while she types', keys, 0);
+  check('Shortcuts while the player types', keys, 0);
   tap(400, 600);
   await frame();
   check('The box after a press elsewhere', box(), null);
-  check('The text in the end', input.text, '你好世');
+  check('The final text', input.text, '你好世');
   press(document.body);
   await frame();
   check('Shortcuts afterwards', keys, 1);

@@ -1,4 +1,4 @@
-/** Texts on a canvas with two pixels to a stage unit: how sharp they are, and what changing them costs. */
+/** Texts on a canvas with two pixels for each stage unit: how sharp they are, and what it costs to change them. */
 import { Label, stage, startPlatform } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { sheet } from '../../src/platform/text/sheet';
@@ -11,10 +11,10 @@ function run(): string[] {
   const square = { text: '■', fontSize: 40, color: '#000000' };
   stage.addChild(Object.assign(new Label(), square));
   stage.addChild(Object.assign(new Label(), square, { y: 100, scaleX: 3, scaleY: 3 }));
-  // A node knows its scale on the canvas once it has been drawn.
+  // A node knows its scale on the canvas after it has been drawn.
   stage.draw();
   const colorAt = takePicture();
-  /** Pixels between ink and ground in a row: a sharp square has one on each side. */
+  /** Counts the grey pixels in a row: a sharp square has one on each side. */
   const countBlurred = (y: number) => {
     let count = 0;
     for (let x = 0; x < 400; x += 1) if (!['#ffffff', '#000000'].includes(colorAt(x, y))) count += 1;
@@ -45,11 +45,11 @@ function run(): string[] {
     ...(countBlurred(48) > 2 ? ['a text is blurred'] : []),
     ...(countBlurred(344) > 2 ? ['a text is blurred on a node that is enlarged'] : []),
     ...(uploads > 0 ? [`${uploads} pictures were sent to the GPU while texts changed`] : []),
-    ...(hasOldSigns() ? ['signs from before the sheet began anew shine through'] : []),
+    ...(hasOldSigns() ? ['characters from the previous sheet are still visible'] : []),
   ];
 }
 
-/** Fills the sheet with red signs until it begins anew at its full size, and looks for red in a black text. */
+/** Fills the sheet with red characters until it starts again at its full size, and looks for red in a black text. */
 function hasOldSigns(): boolean {
   for (const node of [...stage.children]) node.destroy();
   const red = stage.addChild(Object.assign(new Label(), { text: '■■', color: '#ff0000' }));

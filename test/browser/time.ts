@@ -1,4 +1,4 @@
-/** For pages: waiting for the game, and times that were measured. */
+/** For pages: waiting for the game, and measured times. */
 import type { Done } from '../../src/contracts/shared';
 import { timer } from '../../src/platform';
 

@@ -1,4 +1,4 @@
-/** A finger on the moving doll: where it meets her skin, and makeup that it uncovers. Names what is wrong. */
+/** A finger on the moving doll: where it touches the skin, and makeup that it uncovers. Lists what is wrong. */
 import '../../src/core/pool/PoolManager';
 import { registry } from '../../src/core/registry';
 import { db } from '../../src/data/tables/db';
@@ -45,7 +45,7 @@ async function createModel(id: string, animation: string) {
   return model;
 }
 
-/** Drawn by the graphics card and worked out from the mesh, a touch must come to the same point of the picture. */
+/** Drawn by the graphics card and calculated from the mesh, a touch must lead to the same point of the picture. */
 async function touchSkin(body: GModel) {
   const eye = scene.root.addChild(new UVCamera());
   const seen = new Set<string>();
@@ -53,7 +53,7 @@ async function touchSkin(body: GModel) {
   let count = 0;
   body.setLayer(UVCamera.LAYER);
   for (let round = 0; round < 3; round += 1) {
-    // Far enough from the round before for the picker to look anew.
+    // Far enough from the previous round to make the picker look again.
     await frames(10);
     body.transform.localRotationEulerY = round * 80;
     for (const [slot, material] of body.sharedMaterials.entries()) {
@@ -78,7 +78,7 @@ async function touchSkin(body: GModel) {
   body.setLayer(0);
 }
 
-/** Draws blush onto one cheek after the other, with the real pointer. */
+/** Paints blush on one cheek after the other, with the real pointer. */
 async function paintCheeks(face: GModel) {
   const material = face.sharedMaterials[BLUSH] as PaintMaterialTest;
   material.albedoTexture = mgrMaterial.EMPTY_TEX2D;

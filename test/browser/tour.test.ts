@@ -6,10 +6,10 @@ import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
 import { TOUR } from './tour';
 
-/** How many games run side by side: one alone would leave cores idle. */
+/** How many games run at the same time: a single one would not use all cores. */
 const MOST_TOURISTS = 3;
 
-/** In Node the tour visits all features in each run; here each day has a third of them. `SHARE=all` visits all. */
+/** In Node, each run of the tour visits all features; here each day visits a third of them. `SHARE=all` visits all. */
 const DAYS = 3;
 const today = TOUR.filter((_, index) => hasTurn(index, DAYS));
 
@@ -17,7 +17,7 @@ const tourists: Promise<Tourist>[] = [];
 const resting: Tourist[] = [];
 const waiting: ((tourist: Tourist) => void)[] = [];
 
-/** Gives a tourist who has nothing to do, in the hub. */
+/** Returns a tourist on the hub who has nothing to do. */
 async function callTourist(): Promise<Tourist> {
   const rested = resting.pop();
   if (rested) return rested;
@@ -44,7 +44,7 @@ test.concurrent.each(named)('%s', { timeout: 600_000 }, async (_, stop) => {
     await tourist.visit(stop);
     expect(tourist.onlooker.takeFaults()).toEqual([]);
   } catch (error) {
-    // What goes wrong in one feature does not keep her from the next.
+    // An error in one feature does not keep the tourist from the next.
     await tourist.startAnew();
     throw error;
   } finally {

@@ -3,8 +3,8 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { JUMP_PANEL } from '../../src/tables/codes';
 
 /**
- * A button of the hub, which may need online parameters; or what stands in lists that change: a jump, an activity, or a
- * promotion that opens by itself; or a game that the doll wishes.
+ * A button of the hub, which may need online parameters; or an entry of a list that changes: a jump, an activity, or a
+ * promotion that opens by itself; or a game that the doll wants to play.
  */
 type Door =
   | string
@@ -17,7 +17,10 @@ type Door =
 export interface Stop {
   readonly feature: string;
   readonly door: Door;
-  /** Nodes to tap, one after the other, and at last the panel where that leads. Of a list, what comes first counts. */
+  /**
+   * Nodes to tap, one after the other, and finally the panel to which they lead. Of a list, whatever appears first
+   * counts.
+   */
   readonly way: readonly (string | readonly string[])[];
 }
 
@@ -26,7 +29,7 @@ const stop = (feature: string, door: Door, ...way: Stop['way']): Stop => ({ feat
 export const TOUR: readonly Stop[] = [
   stop('clients', 'buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom'),
   stop('daily quests', 'buttonDaily', 'PanelQuest/cc_buttonGift', 'PanelDialog'),
-  // A suit is offered there once in a while.
+  // Sometimes a suit is offered there.
   stop('makeup room', 'buttonFree', ['PanelPartLotteryProgress/cc_buttonClose', 'PanelRoom'], 'PanelRoom'),
   stop('blind boxes', 'buttonBox', 'PanelMangHe/cc_buttonRightSee', 'PanelSuitDetail'),
   stop('makeup shop', { wish: ACCOMPANY_GAMES.SKINCARE }, 'PanelInside/cc_buttonStart', 'PanelSkincare'),
@@ -34,7 +37,7 @@ export const TOUR: readonly Stop[] = [
     "tailor's shop",
     'buttonMakeClothes',
     'vCinemaDialog/cc_buttonSkip',
-    // The film asks what she would do.
+    // The film asks what the player would do.
     'vCinemaDialog/cc_nodeMenuItems/cc_buttonBg',
     'vCinemaDialog/cc_buttonSkip',
     'PanelMakingClothes/cc_buttonHelp',
@@ -79,7 +82,7 @@ export const TOUR: readonly Stop[] = [
   stop('guessing', { activity: 76 }, 'PanelDollClothesChoose/cc_buttonStart', 'PanelDollClothesChoose'),
   stop("the doll's room", { activity: 75 }, 'PanelDressUpRoomMain/cc_buttonStart', 'PanelDressUpRoomMain'),
   stop('anniversary', { activity: 74 }, 'PanelTwoYearAnniversary/cc_buttonReviewGo', 'PanelAnniversarReview1'),
-  // Not every client talks before she is dressed.
+  // Not every client talks before the player dresses her.
   stop('greeting card', { activity: 73 }, ['PanelTalk/cc_buttonStart', 'PanelRoom'], 'PanelRoom'),
   stop('nails', { activity: 71 }, 'PanelManicureShop/cc_buttonStart', 'PanelManicureShop'),
   stop('magic dolls', { activity: 70 }, 'PanelMakeBabyMain/cc_buttonStart', 'PanelMakeBabyMain'),

@@ -1,4 +1,4 @@
-/** The game's four budgets, on the page as it is shipped and with an empty cache. */
+/** The game's four budgets, on the published page and with an empty cache. */
 import { expect, test } from 'vitest';
 import { loadedUntil, slowDown } from '../../tools/bench/loading';
 import { GamePage } from '../../tools/GameBrowser';
@@ -6,13 +6,13 @@ import { browser } from './shippedPage';
 
 const BUDGETS = { megabytesUntilTitle: 3, megabytesUntilHub: 5, texturesInHub: 110, texturesInPlay: 180 };
 
-/** The first client, with a photo shoot: the way on which most is in memory at once. */
+/** The first client, with a photo shoot: the part of the game that needs the most memory at once. */
 async function serveClient(game: GamePage) {
   await game.page.evaluate(`playtest.open('PanelPhone')`);
   for (const button of [
     'PanelPhone/cc_buttonYes',
     'PanelTalk/cc_buttonStart',
-    // A suit for four ads offers itself.
+    // A suit for four ads is offered.
     'PanelPartLotteryProgress/cc_buttonClose',
     'PanelRoom/cc_btnOk',
     'PanelOver/cc_buttonAdv',

@@ -1,4 +1,4 @@
-/** The whole game in Node, on the built content: a player taps, time goes by, the test looks. */
+/** The whole game in Node, with the built content: a player taps, time passes, the test checks. */
 import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
 import { afterEach } from 'vitest';
@@ -16,40 +16,40 @@ import { watchScreens } from './watchScreens';
 type Saved = Record<string, string>;
 
 interface StartOptions {
-  /** Makes files late or lets them fail, from the first one on. */
+  /** Delays files or lets them fail, starting with the first one. */
   readonly line?: (url: string) => Delivery;
-  /** The size of the window, unless it is the design size. */
+  /** The size of the window, if it is not the design size. */
   readonly screen?: readonly [width: number, height: number];
-  /** Changes what the device has stored, before the game reads it. The earlier game keeps its own. */
+  /** Changes what the device has stored, before the game reads it. The earlier game keeps its own copy. */
   readonly changeStorage?: (items: Saved) => void;
-  /** The device has this stored, whatever the earlier game has saved. */
+  /** What the device has stored, whatever the earlier game has saved. */
   readonly stored?: Readonly<Saved>;
 }
 
 interface TitleOptions extends StartOptions {
-  /** The guides come as they do for a real player. */
+  /** The guides appear as for a real player. */
   readonly withGuides?: boolean;
-  /** So do the presents and the quests of the day, which open by themselves on the hub. */
+  /** The day's presents and quests, which open by themselves on the hub, appear too. */
   readonly withGreetings?: boolean;
-  /** The results of games end the quests of the anniversary, whose list then opens on the hub. */
+  /** The results of games complete the quests of the anniversary, whose list then opens on the hub. */
   readonly withAnniversary?: boolean;
 }
 
 export interface Target {
   readonly node: Sprite;
   readonly place: XY;
-  /** The names of its panel and of the nodes on the way to it. */
+  /** The names of its panel and of the nodes on the path to it. */
   readonly path: string;
 }
 
-/** `SCREEN=768x1024 npx vitest run FILE` plays on a window of another shape. */
+/** `SCREEN=768x1024 npx vitest run FILE` uses a window of another shape. */
 const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
 const ALL_VIEWS = 'res/views.json';
-/** The most seconds for which a player looks before she taps. */
+/** The maximum of seconds that a player looks before tapping. */
 const A_LOOK = 1.5;
 const SWIPE_FRAMES = 10;
-/** Where a finger tries to reach a node, as shares of its width and height. Something may cover its middle. */
+/** Where a finger tries to touch a node, as fractions of its width and height. Something may cover its middle. */
 const SPOTS = [
   [0.5, 0.5],
   [0.15, 0.15],
@@ -62,13 +62,13 @@ function isInside(node: Sprite | null, outer: Sprite): boolean {
   return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
-/** A game takes 150 MB, and the next one starts faster without the last. */
+/** A game takes 150 MB, and the next one starts faster without the previous one. */
 async function freeEarlierGames() {
   globalThis.gc?.();
   await setImmediate();
 }
 
-/** All games of one test write into the same log. */
+/** All games of one test write to the same log. */
 const errors = new ErrorLog();
 afterEach(() => errors.finish());
 
@@ -77,7 +77,7 @@ export class Game {
   /** Every error that the game logs or catches fails the test, unless it is expected or allowed here. */
   readonly errors = errors;
 
-  /** How long a frame takes. A slow device has longer ones, and a long test is shorter with them. */
+  /** How long a frame takes. A slow device has longer frames, and they make a long test shorter. */
   frameMs = 1000 / 60;
 
   private constructor(
@@ -124,7 +124,10 @@ export class Game {
     return game;
   }
 
-  /** Starts the game and waits until the title is shown. The player is past the tutorial unless told. */
+  /**
+   * Starts the game and waits until the title is shown. Unless the options say otherwise, the player has finished the
+   * tutorial.
+   */
   static async startToTitle(earlier?: Game, seconds?: number, options?: TitleOptions): Promise<Game> {
     const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
@@ -140,16 +143,16 @@ export class Game {
     this.run(4);
   }
 
-  /** Opens a panel with its sample, and waits until it is there. */
+  /** Opens a panel with its sample, and waits until it is open. */
   openSample(panel: AnyPanel) {
     this.playtest.open(panel);
     this.until(() => this.playtest.isOpen(panel), 30);
   }
 
-  /** Lets the game run until something is so, at most for this many seconds. */
+  /** Lets the game run until a condition is true, for at most this many seconds. */
   until(isSo: () => boolean, seconds = 10) {
     for (let passed = 0; !isSo(); passed += this.frameMs / 1000) {
-      if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${this.panels}`);
+      if (passed > seconds) throw new Error(`Not within ${seconds} seconds; these are open: ${this.panels}`);
       this.run(0);
     }
   }
@@ -157,7 +160,7 @@ export class Game {
     this.testing.step(seconds, this.frameMs);
     errors.check();
   }
-  /** Waits until the panel is open and stands still. */
+  /** Waits until the panel is open and no longer moves. */
   waitFor(panel: PanelName, seconds?: number) {
     this.until(() => this.panels.includes(panel), seconds);
     this.run(1);
@@ -170,7 +173,7 @@ export class Game {
     this.testing.setPageHidden(false);
     this.run(0);
   }
-  /** The player is called while two fingers are on the screen, one of them on its way. */
+  /** The player gets a call while two fingers are on the screen, one of them moving. */
   interruptFingers(from: XY, to: XY) {
     const { pointer } = this.testing;
     pointer('down', from.x, from.y, 1);
@@ -181,7 +184,7 @@ export class Game {
     for (const finger of [1, 2]) pointer('cancel', to.x, to.y, finger);
     this.layAside(40);
   }
-  /** The player sets the clock of her device forwards, or back by a negative number. */
+  /** The player sets the device's clock forwards, or with a negative number back. */
   moveClock(seconds: number) {
     this.testing.moveClock(seconds);
     this.run(0);
@@ -190,12 +193,12 @@ export class Game {
   get stage(): Sprite {
     return this.inside.stage;
   }
-  /** Finds a node by its name, or by names on the way to it. */
+  /** Finds a node by its name, or by the names on the path to it. */
   find = (path: string) => this.playtest.find(path);
   textOf(path: string) {
     return (this.find(path) as Label).text;
   }
-  /** Where a finger would press a node; null when that is outside the screen. */
+  /** Where a finger would press a node; null if that is outside the screen. */
   placeOf(node: Sprite) {
     const place = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
     return this.isOnScreen(place) ? place : null;
@@ -203,11 +206,11 @@ export class Game {
   private isOnScreen({ x, y }: XY) {
     return x > 0 && y > 0 && x < this.stage.width && y < this.stage.height;
   }
-  /** Waits until the player has seen a node, which is given or found by its path, and gives the place where she taps it. */
+  /** Waits until the player has seen a node, which is given directly or by its path, and returns the place to tap. */
   lookAt(target: string | Sprite): XY {
     const node = typeof target === 'string' ? this.find(target) : target;
     let place = node && this.placeOf(node);
-    if (!node || !place) throw new Error(`${target} is not to be seen; open are ${this.panels}`);
+    if (!node || !place) throw new Error(`${target} is not visible; these are open: ${this.panels}`);
     const { stage } = this.inside;
     const isReady = ({ x, y }: XY) => isInside(stage.nodeAt(x, y), node) && stage.hasSeen(x, y);
     for (let left = A_LOOK; left > 0 && !isReady(place); left -= this.frameMs / 1000) {
@@ -216,7 +219,7 @@ export class Game {
     }
     return place;
   }
-  /** Taps the middle of a node once the player has seen it. */
+  /** Taps the middle of a node after the player has seen it. */
   tap(target: string | Sprite) {
     const { x, y } = this.lookAt(target);
     this.tapAt(x, y);
@@ -225,7 +228,7 @@ export class Game {
     this.testing.tap(x, y);
     errors.check();
   }
-  /** Taps several nodes, and the game hears of all of it in one frame, as when it is slow. */
+  /** Taps several nodes so quickly that the game gets all taps in one frame, as when it is slow. */
   tapAtOnce(...paths: readonly string[]) {
     for (const place of paths.map((path) => this.lookAt(path))) {
       this.testing.pointer('down', place.x, place.y);
@@ -233,7 +236,7 @@ export class Game {
     }
     this.run(0);
   }
-  /** Moves a finger over the screen in a straight line, for a sixth of a second. */
+  /** Moves a finger across the screen in a straight line, for a sixth of a second. */
   swipe(from: XY, to: XY) {
     const { pointer } = this.testing;
     pointer('down', from.x, from.y);
@@ -245,7 +248,7 @@ export class Game {
     pointer('up', to.x, to.y);
     this.run(0);
   }
-  /** Moves a finger through the points, one in each frame, as long as `goesOn` says so. */
+  /** Moves a finger through the points, one in each frame, as long as `goesOn` returns true. */
   drag(points: readonly XY[], goesOn = () => true) {
     const { pointer } = this.testing;
     for (const [index, { x, y }] of points.entries()) {
@@ -258,11 +261,11 @@ export class Game {
     }
     this.run(0);
   }
-  /** All that listens to the pointer and that a finger can reach now, each with a place where it does. */
+  /** All nodes that listen to the pointer and that a finger can reach now, each with a place where this works. */
   get targets(): Target[] {
     return this.targetsIn(this.stage);
   }
-  /** Those below a node. */
+  /** The targets below a node. */
   targetsIn(root: Sprite): Target[] {
     const { stage } = this.inside;
     const reached = this.testing.listeningNodes(root).flatMap((node) => {
@@ -281,18 +284,18 @@ export class Game {
   }
   isLoaded = (url: string) => this.inside.loader.urls.includes(url);
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
-  /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
+  /** Delays files or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
-  /** Each view is a file of its own again, as before all of them have come. So it can be late or lost. */
+  /** Each view becomes a separate file again, as before all of them have loaded. So it can be late or lost. */
   splitViews() {
     const { loader } = this.inside;
     loader.putRes(ALL_VIEWS, 'json', {});
     loader.loadViews(ALL_VIEWS);
   }
-  /** Waits until the servers of the test have answered. No time goes by for the game. */
+  /** Waits until the test's servers have answered. No time passes for the game. */
   serverAnswers = () => this.testing.serverAnswers();
 
-  /** What the page itself says now, over the game or in its place. */
+  /** The page's own messages, over the game or instead of it. */
   get pageNotices() {
     return this.testing.pageNotices();
   }
@@ -304,7 +307,7 @@ export class Game {
   count(itemId: string) {
     return this.inside.models.mItem.getItemCount(itemId);
   }
-  /** Shader programs that the 3D on the screen needs, and that are not compiled ahead. */
+  /** Shader programs that the 3D on the screen needs, but that were not compiled in advance. */
   get lateShaders(): string[] {
     const { _G, stage } = this.inside;
     const listed = Object.values(_G.shaderVariantData).flat();

@@ -1,24 +1,24 @@
-/** A child who does not wait until the fairy has spoken. */
+/** A child who does not wait until the fairy has finished speaking. */
 import type { Sprite, XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import type { Game, Target } from './Game';
 import { readSign } from './guideSigns';
 
-/** How many seconds after a change of panels a screen still moves, and she taps as fast as she can. */
+/** How many seconds a screen still moves after a change of panels; meanwhile the child taps as fast as possible. */
 const RESTLESS = 1.2;
 const FAST = [0, 0.02, 0.05, 0.1, 0.2];
 const CALM = [0.1, 0.5, 2];
 const FOLLOWS_SIGN = 0.6;
 const CATCHES_MOVING = 0.8;
-/** Seconds after which a guide that takes all taps and does not go on has caught her. */
+/** If a guide that takes all taps does not continue after this many seconds, the child is stuck. */
 const CAUGHT = 15;
 
 export const guideOf = (game: Game) => game.registry.mgrPanel.findPanel(game.inside.PanelGuide);
 
-/** Knows what a finger means, and is faster than it. */
+/** A player who knows what the guide's finger means, and is faster than it. */
 export class HastyChild {
   readonly told: string[] = [];
-  /** Where she has seen what listens. */
+  /** Where this player has seen nodes that react to taps. */
   private seen = new Map<Sprite, XY>();
   private panels = '';
   private restless = 0;
@@ -52,7 +52,7 @@ export class HastyChild {
     }
     this.run(this.pick(this.restless > 0 ? FAST : CALM));
   }
-  /** What moves is the most fun to tap. */
+  /** Things that move are the most fun to tap. */
   private aim(): Target | undefined {
     const { targets } = this.game;
     const moving = targets.filter(({ node, place }) => {
@@ -68,14 +68,14 @@ export class HastyChild {
     this.game.tapAt(place.x, place.y);
   }
 
-  /** The panel that takes a tap now beside the guide. */
+  /** The panel besides the guide that can be tapped now. */
   private get freePanel() {
     const free = this.game.targets.find(({ path }) => !path.startsWith('PanelGuide/'));
     return free?.path.split('/')[0] as AnyPanel | undefined;
   }
   /**
-   * Calmly does what the guide shows. It must go on, or let her do something else; who `leavesOthers` first leaves what has
-   * opened over the guide.
+   * Calmly does what the guide shows. The guide must continue, or let the child do something else; with `leavesOthers`
+   * the child first closes what has opened over the guide.
    */
   expectFreedom(leavesOthers = false) {
     const { game } = this;
@@ -91,6 +91,6 @@ export class HastyChild {
       const sign = readSign(game.playtest);
       if (sign && 'tap' in sign) game.tap(sign.tap);
     }
-    throw new Error(`${game.registry.mgrGuide.getCurGuideId()} stays at step ${step}; open are ${game.panels}`);
+    throw new Error(`${game.registry.mgrGuide.getCurGuideId()} stays at step ${step}; these are open: ${game.panels}`);
   }
 }

@@ -6,7 +6,7 @@ import type { Game } from './Game';
 const MONEY = { coins: CURRENCY.coin, diamonds: CURRENCY.diamond, 'client tickets': CURRENCY.clientTicket } as const;
 type Money = keyof typeof MONEY;
 const NAMES = Object.keys(MONEY) as Money[];
-/** The small ads that stand beside a screen are no ads that she watches. */
+/** The small ads beside a screen do not count as watched ads. */
 const EMBEDDED = /^(grid_ad|native)/;
 
 interface Entry {
@@ -15,12 +15,12 @@ interface Entry {
   readonly itemId: string;
   readonly name: string;
   readonly change: number;
-  /** The first of its kind that she has ever had. */
+  /** The first of its kind that the player has ever had. */
   readonly isNew: boolean;
 }
-/** What she has in the evening, and what she would like next. */
+/** What the player has in the evening, and would like to have next. */
 interface Evening {
-  /** How long she has played. */
+  /** How long the player has played. */
   readonly minutes: number;
   readonly purse: Readonly<Record<Money, number>>;
   readonly owns: string;
@@ -31,20 +31,20 @@ export class Ledger {
   private readonly entries: Entry[] = [];
   private readonly evenings: Evening[] = [];
   private readonly ads: { readonly day: number; readonly point: string }[] = [];
-  /** Each deed with the day of its first time. */
+  /** Each deed with the day when it was first done. */
   private readonly deeds = new Map<string, number>();
   private readonly known = new Set<string>();
   private day = 1;
   private morning = 0;
   private deed = '';
 
-  /** What she is about to do. Changes without a reason of their own are written down under it. */
+  /** What the player is about to do. Changes without a reason of their own are recorded under this name. */
   begin(day: number, deed: string) {
     this.day = day;
     this.deed = deed;
     if (!this.deeds.has(deed)) this.deeds.set(deed, day);
   }
-  /** Begins to write, for each start of the game anew. */
+  /** Starts recording. Call it after each start of the game. */
   watch(game: Game) {
     if (this.entries.length === 0) this.noteStart(game);
     this.morning = game.inside.Timer.time;
@@ -78,7 +78,7 @@ export class Ledger {
     }
   }
 
-  /** Looks at what she has before she goes to bed. */
+  /** Notes what the player has at the end of the day. */
   endDay(game: Game, wants: string) {
     const { mgrSuit, mgrCollect } = game.registry;
     const suits = mgrSuit.getAllSuits().map((id) => mgrSuit.getSuitTypeTitle(id));
@@ -100,7 +100,7 @@ export class Ledger {
     });
   }
 
-  /** What she has done for the first time on this day. */
+  /** What the player has done for the first time on this day. */
   firsts(day: number): string[] {
     return [...this.deeds].flatMap(([deed, first]) => (first === day ? deed : []));
   }
@@ -114,7 +114,7 @@ export class Ledger {
     return this.ads.filter((ad) => ad.day === day).map(({ point }) => point);
   }
 
-  /** The sources of a kind of money, or what it went to, the largest first: "quest 1575, tutorial 100". */
+  /** The sources of a kind of money, or what it was spent on, the largest first: "quest 1575, tutorial 100". */
   private sums(day: number, money: Money, sign: 1 | -1): string {
     const sums = new Map<string, number>();
     for (const { source, change } of this.entries.filter(

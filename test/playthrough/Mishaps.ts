@@ -1,12 +1,12 @@
-/** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is laid aside. */
+/** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is put aside. */
 import { takeAnswers } from './channel';
 import type { Game } from './Game';
 
-/** The answers for which the game pays. */
+/** The answers for which the game gives rewards. */
 const PAYING = ['/c/openAdvResult', '/c/payResult', '/c/shareResult'];
 const ANSWERS = ['good', 'good', 'good', 'failed', 'late', 'twice', 'never'] as const;
 const FAILURE = { code: 0, msg: '' };
-/** The longest that an answer takes, in seconds: the panel that asked has often closed by then. */
+/** The longest delay of an answer, in seconds: by then, the panel that is waiting has often closed. */
 const LATEST = 15;
 
 const HOUR = 3600;
@@ -37,13 +37,13 @@ export class Mishaps {
     });
   }
 
-  /** No answer of the channel comes any more. */
+  /** No more answers of the channel arrive. */
   hangUp() {
     this.hasHungUp = true;
   }
 
   /**
-   * Something happens to the phone: it is laid aside, for a moment or over midnight, or rings under her fingers, or its
+   * Something happens to the phone: it is put aside, for a moment or past midnight, or it rings during a touch, or its
    * clock is set.
    */
   befall() {

@@ -1,17 +1,17 @@
-/** One running game for many short tests. Each begins and ends on the hub; only after a failure a new game starts. */
+/** One running game for many short tests. Each starts and ends on the hub; a new game starts only after a failure. */
 import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect } from 'vitest';
 import { Game } from './Game';
 import { Child } from './wildTaps';
 
-/** Few frames a second are enough to see where something leads. */
+/** A few frames per second are enough to see where something leads. */
 const FRAME_MS = 100;
 
 export class OneGame {
   private running: Game | null = null;
   private isAtHome = false;
 
-  /** Declare it once, at the top of a file of tests. */
+  /** Create it once, at the top of a test file. */
   constructor() {
     beforeEach(() => this.begin());
   }
@@ -24,7 +24,7 @@ export class OneGame {
     this.isAtHome = false;
     await this.freeMemory();
   }
-  /** The collector does not see how large pictures are, so it would come too late by itself. */
+  /** The garbage collector does not know how large pictures are, so by itself it would run too late. */
   async freeMemory() {
     globalThis.gc?.();
     await setImmediate();
@@ -33,17 +33,17 @@ export class OneGame {
   get game(): Game {
     return this.running!;
   }
-  /** The names of the open screens, as soon as nothing moves on by itself. */
+  /** The names of the open screens, as soon as nothing changes by itself any more. */
   settle(seconds = 5) {
     this.game.run(seconds);
     this.game.until(() => this.game.playtest.isQuiet(), 60);
     return this.game.panels;
   }
-  /** She finds the way back to the hub, and no screen is left below it. */
+  /** The player returns to the hub, and no other screen stays open. */
   goHome() {
     const child = new Child(this.game, Math.random);
     child.goHome();
-    const isLost = (move: string) => / on PanelMain\/.*; open are (?!PanelMain$)/.test(move);
+    const isLost = (move: string) => / on PanelMain\/.*; these are open: (?!PanelMain$)/.test(move);
     expect(child.moves.filter(isLost)).toEqual([]);
     this.isAtHome = true;
   }

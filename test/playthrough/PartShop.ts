@@ -1,4 +1,4 @@
-/** The part shop in the hands of a child. */
+/** The part shop, used by a child. */
 import type { Offer } from '../../src/avatar/parts/dailySale';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import type { PartId } from '../../src/contracts/rows';
@@ -6,7 +6,7 @@ import type { PanelShopPart } from '../../src/hub/shops/parts/PanelShopPart';
 import type { Game } from './Game';
 import { declineLottery } from './services';
 
-/** The sale's tab stands before those of the part types. */
+/** The tab of the sale comes before those of the part types. */
 export const SALE_TAB = 0;
 export const tabOf = (type: number) => type + 1;
 

@@ -1,17 +1,17 @@
-/** The makeup room in the hands of a child. */
+/** The makeup room, used by a child. */
 import type { PartId, PartType } from '../../src/contracts/rows';
 import type { RoomPartItem } from '../../src/room/menu/RoomPartItem';
 import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
 import { declineLottery } from './services';
 
-/** A list shows at least this many parts on either side of its middle. */
+/** A list shows at least this many parts on each side of its middle. */
 const SEEN_AT_ONCE = 3;
 
 export class Room {
   private readonly panel: PanelRoom;
 
-  /** Waits until the room stands open. */
+  /** Waits until the room is open. */
   constructor(private readonly game: Game) {
     game.until(() => game.panels.includes('PanelRoom'), 20);
     game.run(2);
@@ -19,7 +19,7 @@ export class Room {
     this.panel = game.registry.mgrPanel.findViewByName('PanelRoom') as unknown as PanelRoom;
   }
 
-  /** The types of the tabs that can be seen, in rising order. */
+  /** The types of the visible tabs, in ascending order. */
   get tabs(): PartType[] {
     const types: PartType[] = [];
     this.panel.scrollMenu.foreachItems((item) => {
@@ -30,9 +30,7 @@ export class Room {
   get listCount(): number {
     return this.panel.scrollMenu.getItemCount();
   }
-  /**
-   * Opens a list by its tab's place in the strip. While the tabs stand in the order of their types, that is its type.
-   */
+  /** Opens a list by the place of its tab. As long as the tabs are in the order of their types, that is the type. */
   openList(index: number) {
     const { scrollMenu } = this.panel;
     scrollMenu.centerTo(index);
@@ -62,7 +60,7 @@ export class Room {
     }
     return undefined;
   }
-  /** The part of the list that she likes best, of those that she may wear. They come first. */
+  /** The player's favourite among the parts of the list that may be worn. They come first. */
   favourite(worthOf: (entry: RoomPartItem) => number): PartId | undefined {
     const worths = new Map<PartId, number>();
     this.lookFor((entry) => {
@@ -82,10 +80,10 @@ export class Room {
   get worn(): PartId[] {
     return this.entries.filter(({ used }) => used.visible).map(({ partId }) => partId);
   }
-  /** Taps a part, and waits until the doll has shown how she likes it. */
+  /** Taps a part, and waits until the doll has shown whether she likes it. */
   tapPart(partId: PartId) {
     const item = this.list.find((one) => one.partId === partId);
-    if (!item) throw new Error(`${partId} is not to be seen`);
+    if (!item) throw new Error(`${partId} is not visible`);
     this.game.tap(item.node);
     this.game.run(1);
   }

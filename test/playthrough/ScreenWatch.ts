@@ -1,4 +1,4 @@
-/** Counts the screens that a game asks for, and lets one of them have a mishap. */
+/** Counts the screens that a game opens, and can let one of them fail. */
 import type { AnyPanel } from '../../src/start/Sample';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
@@ -9,28 +9,28 @@ type Loader = InstanceType<Game['inside']['ResLoader']>;
 
 /** The curtain loads a game, and opens it afterwards. */
 const CURTAIN = 'PanelGameLoading1';
-/** These only show that something loads. */
+/** These only show that something is loading. */
 const SIGNS = /^Panel(PanelLoading|SPELoading|Wait)$/;
 
-/** A screen that is asked for. */
+/** A screen that the game wants to open. */
 export interface AskedScreen {
   readonly name: AnyPanel;
   readonly isBehindCurtain: boolean;
-  /** Whether it was given up. */
+  /** Whether the game has given it up. */
   readonly isGone: () => boolean;
-  /** Lets it load until the answer is called. */
+  /** Stops its loading until the returned function is called. */
   readonly holdBack: () => () => void;
 }
 
 export class ScreenWatch {
-  /** All screens so far, in the order in which they were asked for. */
+  /** All screens so far, in the order in which they were opened. */
   readonly names: AnyPanel[] = [];
 
-  /** `asked` runs before a screen begins to load. */
+  /** `asked` runs before a screen starts to load. */
   constructor(game: Game, asked: (screen: AskedScreen, place: number) => void = () => {}) {
     const { mgrPanel } = game.registry as unknown as { mgrPanel: { openPanelInstance: Open } };
     const open = mgrPanel.openPanelInstance;
-    /** What the curtain has loaded is no new screen when it opens. */
+    /** A screen that the curtain has loaded does not count again when it opens. */
     const loaded = new Set<string>();
     mgrPanel.openPanelInstance = (panel, ...more) => {
       const isBehindCurtain = panel.constructor.name === CURTAIN;

@@ -24,7 +24,7 @@ export class Walker extends Visitor {
       game.run(0);
       await game.serverAnswers();
     }
-    throw new Error(`${expression} was in vain; open are ${game.panels}`);
+    throw new Error(`${expression} never became true; these are open: ${game.panels}`);
   }
   protected async tap(path: string) {
     await this.waitFor(`playtest.canTap(${JSON.stringify(path)})`);

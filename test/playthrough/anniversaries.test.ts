@@ -43,7 +43,7 @@ function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () 
   expect(isThere()).toBe(true);
 }
 
-test('the first client ends a quest, whose chip waits at home and covers neither her answer nor her reward', async () => {
+test('the first client completes a quest, whose chip waits on the hub and covers neither the answer nor the reward', async () => {
   const game = await comeHome();
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
@@ -63,7 +63,7 @@ test('the first client ends a quest, whose chip waits at home and covers neither
   expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
 });
 
-/** On each day, a game that ends a quest, and the quest of another one that she has played before. */
+/** For each day: a game that completes a quest, and the quest of another game that was played before. */
 const DAYS: readonly {
   readonly day: 1 | 2 | 3;
   readonly endedBefore: number;
@@ -100,7 +100,8 @@ test('six quests on three days win a character', async () => {
       game!.tap(`${QUESTS}/cc_buttonClose`);
       game!.run(1);
     };
-    // It shows itself at home, once for each quest that has ended, also where the hub has stayed open below the game.
+    // The list opens by itself on the hub, once for each completed quest, even if the hub has stayed open below the
+    // game.
     seeList();
     play(game);
     expect(mgrTwoAnniversary.signDatas[day]?.endQuestIds).toHaveLength(2);
@@ -129,14 +130,14 @@ test('six quests on three days win a character', async () => {
   game.waitFor('PanelCollectRoleDetail', 20);
 });
 
-test('the second review gives a chip of whom she chooses, once', async () => {
+test('the second review gives a chip of the chosen character, once', async () => {
   const game = await comeHome();
   openEntry(game);
   game.tap(`${ENTRY}/cc_buttonReviewGo`);
   game.waitFor(REVIEW2);
   walkOn(game, REVIEW2, () => game.panels.includes(CHOICE));
   expect(game.find(`${CHOICE}/cc_buttonClose`)).toBeNull();
-  // The first in the list is not hers yet.
+  // The player does not have the first one in the list yet.
   const heads = game.targets.filter(({ path }) => path.includes('cc_buttonItem'));
   game.tapAt(heads[0]!.place.x, heads[0]!.place.y);
   game.run(0.5);
@@ -181,7 +182,7 @@ test('the first review asks two questions, shows the ranking and gives a garment
   expect([mgrAnniversary.anniversaryEnd, mgrAnniversary.getPlayerQuestionnaireData().length]).toEqual([true, 2]);
 });
 
-test('presents for playing on: what is due is free, days that are over cost diamonds, and four chips win her', async () => {
+test("presents for continuing to play: today's are free, those of past days cost diamonds, and four chips win the character", async () => {
   const game = await comeHome();
   game.run(61);
   const coins = game.count(CURRENCY.coin);
@@ -190,7 +191,7 @@ test('presents for playing on: what is due is free, days that are over cost diam
   clearRewards(game);
   expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
 
-  // All three days are over. Five of the diamonds are among the presents of the first, and 20 among the others.
+  // All three days are over. Five of the diamonds are among the presents of the first day, and 20 among the others.
   const later = await comeHome(game, 3 * DAY);
   later.inside.models.mItem.setItem(CURRENCY.diamond, 60);
   openPresents(later);

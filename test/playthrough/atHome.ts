@@ -1,8 +1,8 @@
-/** A child at home takes what is free, and closes what she has not asked for. She watches no ad. */
+/** A child on the hub takes what is free, and closes whatever opened by itself. She watches no ads. */
 import type { Game } from './Game';
 
 const MOST_TURNS = 80;
-/** What she presses on some panels that open by themselves, the most welcome first. */
+/** What the child presses on some panels that open by themselves, the best first. */
 const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelOffline: ['cc_buttonGet'],
   PanelSign: ['cc_buttonGet', 'cc_buttonClose'],
@@ -29,7 +29,7 @@ const WAYS_OUT = [
   'cc_buttonYes',
 ];
 
-/** From wherever she is: ends with nothing but the hub on the screen, and the doll awake. */
+/** Works from any screen: ends with only the hub on the screen, and the doll awake. */
 export function comeHome(game: Game) {
   for (let turn = 0; turn < MOST_TURNS; turn += 1) {
     game.run(1);
@@ -41,11 +41,11 @@ export function comeHome(game: Game) {
       } else if (game.playtest.canTap('PanelMain/cc_buttonEntrust')) return;
       continue;
     }
-    // She is sure that she wants to leave.
+    // The player confirms that she wants to leave.
     const isAsked = top === 'PanelDialog' && game.textOf('PanelDialog/cc_descLabel').includes('退出');
     const buttons = isAsked ? ['cc_buttonYes'] : (WISHES[top] ?? WAYS_OUT);
     const button = buttons.find((name) => game.playtest.canTap(`${top}/${name}`));
     if (button) game.tap(`${top}/${button}`);
   }
-  throw new Error(`She cannot come home; open are ${game.panels}`);
+  throw new Error(`The player cannot get home; these are open: ${game.panels}`);
 }

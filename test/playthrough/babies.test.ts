@@ -1,4 +1,7 @@
-/** Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here tomorrow. */
+/**
+ * Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here
+ * tomorrow.
+ */
 import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -9,7 +12,7 @@ import { wildTaps } from './wildTaps';
 const ROOM = 'PanelMakeBabyMain';
 const DRAW = 'PanelMakeBabyRandomRole';
 const NAMING = 'PanelMakeBabyGetBaby';
-/** The princess whose chips the first babies bring. */
+/** The princess whose chips come with the first babies. */
 const KEEPER = 2;
 
 function press(game: Game, path: string, seconds = 20) {
@@ -23,7 +26,7 @@ async function enterRoom(earlier?: Game, seconds?: number) {
   game.waitFor(ROOM, 20);
   return game;
 }
-/** Picks somebody who needs no ad, and draws a partner for her. */
+/** Chooses a character who needs no ad, and draws a partner for her. */
 function makeBaby(game: Game) {
   press(game, `${ROOM}/cc_buttonStart`);
   game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
@@ -54,7 +57,7 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
     game.tap(`${ROOM}/cc_buttonReduceTime`);
     game.run(0.1);
   }
-  // The tenth tap at the latest is a great one.
+  // At the latest, the tenth tap is a great one.
   expect(finishTime - mgrMakeBaby.getMakingBabyData()!.finishTime).toBeGreaterThanOrEqual(19);
   game.run(200);
   name(game, 'cc_buttonFinishAd');
@@ -87,7 +90,7 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', async
   tomorrow.waitFor('PanelClassRoom', 20);
 });
 
-test('a making goes on while the game is closed, and its baby is paid once', async () => {
+test('the machine continues while the game is closed, and its baby is paid for once', async () => {
   const earlier = await enterRoom();
   makeBaby(earlier);
   press(earlier, `${ROOM}/cc_buttonClose`);
@@ -102,7 +105,7 @@ test('a making goes on while the game is closed, and its baby is paid once', asy
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toHaveLength(1);
 });
 
-test('an ad that hurries a baby counts also when the player leaves before it has come', async () => {
+test('an ad that speeds up a baby counts even if the player leaves before it ends', async () => {
   const earlier = await enterRoom();
   makeBaby(earlier);
   press(earlier, `${ROOM}/cc_buttonFinishAd`);
@@ -114,7 +117,7 @@ test('an ad that hurries a baby counts also when the player leaves before it has
   game.waitFor(NAMING, 20);
 });
 
-test('an ad that ends when the baby has come by itself hurries the next one', async () => {
+test('an ad that ends after the baby has come by itself speeds up the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterRoom();
   game.registry.mgrAdv.checkActive = (point) => point === 'make_baby_finish_immediately';
@@ -147,7 +150,7 @@ test('a baby that is ready waits until the others are fed', async () => {
   game.waitFor(NAMING, 20);
 });
 
-test('whoever leaves before the baby has a name loses it', async () => {
+test('a player who leaves before the baby has a name loses it', async () => {
   const game = await enterRoom();
   makeBaby(game);
   game.run(201);
@@ -159,7 +162,7 @@ test('whoever leaves before the baby has a name loses it', async () => {
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
 });
 
-test('a baby waits for its name over a restart, until the player gives it up', async () => {
+test('after a restart a baby still waits for its name, until the player gives it up', async () => {
   const game = await enterHub();
   const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
   game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });

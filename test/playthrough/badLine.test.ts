@@ -1,4 +1,4 @@
-/** The game on a line that breaks off, is slow, or loses a file for good. */
+/** The game with a connection that breaks, is slow, or never delivers a file. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
@@ -11,7 +11,10 @@ import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
 
 const GAP_FRAMES = 600;
-/** A gap begins at each of the first files, and then at every fifth: at half of them today, at the others tomorrow. */
+/**
+ * An interruption starts at each of the first files, and then at every fifth: at half of them today, at the others
+ * tomorrow.
+ */
 const FIRST_FILES = 8;
 const EVERY = 5;
 const DAYS = 2;
@@ -19,7 +22,7 @@ const DAYS = 2;
 const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
 const dollOf = (game: Game) => hubOf(game)?.home?.avatar;
 
-/** Her parts, and the picture on each of her materials. */
+/** The doll's parts, and the picture on each material. */
 function lookOf(game: Game) {
   const doll = dollOf(game)!;
   const parts = doll.getWearParts();
@@ -29,7 +32,7 @@ function lookOf(game: Game) {
   return { parts, pictures };
 }
 
-/** Plays until the hub stands. The line is dead for ten seconds from the request of that number on. */
+/** Plays until the hub is open. The connection fails for ten seconds, starting with the request of this number. */
 async function startWithGap(firstLost: number) {
   let requests = 0;
   let framesLeft = 0;
@@ -38,12 +41,12 @@ async function startWithGap(firstLost: number) {
     requests += 1;
     if (requests === firstLost) framesLeft = GAP_FRAMES;
     if (framesLeft === 0) lost.delete(url);
-    // Nor does anybody wait for a mere look whether the line is alive.
+    // The requests that only check the connection do not have to arrive either.
     else if (!/\.mp3$|\?/.test(url)) lost.add(url);
     return framesLeft > 0 ? { failure: 0 } : { delay: 0.05 };
   };
   const game = await Game.start(undefined, 0, { line });
-  // Nobody waits for a sound: it is asked for again when it is played again.
+  // Nobody waits for a sound: it is requested again the next time it is played.
   game.errors.allow(/\.mp3 failed to load|load \[.*\.mp3\]/);
   let wasSilent = false;
   const runUntil = (isSo: () => boolean) =>
@@ -63,7 +66,9 @@ async function startWithGap(firstLost: number) {
   return { game, requests, wasSilent };
 }
 
-test('wherever a gap of ten seconds hits the start, all comes by itself', { timeout: 600_000 }, async () => {
+test('an interruption of ten seconds never stops the start', {
+  timeout: 600_000,
+}, async () => {
   const { game: undisturbed, requests } = await startWithGap(0);
   const expected = { look: lookOf(undisturbed), wasSilent: false, notices: [], hasFailed: false };
   expect(requests).toBeGreaterThan(50);
@@ -71,11 +76,11 @@ test('wherever a gap of ten seconds hits the start, all comes by itself', { time
     if (!hasTurn(request, DAYS)) continue;
     const { game, wasSilent } = await startWithGap(request);
     const found = { look: lookOf(game), wasSilent, notices: game.pageNotices, hasFailed: !!game.find('NetworkNotice') };
-    expect(found, `gap from request ${request} on`).toEqual(expected);
+    expect(found, `interruption from request ${request} on`).toEqual(expected);
   }
 });
 
-/** Starts the game without the files whose urls match. */
+/** Starts the game without the files whose URLs match. */
 async function startWithout(files: RegExp) {
   const game = await Game.start(undefined, 0, { line: (url) => (files.test(url) ? { failure: 404 } : {}) });
   game.errors.expect(FAILED_LOAD);
@@ -91,7 +96,7 @@ test('a question is asked without the button of its banner', async () => {
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test('without any effect she still comes home and into the makeup room', async () => {
+test('without any effects the player still gets home and into the makeup room', async () => {
   const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
@@ -102,7 +107,7 @@ test('without any effect she still comes home and into the makeup room', async (
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test.each(['model', 'picture'])('without the %s of her dress she wears another', async (kind) => {
+test.each(['model', 'picture'])('without the %s of her dress the doll wears another', async (kind) => {
   const first = await Game.startToTitle();
   first.enterHub();
   const { parts } = lookOf(first);
@@ -118,7 +123,7 @@ test.each(['model', 'picture'])('without the %s of her dress she wears another',
   expect([game.registry.mgrPart.partsWear, game.find('NetworkNotice')]).toEqual([parts, null]);
 });
 
-test('without the pictures of face, body and rooms she still dresses up', async () => {
+test('without the pictures of face, body and rooms the doll can still be dressed', async () => {
   const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
@@ -139,11 +144,11 @@ test('without its first scene the page says that the game cannot start', async (
 test.each([
   { first: 'buttonFree', second: 'buttonEntrust', opens: 'PanelRoom', stays: 'PanelPhone' },
   { first: 'buttonEntrust', second: 'buttonFree', opens: 'PanelPhone', stays: 'PanelRoom' },
-])('with late files no second tap lands after $first', async ({ first, second, opens, stays }) => {
+])('with late files a second tap does nothing after $first', async ({ first, second, opens, stays }) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine(() => ({ delay: 0.3 }));
-  // Memory is freed at each curtain, so the second one is the one that might come late.
+  // Memory is freed at each curtain, so the second curtain is the one that might load late.
   game.tap('PanelMain/cc_buttonFree');
   new Room(game);
   game.tap('PanelRoom/cc_btnBack');
@@ -164,7 +169,7 @@ test.each([
 test.each([
   { way: 'buttonDaily', lost: 'panel' },
   { way: 'buttonFree', lost: 'game behind the curtain' },
-])('on a dead line she goes back from the $lost that she has opened, and tries it again later', async ({ way }) => {
+])('without a connection the player can leave the $lost that is loading, and try again later', async ({ way }) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine(() => ({ failure: 0 }));
@@ -182,7 +187,7 @@ test.each([
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test('what she would not wait for on a dead line she can put on when the line is back', async () => {
+test('what would not load without a connection can be put on when the connection is back', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const { defaultParts } = game.registry.db.get_role_contract_db(14)!;
@@ -199,7 +204,7 @@ test('what she would not wait for on a dead line she can put on when the line is
   expect(Object.values(doll.getWearParts()).sort()).toEqual([...defaultParts!].sort());
 });
 
-test('while the present of the day loads she can do something else, and it comes when she is back', async () => {
+test('while the present of the day loads the player can do something else, and it appears back on the hub', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
   const delays: Readonly<Record<string, number>> = { 'res/ui/PanelSign.json': 6, 'res/ui/PanelContract.json': 12 };
   game.setLine((url) => ({ delay: delays[url] ?? 0 }));
@@ -212,7 +217,7 @@ test('while the present of the day loads she can do something else, and it comes
   game.waitFor('PanelSign');
 });
 
-test('the present of the day does not come again when she has opened it herself while it loaded', async () => {
+test('the present of the day does not open again if the player has opened it while it loaded', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
   game.setLine((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
   game.enterHub();
@@ -221,7 +226,7 @@ test('the present of the day does not come again when she has opened it herself 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('an offer that still loads when she leaves its screen keeps nothing from her at home', async () => {
+test('an offer that is still loading when the player leaves its screen blocks nothing on the hub', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
   game.setLine((url) => ({ delay: url.endsWith('PanelSetting.json') ? 100 : 0 }));
   game.registry.mgrAlert.openUnasked('PanelSetting');
@@ -229,7 +234,7 @@ test('an offer that still loads when she leaves its screen keeps nothing from he
   game.waitFor('PanelSign');
 });
 
-test('what nobody has asked for waits until a guide that has begun meanwhile is over', async () => {
+test('offers that open by themselves wait for the end of a guide that started in the meantime', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.registry.mgrAlert.openUnasked('PanelSetting');
@@ -240,7 +245,7 @@ test('what nobody has asked for waits until a guide that has begun meanwhile is 
   game.waitFor('PanelSetting');
 });
 
-test('she helps a client while the offers on her way, for which she has not asked, still load', async () => {
+test('the player can help a client while unrequested offers are still loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.splitViews();
@@ -251,19 +256,19 @@ test('she helps a client while the offers on her way, for which she has not aske
   pressUntil(game, () => game.panels.includes('PanelPhone'), wayOn, 60);
 });
 
-test('the curtain waits for its own files, whoever else has finished loading', async () => {
+test('the curtain waits for its own files, whatever else has finished loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
   game.tap('PanelMain/cc_buttonFree');
-  // The doll tells of the end of a load with every change of her parts.
+  // The doll reports the end of a load with every change of her parts.
   dollOf(game)!.setParts(game.registry.mgrPart.partsWear);
   game.run(6);
   expect([game.panels.includes('PanelRoom'), !!game.find('PanelGameLoading1')]).toEqual([false, true]);
   game.waitFor('PanelRoom');
 });
 
-test('a panel that is opened without an overlay keeps taps away too', async () => {
+test('a panel that opens without an overlay also blocks taps', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine(() => ({ delay: 0.3 }));
@@ -276,7 +281,7 @@ test('a panel that is opened without an overlay keeps taps away too', async () =
 test.each([
   ['the makeup room', /PanelRoom\.json/, 0],
   ["the client's post", /PanelFriends\.json/, 3],
-])('without %s she comes home from a client, with what she has won', async (_, lost, diamonds) => {
+])('without %s the player gets home from a client, with the reward', async (_, lost, diamonds) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.expect(FAILED_LOAD);

@@ -16,7 +16,7 @@ const DIAMONDS = '1000';
 
 const refuseAds = (game: Game) => vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
 
-/** From the door to the ball, whose end is known beforehand. */
+/** From the door to the ball, whose result is fixed in advance. */
 function enterBall(game: Game, winRate: number) {
   for (const row of Object.values(game.registry.db.get_fashion_show3_stage_db_map())) Object.assign(row, { winRate });
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
@@ -30,7 +30,7 @@ const tapWhenUp = (game: Game, path: string, seconds = 20) => {
   tapTwice(game, path);
 };
 
-test('who turns back on a dead line while the ball loads has spent nothing', LONG, async () => {
+test('a player who turns back without a connection while the ball loads has spent nothing', LONG, async () => {
   const game = await enterHub();
   const shows = () => game.registry.mgrFashionShow3.fashionShow3Count;
   const before = shows();
@@ -57,12 +57,12 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   }
   const dance = `${BALL}/cc_buttonDanceItem2`;
   game.until(() => game.playtest.canTap(dance), 40);
-  // Only now have the scores counted up.
+  // Only now have the scores been counted up.
   const [mine, hers] = ['My', 'Enemy'].map((whose) => Number(game.textOf(`${BALL}/cc_label${whose}Score`)));
   expect(hers).toBeGreaterThanOrEqual(60);
   expect(mine).toBeGreaterThanOrEqual(hers!);
 
-  // Should she leave now, she keeps them.
+  // A player who leaves now keeps them.
   expect(game.count(DIAMONDS)).toBe(before + 10);
   tapTwice(game, dance);
   game.waitFor(END, 20);
@@ -85,7 +85,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
 });
 
-test('who picks nothing reaches the end all the same; a lost ball pays nothing', LONG, async () => {
+test('a player who chooses nothing still reaches the end; a lost ball pays nothing', LONG, async () => {
   const game = await enterHub();
   refuseAds(game);
   enterBall(game, 0);
@@ -114,7 +114,7 @@ test('the fifth chip calls the princess', LONG, async () => {
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(OFFER)]).toEqual([PRINCESS, false]);
 });
 
-/** Answers all rounds. The first button always holds the right theme. */
+/** Answers all rounds. The first button always has the right theme. */
 function answer(game: Game, wrongOnes: readonly number[]) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
   game.waitFor('PanelFashionShow4Main', 20);
@@ -138,7 +138,7 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   const before = game.count(DIAMONDS);
   answer(game, [2, 3]);
   game.run(2);
-  // They are hers before she celebrates.
+  // The player already has them before the celebration.
   expect(game.count(DIAMONDS)).toBe(before + 10);
   expect([game.textOf(`${QUIZ}/cc_labelMyScore`), game.textOf(`${QUIZ}/cc_labelMyRightNum`)]).toEqual(['500', '*10']);
   game.waitFor(END, 40);
@@ -147,7 +147,7 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   game.waitFor('PanelCollectOverRole', 20);
 });
 
-test('the opponent tells the theme when nobody else does, and wins', LONG, async () => {
+test('the opponent names the theme if nobody else does, and wins', LONG, async () => {
   const game = await enterHub();
   refuseAds(game);
   const before = game.count(DIAMONDS);

@@ -7,7 +7,7 @@ import { wildTaps } from './wildTaps';
 const DAY = 24 * 3600;
 const BOXES_A_DAY = 6;
 
-test('every box holds something new, until on the fourth day all is won', async () => {
+test('every box contains something new, until on the fourth day everything is won', async () => {
   let game = await enterHub();
   const { prizes } = game.registry.mgrMangHe;
   const isMissing = (partId: string) => game.count(partId) === 0;
@@ -28,7 +28,7 @@ test('every box holds something new, until on the fourth day all is won', async 
   expect(clearRewards(game)).toEqual(['恭喜，你已经获得所有奖励']);
 });
 
-test('a box that is given up comes back, an empty shelf stays empty over a restart', async () => {
+test('a box that is given up comes back; an empty shelf stays empty after a restart', async () => {
   const game = await enterHub();
   enterBoxes(game);
   tapBox(game, 4);
@@ -49,7 +49,7 @@ test('a box that is given up comes back, an empty shelf stays empty over a resta
   expect(later.panels).not.toContain('PanelMangHe');
 });
 
-test('an ad that was watched for a box that did not open opens the next one', async () => {
+test('an ad for a box that did not open opens the next one', async () => {
   const game = await enterHub();
   enterBoxes(game);
   openBox(game, 0);
@@ -67,7 +67,7 @@ test('an ad that was watched for a box that did not open opens the next one', as
   expect(later.registry.mgrMangHe.isPaid).toBe(false);
 });
 
-test('where the whole screen plays the ad, it does so only until the circle is there', async () => {
+test('if the whole screen plays the ad, it does so only until the circle appears', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_adv_full_screen: 1 });
   enterBoxes(game);

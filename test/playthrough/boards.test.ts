@@ -18,7 +18,7 @@ function open(game: Game, roleIdx: number, more: object = {}) {
   game.waitFor(ROLE);
   game.run(1);
 }
-/** How many pieces lie on the board. */
+/** How many pieces are on the board. */
 function pieces(game: Game, panel = ROLE) {
   const ground = game.find(`${panel}/spriteFragment`)!;
   return ground.children.filter((piece) => (piece as Sprite).visible).length;
@@ -26,7 +26,7 @@ function pieces(game: Game, panel = ROLE) {
 const isShown = (game: Game, ...nodes: readonly string[]) =>
   nodes.map((node) => game.find(`${ROLE}/cc_${node}`) !== null);
 
-test('the board shows what there is, and some pieces are free', async () => {
+test('the board shows the pieces, and some of them are free', async () => {
   const game = await enterHub();
   const { mgrGame, mgrRoleTest } = game.registry;
   const look = (roleIdx: number) => {
@@ -46,12 +46,12 @@ test('the board shows what there is, and some pieces are free', async () => {
   expect(look(12)).toEqual([1, true, true, false]);
   chips(game, 'yikefu_chip', 6);
   expect([mgrGame.isContractUnlock(20), look(20)]).toEqual([true, [6, false, false, true]]);
-  // Nobody pays for chips of somebody who is there.
+  // Nobody pays for chips of a character who is already there.
   mgrGame.contractUnlock(28);
   expect(look(28)).toEqual([0, false, false, true]);
 });
 
-test('the dialog that leads to the pieces of a character tells whether the board asks for a price', async () => {
+test('the dialog that leads to the pieces of a character knows whether the board has a price', async () => {
   const game = await enterHub();
   const isTold = (roleIdx: number) => {
     game.registry.mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
@@ -78,7 +78,7 @@ test('the dialog that leads to the pieces of a character tells whether the board
   }
 });
 
-test('who pays for a piece has it at once, with its gift, and pays once for each', async () => {
+test('a player who pays for a piece gets it at once, with its gift, and pays once for each', async () => {
   const game = await enterHub();
   chips(game, 'ltwj_chip', 2);
   chips(game, CURRENCY.diamond, PRICE + 10);
@@ -98,7 +98,7 @@ test('who pays for a piece has it at once, with its gift, and pays once for each
   expect([calls, later.panels.includes(ROLE), later.count('ltwj_chip')]).toEqual([[true], false, 4]);
 });
 
-test('the dialog tells of the last piece before its opener goes on', async () => {
+test('the dialog reports the last piece before its opener continues', async () => {
   const game = await enterHub();
   const { mgrGame } = game.registry;
   chips(game, 'ruanxiao_key', 4);

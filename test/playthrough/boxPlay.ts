@@ -5,13 +5,13 @@ import { clearRewards } from './services';
 
 export function enterBoxes(game: Game) {
   const button = game.find('PanelMain/cc_buttonBox');
-  // After a night the doll sleeps, and the buttons have gone.
+  // After a night the doll sleeps, and the buttons are hidden.
   if (button && game.placeOf(button)) game.tap(button);
   else game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANG_HE);
   game.waitFor('PanelMangHe', 20);
   game.run(2);
 }
-/** A place on the box of this index, which counts from the upper left one. */
+/** A place on the box with this index, counted from the top left one. */
 function placeOfBox(game: Game, index: number) {
   const { x, y } = game.registry.PanelMangHe.getBoxPos();
   const COLUMN = 156;
@@ -23,7 +23,7 @@ export function tapBox(game: Game, index: number) {
   game.tapAt(x, y);
   game.run(2);
 }
-/** Joins two stars of the magic circle with a slow finger. */
+/** Connects two stars of the magic circle with a slow finger. */
 export function joinStars(game: Game, from: number, to: number) {
   const [start, end] = [from, to].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [Place, Place];
   const share = (part: number) => ({ x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part });
@@ -31,7 +31,7 @@ export function joinStars(game: Game, from: number, to: number) {
 }
 type Place = { x: number; y: number };
 
-/** Joins the stars before a box, which then opens. */
+/** Connects the stars in front of a box, which then opens. */
 export function startBox(game: Game, index: number) {
   tapBox(game, index);
   game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
@@ -39,7 +39,7 @@ export function startBox(game: Game, index: number) {
   game.run(3);
   joinStars(game, 0, 3);
 }
-/** Opens a box, and gives what was in it. */
+/** Opens a box, and returns what was in it. */
 export function openBox(game: Game, index: number): string[] {
   startBox(game, index);
   game.until(() => game.panels.includes('PanelItemGet'));

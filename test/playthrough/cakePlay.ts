@@ -3,10 +3,10 @@ import type { DouFuGame } from '../../src/features/arcade/cakes/run/DouFuGame';
 import type { Game } from './Game';
 import { tapTwice } from './services';
 
-/** The state of a run in which a cake comes. */
+/** The state of a run in which a cake is coming. */
 const COMES = 2;
 
-/** Agrees to begin, and jumps onto every cake until a result covers the game. */
+/** Confirms the start, and jumps onto every cake until a result covers the game. */
 export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);

@@ -1,4 +1,6 @@
-/** Cakes: a level is jumped, its chip is taken, and the ninth calls a character; the endless cakes fill a staff. */
+/**
+ * Cakes: the player wins a level and takes its chip, and the ninth calls a character; the endless cakes fill a staff.
+ */
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -46,7 +48,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   expect(nextDay.count(CHIP)).toBe(9);
 });
 
-test('the chip of a won level waits on the board, also when the page has closed before the result', async () => {
+test('the chip of a won level waits on the board, even if the page closed before the result', async () => {
   const game = await enterHub();
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
@@ -61,7 +63,7 @@ test('the chip of a won level waits on the board, also when the page has closed 
   expect(later.count(CHIP)).toBe(1);
 });
 
-test('who has the character already finishes a level, too, and is paid for its chip', async () => {
+test('a player who already has the character can still finish a level, and is paid for its chip', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
@@ -78,7 +80,7 @@ test('who has the character already finishes a level, too, and is paid for its c
   expect(game.find('PanelDouFuLevel/cc_nodeLevel1/cc_spriteFinished')).not.toBeNull();
 });
 
-/** Begins the run of the staff, in which an ad may bring her back. */
+/** Starts the run for the staff, in which an ad may revive the player. */
 async function startEndlessRun() {
   const game = await enterHub();
   const { mgrAdv } = game.registry;
@@ -90,7 +92,7 @@ async function startEndlessRun() {
   return game;
 }
 
-test('who closes the board calls nobody with the other hand', async () => {
+test('closing the board with another finger calls nobody', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(CHIP, 9);
   game.openSample('PanelDaiRongPiece');
@@ -100,13 +102,13 @@ test('who closes the board calls nobody with the other hand', async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the endless run fills the energy of the staff, and an ad brings her back once', async () => {
+test('the endless run fills the energy of the staff, and an ad revives the player once', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);
   game.tap('PanelDouFuLevelStart/cc_buttonOk');
-  // She stands there until a cake pushes her over.
+  // The doll stands still until a cake pushes her over.
   const lose = () => {
     game.waitFor('PanelDouFuOverPeiZheng', 30);
     leaveShare(game);
@@ -130,7 +132,7 @@ test('the endless run fills the energy of the staff, and an ad brings her back o
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
 });
 
-test('who comes back by an ad and then leaves keeps the energy that she had', async () => {
+test('a player who is revived by an ad and then leaves keeps the energy earned before', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
   jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));

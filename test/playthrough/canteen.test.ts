@@ -1,4 +1,4 @@
-/** Duty in the canteen: whom she chooses, three plates, the reward, and the way to the staff's chips. */
+/** Duty in the canteen: the choice of a student, three plates, the reward, and the way to the staff's chips. */
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
@@ -13,11 +13,11 @@ function tapAny(game: Game, panel: string, ...buttons: readonly string[]) {
 }
 const can = (game: Game, node: string) => game.playtest.canTap(`PanelCanteen/cc_${node}`);
 
-/** Fills the plate of whoever stands at the counter, who then says how she likes it. */
+/** Fills the plate of the student at the counter, who then says how she likes it. */
 function fillPlate(game: Game) {
   game.until(() => {
     game.run(1);
-    // Who is not won yet comes for an ad. Dishes count as soon as she has said what she would like.
+    // A student who has not been won yet comes for an ad. Dishes count as soon as she has said what she would like.
     if (!tapAny(game, 'PanelAdvDialog', 'buttonYes')) tapAny(game, 'PanelCanteen', 'nodeFood1');
     return can(game, 'buttonFinishSelect');
   }, 40);
@@ -25,7 +25,7 @@ function fillPlate(game: Game) {
   game.tap('PanelCanteen/cc_buttonFinishSelect');
   game.waitFor('PanelCanteenResult');
 }
-/** Goes on duty in the canteen. */
+/** Starts a duty in the canteen. */
 function beginDuty(game: Game) {
   game.openSample('PanelCanteen');
   game.until(() => can(game, 'buttonStart'), 20);
@@ -34,7 +34,7 @@ function beginDuty(game: Game) {
   game.run(1);
   game.tap('PanelCanteenManagerSelect/cc_buttonYes');
 }
-/** Serves her, whatever she says. */
+/** Serves the student, whatever she says. */
 function serve(game: Game) {
   fillPlate(game);
   game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonEat', 'buttonAdvise', 'buttonHelp'));
@@ -61,7 +61,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
     serve(game);
     if (guest < 2) game.run(8);
   }
-  // She asks to leave, and hesitates until the duty is over.
+  // The player starts to leave, and hesitates until the duty is over.
   game.run(1);
   game.tap('PanelCanteen/cc_buttonClose');
   game.run(12);
@@ -76,10 +76,10 @@ test('from the timetable through a whole duty, which costs a course and leads to
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
-test('an ad for other food that ends when the duty is over counts for the next one', async () => {
+test('an ad for other food that ends after the duty counts for the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  // Nobody comes who must be won first.
+  // Only students come who have already been won.
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point !== 'unlock_canteen_role');
   const asked = () =>
     channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));

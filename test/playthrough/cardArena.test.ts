@@ -1,4 +1,4 @@
-/** The arena of the card game: rivals are looked for, wins are rewarded, and the ranking knows the player. */
+/** The arena of the card game: opponents are drawn, wins are rewarded, and the ranking includes the player. */
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import type { Label } from '../../src/platform';
@@ -14,10 +14,10 @@ const PREVIEW = 'PanelCardStagePreview';
 const RESULT = 'PanelCardFightingResult';
 const PACKS = 'PanelCardDraw';
 const CHANGE_PRICE = 20;
-/** These rivals give a pack in place of diamonds. */
+/** These opponents give a pack instead of diamonds. */
 const HARD = 3;
 
-/** The way leads from the hub over the card game's own hub. */
+/** The way from the hub leads through the card game's own hub. */
 function openArena(game: Game) {
   game.tap('PanelMain/cc_buttonCardFighting');
   game.waitFor('PanelCardMain');
@@ -40,7 +40,7 @@ function waitForRivals(game: Game) {
   game.run(1.5);
 }
 
-test('five rivals are looked for once a day, and changed for diamonds', async () => {
+test('five opponents are drawn once a day, and changed for diamonds', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_card_pvp_enemy_change_buy: 1 });
   giveCards(game);
@@ -105,12 +105,12 @@ test('wins count on the ranking and earn a reward, once', async () => {
   expect((await enterHub(game, 60)).registry.mgrCard.getPvpWinCount()).toBe(0);
 });
 
-test('a rival is beaten once, and her reward is paid once', async () => {
+test('an opponent is beaten once, and her reward is paid once', async () => {
   const game = await enterHub();
   giveCards(game);
   const { mgrCard } = game.registry;
   mgrCard.randomEnemyDatas();
-  // Stronger cards than those for which the rivals were made.
+  // Stronger cards than those for which the opponents were chosen.
   for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
   mgrCard.chooseHighestPowerCards();
   openArena(game);
@@ -138,7 +138,7 @@ function tapPack(game: Game) {
   const { x, y } = list.localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
   game.tapAt(x, y);
 }
-/** Challenges a rival, and waits until the fight is over. */
+/** Challenges an opponent, and waits until the fight is over. */
 function fight(game: Game, place: number) {
   game.tap(`${ARENA}/cc_buttonEnemy${place}`);
   game.waitFor(PREVIEW);
@@ -148,7 +148,7 @@ function fight(game: Game, place: number) {
   game.run(1);
 }
 
-test('who loses goes round between packs and arena, and never has more than these two to close', async () => {
+test('a player who loses can go back and forth between packs and arena, and never has more than these two to close', async () => {
   const game = await enterHub();
   game.frameMs = 50;
   giveCards(game);
@@ -177,7 +177,7 @@ test('who loses goes round between packs and arena, and never has more than thes
   expect(game.panels).toEqual(['PanelCardMain']);
 });
 
-test('an ad for other rivals that ends during a fight changes neither the fight nor its reward', async () => {
+test('an ad for other opponents that ends during a fight changes neither the fight nor its reward', async () => {
   const game = await enterHub();
   game.frameMs = 50;
   giveCards(game);

@@ -12,7 +12,7 @@ const GUARDIAN = 'PanelCardStrengthen';
 /** The cards of the picture "烟雨江南", which pays 60 diamonds. */
 const RAIN = { group: 2, cards: [12, 42, 30, 10], diamonds: 60 };
 
-/** From the hub through the card game's own, where the magic book opens. */
+/** From the hub through the hub of the card game, where the magic book opens. */
 function openBook(game: Game) {
   if (!game.panels.includes('PanelCardMain')) game.tap('PanelMain/cc_buttonCardFighting');
   game.waitFor('PanelCardMain', 20);
@@ -24,7 +24,7 @@ function openBook(game: Game) {
 function give(game: Game, cards: readonly number[]) {
   for (const card of cards) game.registry.mgrCard.addCardNum(card);
 }
-/** The entries of a list that show, from above and from the left. */
+/** The visible entries of a list, from top to bottom and left to right. */
 const entries = (game: Game, list: string) =>
   game
     .find(`${BOOK}/${list}`)!
@@ -49,11 +49,11 @@ test('an empty book leads to packs; each rarity shows its cards, the strongest f
   expect(namesOf(game)).toEqual(['雏菊荇蔻', '花仙棠棠', '桃枝蓁蓁', '薄荷芮荞']);
   game.tap(`${BOOK}/cc_buttonTypeN`);
   game.run(1);
-  // The first entry leads to those that she lacks.
+  // The first entry leads to the missing cards.
   expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
 });
 
-test('the red dots lead to a full picture that waits for its pay, wherever it stands', async () => {
+test('the red dots lead to a complete picture whose reward is waiting, wherever it is', async () => {
   const game = await enterHub();
   const groups = Object.values(game.registry.db.get_card_group_db_map());
   const last = groups.reduce((one, other) => (other.order > one.order ? other : one));
@@ -69,7 +69,7 @@ test('the red dots lead to a full picture that waits for its pay, wherever it st
   expect(game.registry.mgrCard.isCardGroupRewardGot(last.id)).toBe(true);
 });
 
-test('a full picture pays once, however fast she taps, and stays paid', async () => {
+test('a complete picture pays once, however fast the player taps, and stays paid', async () => {
   const game = await enterHub();
   give(game, RAIN.cards.slice(1));
   openBook(game);
@@ -97,7 +97,7 @@ test('a full picture pays once, however fast she taps, and stays paid', async ()
   expect(nextDay.count(CURRENCY.diamond)).toBe(game.count(CURRENCY.diamond));
 });
 
-test('a card gets the guardian whom it likes best, and is stronger from then on', async () => {
+test('a card gets its favourite guardian, and is stronger from then on', async () => {
   const game = await enterHub();
   const { mgrCard, mgrGame } = game.registry;
   const CARD = 1;
@@ -134,7 +134,7 @@ test('a card gets the guardian whom it likes best, and is stronger from then on'
   expect(nextDay.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
 });
 
-test('developers drag the figures of a picture about', async () => {
+test('developers can drag the figures of a picture', async () => {
   const game = await enterHub();
   Object.assign(game.registry.mgrCard, { bCardDev: true });
   openBook(game);

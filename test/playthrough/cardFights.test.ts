@@ -43,7 +43,7 @@ test('an ad triples the reward of a boss, once', async () => {
   giveCards(game, STRONG);
   openPreview(game, { specialStageId: 1 });
   fight(game);
-  // The single reward is hers, whatever becomes of the page.
+  // The player already has the single reward, whatever happens to the page.
   expect(game.count(item) - had).toBe(count);
   tapTwice(game, `${RESULT}/cc_buttonAdReward`);
   game.run(5);
@@ -67,7 +67,7 @@ test("an anniversary's card and its currency come together, now or later, and on
   const cards = () => [first, second].map(({ collectReward2 }) => mgrCard.getCardNum(collectReward2![0]));
   win(1, 'cc_buttonAd');
   expect([purse().coins, cards()]).toEqual([first.collectReward1![1], [1, 0]]);
-  // Who leaves them behind finds both on the path.
+  // If the player leaves them, both wait on the path.
   win(2, 'cc_buttonClose2');
   expect([purse().diamonds, cards()]).toEqual([0, [1, 0]]);
   game.registry.mgrAlert.openPanelLoading('PanelCardStage');
@@ -81,7 +81,7 @@ test("an anniversary's card and its currency come together, now or later, and on
   expect([purse().diamonds, cards()]).toEqual([second.collectReward1![1], [1, 1]]);
 });
 
-test('a fight that is won before the page closes has its result in the card game, once', async () => {
+test('a fight that is won before the page closes shows its result in the card game, once', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   openPreview(game, { stageId: 1 });
@@ -106,7 +106,7 @@ test('a fight that is won before the page closes has its result in the card game
   expect(third.panels.at(-1)).toBe('PanelCardMain');
 });
 
-test('who loses gets the ticket back, and is led to the packs', async () => {
+test('a player who loses gets the ticket back, and is led to the packs', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);
   const tickets = game.count(TICKET.path);
@@ -138,12 +138,12 @@ test('a page that closes in the middle of a fight costs no ticket', async () => 
   expect((await enterHub(later, 60)).count(TICKET.path)).toBe(tickets);
 });
 
-test('a rival of the arena is beaten once, for good', async () => {
+test('an opponent of the arena is beaten once, for good', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const { mgrCard } = game.registry;
   const rivals = mgrCard.randomEnemyDatas();
-  // Two copies more make her cards the stronger ones, whoever comes.
+  // Two more copies make the player's cards stronger than any opponent's.
   for (const cardId of [...STRONG, ...STRONG, ...STRONG]) mgrCard.addCardNum(cardId);
   openPreview(game, { bPvp: true, index: 2 });
   fight(game);
@@ -163,7 +163,7 @@ test.each([
   ['a winter stage', { winterStageId: 1 }, [0, 0, 0]],
   ['a new-year stage', { newYearStageId: 1 }, [0, 0, 0]],
   ['a sealed card', { sealStageId: 1 }, [0, 0, 0]],
-])('leaving the preview of %s gives back what it has cost', async (_name, stage, refund) => {
+])('leaving the preview of %s returns its price', async (_name, stage, refund) => {
   const game = await enterHub();
   const tickets = Object.values(TICKET);
   const before = tickets.map((ticket) => game.count(ticket));
@@ -176,7 +176,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('two cards change places in the line-up, and without three there is no fight', async () => {
+test('two cards swap places in the line-up, and without three there is no fight', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   game.registry.mgrCard.setInBattleCards({ 1: 48, 2: 49, 3: 0 });
@@ -203,7 +203,7 @@ test('two cards change places in the line-up, and without three there is no figh
   expect(lineUp(game)).toEqual([50, 48, 49]);
 });
 
-test('a borrowed card plays with its copies, and goes home after the fight', async () => {
+test('a borrowed card fights with its copies, and is returned after the fight', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);
   const { mgrCard } = game.registry;
@@ -218,7 +218,7 @@ test('a borrowed card plays with its copies, and goes home after the fight', asy
   expect(lineUp(game)[0]).toBe(offer.cardId);
   expect(mgrCard.calcCardPower(offer.cardId, true)).toBe(mgrCard.calcEnemyCardPower(offer.cardId, offer.count));
   fight(game);
-  // Her own card takes its place again.
+  // The player's own card returns to its place.
   expect([lineUp(game), mgrCard.getCardNum(offer.cardId)]).toEqual([own, 0]);
 });
 
@@ -240,7 +240,7 @@ test('the last piece of a winter card gives the card at once', async () => {
   game.tap(`${panel}/cc_buttonOk`);
   game.run(1);
   win();
-  // Nobody waits for the piece to fade.
+  // Nobody has to wait until the piece has faded.
   const counts = [mgrCard.getCardNum(rewardCardId), mgrCard.getCardWinterFragmentNum(rewardCardId)];
   expect([...counts, game.count(CURRENCY.diamond)]).toEqual([1, 0, 0]);
   game.run(1);
@@ -275,7 +275,7 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   expect(purse().diamonds).toBe(collectReward1![1]);
 });
 
-test('a new-year card that is bought while its ad is coming makes the next one free', async () => {
+test('buying a new-year card while its ad is loading makes the next one free', async () => {
   const game = await enterHub();
   const { db, mgrAlert, mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';

@@ -1,4 +1,4 @@
-/** The card hub and its packs, from the hub's door to the cards. */
+/** The hub of the card game and its packs, from the main hub's door to the cards. */
 import { expect, test } from 'vitest';
 import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -14,7 +14,7 @@ function enterCards(game: Game) {
   game.waitFor('PanelCardMain', 20);
   game.run(3);
 }
-/** Waits until a pack can be torn, tears it, and sees all its cards. */
+/** Waits until a pack can be torn open, tears it, and looks at all its cards. */
 function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' | 'PanelCardDrawSpecial') {
   game.until(() => game.playtest.canTap(`${panel}/cc_boxTearCard`), 10);
   game.tap(`${panel}/cc_boxTearCard`);
@@ -23,7 +23,7 @@ function openPack(game: Game, panel: 'PanelCardDraw' | 'PanelCardGetTransition' 
 }
 function seeCards(game: Game) {
   for (let taps = 0; game.panels.includes('PanelCardGetResult'); taps += 1) {
-    if (taps > 40) throw new Error('the cards have no end');
+    if (taps > 40) throw new Error('there is no end to the cards');
     const end = 'PanelCardGetResult/cc_buttonOk';
     game.tap(game.playtest.canTap(end) ? end : 'PanelCardGetResult/cc_buttonGetCard');
     game.run(1);
@@ -41,7 +41,7 @@ const allCopies = (game: Game) => {
   return mgrCard.getAllHadCard().reduce((sum, cardId) => sum + mgrCard.getCardNum(cardId), 0);
 };
 
-test('a newcomer is led through a free pack to a won first fight', async () => {
+test('a new player is led through a free pack to a won first fight', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrCard } = game.registry;
   mgrGuide.skipAll(false);
@@ -97,13 +97,13 @@ test('a pack costs its price once, and its cards are there tomorrow', async () =
   const copies = allCopies(game);
   expect(copies).toBe(6);
 
-  // She leaves before it is torn.
+  // The player leaves before the pack is torn open.
   game.run(1);
   const nextDay = await enterHub(game, DAY);
   expect([allCopies(nextDay), nextDay.count('festival_drop_item')]).toEqual([copies, 1]);
 });
 
-test('a pack is torn, and the shop opens again; without diamonds nothing is sold', async () => {
+test('a pack is torn open, and the shop opens again; without diamonds nothing is sold', async () => {
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
   game.inside.models.mItem.setItem('1000', 10);
@@ -139,7 +139,7 @@ test('ten special draws buy a card', async () => {
   game.run(2);
   for (let pack = 0; pack < 2; pack += 1) {
     game.tap('PanelCardDrawSpecial/cc_buttonBuyCard');
-    // Paid is paid: the cards count before the pack is torn.
+    // Paid cards count even before the pack is torn open.
     expect(mgrCard.getCardSpecialDrawNum()).toBe(5 * (pack + 1));
     openPack(game, 'PanelCardDrawSpecial');
     game.run(1);
@@ -157,7 +157,7 @@ test('ten special draws buy a card', async () => {
   expect(game.playtest.canTap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet')).toBe(false);
 });
 
-test('a promotion leads through the hub to its stages; without cards she stays there', async () => {
+test('a promotion leads through the hub to its stages; without cards the player stays there', async () => {
   const game = await enterHub();
   const { mgrCard, mgrJumpPanel } = game.registry;
   const jump = (context: { bSeal: true } | { bWinter: true }) => {

@@ -1,4 +1,4 @@
-/** The ways, bosses and festival cards of the card game. */
+/** The paths, bosses and festival cards of the card game. */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
@@ -14,14 +14,14 @@ const open = (game: Game, panel: Parameters<Game['waitFor']>[0], context?: unkno
   game.run(4);
 };
 const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
-/** Sees and closes what was won. */
+/** Looks at the prizes and closes them. */
 function closePrizes(game: Game) {
   game.run(1);
   game.registry.mgrPanel.findViewByName('PanelCardGetResult')?.close();
   clearRewards(game);
 }
 
-/** Gives her three cards that beat everybody, and plays them. */
+/** Gives the player three cards that beat everybody, and puts them into the line-up. */
 function makeStrong(game: Game) {
   const { mgrCard } = game.registry;
   for (const cardId of [74, 75, 76]) for (let copy = 0; copy < 4; copy++) mgrCard.addCardNum(cardId);
@@ -36,7 +36,7 @@ function fight(game: Game, result: PanelName) {
   game.run(2);
 }
 
-test('from the card hub up the way: a won stage pays, and the next one waits on the next day', async () => {
+test('from the card hub up the path: a won stage pays, and the next one opens on the next day', async () => {
   const game = await enterHub();
   makeStrong(game);
   game.tap('PanelMain/cc_buttonCardFighting');
@@ -60,7 +60,7 @@ test('from the card hub up the way: a won stage pays, and the next one waits on 
   expect(nextDay.textOf('PanelCardStagePreview/cc_labelStageName')).toBe('雏菊草地');
 });
 
-test("the new year's card waits on the way until she has it", async () => {
+test("the new year's card waits on the path until the player takes it", async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   makeStrong(game);
@@ -82,7 +82,7 @@ test("the new year's card waits on the way until she has it", async () => {
   expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
 });
 
-test('a sealed card is freed by two won fights, also over a restart, and each chain is paid once', async () => {
+test('a sealed card is freed by two won fights, even across a restart, and each chain is paid once', async () => {
   const game = await enterHub();
   const CORAL = 49;
   give(game, '1000', 300 - game.count('1000'));
@@ -97,7 +97,7 @@ test('a sealed card is freed by two won fights, also over a restart, and each ch
   open(nextDay, 'PanelCardGetUnseal', { sealStageId: 4 });
   nextDay.tap('PanelCardGetUnseal/cc_buttonAdvUnlock');
   nextDay.waitFor('PanelItemGet', 20);
-  // The key has already turned, whatever happens from here on.
+  // The key has already turned, whatever happens after this.
   expect(nextDay.registry.mgrCard.getCardNum(CORAL)).toBe(1);
   closePrizes(nextDay);
   nextDay.run(4);
@@ -134,7 +134,7 @@ test('lanterns buy one festival card', async () => {
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);
 });
 
-test('chips buy the card that is on offer, and then the next one is', async () => {
+test('chips buy the card on offer, and then the next one is offered', async () => {
   const game = await enterHub();
   const [first, second] = game.registry.db.get_card_config_db(1)!.cardSpecialStageRewardCardIds;
   give(game, 'cp_card_chip', 30);
@@ -149,7 +149,7 @@ test('chips buy the card that is on offer, and then the next one is', async () =
   expect([mgrCard.getCardNum(first!), mgrCard.getCardNum(second!), game.count('cp_card_chip')]).toEqual([1, 0, 10]);
 });
 
-test('who leaves while her ticket is being spent keeps it', async () => {
+test('a player who leaves while a ticket is being spent keeps it', async () => {
   const game = await enterHub();
   const tickets = game.count(TICKET);
   open(game, 'PanelCardStage');

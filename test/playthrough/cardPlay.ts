@@ -1,4 +1,4 @@
-/** How a child fights with her cards. */
+/** How a child fights with cards. */
 import type { ContextOf } from '../../src/contracts/panels';
 import type { Game } from './Game';
 import { tapTwice } from './services';
@@ -8,7 +8,7 @@ export const RESULT = 'PanelCardFightingResult';
 /** These win any of the first fights. */
 export const STRONG = [48, 49, 50];
 
-/** Gives her a copy of each, and lets the first three play. */
+/** Gives the player a copy of each, and puts the first three into the line-up. */
 export function giveCards(game: Game, cardIds: readonly number[]) {
   for (const cardId of cardIds) game.registry.mgrCard.addCardNum(cardId);
   const [first = 0, second = 0, third = 0] = cardIds;

@@ -1,4 +1,7 @@
-/** Trading cards: the first trade with its guide, an offer that grows until the trader is content, and one who leaves. */
+/**
+ * Trading cards: the first trade with its guide, an offer that grows until the trader is satisfied, and a trader who
+ * leaves.
+ */
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { Game } from './Game';
@@ -9,7 +12,7 @@ import { wildTaps } from './wildTaps';
 const ENTRY = 'PanelCardDealPreview';
 const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
-/** A tab that does not show the card for which the guide asks. */
+/** A tab that does not show the card that the guide asks for. */
 const OTHER_CARDS = `${TABLE}/cc_buttonTypeSR`;
 const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
@@ -29,7 +32,7 @@ function openTable(game: Game, targetCardId = WANTED) {
   game.waitFor(TABLE);
   waitForTurn(game);
 }
-/** The trader has answered, and her hand rests on a button. */
+/** The trader has answered, and her hand is on a button. */
 function waitForTurn(game: Game) {
   game.run(4);
   game.until(() => game.playtest.canTap(`${TABLE}/cc_buttonMySure`));
@@ -40,7 +43,7 @@ const patience = (game: Game) => game.textOf(`${TABLE}/cc_labelPatience`);
 const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
 
 test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
-  'the first trade is led to its end, on a screen of %j',
+  'the first trade is guided to its end, on a screen of %j',
   async (screen) => {
     const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
     game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
@@ -53,9 +56,9 @@ test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
     const { mgrGuide } = game.registry;
     expect(mgrGuide.getCurGuideId()).toBe('CARD_DEAL');
     for (let seconds = 0; mgrGuide.isGuiding; seconds += 0.5) {
-      if (seconds > 90) throw new Error(`The guide waits; open are ${game.panels}`);
+      if (seconds > 90) throw new Error(`The guide waits; these are open: ${game.panels}`);
       game.run(0.5);
-      // She looks at other cards whenever the guide lets her.
+      // The player looks at other cards whenever the guide allows it.
       if (game.playtest.canTap(OTHER_CARDS)) game.tap(OTHER_CARDS);
       else if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
     }
@@ -69,13 +72,13 @@ test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
   },
 );
 
-test('an offer grows until the trader is content, and the cards change hands once', async () => {
+test('an offer grows until the trader is satisfied, and the cards are exchanged once', async () => {
   const game = await enterHub();
   own(game, { [GIVEN]: 4, 12: 1 });
   openTable(game);
   const { mgrCard } = game.registry;
   const trades = mgrCard.dealCount;
-  // She does not want to leave after all.
+  // The player decides not to leave.
   game.tap(`${TABLE}/cc_buttonClose`);
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonClose');
@@ -84,7 +87,7 @@ test('an offer grows until the trader is content, and the cards change hands onc
   expect(itemsOf(game, 'listCard')).toHaveLength(1);
   tapTwice(game, `${TABLE}/cc_buttonTypeR`);
   game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
-  // She may not hurry the trader.
+  // The player cannot hurry the trader.
   game.run(0.2);
   game.tap(`${TABLE}/cc_buttonMySure`);
   waitForTurn(game);
@@ -115,7 +118,7 @@ test('an offer grows until the trader is content, and the cards change hands onc
   expect((await enterHub(later, 24 * 3600)).registry.mgrCard.dealCount).toBe(trades);
 });
 
-test('who runs out of patience leaves, and comes back for the next trade', async () => {
+test('a trader who runs out of patience leaves, and comes back for the next trade', async () => {
   const game = await enterHub();
   own(game, { 1: 3 });
   const { mgrCard } = game.registry;
@@ -127,7 +130,7 @@ test('who runs out of patience leaves, and comes back for the next trade', async
     if (tries < 4) waitForTurn(game);
   }
   game.run(1);
-  // The trader goes while the player looks for better cards. She hears of it when she is back at the table.
+  // The trader leaves while the player looks for better cards. The player learns this back at the table.
   game.tap(`${TABLE}/cc_buttonClose`);
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
@@ -144,7 +147,7 @@ test('who runs out of patience leaves, and comes back for the next trade', async
   expect(game.panels).not.toContain(TABLE);
 });
 
-test('who leaves while the trader thinks hears no answer', async () => {
+test('a player who leaves while the trader thinks gets no answer', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   own(game, { [GIVEN]: 2 });
@@ -157,7 +160,7 @@ test('who leaves while the trader thinks hears no answer', async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a trader is looked for once, changed three times a day, and then for ads', async () => {
+test('a trader is drawn once, changed three times a day, and then for ads', async () => {
   const game = await enterHub();
   const { mgrCard, mgrAdv } = game.registry;
   game.registry.mgrAlert.openPanelLoading(ENTRY);

@@ -1,4 +1,4 @@
-/** The lucky cat: its shop with its savings and levels, and the game in which coins are shaken out of it. */
+/** The lucky cat: its shop with its savings and levels, and the game in which the player shakes coins out of it. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
@@ -22,7 +22,7 @@ const openShop = (game: Game) => {
   game.registry.mgrJumpPanel.jumpTo(18);
   game.waitFor('PanelShopLvup');
 };
-/** Brings the player to the level that the cat's next step asks for. */
+/** Raises the player to the level that the cat's next step requires. */
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
     game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
@@ -32,7 +32,7 @@ function growUp(game: Game, level: number) {
   }
 }
 
-test('the main quest leads to the shop; an empty shelf raises the cat, and brings new goods', async () => {
+test('the main quest leads to the shop; when the shelf is empty the cat can rise, which brings new goods', async () => {
   const game = await enterHub();
   const { mQuest } = game.inside.models;
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
@@ -54,9 +54,9 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   };
   expect([buy('3购买'), buy('5购买'), buy('10购买')]).toEqual([['点赞券*5'], ['委托券*3'], ['金币*3000']]);
   expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -18, coins: 3000 }, '3/6']);
-  // The bag holds coins, and sometimes diamonds.
+  // The bag contains coins, and sometimes diamonds.
   expect(buy('6购买').length).toBeGreaterThan(0);
-  // A garment that she has already is only counted.
+  // A garment that the player already has is only counted.
   game.inside.models.mItem.addItem(CAT_RIBBON, 1);
   const diamonds = game.count(CURRENCY.diamond);
   buy('12购买');
@@ -86,7 +86,7 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   expect([shopOf(later), cards(later).length]).toEqual([atLevel2, 6]);
 });
 
-test('the jar fills while she is away, and pays once', async () => {
+test('the jar fills while the player is away, and pays once', async () => {
   const game = await enterHub(await enterHub(), 600);
   const gained = watchPurse(game);
   openShop(game);
@@ -102,7 +102,7 @@ test('the jar fills while she is away, and pays once', async () => {
   expect(gained(later).coins).toBe(saved);
 });
 
-/** Opens the shop, and collects the coins so that the cat drops in. */
+/** Opens the shop, and collects the coins so that the cat appears. */
 async function meetCat() {
   const game = await enterHub(await enterHub(), 600);
   openShop(game);
@@ -116,10 +116,10 @@ async function meetCat() {
   return game;
 }
 
-test('the cat drops in, and she shakes coins out of it', async () => {
+test('the cat appears, and the player shakes coins out of it', async () => {
   const game = await meetCat();
   const gained = watchPurse(game);
-  // Nothing runs out before the first tap.
+  // The time does not run before the first tap.
   game.run(20);
   let taps = 0;
   for (; !game.playtest.isOpen('PanelDialogCatResult'); taps += 1) {
@@ -130,7 +130,7 @@ test('the cat drops in, and she shakes coins out of it', async () => {
   const result = game.textOf('PanelDialogCatResult/cc_descLabel');
   const coins = Number(/\d+/.exec(result)![0]);
   expect(coins).toBeGreaterThan(taps * 450 * game.registry.mgrOffline.offlinePerSecond * (1 / 8) * 0.8);
-  // The page may close before she has read it.
+  // The page may close before the player has read it.
   expect(gained().coins).toBe(coins);
   tapTwice(game, 'PanelDialogCatResult/cc_buttonYes');
   expect(clearRewards(game)).toEqual([`金币*${coins}`]);
@@ -138,14 +138,14 @@ test('the cat drops in, and she shakes coins out of it', async () => {
   expect(gained(await enterHub(game, 60)).coins).toBe(coins);
 });
 
-test('who leaves the game is asked, and gets nothing; who stays goes on', async () => {
+test('a player who leaves the game is asked, and gets nothing; a player who stays continues', async () => {
   const game = await meetCat();
   const gained = watchPurse(game);
   game.tap('PanelCat/cc_buttonGet');
   game.run(0.5);
   for (const answer of ['cc_buttonNo', 'cc_buttonYes']) {
     game.tap('PanelCat/cc_buttonClose');
-    // The time stands still while she thinks.
+    // The time stops while the player thinks.
     game.run(20);
     expect(game.textOf('PanelDialog/cc_descLabel')).toBe('离开会错失一大波金币哦，是否退出?');
     game.tap(`PanelDialog/${answer}`);
@@ -155,7 +155,7 @@ test('who leaves the game is asked, and gets nothing; who stays goes on', async 
   expect([gained().coins, game.panels]).toEqual([0, ['PanelMain', 'PanelShopLvup']]);
 });
 
-test('the cat leaves pauses between its visits, and stays away from slots without a chance', async () => {
+test('the cat waits between its visits, and never comes where its chance is 0', async () => {
   const game = await enterHub();
   const visit = (slot: number) => {
     game.inside.PanelDialogCat.tryOpenPanel(slot);
@@ -172,7 +172,7 @@ test('the cat leaves pauses between its visits, and stays away from slots withou
   expect(visit(3)).toBe(true);
 });
 
-test('the cat waits until she has answered the offer to share her game', async () => {
+test('the cat waits until the player has answered the offer to share the game', async () => {
   const game = await enterHub();
   game.playtest.setParameters(ALWAYS);
   game.openSample('PanelCanteenReward');
@@ -183,7 +183,7 @@ test('the cat waits until she has answered the offer to share her game', async (
   expect(game.panels).toEqual(['PanelMain', 'PanelCanteenReward', 'PanelDialogCat']);
 });
 
-test('the cat does not follow her into another game, but home', async () => {
+test('the cat does not follow the player into another game, but to the hub', async () => {
   const game = await enterHub();
   game.playtest.setParameters(ALWAYS);
   game.openSample('PanelDouFuOver');

@@ -3,7 +3,10 @@ import type { Game } from './Game';
 
 type Hear = (reply: Reply) => void;
 
-/** From now on `take` gets the channel's answers, and the game hears those that it passes on. Gives the way back. */
+/**
+ * From now on `take` gets the channel's answers, and the game gets those that it passes on. Returns a function that
+ * undoes this.
+ */
 export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Reply, pass: Hear) => void): () => void {
   const hear: Hear = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
   Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => take(reply, hear));
@@ -13,7 +16,7 @@ export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Rep
 /** The channel's number for videos. */
 const VIDEO = '4';
 
-/** From now on the channel keeps back how videos have ended. `end` tells of the oldest one that has not been told. */
+/** From now on the channel does not report how videos ended. `end` reports the oldest one that is still waiting. */
 export function holdAds(game: Game) {
   const held: (() => void)[] = [];
   let isWatched = true;

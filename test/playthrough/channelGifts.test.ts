@@ -1,4 +1,4 @@
-/** The gifts for who comes from the channel's side bar, and for inviting friends. */
+/** The gifts for players who come from the channel's side bar, and for inviting friends. */
 import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -33,7 +33,7 @@ test('the side bar pays once', async () => {
   expect(later.registry.mgrLaunchReward.canLaunchReward).toBe(false);
 });
 
-test('three friends have come: two tasks pay once, and with the last the door closes', async () => {
+test('three friends have come: two tasks pay once, and after the last one the door closes', async () => {
   const channel = handInTestChannel();
   let count = 3;
   channel.answer('/c/queryShare', () => ({ code: 1, result: count }));

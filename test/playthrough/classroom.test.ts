@@ -10,7 +10,7 @@ function enterClass(game: Game) {
   game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'));
 }
 
-test('six students wait for a course, and a freed seat is taken again by itself', async () => {
+test('six students wait for a course, and a free seat is taken again by itself', async () => {
   const game = await enterHub();
   enterClass(game);
   const { mgrClassRoom } = game.registry;

@@ -1,4 +1,4 @@
-/** Clients on the phone: their wishes, talks and answers, on the game's own content. */
+/** Clients on the phone: their wishes, talks and answers, with the game's own content. */
 import { expect, test, vi } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
@@ -22,7 +22,7 @@ async function openPhone(): Promise<Game> {
 }
 const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 
-/** Sends the client away as she came, and makes up for it with an ad. */
+/** Sends the client away as she came, and then wins her over with an ad. */
 function serveByAd(game: Game) {
   acceptClient(game);
   game.tap('PanelRoom/cc_btnOk');
@@ -30,7 +30,7 @@ function serveByAd(game: Game) {
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelOverRemedy');
   game.run(3);
-  // Nothing else is offered before she has answered.
+  // Nothing else is offered before the player has answered.
   expect(game.panels.at(-1)).toBe('PanelOverRemedy');
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.waitFor('PanelItemGet');
@@ -70,7 +70,7 @@ test('a disappointed client is won over by an ad, and pays once', async () => {
   expect(game.panels).not.toContain('PanelFriends');
 });
 
-test('a remedy counts neither as the first answer nor as a second level', async () => {
+test('winning a client over counts neither as the first answer nor as a second level', async () => {
   const game = await openPhone();
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
@@ -114,7 +114,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   expect(game.count(CURRENCY.clientTicket)).toBe(5);
 });
 
-test('who leaves the talk on the way to the keys of a seal finds the phone as it was', async () => {
+test('a player who leaves the talk on the way to the keys of a seal finds the phone as it was', async () => {
   const game = await enterHub();
   game.registry.mgrLevel.setLastLevel(0, 1);
   game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
@@ -132,7 +132,7 @@ test('who leaves the talk on the way to the keys of a seal finds the phone as it
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the phone that stays under a talk is gone when the room opens', async () => {
+test('the phone that stays open below a talk is closed when the room opens', async () => {
   const game = await enterHub();
   game.registry.mgrLevel.setLastLevel(0, 1);
   game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
@@ -141,7 +141,7 @@ test('the phone that stays under a talk is gone when the room opens', async () =
   expect(game.panels).toEqual(['PanelRoom']);
 });
 
-test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', async () => {
+test('an ad for points is requested once, and pays its diamonds even if the player did not wait for it', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
   acceptClient(game);
@@ -162,7 +162,7 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   declineGem(game);
 });
 
-test('with an ad she is photographed, and the player chooses the photo', async () => {
+test('after an ad the client is photographed, and the player chooses the photo', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
   acceptClient(game);
@@ -200,7 +200,7 @@ test.each([
   expect(game.isLoaded('res/model/prop/tmzm.lh')).toBe(!broken.some((url) => url.endsWith('tmzm.lh')));
   game.until(() => game.find('PanelPhoto/cc_buttonOk') !== null, 20);
   game.run(2);
-  // The notice about the missing file lies over the panel until its button is tapped.
+  // The notice about the missing file covers the panel until its button is tapped.
   if (game.find('NetworkNotice')) game.tap('NetworkNotice/button');
   game.run(1);
   game.tap('PanelPhoto/cc_buttonOk');
@@ -208,7 +208,7 @@ test.each([
   expect([game.panels.includes('PanelFriends'), levelOf(game)]).toEqual([true, 1]);
 });
 
-test('the part that an ad adds stays on her when she wears it already', async () => {
+test('the part that an ad adds stays on the client even if she already wears it', async () => {
   const game = await openPhone();
   const { mgrPart, mgrPanel, db } = game.registry;
   Object.assign(db.cop, { b_over_hight_score: 1 });

@@ -22,7 +22,7 @@ function goToClass(game: Game) {
   game.tap(`${CLASS}/cc_buttonSkip`);
   game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 4);
 }
-/** The class draws one of the two games. Who wants the other one goes back and looks again. */
+/** The class draws one of the two games. To get the other one, the player goes back and tries again. */
 function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {
   goToClass(game);
   for (;;) {
@@ -40,7 +40,7 @@ function openFind(game: Game, context?: { mapId: number; stageId: number }) {
   game.registry.mgrAlert.openPanelLoading(FIND, context);
   game.waitFor(FIND);
 }
-/** Each clue is tapped twice, and counts once. */
+/** Taps each clue twice; it counts once. */
 function findClues(game: Game) {
   for (const clue of [0, 1, 2]) {
     expect(game.panels).not.toContain(SELECT);
@@ -57,7 +57,7 @@ function openLine(game: Game) {
 /** The picture that a node shows. */
 const pictureOf = (game: Game, path: string) => game.find(path)?.texture?.url;
 
-/** Brings the things to the children: to the first, second and third goes the thing of the child that `order` names. */
+/** Gives the children their things: the first, second and third child get the thing of the child that `order` names. */
 function lineUp(game: Game, order: readonly number[]) {
   const rows = Object.values(game.inside.db.get_game_line_item_db_map());
   const roles = game.inside.db.get_game_find_role_db_map();
@@ -73,7 +73,7 @@ function lineUp(game: Game, order: readonly number[]) {
   }
 }
 
-test('she finds three clues, names somebody and is paid once, whoever it was', async () => {
+test('the player finds three clues, names somebody and is paid once, whether the answer was right or not', async () => {
   const game = await enterHub();
   lookForClues(game, FIND);
   findClues(game);
@@ -110,7 +110,7 @@ test('every case has its culprit among the suspects, and the right choice is mar
     tapTwice(game, `${RESULT}/cc_buttonCost`);
     expect([game.count(CURRENCY.diamond), !!game.find(`${RESULT}/cc_spriteCorrect`)]).toEqual([0, true]);
     game.run(1);
-    // Who leaves without the reward gets it all the same.
+    // A player who leaves without the reward gets it anyway.
     game.tap(`${RESULT}/cc_buttonClose`);
     clearRewards(game);
     game.run(1);
@@ -118,7 +118,7 @@ test('every case has its culprit among the suspects, and the right choice is mar
   }
 });
 
-test('while the heroine is collected, the answer brings a chip of hers and leads to her chain', async () => {
+test('while the heroine is collected, the answer gives one of her chips and leads to her chain', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrRoleTest } = game.registry;
   mgrCollect.setCollectRoleIdx(KECEN);
@@ -141,7 +141,7 @@ test('while the heroine is collected, the answer brings a chip of hers and leads
 
 test.each([
   { name: 'right', order: [0, 1, 2], corrections: 0 },
-  { name: 'with two in the wrong place', order: [0, 2, 1], corrections: 1 },
+  { name: 'with two things in the wrong place', order: [0, 2, 1], corrections: 1 },
   { name: 'all wrong', order: [1, 2, 0], corrections: 2 },
 ])('a line-up that is $name leads to the question', async ({ order, corrections }) => {
   const game = await enterHub();
@@ -169,7 +169,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a thing goes back from a full cell, and nothing opens after she has left', async () => {
+test('a thing is returned if its cell is full, and nothing opens after the player has left', async () => {
   const game = await enterHub();
   openLine(game);
   const placeOf = (node: string) => game.placeOf(game.find(`${LINE}/${node}`)!)!;

@@ -1,4 +1,7 @@
-/** The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her last chip. */
+/**
+ * The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her
+ * last chip.
+ */
 import { expect, test, vi } from 'vitest';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Game } from './Game';
@@ -8,7 +11,7 @@ import { wildTaps } from './wildTaps';
 const MAIN = 'PanelCollectMain';
 const SCROLL = 'PanelCollectRoleEmaki';
 const GET = 'PanelCollectRoleGet';
-/** She makes clothes for four chips. */
+/** This character makes clothes for four chips. */
 const TAILOR = 3;
 
 function openCollection(game: Game) {
@@ -17,7 +20,7 @@ function openCollection(game: Game) {
   game.run(1);
 }
 
-test('each island shows its share, and the one of the characters leads to the scroll and back', async () => {
+test('each island shows its progress, and that of the characters leads to the scroll and back', async () => {
   const game = await enterHub();
   const { db, mgrCollect } = game.registry;
   db.cop.b_version_open = [0];
@@ -28,7 +31,7 @@ test('each island shows its share, and the one of the characters leads to the sc
   expect(mgrCollect.getCollectRoleIdx()).toBeNull();
   const [have, all] = mgrCollect.getHouseCollectProgress();
   expect(game.textOf(`${MAIN}/cc_labelProgressHouse`)).toBe(`${Math.floor((100 * have) / all)}%`);
-  // What else she may hold in her hand is no staff.
+  // Anything else that the doll may hold in her hand is not a staff.
   expect(game.textOf(`${MAIN}/cc_labelProgressStaff`)).toBe(`${Math.floor(100 / staves.length)}%`);
 
   game.tap(`${MAIN}/cc_buttonHouse`);
@@ -40,7 +43,7 @@ test('each island shows its share, and the one of the characters leads to the sc
   game.tap(`${MAIN}/cc_buttonRole`);
   game.waitFor(SCROLL, 20);
   expect(game.panels).toEqual(['PanelMain', SCROLL]);
-  // A new player has the second character. She stands on the third page, and those of later editions do not show.
+  // A new player has the second character. The character is on the third page, and those of later editions are hidden.
   game.tap(`${SCROLL}/cc_buttonType3`);
   game.run(1);
   expect([1, 0].map((index) => game.find(`${SCROLL}/cc_spriteRole${index}`) !== null)).toEqual([true, false]);
@@ -92,12 +95,12 @@ test('the last chip calls a character, who is there the next day', async () => {
   ]);
 });
 
-/** The pages with a row of all below, and the last ones there that she may be after. */
+/** The pages with a row of everything below, and the last entries there that the player may collect. */
 test.each([
   ['PanelCollectRoleDetail', (game: Game) => game.registry.mgrCollect.setCollectRoleIdx(ROLEIDX_NAME_MAP.PWJ)],
   ['PanelCollectPetDetail', (game: Game) => game.registry.mgrCollect.setCollectPetId(PETID_NAME_MAP.TUZI)],
   ['PanelCollectStaffDetail', (game: Game) => game.registry.mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.TGH)],
-] as const)('%s shows in its row whom she collects', async (page, collect) => {
+] as const)('%s shows in its row which one the player is collecting', async (page, collect) => {
   const game = await enterHub();
   collect(game);
   game.registry.mgrPanel.openPanel(page);
@@ -133,7 +136,7 @@ function goRound(game: Game) {
   expect(game.panels).toEqual(['PanelMain']);
 }
 
-test('every island leads back home, also after the game was closed on the way to a character', async () => {
+test('every island leads back home, even if the game was closed on the way to a character', async () => {
   const first = await enterHub();
   goRound(first);
 

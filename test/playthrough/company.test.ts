@@ -1,11 +1,11 @@
-/** After a game the doll has brought something along for the player. */
+/** After a game the doll has brought a present for the player. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { press } from './presses';
 import { tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-test('the doll gives a piece of clothing for an ad, once, and it is there the next day', async () => {
+test('the doll gives a garment for an ad, once, and it is there the next day', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const { mgrAccompany, mgrAdv, mgrGame } = game.registry;
@@ -17,7 +17,7 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
   mgrAccompany.randomNextGame();
   game.waitFor('PanelAccompanyPartAdv');
   game.run(0.5);
-  // She thanks for the game herself.
+  // The doll herself says thank you for the game.
   expect(game.find('PanelAccompanyPartAdv/cc_imageRole')?.texture?.url).toBe('res/icon/character/large/3.png');
   tapTwice(game, 'PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);
@@ -26,7 +26,7 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
   expect(count(await Game.startToTitle(game, 24 * 3600))).toBe(1);
 });
 
-test('while the present after a game loads, she plays on', async () => {
+test('while the present after a game loads, the player can continue', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.splitViews();

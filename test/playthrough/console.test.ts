@@ -13,7 +13,7 @@ const textsIn = (node: Sprite): Label[] => [
   ...('text' in node ? [node as Label] : []),
   ...node.children.flatMap(textsIn),
 ];
-/** Opens the console where it is closed, and presses the button of this name. */
+/** Opens the console if it is closed, and presses the button with this name. */
 function press(caption: string) {
   if (!game.playtest.isOpen('DebugMain')) game.press(KEY.D, { ctrlKey: true });
   game.run(0.2);
@@ -74,7 +74,7 @@ test('a constant of an unknown type has no value, and those after it still get t
   expect([Reflect.get(db.cop, 'strange'), db.cop.egg_count_max]).toEqual([undefined, count]);
 });
 
-test('the checks of the tables find no fault', () => {
+test('the checks of the tables find no mistakes', () => {
   press('验证数据');
   game.run(3);
 });
@@ -94,7 +94,7 @@ test('a level opens by its number, and by nothing else', () => {
   game.waitFor('PanelTalk');
 });
 
-test('the clock turns as often as it is told', () => {
+test('the clock turns as many times as it should', () => {
   game.playtest.open('PanelWaitTime', 2);
   game.waitFor('PanelWaitTime');
   game.run(0.5);
@@ -103,7 +103,7 @@ test('the clock turns as often as it is told', () => {
   expect(game.playtest.isOpen('PanelWaitTime')).toBe(false);
 });
 
-test('each of its days begins at once, and the next start is a new game', async () => {
+test('each of its days starts at once, and the next start is a new game', async () => {
   const hoursAhead = ({ inside }: Game) => Math.round((inside.Timer.time - inside.Timer.now) / 3600);
   press('加快一天');
   press('加快一天');

@@ -1,17 +1,19 @@
-/** A developer presses every button of the console in one new game, and every row of its lists. Each time she gets home. */
+/**
+ * A developer presses every button of the console in one new game, and every row of its lists, and gets home each time.
+ */
 import { beforeEach, expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { Game } from './Game';
 import { Child } from './wildTaps';
 
-/** Few frames a second are enough to see what happens. */
+/** A few frames per second are enough to see what happens. */
 const FRAME_MS = 50;
-/** What stands lower is scrolled to first. */
+/** The console scrolls before it shows anything lower. */
 const MARGIN = 24;
-/** These change the game for good, so they come last. */
+/** These change the game permanently, so they come last. */
 const LAST = ['编shader', '删除存档', '加快一天', '遍历变体'];
 
-/** What these buttons say is written as errors. */
+/** These buttons log their messages as errors. */
 const REPORTS: Readonly<Record<string, readonly RegExp[]>> = {
   释放prefab: [/这段调试代码已失效/],
 };
@@ -24,7 +26,7 @@ async function startInHub() {
   return game;
 }
 let game = await startInHub();
-/** One game serves all buttons, as long as she gets home. */
+/** One game is used for all buttons, as long as the player gets home. */
 let isAtHome = true;
 beforeEach(async () => {
   if (!isAtHome) game = await startInHub();
@@ -57,7 +59,10 @@ const rowsOfList = () =>
     path.startsWith('DebugList/') && !/^(|X|确定)$/.test(name) ? name : [],
   );
 
-/** Presses a button, chooses the row, and then the first or last one of each further list. Tells whether there was one. */
+/**
+ * Presses a button, chooses the row, and then the first or last one of each further list. Returns whether there was
+ * one.
+ */
 function open(button: string, row = '', place: 0 | -1 = 0): boolean {
   if (!game.playtest.isOpen('DebugMain')) game.playtest.open('DebugMain');
   game.run(0.2);
@@ -83,8 +88,8 @@ test('the console has all of its buttons', () => {
   expect(Object.values(LISTS).map((rows) => rows.length)).toEqual([60, 47, 16, 2]);
 });
 
-/** She does not go home, so the next test gets a new game. */
-test('the buttons give what they say', () => {
+/** The player does not go home, so the next test gets a new game. */
+test('the buttons give what they promise', () => {
   const { mgrCard, mgrGame, mgrRoleHouseStage } = game.registry;
   const counts = () => ({
     energy: mgrRoleHouseStage.energyCount,
@@ -129,7 +134,7 @@ test.each(ways)('%s %s', (button, row) => {
   isAtHome = true;
 });
 
-test.each(LAST)('%s changes the game for good', (button) => {
+test.each(LAST)('%s changes the game permanently', (button) => {
   open(button);
   game.run(5);
 });

@@ -1,4 +1,4 @@
-/** Characters who come and go in films of their own, tapped through from the hub back to the hub. */
+/** Characters who come and go in their own films, tapped through from the hub back to the hub. */
 import { expect, test } from 'vitest';
 import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFilms';
@@ -12,7 +12,7 @@ const LONG = { timeout: 600_000 };
 type Context = ConstructorParameters<Game['registry']['ContractAnim']>[0];
 function callCharacter(game: Game, nextContract: number, more: Context = {}) {
   const ceremony = new game.registry.ContractAnim({ nextContract, ...more, finishCallback: () => ceremony.destroy() });
-  // Films lie over their ceremony, as over the panel that it belongs to.
+  // Films lie over their ceremony, and over the panel to which it belongs.
   game.stage.addChildAt(ceremony, 0);
   ceremony.startAnim();
   game.until(() => !game.panels.includes('PanelMain'), 20);
@@ -39,7 +39,7 @@ test.each([[[16, 18, 20, 22, 23, 24, 25]], [[27, 32, 33, 34, 21, 26]], [[28, 29,
   },
 );
 
-test('who taps without end, and everywhere, misses no film and gets home', LONG, async () => {
+test('a player who taps all the time, and everywhere, misses no film and gets home', LONG, async () => {
   const game = await enterHub();
   for (const character of [35, 33]) {
     callCharacter(game, character);
@@ -53,7 +53,7 @@ test('who taps without end, and everywhere, misses no film and gets home', LONG,
   }
 });
 
-test('without its file the film is left out, and she is there all the same', LONG, async () => {
+test('without its file the film is skipped, and the character is there anyway', LONG, async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
@@ -63,7 +63,7 @@ test('without its file the film is left out, and she is there all the same', LON
   expect(game.registry.mgrGame.contractIndex).toBe(20);
 });
 
-test('nobody waits for a ceremony that has closed while it loads', LONG, async () => {
+test('nobody waits for a ceremony that has closed while it was loading', LONG, async () => {
   const game = await enterHub();
   game.setLine(() => ({ delay: 1 }));
   for (const seconds of [0.5, 1.5, 2.5]) {
@@ -78,7 +78,7 @@ test('nobody waits for a ceremony that has closed while it loads', LONG, async (
   }
 });
 
-test('the last character also leaves in a film when she herself stands at the clock', LONG, async () => {
+test('the last character also leaves in a film if she herself is at the clock', LONG, async () => {
   const game = await enterHub();
   callCharacter(game, 20);
   tapThrough(game);

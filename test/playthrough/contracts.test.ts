@@ -1,4 +1,4 @@
-/** A new player chooses her first doll, and later ones come in their ceremonies. */
+/** A new player chooses the first doll, and later ones come in their ceremonies. */
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
@@ -24,7 +24,7 @@ const below = <Node extends { children: readonly Node[] }>(node: Node): Node[] =
   node,
   ...node.children.flatMap(below),
 ];
-/** How much of the ceremony shows from left to right, for each metre from its camera. */
+/** How much of the ceremony is visible from left to right, for each metre of distance from its camera. */
 function widthOfView(game: Game, width: number, height: number) {
   const scene = below<Sprite>(game.stage).find((node): node is Scene3D => 'root' in node)!;
   const camera = below<Sprite3D>(scene.root).find(
@@ -43,7 +43,7 @@ test.each([
   [576, 1024, 0],
   [576, 1252, 5],
   [768, 1024, 3],
-])('at %i by %i a new player chooses doll %i, and finds her at home', async (width, height, doll) => {
+])('at %i by %i a new player chooses doll %i, and finds her on the hub', async (width, height, doll) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
@@ -52,18 +52,18 @@ test.each([
   game.tap('PanelGuide/cc_msgMask');
   game.run(1);
   choose(game, doll);
-  // She hits the button twice, and then taps wherever she likes.
+  // The player hits the button twice, and then taps anywhere.
   game.tapAt(width / 2, height / 2 + 394);
   game.until(() => contractOf(game) === doll);
   game.tapAt(20, 20);
   game.until(() => game.find(FINGER) !== null, 20);
-  // Her box is as wide as an upright screen.
+  // The doll's box is as wide as an upright screen.
   expect(widthOfView(game, width, height)).toBeGreaterThan(0.4);
   tapFinger(game);
   tapFinger(game);
   game.waitFor('PanelMain', 20);
   expect(game.playtest.isOpen('PanelContractInit')).toBe(false);
-  // The tutorial goes on there.
+  // The tutorial continues there.
   game.until(() => readSign(game.playtest) !== null, 20);
 
   const nextDay = await Game.startToTitle(game, DAY);
@@ -71,7 +71,7 @@ test.each([
   expect(contractOf(nextDay)).toBe(doll);
 });
 
-test('a player who leaves during the ceremony keeps her doll', async () => {
+test('a player who leaves during the ceremony keeps the doll', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.tap('PanelSplash/cc_bg');
   game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
@@ -88,12 +88,12 @@ test('a player who leaves during the ceremony keeps her doll', async () => {
   expect(contractOf(later)).toBe(2);
 });
 
-test('a child who is quicker than the guide still finds the tutorial at home', async () => {
+test('a child who is faster than the guide still finds the tutorial on the hub', async () => {
   const line = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, line });
   game.tap('PanelSplash/cc_bg');
   game.waitFor('PanelContractInit', 30);
-  // The guide does not hear of her taps on the box and the gem.
+  // The guide gets no message about the taps on the box and the gem.
   const { mgrGuide } = game.registry;
   const { sendMsgKey } = mgrGuide;
   mgrGuide.sendMsgKey = (key) => {
@@ -108,7 +108,7 @@ test('a child who is quicker than the guide still finds the tutorial at home', a
   game.until(() => readSign(game.playtest) !== null, 20);
 });
 
-/** Starts the ceremony as a panel does, which then closes. */
+/** Starts the ceremony in the same way as a panel, which then closes. */
 function contract(game: Game, context: ConstructorParameters<typeof game.registry.ContractAnim>[0]) {
   const ceremony = new game.registry.ContractAnim({ ...context, finishCallback: () => ceremony.destroy() });
   game.stage.addChild(ceremony);
@@ -117,7 +117,7 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
   return ceremony;
 }
 
-test('a doll takes the place of another, once, and is greeted on the hub', async () => {
+test('a doll replaces another, once, and is greeted on the hub', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
   game.tap('PanelSign/cc_buttonGet');
@@ -135,16 +135,16 @@ test('a doll takes the place of another, once, and is greeted on the hub', async
   game.run(4);
   expect([ceremony.destroyed, game.inside._G.isGuiding]).toEqual([true, false]);
   expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
-  // Her last words are not cut off by a greeting.
+  // The doll's last words are not interrupted by a greeting.
   expect(talk.mock.calls.flat()).toEqual(['zlv_34', 'zlv_35']);
 });
 
-test('all that greets her with a new doll comes one after the other', async () => {
+test('the greetings for a new doll come one after the other', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
   game.tap('PanelSign/cc_buttonClose');
   game.run(1);
-  // The garden has shown itself, and comes again only with the next present.
+  // The garden has been shown, and opens again only for the next present.
   const { cop } = game.registry.db;
   Object.assign(cop, { isSupportSubscribe: true, b_show_sub: 1, b_alert_subscribe: 1 });
   Object.assign(cop, {
@@ -194,7 +194,7 @@ test.each([
   contract(game, { nextContract, powerId });
   tapFinger(game);
   game.until(() => game.find(FINGER) !== null, 20);
-  // The flame floats lower than the box stood.
+  // The flame floats lower than the box.
   game.tapAt(game.stage.width / 2, game.stage.height / 2 + 60);
   expect(game.find(FINGER) !== null).toBe(powerId === POWER.fire);
   if (powerId === POWER.fire) tapFinger(game);
@@ -211,7 +211,7 @@ test.each([
   ['', /^$/],
   [' without the models', /\/(prop|gem)/],
   [' without her body', /res\/model\/body/],
-])('a character is locked away%s, and the theater goes on at home', async (_, lost) => {
+])('a character is locked away%s, and the story continues on the hub', async (_, lost) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.allow(FAILED_LOAD);
@@ -226,7 +226,7 @@ test.each([
   scene.startAnim();
   scene.startAnim();
   game.until(() => game.find(FINGER) !== null, 20);
-  // The place that takes the tap ends here.
+  // This is the edge of the area that takes the tap.
   game.tapAt(game.stage.width / 2 + 200, game.stage.height / 2 + 60);
   expect(game.find(FINGER)).not.toBeNull();
   tapFinger(game);
@@ -239,8 +239,8 @@ test.each([
 test.each([
   ['the first of four locks', 1, {}],
   ['the last lock', 4, {}],
-  ['no lock, since all are open', 7, {}],
-  ['nothing, since all files are lost', 2, { failure: 404 }],
+  ['no lock, because all are open', 7, {}],
+  ['nothing, because all files are missing', 2, { failure: 404 }],
 ])('the key opens %s', async (_, count, line) => {
   const game = await Game.startToTitle();
   game.enterHub();
@@ -264,7 +264,7 @@ test.each([
   expect(ends).toBe(1);
 });
 
-test('who was won at the anniversary asks for her contract, and is at home then', async () => {
+test('the character won at the anniversary asks for her contract, and is on the hub after it', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.openSample('PanelConcludeacontract');
@@ -277,7 +277,7 @@ test('who was won at the anniversary asks for her contract, and is at home then'
   }
   game.waitFor('PanelMain');
   expect([contractOf(game), game.playtest.isOpen('PanelConcludeacontract')]).toEqual([21, false]);
-  // After a film she has not spoken yet.
+  // After a film the doll has not spoken yet.
   expect(talk).toHaveBeenLastCalledWith('zlv_36');
 });
 

@@ -1,4 +1,4 @@
-/** The coral nest is opened floor by floor, with a restart between. Its things follow an event file. */
+/** The coral nest is opened floor by floor, with a restart in between. Its things follow an event file. */
 import { expect, test } from 'vitest';
 import type { Move } from '../../content/houses/scene';
 import nest from '../../content/houses/scenes/House_SHC';
@@ -20,7 +20,7 @@ function play(game: Game, moves: readonly Move[]) {
 }
 const isOpen = (game: Game, floor: number) => game.registry.mgrRoleHouse.isFloorUnlock('House_SHC', floor);
 
-test('half a riddle is still half solved after a restart, and a friend sits where she sat', async () => {
+test('half a riddle is still half solved after a restart, and a friend sits in the same place as before', async () => {
   const game = await enterHub();
   enterHouse(game, NEST);
   play(game, toSecond);

@@ -14,7 +14,7 @@ function enterPreview(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
   game.waitFor('PanelCpTestPreview', 20);
 }
-/** Picks one symbol of each row. */
+/** Chooses one symbol of each row. */
 function pick(game: Game, ...symbols: readonly number[]) {
   for (const symbol of symbols) {
     const button = `PanelCpTest/cc_button${symbol}`;
@@ -42,7 +42,7 @@ test('a partner and a pair come, and are still in the book on the next day', asy
   game.tap('PanelCpTestPreview/cc_buttonRandom');
   game.waitFor('PanelCpTest', 20);
   pick(game, 0, 3, 6);
-  // A second press during the ad neither asks for another one nor counts twice.
+  // A second press during the ad neither requests another one nor counts twice.
   tapTwice(game, 'PanelCpTest/cc_buttonOk');
   game.until(() => mgrCp.getTestCount() === 1, 20);
   game.run(6);
@@ -74,7 +74,7 @@ test('a partner and a pair come, and are still in the book on the next day', asy
   expect(nextDay.registry.mgrCp.getTestCount()).toBe(2);
 });
 
-test('diamonds are taken once, and only when somebody comes', async () => {
+test('diamonds are taken once, and only if somebody comes', async () => {
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
@@ -101,7 +101,7 @@ test('diamonds are taken once, and only when somebody comes', async () => {
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
 });
 
-test('who pays while an ad is coming has the next test free, and its button goes at once', async () => {
+test('a player who pays while an ad is loading gets the next test free, and its button disappears at once', async () => {
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
@@ -174,7 +174,7 @@ test('the fairy explains the test once', async () => {
   clearRewards(game);
   open();
   expect(mgrGuide.getCurGuideId()).toBe('ENTER_CP_TEST');
-  // She does what she is shown until there is nothing more to see, and then picks.
+  // The player does what the guide shows until it shows nothing more, and then chooses.
   for (let idle = 0; idle < 4; idle++) {
     const sign = readSign(game.playtest);
     if (sign && 'tap' in sign) {

@@ -17,13 +17,14 @@ const GIFT = `${LIST}/cc_buttonGift`;
 const FATE_QUEST = '8108';
 /** Partners, fortune telling and the ball cost an ad, or diamonds. */
 const NEED_VIDEOS = ['8104', FATE_QUEST, '8206'];
-/** Among them is one that can be done in a minute. */
+/** One of them can be done in a minute. */
 const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
   game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
-  // The garden of the sign-in would come first, and the anniversary's list once the day's quests are paid.
+  // Otherwise the garden of the sign-in would come first, and the anniversary's list after the day's quests have been
+  // paid.
   Object.assign(game.registry.mgrSign.signData, { index: 5 });
   game.playtest.endAnniversary();
   game.enterHub();
@@ -37,7 +38,7 @@ const garments = (game: Game) =>
   game.registry.db.game_cnf.daily_quest_lottery_drop_id
     .flatMap((drop) => game.registry.db.get_drop_db(drop)!.items)
     .filter(({ id }) => game.count(id) > 0).length;
-/** Closes the rewards, and the words of the two girls, whichever come first. */
+/** Closes the rewards and the words of the two girls, whichever come first. */
 function clearAll(game: Game) {
   const shown = clearRewards(game);
   if (!game.panels.includes('PanelQuestTip')) return shown;
@@ -45,7 +46,7 @@ function clearAll(game: Game) {
   return [...shown, ...clearRewards(game)];
 }
 
-/** The screens to which the quests lead. `beginDailyQuest` stands in the playthroughs of these games. */
+/** The screens to which the quests lead. `beginDailyQuest` is tested in the playthroughs of these games. */
 const DOORS: Readonly<Record<string, PanelName>> = {
   8101: 'PanelSkincare',
   8102: 'PanelInside',
@@ -77,7 +78,7 @@ test('each quest leads from the list to its game', async () => {
     game.tap(`${LIST}/cc_buttonGo`);
     game.waitFor(door, 30);
     expect(game.panels).not.toContain(LIST);
-    // The tailor's shop begins with a story.
+    // The tailor's shop starts with a story.
     game.playtest.close('vCinemaDialog');
     mgrGame.tryEnterMain();
     game.until(() => game.panels.join() === 'PanelMain', 20);
@@ -106,7 +107,7 @@ test('a day holds what each quest asks for, and a day without videos draws none 
   }
 });
 
-test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', async () => {
+test('one quest is played, one and then all others are finished by ads, and a garment is drawn once', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   const { mgrDailyQuest } = game.registry;
@@ -119,7 +120,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   showResult(game);
   clearRewards(game);
 
-  // She comes back, and the list opens by itself.
+  // The player comes back, and the list opens by itself.
   const again = await comeHome(game, 60);
   openList(again);
   const tickets = again.count(TICKET);
@@ -139,7 +140,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   while (clearRewards(last).length > 0);
   expect([last.count(TICKET) - tickets, last.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([6, '6']);
 
-  // The gift brings two tickets, but only once: she leaves the board without a draw, and comes back.
+  // The gift gives two tickets, but only once: the player leaves the board without a draw, and comes back.
   const owned = garments(last);
   for (const _ of [1, 2]) {
     last.tap(GIFT);
@@ -157,7 +158,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   expect(garments(last)).toBe(owned + 1);
   last.tap(GIFT);
   expect(clearRewards(last)).toEqual(['该奖励已领取啦~']);
-  // Nothing waits there any more.
+  // Nothing is left there.
   last.tap(`${LIST}/cc_buttonClose`);
   last.run(2);
   expect([last.panels, last.find('PanelMain/cc_buttonDaily/tip')]).toEqual([['PanelMain'], null]);
@@ -168,7 +169,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
 });
 
-test('what she has earned and not collected in the evening comes in the morning, with the garment', async () => {
+test('what was earned but not collected in the evening comes in the morning, with the garment', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   for (const id of game.registry.mgrDailyQuest.getCurQuests()) mQuest.finishQuest(id);
@@ -177,7 +178,7 @@ test('what she has earned and not collected in the evening comes in the morning,
 
   const nextDay = await comeHome(game, DAY);
   const [dresses, tickets, coins] = before;
-  // Six quests, the gift, and what the day gives.
+  // Six quests, the gift, and the presents of the day.
   expect([garments(nextDay), nextDay.count(TICKET)]).toEqual([dresses + 1, tickets + 6 + 2]);
   expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);
   // New levels are celebrated first.
@@ -189,7 +190,7 @@ test('what she has earned and not collected in the evening comes in the morning,
 test.each([
   { button: 'cc_buttonClose', diamonds: 10 },
   { button: 'cc_buttonAdvGet', diamonds: 30 },
-])('who has all garments gets $diamonds diamonds by $button, once', async ({ button, diamonds }) => {
+])('a player who has all garments gets $diamonds diamonds by $button, once', async ({ button, diamonds }) => {
   const game = await comeHome();
   const before = game.count(CURRENCY.diamond);
   for (const _ of [1, 2]) {

@@ -1,4 +1,7 @@
-/** Whatever has happened to the values that the device keeps, the child plays on, with all that was not damaged. */
+/**
+ * Whatever has happened to the values stored on the device, the child can continue with everything that was not
+ * damaged.
+ */
 import { beforeAll, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { CURRENCY } from '../../src/tables/items';
@@ -10,7 +13,7 @@ type Tree = Record<string, unknown>;
 type Path = readonly string[];
 
 const RECORD = `record_game${_G.GAME_ID}`;
-/** The demo channel's copy of the record would mend it. */
+/** The demo channel's copy of the record would repair it. */
 const CLOUD_COPY = 'cloudStorage_key';
 const COINS = CURRENCY.coin;
 const TICKETS = CURRENCY.clientTicket;
@@ -29,7 +32,7 @@ function pathsIn(tree: unknown): Path[] {
 function put(tree: Tree, path: Path, value: unknown) {
   (valueAt(tree, path.slice(0, -1)) as Tree)[path.at(-1)!] = value;
 }
-/** What a damaged value may take with it: the entry whose field it is. In a list the later entries move up. */
+/** What a damaged value may take with it: the entry to which it belongs. In a list the later entries move up. */
 function entryOf(tree: Tree, path: Path): Path {
   const list = path.findIndex((_, length) => Array.isArray(valueAt(tree, path.slice(0, length))));
   if (list > 0) return path.slice(0, list);
@@ -40,7 +43,7 @@ function wrongValuesFor(value: unknown): unknown[] {
   return [null, 'text', 7.5, [[]], { a: [] }, true].filter((wrong) => kindOf(wrong) !== kindOf(value));
 }
 
-/** She has helped a client, and has taken the reward of her first quest. */
+/** The player has helped a client, and has taken the reward of the first quest. */
 let played: Game;
 beforeAll(async () => {
   played = await Game.startToTitle();
@@ -58,7 +61,7 @@ function takeQuestReward(game: Game) {
 }
 const recordOf = (game: Game): Tree => JSON.parse(game.saved[RECORD]!);
 
-/** She comes back to a device on which each stored tree of values was damaged. */
+/** The player comes back to a device on which each stored tree of values was damaged. */
 async function comeBack(damage: (tree: Tree, item: string) => void) {
   const changeStorage = (items: Record<string, string>) => {
     delete items[CLOUD_COPY];
@@ -73,14 +76,14 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
   return game;
 }
 
-test('every key of a played record has its shape, which gives the value back as it was stored', () => {
+test('every key of a played record has its shape, which returns the value as it was stored', () => {
   const { __age__, __version__, __files__, __time__, __device__, ...stored } = recordOf(played);
   const { KEYS, read } = played.inside;
   const keys = KEYS.filter(({ name }) => name in stored);
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });
 
-test('a value of another kind, wherever it stands, is never read, and costs at most the entry it is in', () => {
+test('a value of another kind is never read, wherever it is, and costs at most the entry that contains it', () => {
   const { KEYS, read } = played.inside;
   const record = recordOf(played);
   let cases = 0;
@@ -88,7 +91,7 @@ test('a value of another kind, wherever it stands, is never read, and costs at m
     const sound = { [name]: record[name] };
     const leaves = pathsIn(sound).filter((path) => !isTree(valueAt(sound, path)));
     for (const path of pathsIn(sound)) {
-      // Nails are saved as null or as a row, and any object can be mended into one.
+      // Nails are saved as null or as a row, and any object can be repaired to become one.
       const wrongs = valueAt(sound, path) === null ? ['text'] : wrongValuesFor(valueAt(sound, path));
       const entry = entryOf(sound, path).join('/');
       const elsewhere = leaves.filter((leaf) => !`${leaf.join('/')}/`.startsWith(`${entry}/`));
@@ -109,7 +112,7 @@ test('a value of another kind, wherever it stands, is never read, and costs at m
   expect(cases).toBeGreaterThan(1000);
 });
 
-test.each([1, 2, 3, 4, 5])('with every value at depth %i damaged, she can still help a client', async (depth) => {
+test.each([1, 2, 3, 4, 5])('with all values at depth %i damaged, a client can still be helped', async (depth) => {
   const game = await comeBack((tree) => {
     const paths = pathsIn(tree).filter((path) => path.length === depth);
     paths.forEach((path, place) => {
@@ -122,7 +125,7 @@ test.each([1, 2, 3, 4, 5])('with every value at depth %i damaged, she can still 
   expect([game.registry.mgrLevel.getLastLevel(), game.registry.mgrGame.getRoleLevel() > 0]).toEqual([helped + 1, true]);
 });
 
-test('she keeps what was not damaged, and her quests and her level count again', async () => {
+test('the player keeps what was not damaged, and quests and level count again', async () => {
   const game = await comeBack((record, item) => {
     if (item !== RECORD) return;
     record.KEY_ROLE_DATA = 5;
@@ -148,7 +151,7 @@ test('she keeps what was not damaged, and her quests and her level count again',
   expect(mQuest.isCommitable(TEN_CLIENTS_QUEST)).toBe(true);
 });
 
-test('after an update that shortens the tables, she goes on with the last client', async () => {
+test('after an update that shortens the tables, the player continues with the last client', async () => {
   const game = await comeBack((record, item) => {
     if (item !== RECORD) return;
     put(record, ['KEY_LAST_LEVEL', '0', 'index'], 9999);

@@ -18,7 +18,7 @@ async function open(panel: AnyPanel, earlier?: Game) {
   return { game, press, type };
 }
 
-test('a quest is taken on, advanced, fulfilled and collected by hand', async () => {
+test('a quest is accepted, advanced, completed and collected by hand', async () => {
   const { game, press, type } = await open('DebugQuest');
   const QUEST = '[1201]:[完成3次客人的委托]';
   const state = () => game.textOf('DebugQuest/info').replace('[1201][完成3次客人的委托] - ', '');
@@ -44,7 +44,7 @@ test('a quest is taken on, advanced, fulfilled and collected by hand', async () 
   expect(later.game.textOf('DebugQuest/info')).toContain('[FINISHED]');
 });
 
-test('an item comes and goes by hand, and its list counts it at once', async () => {
+test('an item is added and removed by hand, and its list shows the count at once', async () => {
   const { game, press, type } = await open('DebugItem');
   const diamonds = game.count('1000');
   const row = (count: number) => `[1000]钻石    ${count}`;

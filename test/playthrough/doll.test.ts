@@ -1,4 +1,4 @@
-/** The doll in the running game, on its own content. */
+/** The doll in the running game, with its own content. */
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import '../../src/start/main';
@@ -34,25 +34,25 @@ afterEach(() => {
 function createDoll(parts?: Outfit) {
   const doll = scene.root.addChild(new RoleAvatar(parts));
   passTime(1);
-  /** The clips that have ended, each with the clip that plays by then. */
+  /** The clips that have ended, each with the clip that is playing by then. */
   const exits: string[] = [];
   doll.on('Exit', exits, (id) => exits.push(`${id} > ${doll.lastBodyAnim}`));
   return { doll, exits };
 }
-/** Takes the files that only clothes need out of the cache. */
+/** Removes the files that only clothes need from the cache. */
 function forgetClothes() {
   for (const url of loader.urls) if (/\/(wear|hair)\//.test(url)) loader.clearRes(url);
 }
 const isWaiting = () => registry.mgrPanel.findPanel(PanelWait) !== null;
 
-test('she is dressed in full, and changes what she is told to', () => {
+test('the doll is fully dressed, and changes what she should change', () => {
   const { mgrPart } = registry;
   const { doll } = createDoll({ 12: '12002' });
   expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 12: '12002' });
   doll.setParts(['11002', '24001']);
   passTime(1);
   expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 8: '11002', 12: '12002', 6: '24001' });
-  // Hair moves with her bones, a sticker is a picture on her face.
+  // Hair moves with the doll's bones, a sticker is a picture on her face.
   const [hair, sticker] = [PART_TYPE.hair, PART_TYPE.sticker].map((type) => doll.getPartByType(type)!.views[0]!);
   expect(hair!.model!.getParent()).toBe(doll.baseBody.node);
   const shown = doll.baseFace.sharedMaterials.map(({ albedoTexture }) => albedoTexture?.url);
@@ -64,7 +64,7 @@ test('she is dressed in full, and changes what she is told to', () => {
   expect(doll.getWearParts()).toEqual({ 12: '12001' });
 });
 
-test('what she is given while something loads comes with it, and touches wait for all', () => {
+test('parts that are set while something loads appear with it, and touches wait for everything', () => {
   const { defaultParts } = registry.mgrPart;
   const { doll } = createDoll();
   forgetClothes();
@@ -89,7 +89,7 @@ test('what she is given while something loads comes with it, and touches wait fo
   expect([settle(), done]).toEqual([{ 12: '12001' }, ['second', 'third', 'fourth']]);
 });
 
-test('when she goes while something loads, nobody waits for it any more', () => {
+test('if the doll is destroyed while something loads, nobody waits for it any more', () => {
   const { doll } = createDoll();
   forgetClothes();
   doll.setPart('12002');
@@ -99,7 +99,7 @@ test('when she goes while something loads, nobody waits for it any more', () => 
   expect(isWaiting()).toBe(false);
 });
 
-test('with everything in memory she stands there at once, as new', () => {
+test('with everything in memory the doll is there at once, like new', () => {
   createDoll(['24001']).doll.destroy();
   const { defaultParts } = registry.mgrPart;
   const seen: unknown[] = [];
@@ -108,7 +108,7 @@ test('with everything in memory she stands there at once, as new', () => {
   doll.destroy();
 });
 
-test('her idle comes to an end, and goes on with a blink', () => {
+test("the doll's idle clip ends, and continues with a blink", () => {
   const { doll, exits } = createDoll();
   const blinks: string[] = [];
   doll.baseFace.node.on('Exit', blinks, (id) => id === FACE_ZHAYAN && blinks.push(id));
@@ -118,14 +118,14 @@ test('her idle comes to an end, and goes on with a blink', () => {
   expect(blinks.length).toBeGreaterThan(1);
 });
 
-test('after a gesture she is idle again; whoever hears of its end finds her so', () => {
+test('after a gesture the doll is idle again, even for listeners to its end', () => {
   const { doll, exits } = createDoll();
   doll.playAnimation(MAIN_HUDONG1, false, MAIN_IDLE);
   step(8);
   expect(exits[0]).toBe(`${MAIN_HUDONG1} > ${MAIN_IDLE}`);
 });
 
-test('a gesture that comes late, in the middle of her idle, leads back to it', () => {
+test('a gesture that starts late, in the middle of the idle clip, leads back to it', () => {
   const { doll, exits } = createDoll();
   doll.playIdle();
   step(1);
@@ -141,7 +141,7 @@ test('a gesture that comes late, in the middle of her idle, leads back to it', (
   expect(doll.curBodyAnim).toBe(MAIN_IDLE);
 });
 
-test('she stands in her own way with a staff, and puts it away for gestures', () => {
+test('with a staff the doll has her own pose, and she puts the staff away for gestures', () => {
   const staff = '16001';
   const { doll, exits } = createDoll([staff]);
   const { idleAnim } = registry.db.get_item_db(staff)!;
@@ -156,7 +156,7 @@ test('she stands in her own way with a staff, and puts it away for gestures', ()
   expect([exits, isShown()]).toEqual([[`${MAIN_HUDONG1} > ${idleAnim}`, `${idleAnim} > ${idleAnim}`], true]);
 });
 
-test('she takes a mirror out of thin air, looks into it and puts it away', () => {
+test('the doll takes a mirror out of thin air, looks into it and puts it away', () => {
   const { doll } = createDoll();
   const palm = doll.baseBody.findChild('Guadian_jingzi')!;
   const mirrors = () => palm.children.filter(({ active }) => active).length;
@@ -176,7 +176,7 @@ test.each([
   ['playYuanBao', 'yuanbao'],
   ['playChunLian', 'chunlian'],
   ['playMoZhiJia', 'zjc'],
-] as const)('%s: the thing is there while she plays with it', (method, name) => {
+] as const)('%s: the thing is there while the doll plays with it', (method, name) => {
   const { doll } = createDoll();
   const isThere = () => findChild<Sprite3D>(doll, name)?.active ?? false;
   doll[method]();
@@ -187,7 +187,7 @@ test.each([
   expect([isThere(), doll.lastBodyAnim]).toEqual([false, MAIN_IDLE]);
 });
 
-test('her skin burns with a power, and is plain without', () => {
+test("the doll's skin burns with a power, and is plain without it", () => {
   const { doll } = createDoll();
   const skin = doll.baseBody.sharedMaterial as CartoonMaterial;
   const looks = (['1', '2', null] as const).map((power) => {
@@ -203,7 +203,7 @@ test('her skin burns with a power, and is plain without', () => {
   ]);
 });
 
-test('a power that came too late for one doll does not show on the next', () => {
+test('a power that loaded too late for one doll does not appear on the next', () => {
   const { doll } = createDoll();
   const { maskTexture = '', renderTexture = '' } = registry.db.get_material_data_db('body_fire')!;
   for (const url of [maskTexture, renderTexture]) loader.clearRes(url);
@@ -213,7 +213,7 @@ test('a power that came too late for one doll does not show on the next', () => 
   expect((next.baseBody.sharedMaterial as CartoonMaterial).blend).toBe(false);
 });
 
-test.each(['npc01', 'npc02', 'npc12'])('the figure %s is whole and moves as the doll does', (name) => {
+test.each(['npc01', 'npc02', 'npc12'])('the figure %s is complete and moves like the doll', (name) => {
   const { doll } = createDoll();
   const figure = scene.root.addChild(new NpcAvatar(`body_${name}`, `face_${name}`, `toufa_${name}`));
   passTime(1);
@@ -231,7 +231,7 @@ test.each(['npc01', 'npc02', 'npc12'])('the figure %s is whole and moves as the 
   figure.destroy();
 });
 
-test('what she wears, the sale of the day and her suits are there after a restart', () => {
+test("the doll's clothes, the sale of the day and the suits are there after a restart", () => {
   const { mgrPart } = registry;
   const [suit = ''] = mgrSuit.getAllSuits();
   mgrPart.setWearPart('12002');
@@ -244,6 +244,6 @@ test('what she wears, the sale of the day and her suits are there after a restar
   for (const manager of [mgrPart, mgrSuit]) manager.onload();
   expect(state()).toEqual(before);
   expect([mgrPart.partsWear[12], mgrSuit.isSuitAwarded(suit)]).toEqual(['12002', true]);
-  // What she has got meanwhile is no longer on sale.
+  // What the player has bought in the meantime is no longer on sale.
   expect(mgrPart.speBuyPartData.length).toBeGreaterThan(0);
 });

@@ -19,7 +19,7 @@ type JumpName = keyof typeof JUMP_PANEL;
 /** The screens that a jump opens, from bottom to top. */
 type Screens = readonly PanelName[];
 
-/** These games are shut: the jump only says so. */
+/** These games are closed: the jump only says so. */
 const SHUT: Readonly<Partial<Record<JumpName, string>>> = {
   DREAM: '忆梦功能升级中...',
   NINGHENG_CONTRACT: '宁蘅契约功能升级中...',
@@ -27,7 +27,7 @@ const SHUT: Readonly<Partial<Record<JumpName, string>>> = {
   POWER_TEST_FIRE: '火试炼功能升级中...',
   POWER_TEST_WATER: '水试炼功能升级中...',
 };
-/** These open over the screen where the player is. All others close it. */
+/** These open over the current screen. All others close it. */
 const OVER: Readonly<Partial<Record<JumpName, Screens>>> = {
   ROLE_HOUSE_MAP: ['PanelRoleHouseMap'],
   SHOP_LVUP: ['PanelShopLvup'],
@@ -58,7 +58,7 @@ const ALONE: Readonly<Partial<Record<JumpName, Screens>>> = {
   SUIT: ['PanelCollectMain', 'PanelSuitType'],
   SHOE: ['PanelShoe'],
   ROLE_TEST_SELECT: ['PanelRoleTestPreview', 'PanelRoleTest'],
-  // The map leads straight on into the house.
+  // The map leads directly into the house.
   ROLE_HOUSE_LTW: ['PanelRoleHouse'],
   ROLE_HOUSE_WGL: ['PanelRoleHouse'],
   ROLE_HOUSE_TTB: ['PanelRoleHouse'],
@@ -103,7 +103,7 @@ const ALONE: Readonly<Partial<Record<JumpName, Screens>>> = {
   FIND_TRUE_LOVE: ['PanelStory'],
   FASHION_SHOW4: ['PanelFashionShow4Main'],
 };
-/** A level of these stories begins with a talk, or in the makeup room at once. */
+/** A level of these stories starts with a talk, or directly in the makeup room. */
 const STORIES: readonly JumpName[] = ['TIAO_WEN_DIE', 'CANDY_BOX'];
 const isStory = (panel: string) => /^Panel(Talk|Room)$/.test(panel);
 
@@ -120,8 +120,8 @@ function jump(name: JumpName) {
 }
 const jumps = Object.keys(JUMP_PANEL) as JumpName[];
 
-// On one day a jump starts from the hub, on the next from another screen. The stories stand side by side in the list, and
-// no way leads from one into the other.
+// On one day a jump starts from the hub, on the next from another screen. The stories are next to each other in the
+// list, and no way leads from one to the other.
 const pairs = jumps.map((name, index) => ({ name, next: jumps[(index + 2) % jumps.length]! }));
 
 test.each(pairs.filter((_, index) => hasTurn(index, 2)))('jump $name, and from there $next', ({ name, next }) => {
@@ -130,7 +130,7 @@ test.each(pairs.filter((_, index) => hasTurn(index, 2)))('jump $name, and from t
   one.goHome();
 });
 
-test('no quest leads to a game that is shut', () => {
+test('no quest leads to a closed game', () => {
   const shut: readonly number[] = Object.keys(SHUT).map((name) => JUMP_PANEL[name as JumpName]);
   const quests = Object.values(one.game.registry.db.get_quest_db_map());
   expect(quests.filter((quest) => shut.includes(quest.jump ?? 0)).map(({ id }) => id)).toEqual([]);
@@ -140,7 +140,7 @@ test('no quest leads to a game that is shut', () => {
 
 interface Button {
   readonly leadsTo: PanelName;
-  /** The online parameters that bring a button which a plain page does not have. */
+  /** The online parameters for a button that a plain page does not have. */
   readonly needs?: Readonly<Record<string, unknown>>;
 }
 const ofList = (name: Parameters<typeof switchedOn>[0]) => ({ some_function: switchedOn(name) });
@@ -209,10 +209,10 @@ const QUEST_SCREENS: Readonly<Record<QuestGuideId, RegExp>> = {
   QUEST_GOTO_SUIT: /PanelCollectMain/,
 };
 
-test('each main quest leads to where it is done, and gives way to the next', LONG, async () => {
+test('each main quest leads to the place where it is done, and is followed by the next', LONG, async () => {
   const { game } = one;
   const { mQuest } = game.inside.models;
-  // The doll would rather play in the street.
+  // The doll wants to play in the street instead.
   wish(game, ACCOMPANY_GAMES.LAJI);
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
   const wrong: unknown[] = [];
@@ -230,7 +230,7 @@ test('each main quest leads to where it is done, and gives way to the next', LON
   expect(wrong).toEqual([]);
 });
 
-/** These buttons ask the channel for something of its own. */
+/** These buttons request something from the channel. */
 const REQUESTS = [
   [
     'buttonMoreGameBox',
@@ -330,7 +330,9 @@ test('every part has a source with a name, and each source leads there', LONG, a
   expect(wrong).toEqual([]);
 });
 
-/** The games in which the characters are won, by contract index. Whoever is missing costs a single chip. */
+/**
+ * The games in which the characters are won, by contract index. A character who is missing here costs a single chip.
+ */
 const ROLE_GAMES: Readonly<Record<number, PanelName>> = {
   0: 'PanelCpTestPreview',
   2: 'PanelMakeBabyMain',
@@ -384,7 +386,7 @@ const STAFF_GAMES: Readonly<Record<string, PanelName>> = {
   26006: 'PanelUnlockStaveYGZ',
   26007: 'PanelSkatingPreview',
 };
-/** The pages that only tell where chips are won, and lead there. */
+/** The pages that only say where chips are won, and lead there. */
 const CHIP_PAGE = /^PanelCollect(Role|Pet|Staff)Get$/;
 
 /** Presses "Go" on a page of the collection, and on the page of chips if there is one. */

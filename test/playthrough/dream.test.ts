@@ -1,4 +1,7 @@
-/** The dream test: a dream of feelings brings the rabbit piece by piece, one of guardians a balloon that she carries home. */
+/**
+ * The dream test: a dream of feelings brings the rabbit piece by piece, one of guardians a balloon that the doll
+ * carries home.
+ */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -15,7 +18,7 @@ const RABBIT = 6;
 /** It asks for one fortune telling, of whatever kind. */
 const FORTUNE_QUEST = '8108';
 
-/** Taps as soon as that is possible. */
+/** Taps as soon as this is possible. */
 function press(game: Game, path: string) {
   game.until(() => game.playtest.canTap(path), 20);
   game.tap(path);
@@ -59,7 +62,7 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
   }
   expect(mQuest.isCommitable(FORTUNE_QUEST)).toBe(true);
 
-  // After half an hour she would be asleep.
+  // After half an hour the doll would be asleep.
   const game = await enterHub(today, 600);
   enterHall(game);
   dreamOnce(game);
@@ -71,7 +74,7 @@ test('four dreams of feelings from the hall bring the rabbit home', async () => 
   game.run(1);
   expect([game.panels, game.registry.mgrPet.isShow('tuzi')]).toEqual([['PanelMain'], true]);
 
-  // Who has the rabbit gets no more pieces, and is back where she came from.
+  // A player who has the rabbit gets no more pieces, and returns to the screen before.
   enterHall(game);
   press(game, `${HALL}/cc_nodeDreamTest`);
   dream(game, 'PanelDreamTest1', 4, 4, 4);
@@ -90,7 +93,7 @@ test('a pet page leads into the dream, and the way back leads there again', asyn
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a guardian lights a print, and her balloons come home in her hand', async () => {
+test("a guardian lights a print, and her balloons come home in the doll's hand", async () => {
   const dreamOfGuardian = (of: Game) => {
     of.registry.mgrAlert.openGameLoading(HALL, { bDream: true });
     dream(of, 'PanelDreamTest', 1, 1, 1);
@@ -128,7 +131,7 @@ test('a guardian lights a print, and her balloons come home in her hand', async 
   takeBalloon(nextDay);
   expect([first, held(nextDay)].sort()).toEqual([...balloons].sort());
 
-  // She has both now.
+  // Both have been won now.
   dreamOfGuardian(nextDay);
   nextDay.tap(`${RESULT}/cc_buttonAdvUnlock`);
   nextDay.until(() => nextDay.playtest.canTap(`${RESULT}/cc_buttonOk`));
@@ -138,7 +141,7 @@ test('a guardian lights a print, and her balloons come home in her hand', async 
   expect(nextDay.panels.at(-1)).toBe(HALL);
 });
 
-test('an ad that ends after the player has left still shows who waits', async () => {
+test('an ad that ends after the player has left still shows who is waiting', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
@@ -153,7 +156,7 @@ test('an ad that ends after the player has left still shows who waits', async ()
   expect(game.textOf(`${RESULT}/cc_labelTitleRoleName`)).toMatch(/^梦境-./);
 });
 
-test('a dream without an end takes nothing', async () => {
+test('a dream that is not finished costs nothing', async () => {
   const game = await enterHub();
   const rows = game.registry.db.get_dream_test_result_db_map() as Record<string, unknown>;
   for (const id of Object.keys(rows)) delete rows[id];

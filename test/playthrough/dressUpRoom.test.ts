@@ -1,4 +1,6 @@
-/** The doll's room: the fox's chips lead to it. It is furnished, saved, and still there the next day. */
+/**
+ * The doll's room: the fox's chips lead to it. The player furnishes and saves it, and it is still there the next day.
+ */
 import { expect, test } from 'vitest';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -21,7 +23,7 @@ const findNode = (node: Sprite, name: string): Sprite | null =>
   node.name === name
     ? node
     : node.children.reduce<Sprite | null>((found, child) => found ?? findNode(child, name), null);
-/** The entries of a list that show on the screen. An entry is known by one of its nodes. */
+/** The visible entries of a list. An entry is recognised by one of its nodes. */
 function entriesOf(game: Game, list: string, nodeName: string): Sprite[] {
   const shown = (node: Sprite): Sprite[] => {
     if (!node.visible) return [];
@@ -44,7 +46,7 @@ function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
 }
 
 const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
-/** Goes from the page of the fox's chips to her room. */
+/** Goes from the page of the fox's chips to the doll's room. */
 function enterRoom(game: Game) {
   game.registry.mgrCollect.setCollectPetId(FOX);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH);
@@ -65,12 +67,12 @@ function save(game: Game) {
   game.run(1);
 }
 
-test('she furnishes her room with what she has won, and the fox comes for it', async () => {
+test('the player furnishes the room with parts from the wheel, and the fox comes for it', async () => {
   const game = await enterHub();
   game.inside.models.mItem.setItem(DIAMOND, 600);
   enterRoom(game);
 
-  // The wheel pays for what it shows, once.
+  // The wheel gives what it shows, once.
   game.tap(`${ROOM}/cc_buttonLottery`);
   game.waitFor(WHEEL);
   game.run(2);
@@ -87,7 +89,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
   game.tap(`${WHEEL}/cc_buttonClose`);
   game.run(1);
 
-  // She buys a part, and places one of her own.
+  // The player buys a part, and places one that she already has.
   startEditing(game);
   const coins = game.count(COIN);
   const wanted = findCard(game, (card) => has(card, 'nodeCost') && priceOf(card) <= coins);
@@ -100,7 +102,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
   game.tap(wanted);
   game.run(0.5);
 
-  // She drags it, turns it round and makes it larger.
+  // The player drags the part, turns it and makes it larger.
   const bg = game.find(`${ROOM}/cc_bg`)!;
   const placed = bg.children.find((child) => child.zOrder > 0 && child.name !== 'cc_imageLight')!;
   const start = placed.localToGlobal({ x: placed.width / 2, y: placed.height / 4 });
@@ -125,7 +127,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
     startEditing(game);
     save(game);
   }
-  // The same room does not push others out of the album.
+  // Saving the same room again does not push others out of the album.
   expect(game.registry.mgrDressUpRoom.getAllRoomDatas()).toHaveLength(1);
 
   const nextDay = await enterHub(game, 24 * 3600);
@@ -143,7 +145,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', a
   expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
 });
 
-test('a half-furnished room is there when she comes back, until she saves it or throws it away', async () => {
+test('a half-furnished room is still there later, until the player saves it or throws it away', async () => {
   let game = await enterHub();
   const visit = () => {
     game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
@@ -178,7 +180,7 @@ test('a half-furnished room is there when she comes back, until she saves it or 
   expect(isEditing()).toBe(false);
 });
 
-test('another character stands in the room for a visit, and an ad lends one', async () => {
+test('another character can be in the room for one visit, and an ad lends one', async () => {
   const LIST = 'PanelDressUpSwitchRole';
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);

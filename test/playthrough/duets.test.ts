@@ -16,7 +16,7 @@ const COINS = 400;
 
 const waitToTap = (game: Game, path: string, seconds = 40) => game.until(() => game.playtest.canTap(path), seconds);
 
-/** Draws a line through the pad, from one of its corners to the other. */
+/** Draws a line across the pad, from one corner to the other. */
 function draw(game: Game) {
   const pad = game.find(`${PANEL}/cc_nodePad`)!;
   const place = (share: number) => pad.localToGlobal({ x: pad.width * share, y: pad.height * share });
@@ -31,7 +31,10 @@ function callPartner(game: Game) {
   draw(game);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
 }
-/** A whole dance, up to the coins. They are hers before she sees them: `called` runs as soon as somebody has come. */
+/**
+ * A whole dance, up to the coins. The player has them before they are shown: `called` runs as soon as a partner has
+ * come.
+ */
 function dance(game: Game, called = () => {}) {
   callPartner(game);
   waitToTap(game, `${PANEL}/cc_buttonDance`);
@@ -75,7 +78,7 @@ test('a stroke calls a partner, the two dance, and the coins are paid once', LON
   expect(game.count(PRINCESS.chip)).toBe(1);
 });
 
-test('the prize of a dance that was paid and not danced waits for her', LONG, async () => {
+test('the prize of a dance that was paid for but not danced waits for the player', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
@@ -89,7 +92,7 @@ test('the prize of a dance that was paid and not danced waits for her', LONG, as
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
-test('what greets her at home waits until she has seen the prize that she was owed', LONG, async () => {
+test('the greetings on the hub wait until the player has seen the prize from before', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
@@ -103,7 +106,7 @@ test('what greets her at home waits until she has seen the prize that she was ow
   later.waitFor(panel);
 });
 
-test('a clock that is set ahead leaves a dance as long as it is', LONG, async () => {
+test('a clock that is set forwards does not shorten a dance', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
   callPartner(game);
@@ -121,7 +124,7 @@ test('a clock that is set ahead leaves a dance as long as it is', LONG, async ()
 test.each([
   ['the question', ['cc_buttonOk']],
   ['the list of dancers', ['cc_buttonClose', 'cc_buttonChangeRole']],
-])('an ad that ends under %s calls the partner, and she can dance', LONG, async (_, buttons) => {
+])('after an ad that ends below %s the partner comes, and the doll can dance', LONG, async (_, buttons) => {
   const question = 'PanelAdvCostDialog';
   const game = await enterHub();
   game.registry.db.cop.b_show_adv_cost = 1;
@@ -141,7 +144,7 @@ test.each([
   expect([game.panels.includes(question), gained().diamonds]).toEqual([false, 0]);
 });
 
-test('dances bring both characters and their suits, over a restart', LONG, async () => {
+test('dances bring both characters and their suits, across a restart', LONG, async () => {
   let game = await enterHub();
   let count = 0;
   const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
@@ -164,7 +167,7 @@ test('dances bring both characters and their suits, over a restart', LONG, async
 });
 
 test(
-  'the pad can be left after a stroke, and then calls anybody; the usual edition has buttons of its own',
+  'the pad can be left after a stroke, and then calls anybody; the usual edition has its own buttons',
   LONG,
   async () => {
     const game = await enterHub();
@@ -195,7 +198,7 @@ test(
   },
 );
 
-test('who has borrowed a character may call while the pad still rises', LONG, async () => {
+test('a player who has borrowed a character may call while the pad is still rising', LONG, async () => {
   const game = await enterHub();
   const tapPlace = (name: string) => {
     const node = game.find(`${PANEL}/${name}`)!;
@@ -231,7 +234,7 @@ test('who has borrowed a character may call while the pad still rises', LONG, as
   expect(game.find(`${PANEL}/cc_buttonCallPartner`)).toBeNull();
 });
 
-test('an ad tells where to draw a dance, and the list remembers it', LONG, async () => {
+test('an ad shows where to draw a dance, and the list remembers it', LONG, async () => {
   const LIST = 'PanelDanceWithMePreDestination';
   const game = await enterHub();
   game.openSample(PANEL);

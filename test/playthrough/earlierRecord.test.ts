@@ -1,4 +1,7 @@
-/** A child who played the very first version comes back: `earlierRecord.json` is what it wrote on her second day. */
+/**
+ * A child who played the very first version comes back: `earlierRecord.json` is what that version saved on the second
+ * day.
+ */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import earlier from './earlierRecord.json';
@@ -7,10 +10,10 @@ import { helpClient } from './helpClient';
 import { hubOf } from './onHub';
 
 const record = JSON.stringify(earlier);
-/** Until a little after it was written. */
+/** The time until a little after it was saved. */
 const A_DAY = 24 * 3600 + 600;
 
-test('a record of the first version brings everything that she owned', async () => {
+test('a record of the first version restores everything that the player owned', async () => {
   const game = await Game.startToTitle(await Game.start(), A_DAY, {
     changeStorage: (items) => {
       items[`record_game${_G.GAME_ID}`] = record;

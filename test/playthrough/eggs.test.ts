@@ -1,4 +1,4 @@
-/** The walls of colour eggs, and the screen that gives one. Nothing in the scenes leads to an egg now. */
+/** The walls of colour eggs, and the screen that gives one. Nothing in the scenes leads to an egg any more. */
 import { expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST, ColorEggTargetId } from '../../src/data/constants/features';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -13,7 +13,7 @@ const GIFT = ['金币*2000', '钻石*10'];
 
 const openEgg = (game: Game) => game.registry.mgrAlert.openPanelLoading(EGG, WATCH);
 
-test('three hidden steps solve an egg, which gives its gift once, also when it is collected on the next day', async () => {
+test('three hidden steps solve an egg, which gives its gift once, even if it is collected on the next day', async () => {
   const game = await enterHub();
   game.registry.mgrColorEggs.accept(WATCH);
   for (let step = 0; step < 3; step += 1) {
@@ -38,7 +38,7 @@ test('three hidden steps solve an egg, which gives its gift once, also when it i
   expect(later.panels).toEqual(['PanelMain']);
 });
 
-test('an egg that still ripens is given for an ad, unless that fails', async () => {
+test('an egg that is still ripening is given for an ad, unless the ad fails', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
@@ -57,7 +57,7 @@ test('an egg that still ripens is given for an ad, unless that fails', async () 
   expect([game.panels, mgrColorEggs.isFinished(WATCH)]).toEqual([['PanelMain'], true]);
 });
 
-test('the ad for an egg counts too when its answer comes after she has closed the screen', async () => {
+test('the ad for an egg counts even if its answer comes after the player has closed the screen', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;

@@ -1,4 +1,4 @@
-/** The net under all playthroughs: what the game catches or only logs still fails a test. */
+/** The safety net of all playthroughs: errors that the game catches or only logs still fail a test. */
 import { beforeAll, expect, test } from 'vitest';
 import { SAVED } from '../../src/data/saved';
 import { Game } from './Game';
@@ -39,7 +39,7 @@ function saveWhatWouldBeLost() {
 test.each([
   ['a panel that throws while it is built', breakPanel, /planted/],
   ['a listener that throws', breakListener, /planted/],
-  ['a missing row, however silent the console is', askForRowWithSilentConsole, /item_db by id \[none\]/],
+  ['a missing row, even if the console is silent', askForRowWithSilentConsole, /item_db by id \[none\]/],
   ['a saved value that does not fit its shape', saveWhatWouldBeLost, /lotter_data\.second does not fit/],
   ['a missing file', loseFile, /PanelSetting\.json failed to load/],
 ])('%s fails the test', (_, plant, error) => {

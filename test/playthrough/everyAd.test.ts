@@ -1,7 +1,8 @@
 /**
- * Every ad, on every screen. The channel keeps back how an ad has ended until the player has asked once more, has bought
- * the same, looks at something else, or has left. Then it was watched, or it has failed. Nothing is lost without a word,
- * no question stays open for what is paid, and nothing takes her away from what she does by then.
+ * Every ad, on every screen. The channel does not report how an ad ended until the player has asked once more, has
+ * bought the same, looks at something else, or has left. Then the ad was watched, or it has failed. Nothing may be lost
+ * without a message, no question may stay open for something that is already paid, and nothing may interrupt what the
+ * player does by then.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
@@ -14,7 +15,7 @@ import { Game } from './Game';
 import { panelsOverHub } from './onHub';
 
 /**
- * Each day has its share of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` takes all of them, and with
+ * Each day tests a part of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` tests all of them, and with
  * `-t PanelShop` one.
  */
 const SHARES = 20;
@@ -30,11 +31,11 @@ const QUESTIONS = {
   PanelAdvAndOtherDialog: 'cc_buttonAdv',
 } as const;
 const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
-/** What she looks at meanwhile. */
+/** What the player looks at in the meantime. */
 const ELSE: AnyPanel = 'PanelSuitType';
-/** The parts of the record that tell of the ad itself. */
+/** The parts of the record that are about the ad itself. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
-/** How many taps lead her through what she is shown. */
+/** How many taps the player needs at most to close everything that is shown. */
 const MOST_TAPS = 12;
 
 /** A button that leads to an ad, and one beside it that costs diamonds. */
@@ -44,7 +45,7 @@ interface Offer {
   readonly price: string | undefined;
 }
 
-/** One game serves screen after screen, as long as she comes home from each. */
+/** One game is used for screen after screen, as long as the player comes home from each. */
 let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; readonly tips: string[] } | null = null;
 
 async function start() {
@@ -67,7 +68,7 @@ async function visit(panel: AnyPanel) {
   if (running) {
     const { game, ads } = running;
     while (ads.count > 0) ads.end(false);
-    // What closes may open something else.
+    // Closing a screen may open something else.
     for (let turn = 0; turn < 3; turn += 1) {
       game.playtest.closeAllBut('PanelMain', 'PanelTip');
       game.run(0.5);
@@ -82,7 +83,7 @@ async function visit(panel: AnyPanel) {
   game.run(1.5);
   return running;
 }
-/** Whether her fingers reach a screen. */
+/** Whether the player's fingers reach a screen. */
 const isBefore = (game: Game, panel: AnyPanel) => game.targets.some(({ path }) => path.startsWith(`${panel}/`));
 
 function press(game: Game, path: string | undefined): boolean {
@@ -118,7 +119,7 @@ async function findOffers(panel: AnyPanel): Promise<Offer[]> {
   return buttons.map((button) => ({ panel, button, price }));
 }
 
-/** What she does while her ad is on its way. The answer is false where she cannot. */
+/** What the player does while the ad is loading. Returns false if that is impossible. */
 const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
   'has asked once more': (game, { button }) => press(game, button),
   'has bought it': (game, { button, price }) => {
@@ -135,7 +136,7 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
     return lookElsewhere(game);
   },
 };
-/** Some results lead on by themselves, and some dialogs let nobody look at anything else. */
+/** Some results continue by themselves, and some dialogs do not let the player look at anything else. */
 function lookElsewhere(game: Game): boolean {
   game.run(3);
   game.openSample(ELSE);
@@ -143,7 +144,7 @@ function lookElsewhere(game: Game): boolean {
   return isBefore(game, ELSE);
 }
 
-/** Taps away what is shown to her, until she has back what she was looking at. */
+/** Taps away whatever is shown, until the player sees the screen from before again. */
 function comesBack(game: Game): boolean {
   for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isBefore(game, ELSE); tap += 1) {
     const [way] = game.playtest.waysOut;
@@ -153,13 +154,13 @@ function comesBack(game: Game): boolean {
   }
   return isBefore(game, ELSE);
 }
-/** What is saved and what shows, in words that can be compared. */
+/** What is saved and what is visible, as text that can be compared. */
 function stateOf(game: Game, tips: readonly string[]) {
   const record: object = Reflect.get(game.inside.FileRecord, 'record');
   return JSON.stringify([Object.entries(record).filter(([key]) => !NOISE.includes(key)), game.panels, tips]);
 }
 
-/** Lets an ad end, and tells what is wrong then; null where there is no ad this time. */
+/** Lets an ad end, and returns what is wrong then; null if there is no ad this time. */
 async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched: boolean): Promise<string[] | null> {
   const { game, ads, tips } = await visit(offer.panel);
   ask(game, offer.button);
@@ -172,12 +173,12 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   const problems: string[] = [];
   if (isWatched) {
     if (openQuestion(game)) problems.push(`${openQuestion(game)} stays open`);
-    if (stateOf(game, tips) === before) problems.push('nothing comes of it');
+    if (stateOf(game, tips) === before) problems.push('nothing happens');
   } else if (!isElsewhere && (openQuestion(game) || game.targets.some(({ path }) => path === offer.button))) {
     ask(game, offer.button);
-    if (ads.count === 0) problems.push('she cannot ask again');
+    if (ads.count === 0) problems.push('the player cannot ask again');
   }
-  if (isElsewhere && !comesBack(game)) problems.push(`she was taken to ${game.panels}`);
+  if (isElsewhere && !comesBack(game)) problems.push(`the player was taken to ${game.panels}`);
   return problems;
 }
 
@@ -186,7 +187,7 @@ const screens = panelsOverHub(running.game)
   .filter((panel) => panel !== ELSE)
   .sort();
 const today = screens.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
-/** A day takes one of them, and another one when a screen has its next turn. */
+/** A day tests one of them, and the screen's next turn another one. */
 const deeds = Object.keys(MEANWHILE).filter(
   (_, index, all) => SHARE === 'all' || index === Math.floor(TODAY / SHARES) % all.length,
 );
@@ -198,7 +199,7 @@ test.each(today)('the ads of %s pay once, whenever they end', { timeout: 900_000
       for (const deed of deeds) {
         let found = await tryOut(offer, deed, isWatched);
         if (!found && isWatched) {
-          // What the ad gives is hers already. A new player has yet to get it.
+          // The player already has what the ad gives. A new player does not have it yet.
           running = null;
           found = await tryOut(offer, deed, isWatched);
         }

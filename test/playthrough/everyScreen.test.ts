@@ -1,14 +1,14 @@
 /**
- * Every screen of every game. Each game is played on its main way again and again, and each time something happens to
+ * Every screen of every game. Each game is played on its main path again and again, and each time something happens to
  * another of its screens:
- * - It does not come. She turns back as soon as she can, and the line is good again.
- * - She taps once more on what has asked for it.
+ * - It does not load. The player turns back as soon as possible, and the connection works again.
+ * - The player taps once more on what has opened it.
  * - The page closes.
  *
- * She can always go on, and what she would have won, or had won by then, is hers.
+ * The player must always be able to continue, and must keep everything that was won by then or would have been won.
  *
- * Each day takes a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` takes one game, and
- * without `-t` all of them.
+ * Each day tests a few of the games. `SHARE=all npx vitest run test/playthrough/everyScreen -t nails` tests one game,
+ * and without `-t` all of them.
  */
 import { expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
@@ -24,7 +24,7 @@ import * as visits from './weekVisits';
 type Play = (game: Game) => unknown;
 type Mishap = (game: Game, place: number) => void;
 
-/** A game joins them when it has been played with `SHARE=all`, and what fails there is mended or known. */
+/** Add a game here after playing it with `SHARE=all` and mending its failures or listing them below. */
 const PLAYS = Object.entries<Play>({
   client: deeds.client,
   duel: deeds.duel,
@@ -50,7 +50,10 @@ const PLAYS = Object.entries<Play>({
 });
 const DAYS = 14;
 
-/** What still fails, by game, mishap and screen. Whoever mends a line, or finds that the test asks too much, takes it out. */
+/**
+ * What still fails, by game, mishap and screen. After mending a line, or finding that the test asks too much, remove
+ * it.
+ */
 const KNOWN: readonly string[] = [
   'ball again 1 PanelHotPlay',
   'client closed 4 PanelOver',
@@ -64,38 +67,38 @@ const KNOWN: readonly string[] = [
   'stars again 7 PanelConstellationTestBook',
   'tailor closed 5 PanelSaveTip',
   'tailor closed 6 PanelDIYResultShow',
-  // A show that she has paid for begins at once when she comes again, and the game is not played as before.
+  // A show that is already paid for starts at once on the next visit, and the game is not played as before.
   'fate lost 3 PanelRoleTestOver',
   'stars lost 5 PanelConstellationTestOver',
 ];
 
 const FRAME_MS = 50;
 const DEAD = { failure: 0 };
-/** In her first run there is no way back, and she waits until the line is good, so many seconds later. */
+/** The first run has no way back, so the player waits until the connection works again, this many seconds later. */
 const PATIENCE = 15;
 const STEP = 0.1;
-/** Seconds until she has seen where a way has led her. */
+/** Seconds until the player has seen where a button leads. */
 const PAUSE = 1;
 const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
 const ARROW = 'wayBack';
-/** What the log says of files that do not come. */
+/** What the log says about files that do not load. */
 const LOSSES = [/\.mp3|资源加载错误|未加载完成/];
-/** So many times a game is played undisturbed: what luck has won is not in all of them. */
+/** How many times a game is played without mishaps: what was won by chance is not in all of them. */
 const ROUNDS = 3;
 
-/** She is at home again, and begins the game anew. */
+/** The player is on the hub again, and starts the game again. */
 class LedHome extends Error {}
 class PageClosed extends Error {}
 
 async function start() {
   const game = await enterHub();
   game.frameMs = FRAME_MS;
-  // The lottery would offer itself where nobody expects it.
+  // Otherwise the lottery would open where nobody expects it.
   game.inside.takeLotterySuits();
   return game;
 }
 
-/** Luck decides which garment it is, which dance, which classmate. So only the kind counts. */
+/** Chance decides which garment it is, which dance, which classmate. So only the kind counts. */
 function kindOf(game: Game, path: string) {
   const [, key = '', id = ''] = path.split('/');
   if (key !== 'items_data') return key;
@@ -105,7 +108,7 @@ function estate(game: Game) {
   game.inside.FileRecord.flush();
   return estateOf(game.saved);
 }
-/** Plays a game until she is back at home. Answers of which things she has more. */
+/** Plays a game until the player is back on the hub. Returns the kinds of things of which the player has more. */
 async function play(game: Game, way: Play): Promise<ReadonlySet<string>> {
   const before = estate(game);
   let hasPlayed = false;
@@ -126,7 +129,7 @@ async function play(game: Game, way: Play): Promise<ReadonlySet<string>> {
   return new Set(grown.map((path) => kindOf(game, path)));
 }
 
-/** Tells where her last tap was. */
+/** Returns a function that gives the place of the last tap. */
 function watchTaps(game: Game): () => XY {
   const { tapAt } = game;
   let last: XY = { x: 0, y: 0 };
@@ -137,7 +140,7 @@ function watchTaps(game: Game): () => XY {
   return () => last;
 }
 
-/** The screen does not come. What she does next waits until she has done what she can about that. */
+/** The screen does not load. The player first does what is possible about that, and then continues. */
 const loseScreen: Mishap = (game, place) => {
   const { run } = game;
   const lastTap = watchTaps(game);
@@ -176,7 +179,7 @@ const loseScreen: Mishap = (game, place) => {
   });
 };
 
-/** She taps twice more on what has asked for the screen. */
+/** The player taps twice more on what has opened the screen. */
 const tapAgain: Mishap = (game, place) => {
   const { run, tapAt } = game;
   const lastTap = watchTaps(game);
@@ -195,7 +198,9 @@ const tapAgain: Mishap = (game, place) => {
   };
 };
 
-/** The page closes while the screen loads. Answers what she had by then, and another start does not bring. */
+/**
+ * The page closes while the screen loads. Returns what the player had by then, but does not have after another start.
+ */
 async function closePage(game: Game, way: Play, place: number) {
   const { run } = game;
   let isOver = false;
@@ -216,7 +221,7 @@ async function closePage(game: Game, way: Play, place: number) {
 }
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
-test.each(today)('%s: whatever happens to its screens, she can go on', { timeout: 3_600_000 }, async (name, way) => {
+test.each(today)('%s: the player can continue whatever happens', { timeout: 3_600_000 }, async (name, way) => {
   const first = await start();
   const { names } = new ScreenWatch(first);
   const rounds = [await play(first, way)];
@@ -243,12 +248,13 @@ test.each(today)('%s: whatever happens to its screens, she can go on', { timeout
       let problem = '';
       try {
         const lost = await happen(await start(), index + 1);
-        if (lost.length > 0) problem = `she has no ${lost}`;
+        if (lost.length > 0) problem = `the player has lost ${lost}`;
       } catch (error) {
         problem = String(error).slice(0, 300);
         first.errors.take();
       }
-      if (KNOWN.includes(what) !== (problem !== '')) problems.push(`${what}: ${problem || 'works, so take it out'}`);
+      if (KNOWN.includes(what) !== (problem !== ''))
+        problems.push(`${what}: ${problem || 'works now, so remove it from the list'}`);
     }
   }
   expect(problems).toEqual([]);

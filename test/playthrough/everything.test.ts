@@ -1,4 +1,7 @@
-/** A player who has done it all: no prize is nothing, no quest is hopeless, and every list says why it is empty. */
+/**
+ * A player who has won everything: every prize still gives something, every quest can be done, and every list says why
+ * it is empty.
+ */
 import { beforeAll, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Sprite } from '../../src/platform';
@@ -20,7 +23,7 @@ beforeAll(async () => {
   game = await startWithEverything();
 });
 
-test('a garment that she has already pays coins, and the screen says so', () => {
+test('a garment that the player already has pays coins, and the screen says so', () => {
   const { likeCount } = game.registry.mgrSzz;
   for (let likes = likeCount; likes < game.registry.db.game_cnf.like_lottery_count; likes += 1) {
     game.registry.mgrSzz.addLike();
@@ -53,7 +56,7 @@ test.each([
   game.run(1);
 });
 
-/** What is to be read on a panel. The panel is closed afterwards. */
+/** The text on a panel. The panel is closed afterwards. */
 function read(panel: PanelName): string {
   game.openSample(panel);
   game.run(2);
@@ -67,7 +70,7 @@ const wordsIn = (node: Sprite): string[] => {
   return [...(node instanceof game.inside.Text ? [node.text] : []), ...node.children.flatMap(wordsIn)];
 };
 
-test('a client who would give her a garment that she has promises coins', () => {
+test('a client who would give a garment that the player has promises coins', () => {
   const { db, mgrLevel } = game.registry;
   const last = mgrLevel.getLastLevel();
   const garmentOf = ({ itemId = '' }) => {
@@ -93,7 +96,7 @@ test('no screen of the collection counts past the end of its board', () => {
   expect(counts.filter(({ isPast }) => isPast)).toEqual([]);
 });
 
-test('nobody promises her what she has', () => {
+test('nobody promises the player what she already has', () => {
   expect(read('PanelQuest')).not.toContain('套装');
   expect(read('PanelShopPart')).not.toContain('明天再来');
   for (const slot of [17, 28, 30, 32, 42, 50, 56, 64, 67, 68, 72, 73, 74, 75, 76, 77]) game.playtest.promote(slot);
@@ -101,7 +104,7 @@ test('nobody promises her what she has', () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('no quest of the day asks her to buy what is sold out', () => {
+test('no quest of the day asks the player to buy what is sold out', () => {
   const { mgrDailyQuest, db } = game.registry;
   const hopeless = Object.values(db.get_quest_db_map())
     .filter(({ type }) => type === QUEST_TYPE.daily)
@@ -110,7 +113,7 @@ test('no quest of the day asks her to buy what is sold out', () => {
   expect(hopeless.filter(({ id }) => mgrDailyQuest.checkQuestCanBeFinish(id))).toEqual([]);
 });
 
-test('at the end of the review she takes diamonds instead of a chip; only then the anniversary is over', () => {
+test('at the end of the review the player takes diamonds instead of a chip; only then is the anniversary over', () => {
   const { mgrGame, mgrJumpPanel } = game.registry;
   expect(mgrGame.isSecondAnniversaryWon()).toBe(false);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
@@ -133,10 +136,13 @@ test('at the end of the review she takes diamonds instead of a chip; only then t
   expect(mgrGame.isSecondAnniversaryWon()).toBe(true);
 });
 
-/** Her anniversary is over, the prize wheel needs a server, and nobody promotes a character whom she has. */
+/**
+ * The player's anniversary is over, the prize wheel needs a server, and nobody promotes a character whom the player
+ * has.
+ */
 const NOT_HERE = ['anniversary', 'prize wheel', 'promotions'];
 const games = TOUR.filter(({ feature }, index) => !NOT_HERE.includes(feature) && hasTurn(index, 4));
-test.each(games)('she can still play: $feature', async (stop) => {
+test.each(games)('the player can still play: $feature', async (stop) => {
   game.frameMs = 50;
   await new Walker(game).visit(stop);
 });

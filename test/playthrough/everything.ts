@@ -1,4 +1,4 @@
-/** A player who has done it all: what a record holds after years of play, when nothing is left to win. */
+/** A player who has won everything: what a record contains after years of play, when nothing is left to win. */
 
 import type { GoalId } from '../../src/contracts/rows';
 import { POWER } from '../../src/contracts/shared';
@@ -9,10 +9,10 @@ import { QUEST_TYPE } from '../../src/tables/progress';
 import { Game } from './Game';
 import { KEYS } from './strangeRecord';
 
-/** These quests only have to be done: nobody comes for their reward. */
+/** These quests only have to be done: they have no reward to collect. */
 const WITHOUT_PAY: readonly number[] = [QUEST_TYPE.newFriend, QUEST_TYPE.pvpHonour];
 const PURSE = 999_999;
-/** More than any character, pet or staff asks for. */
+/** More than any character, pet or staff costs. */
 const CHIPS = 12;
 const TICKETS = 50;
 const MANY = 99;
@@ -27,7 +27,7 @@ const marked = (ids: readonly (string | number)[]) => Object.fromEntries(ids.map
 const counted = (ids: readonly (string | number)[], count: number) => Object.fromEntries(ids.map((id) => [id, count]));
 const allOf = (count: number) => Array.from({ length: count }, () => true);
 
-/** Fills the bag, and ends all that the models count. */
+/** Fills the bag, and completes everything that the models count. */
 function winEverything({ registry, inside }: Game) {
   const { db, mgrGame } = registry;
   const { mGoal, mItem, mQuest, mUp } = inside.models;
@@ -126,7 +126,10 @@ const stages = (db: Tables) => ({
   mgrRoleHouseSpecialEvent: { curLevel: 4 },
 });
 
-/** Lets the player start anew with all that can be won. The gift of the second review still waits for her. */
+/**
+ * Restarts the game for a player who has everything that can be won. Only the gift of the second review is still
+ * waiting.
+ */
 export async function startWithEverything(): Promise<Game> {
   const game = await Game.startToTitle();
   game.enterHub();

@@ -1,4 +1,4 @@
-/** The fate test: six colours, a result that is paid once, its reward, and the next step towards the character. */
+/** The fate test: six colours, a result that is paid for once, its reward, and the next step towards the character. */
 import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
@@ -8,9 +8,9 @@ import { hubOf } from './onHub';
 import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-/** Her chips come first. */
+/** The chips of this character come first. */
 const KNIGHT = 32;
-/** Its character comes without its jewels. */
+/** Its character comes without its jewellery. */
 const SUIT = '34';
 const FRAGMENT = 'role_test_reward_fragment';
 const SUIT_OF_FRAGMENTS = '64';
@@ -22,12 +22,12 @@ function takeTest(game: Game) {
   showResult(game);
 }
 
-test('from the hub to a character, her chip and her contract, also on the next day', async () => {
+test('from the hub to a character, her chip and her contract, even on the next day', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrGame } = game.registry;
   openFateTest(game);
 
-  // A bit of everything, and twice the romantic one.
+  // A bit of everything, and the romantic one twice.
   fillBall(game, 5, 1, 2, 3, 4, 5);
   showResult(game);
   expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
@@ -80,7 +80,7 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
   expect(mgrPet.getPetState(mgrGame.contractIndex!)).toBe(PET_STATE.SHOW);
 });
 
-test('its page leads to the fragments of the suit; the fourth brings it, and she puts it on', async () => {
+test("the suit's page leads to its fragments; the fourth completes the suit, and the doll puts it on", async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
   game.inside.models.mItem.addItem(FRAGMENT, 3);
@@ -92,7 +92,7 @@ test('its page leads to the fragments of the suit; the fourth brings it, and she
   fillBall(game, 5, 1, 2, 3, 4, 5);
   game.tap('PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
-  // The gift comes when she has read her result. It interrupts nothing that she could begin before.
+  // The gift appears after the player has read the result. It interrupts nothing that could be started before.
   game.run(1);
   expect(game.find('PanelRoleTestOver/cc_buttonOk')).toBeNull();
   game.waitFor('PanelRoleTestSuitReward', 40);
@@ -109,7 +109,7 @@ test('its page leads to the fragments of the suit; the fourth brings it, and she
   expect(game.count(FRAGMENT)).toBe(4);
 });
 
-test('a ceremony that begins above the hall leads home, also for a player who collects a suit', async () => {
+test('a ceremony that starts above the hall leads home, even for a player who collects a suit', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrCollect, mgrGame } = game.registry;
   mgrRoleTest.addRoleTestedCount(5);
@@ -131,7 +131,7 @@ test('a ceremony that begins above the hall leads home, also for a player who co
   expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
 });
 
-test('who collects a suit gets one of its parts, and is led back to it', async () => {
+test('a player who collects a suit gets one of its parts, and is led back to it', async () => {
   const game = await enterHub();
   const { mgrCollect, db } = game.registry;
   mgrCollect.setCollectSuitId(SUIT);

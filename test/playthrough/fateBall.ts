@@ -1,4 +1,4 @@
-/** The fate test's own game. */
+/** The game inside the fate test. */
 import type { Game } from './Game';
 import { press } from './presses';
 
@@ -11,7 +11,7 @@ export function openFateTest(game: Game) {
 export function fillBall(game: Game, ...bottles: readonly number[]) {
   for (const bottle of bottles) {
     game.tap(`PanelRoleTest/cc_button${bottle}`);
-    // Nothing falls while another drop is on its way.
+    // Nothing falls while another drop is still falling.
     game.tap('PanelRoleTest/cc_button5');
     game.run(0.8);
   }
@@ -21,6 +21,6 @@ export function fillBall(game: Game, ...bottles: readonly number[]) {
 export function showResult(game: Game) {
   game.tap('PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
-  // A gift leaves her time to look at the result.
+  // Before a gift there is time to look at the result.
   game.run(3);
 }

@@ -24,7 +24,7 @@ export function makeDumpling(game: Game) {
   }
   game.waitFor('PanelSendZongZi');
 }
-/** Without a friend nothing is given. Afterwards the next dialog is there. */
+/** Nothing can be given without choosing a friend. Afterwards the next dialog is open. */
 export function giveAway(game: Game) {
   game.run(5);
   game.tap('PanelSendZongZi/cc_buttonNext');
@@ -48,7 +48,7 @@ export function getReady(game: Game) {
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelDialog');
 }
-/** Dresses her, and goes on to the craft that follows. */
+/** Dresses the client, and continues to the craft that follows. */
 export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
   getReady(game);
   game.tap('PanelDialog/cc_buttonYes');
@@ -56,7 +56,7 @@ export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGre
   game.run(2);
 }
 
-/** The first entries of the list of poses and of frames. */
+/** The first entries of the lists of poses and of frames. */
 const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
 
 /** Chooses a pose for an ad or a free one, then a frame, and gives the card to a friend. */

@@ -1,4 +1,7 @@
-/** The festivals' crafts: a rice dumpling is made and given to a friend, and four of them bring the candy box. */
+/**
+ * The festivals' crafts: the player makes a rice dumpling and gives it to a friend, and four of them bring the candy
+ * box.
+ */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
@@ -10,7 +13,7 @@ const CHIP = 'candy_box_chip';
 const STAFF = '26008';
 const PET_CHIP = 'pet_twd_chip';
 
-/** Closes the screen that shows a gift, which offers more for an ad or not. */
+/** Closes the screen that shows a gift, whether it offers more for an ad or not. */
 function takeGift(game: Game) {
   const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
   const find = () => buttons.find((path) => game.playtest.canTap(path));
@@ -29,7 +32,7 @@ function goToActivity(game: Game, id: number) {
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
 
-test('the first and the last dumpling, over a restart: from the phone to the candy box in her hand', async () => {
+test("the first and the last dumpling, across a restart: from the phone to the candy box in the doll's hand", async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
@@ -65,7 +68,7 @@ test('the first and the last dumpling, over a restart: from the phone to the can
   expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
 });
 
-test('who leaves during the gift finds her way, and no dialog follows her home', async () => {
+test('a player who leaves during the gift gets home, and no dialog follows', async () => {
   const game = await enterHub();
   goToActivity(game, CANDY_BOX);
   dressClient(game, 'PanelMakeZongZi');
@@ -100,7 +103,7 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', async ()
 wildTaps('PanelMakeZongZi');
 wildTaps('PanelSendZongZi');
 
-test('the first and the last card, over a restart: from the page of the butterfly until it comes', async () => {
+test('the first and the last card, across a restart: from the page of the butterfly until it comes', async () => {
   const game = await enterHub();
   game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 5 });
   game.waitFor('PanelCollectPetDetail');

@@ -1,8 +1,8 @@
-/** The people in 2D, as they were built, in the running game. */
+/** The 2D people, as they were built, in the running game. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 
-test('a person is loaded when she is asked for, from two files, and plays', async () => {
+test('a person is loaded when the game needs her, from two files, and plays', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const { _G, loader, Spine, stage } = game.inside;

@@ -9,7 +9,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
 const FILM_CUES = { ...CONTRACTS, ...STAVES };
-/** Metres that anything may move from one display frame to the next while a film waits. */
+/** How many metres anything may move from one display frame to the next while a film waits. */
 const SMOOTH = 0.005;
 
 async function enterHub() {
@@ -25,7 +25,7 @@ const shownMagic = (film: TestFilm) =>
     .findChildPath('magic')!
     .children.flatMap(({ name, active }) => (active ? name.replace(/\d+$/, '') : []));
 
-/** The longest way that each of the nodes goes in one display frame. */
+/** The longest distance that each of the nodes moves in one display frame. */
 function longestSteps(game: Game, nodes: readonly Sprite3D[], seconds: number): number[] {
   const longest = nodes.map(() => 0);
   for (let frame = 0; frame < seconds * 60; frame += 1) {
@@ -44,7 +44,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
   const film = play(name);
   game.until(() => film.frame > 10);
   expect(canTapHub(game)).toBe(false);
-  // A tap before its time does nothing.
+  // A tap that comes too early does nothing.
   game.tapAt(288, 512);
 
   for (const { window, jump } of film.cues.stops.filter(({ finger }) => finger)) {
@@ -76,7 +76,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
   expect(canTapHub(game)).toBe(true);
 });
 
-test('her own doll gets the staff, on a slow line, and again', async () => {
+test("the player's own doll gets the staff, with a slow connection, and again", async () => {
   const { game, play } = await enterHub();
   game.setLine(() => ({ delay: 0.3 }));
   for (let showing = 0; showing < 2; showing += 1) {
@@ -127,7 +127,7 @@ test('without a body for its figure the film ends at once', async () => {
   expect(film.figures).toEqual([]);
 });
 
-test('a character wears nothing of the one under contract, and goes with a film that is broken off', async () => {
+test('a character wears nothing of the one under contract, and disappears with a film that is interrupted', async () => {
   const { game, play } = await enterHub();
   const { mgrPart } = game.inside;
   const film = play('da_djqy');
@@ -140,7 +140,7 @@ test('a character wears nothing of the one under contract, and goes with a film 
   expect(canTapHub(game)).toBe(true);
 });
 
-test('without the clip of her body the film plays on', async () => {
+test('without the clip of the body the film continues', async () => {
   const { game, play } = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/未加载AnimationClip/);

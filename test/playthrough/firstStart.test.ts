@@ -1,4 +1,4 @@
-/** From the opened page to the title, also when something is missing. */
+/** From the opened page to the title, even if something is missing. */
 import { expect, test, vi } from 'vitest';
 import { SAVED } from '../../src/data/saved';
 import type { Label } from '../../src/platform';
@@ -17,25 +17,25 @@ test('the loading bar only grows, and keys do nothing', async () => {
   expect(progress).toEqual([...progress].sort((one, other) => one - other));
   expect([new Set(progress).size > 10, progress.at(-1)]).toEqual([true, 100]);
 
-  // Nothing happens to the game when a child plays with the keys.
+  // Nothing happens to the game if a child plays with the keys.
   const shortcuts = vi.spyOn(game.registry.DebugKeyDown!, 'onKeyDown');
   game.press(KEY_C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
 });
 
-test('a channel that does not answer keeps nobody from the game', async () => {
+test('a channel that does not answer keeps nobody out of the game', async () => {
   const game = await Game.start();
   game.registry.SDKBridge.sendToSdk = () => {};
   game.registry.db.cop.isSupportUserCloudStorage = true;
   game.waitFor('PanelSplash', 30);
-  // The answer comes at last, when the player has begun to play.
+  // The answer finally comes when the player has already started.
   const { FileRecord, _G } = game.inside;
   const late = JSON.stringify({ __version__: _G.RECORD_VERSION, __age__: 1e6, __files__: {} });
   _G.sendMsg('MSG_SDK_GET_USER_CLOUD_STORAGE_REAULT', { bSuccess: true, storage: late });
   expect(FileRecord.getData(SAVED.items_data)).not.toEqual({});
 });
 
-test('without its tables the game says so, and goes on at the next try', async () => {
+test('without its tables the game says so, and continues at the next try', async () => {
   const game = await Game.start();
   game.setFiles({ 'res/cfg/allCfgDb.txt': 'half a file' });
   game.errors.expect(/CfgLoader\.readText/);

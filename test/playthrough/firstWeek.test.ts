@@ -1,6 +1,6 @@
 /**
- * A child's first week: she begins with nothing, plays a little every day, and nobody gives her anything. She watches an
- * ad only where a game opens for nothing else.
+ * A child's first week: the player starts with nothing, plays a little every day, and gets nothing for free. The player
+ * watches an ad only if there is no other way to open a game.
  */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
@@ -31,9 +31,9 @@ import {
 import * as visits from './weekVisits';
 
 const DAY = 24 * 3600;
-/** A week is long, so its frames are, too. */
+/** A week is long, so its frames are long too. */
 const FRAME = 50;
-/** Each day has something that she has not done before. */
+/** Each day has something new. */
 const WEEK: readonly (readonly Deed[])[] = [
   [tutorial, client, shopping, visits.house, visits.characters],
   [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes, visits.dream],
@@ -67,13 +67,13 @@ const WEEK: readonly (readonly Deed[])[] = [
   ],
 ];
 
-/** Of all dolls, this one has the least to please the first clients with. */
+/** Of all dolls, this one has the fewest things that the first clients like. */
 const DOLL = 4;
 const PETAL = `PanelContractInit/cc_buttonRole${DOLL}`;
 
-/** Her first minutes, as fingers show her: a contract, a skincare, and the first client. */
+/** The first minutes, as the fingers show them: a contract, a skincare, and the first client. */
 function tutorial(game: Game) {
-  // The fairy speaks first, and then lets her choose.
+  // The fairy speaks first, and then lets the player choose.
   followSigns(game, () => game.playtest.canTap(PETAL));
   game.tap(PETAL);
   followSigns(game, () => game.registry.mgrGuide.isGuided('ENTER_ROOM', 0));
@@ -81,24 +81,24 @@ function tutorial(game: Game) {
   finishClient(game, new Room(game));
   game.playtest.skipTutorial();
   comeHome(game);
-  // The hub must be open to thank her for the tutorial, with the first present of the sign-in.
+  // The hub must be open to say thank you for the tutorial, with the first present of the sign-in.
   game.playtest.skipTutorial();
 }
 
-/** What she has not bought of all that the shops sell for coins. */
+/** The price of everything that the shops sell for coins and the player has not bought yet. */
 function stillToBuy(game: Game, isOwned = (id: string) => game.count(id) > 0) {
   const goods = Object.values(game.registry.db.get_item_db_map()).filter(({ costItem }) => costItem === CURRENCY.coin);
   return goods.reduce((sum, { id, costCount = 0 }) => sum + (isOwned(id) ? 0 : costCount), 0);
 }
 
-test('every day she can buy something, but never all that she would like', { timeout: 900_000 }, async () => {
+test('every day the player can buy something, but never everything', { timeout: 900_000 }, async () => {
   const ledger = new Ledger();
   let game: Game | undefined;
   let evening: Numbers | undefined;
   for (const [index, deeds] of WEEK.entries()) {
     const isFirst = index === 0;
     const today = await Game.startToTitle(game, DAY, { withGuides: isFirst, withGreetings: true });
-    if (evening) expect(missing(evening, savedNumbers(today)), `what she lacks on day ${index + 1}`).toEqual([]);
+    if (evening) expect(missing(evening, savedNumbers(today)), `what the player needs on day ${index + 1}`).toEqual([]);
     game = today;
     today.frameMs = FRAME;
     ledger.watch(today);
@@ -115,9 +115,9 @@ test('every day she can buy something, but never all that she would like', { tim
     }
     await note('daily quests', dailyQuests);
     const wish = nextWish(today);
-    expect(wish, 'what she saves up for').not.toBe('');
+    expect(wish, 'what the player is saving for').not.toBe('');
     ledger.endDay(today, wish);
-    // Her progress is written within a second.
+    // The progress is saved within a second.
     today.run(2);
     evening = savedNumbers(today);
   }
@@ -125,14 +125,16 @@ test('every day she can buy something, but never all that she would like', { tim
 
   const { registry, inside } = game!;
   const clients = WEEK.flat().filter((deed) => deed === client || deed === tutorial);
-  expect(registry.mgrLevel.getLastLevel(), 'clients whom she has pleased').toBe(clients.length);
+  expect(registry.mgrLevel.getLastLevel(), 'clients who were pleased').toBe(clients.length);
   for (let day = 1; day <= WEEK.length; day += 1) {
-    expect(ledger.bought(day), `parts that she could buy on day ${day}`).not.toEqual([]);
+    expect(ledger.bought(day), `parts that the player could buy on day ${day}`).not.toEqual([]);
     expect(ledger.firsts(day), `what is new on day ${day}`).not.toEqual([]);
     const games = WEEK[day - 1]!.length;
-    expect(ledger.adsOf(day).length, `ads that she must watch on day ${day}`).toBeLessThan(games / 2);
+    expect(ledger.adsOf(day).length, `ads that the player must watch on day ${day}`).toBeLessThan(games / 2);
   }
-  expect(stillToBuy(game!), 'she has bought most of the shop').toBeGreaterThan(stillToBuy(game!, () => false) / 2);
+  expect(stillToBuy(game!), 'the player has bought most of the shop').toBeGreaterThan(
+    stillToBuy(game!, () => false) / 2,
+  );
   const quests = inside.models.mQuest.getQuestByType(QUEST_TYPE.main);
   expect(
     quests.filter((id) => !inside.models.mQuest.isFinish(id)),

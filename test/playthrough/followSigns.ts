@@ -1,9 +1,9 @@
-/** A child who cannot read does what the fingers show her. */
+/** A child who cannot read does what the fingers show. */
 import type { Game } from './Game';
 import { readSign, type Sign } from './guideSigns';
 import { playStep, type SkincareStep } from './skincareStrokes';
 
-/** Does what she is shown until something is so. `look` runs before each thing that she does. */
+/** Does what the fingers show until a condition is true. `look` runs before each action. */
 export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
   for (let turn = 0; turn < 60; turn += 1) {
     game.until(() => isDone() || readSign(game.playtest) !== null, 30);
@@ -15,5 +15,5 @@ export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sig
     else playStep(game, sign.stroke as SkincareStep);
     game.run(0.5);
   }
-  throw new Error(`The tutorial leads nowhere; open are ${game.panels}`);
+  throw new Error(`The tutorial leads nowhere; these are open: ${game.panels}`);
 }

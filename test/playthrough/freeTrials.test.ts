@@ -1,4 +1,4 @@
-/** After four ads in one day the player may try every part for nothing. */
+/** After four ads in one day the player may try every part for free. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -9,7 +9,7 @@ import { wildTaps } from './wildTaps';
 const OFFER = 'PanelFreeTryPart';
 const AD = `${OFFER}/cc_buttonYes`;
 
-test('each ad counts once, also one whose answer comes when the offer has closed', async () => {
+test('each ad counts once, even if its answer comes after the offer has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAlert, mgrPart } = game.registry;
@@ -42,7 +42,7 @@ test('each ad counts once, also one whose answer comes when the offer has closed
   expect(nextDay.registry.mgrPart.freeTryPartAdvCount).toBe(0);
 });
 
-test('when the last trial of a room makes all others free, the room still has them', async () => {
+test('when the last trial in a room makes all others free, the room still has them', async () => {
   const game = await enterHub();
   const { mgrPart } = game.registry;
   for (let ads = 1; ads < mgrPart.free_try_part_count_limit; ads += 1) mgrPart.addFreeTryPartAdvCount();

@@ -1,11 +1,11 @@
-/** A row closes up where something is hidden. What stays in it and shows nothing leaves a gap. */
+/** A row closes the gap if something is hidden. An item that stays in it and shows nothing leaves a gap. */
 import type { Sprite } from '../../src/platform';
 import type { Game } from './Game';
 
-/** Narrower places look like the space between two things. */
+/** Narrower places look like normal space between two things. */
 const GAP = 64;
 
-/** The names of what keeps its place in a row of this screen without showing anything. */
+/** The names of the nodes that keep their place in a row of this screen without showing anything. */
 export function gapsIn(game: Game, name: string): string[] {
   const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
   if (!panel) return [];

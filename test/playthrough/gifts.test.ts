@@ -11,7 +11,7 @@ function confirm(game: Game) {
 function openEgg(game: Game) {
   game.registry.mgrAlert.openPanelLoading('PanelEgg');
   confirm(game);
-  // Her time begins with the first tap.
+  // The time starts with the first tap.
   game.run(40);
 }
 
@@ -37,7 +37,7 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a won gift uses up its chance before it shows, and only once', async () => {
+test('a won gift uses up its chance before it is shown, and only once', async () => {
   const game = await enterHub();
   const { mgrRankHuDong } = game.registry;
   const before = mgrRankHuDong.giftCount;
@@ -49,7 +49,7 @@ test('a won gift uses up its chance before it shows, and only once', async () =>
   expect([game.panels, mgrRankHuDong.giftCount]).toEqual([['PanelMain'], before - 1]);
 });
 
-test('cards cost more and more, and what they hold is hers', async () => {
+test('cards cost more and more, and the player gets what they contain', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem('1000', 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);

@@ -19,7 +19,7 @@ async function openGame(earlier?: Game, seconds?: number) {
   game.waitFor(PANEL, 30);
   return game;
 }
-/** Plays from the open game box to the result. Who does not know better keeps the first thing that she sees. */
+/** Plays from the open game box to the result. For a wrong answer the player keeps the first thing that is shown. */
 function play(game: Game, isRight: boolean) {
   const { db, mgrPanel } = game.registry;
   const panel = mgrPanel.findViewByName(PANEL) as unknown as { curPartIds: PartId[]; curPartIdx: number };
@@ -34,13 +34,13 @@ function play(game: Game, isRight: boolean) {
       game.tap(node('buttonNext'));
       game.run(0.3);
     } while (!fits());
-    // She is in a hurry: the second tap must not skip the next step.
+    // The player is in a hurry: the second tap must not skip the next step.
     tapTwice(game, node(step < 5 ? 'buttonStep' : 'buttonFinish'));
   }
   game.run(6);
 }
 
-test('she guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
+test('the player guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
   const game = await openGame();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
   game.inside.models.mItem.addItem(CHIP, 2);
@@ -79,7 +79,7 @@ test('she guesses right, buys the last chips over two days, and the fairy comes'
   expect(nextDay.panels).not.toContain(PANEL);
 });
 
-test('an ad brings the free games back to two', LONG, async () => {
+test('an ad restores the two free games', LONG, async () => {
   const game = await openGame();
   const { mgrAdv, mgrGame } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((point) => point === 'doll_clothes_choose_count');
@@ -94,7 +94,7 @@ test('an ad brings the free games back to two', LONG, async () => {
   expect([mgrGame.dollClothesChooseCount, game.find(node('nodeGame')) !== null]).toEqual([1, true]);
 });
 
-test('she can leave in the middle of a game, and after one whose prize she cannot pay', LONG, async () => {
+test('the player can leave in the middle of a game, and after one whose prize is too expensive', LONG, async () => {
   const game = await openGame();
   const { mgrAdv, mgrJumpPanel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);

@@ -3,7 +3,7 @@ import type { GuideEvent } from '../../src/contracts/guide';
 import type { Playtest } from '../../src/start/playtest';
 
 export const HOLE = 'PanelGuide/cc_centerNode';
-/** Who has seen these is past the tutorial. */
+/** A player who has seen these has finished the tutorial. */
 export const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
   ['ENTER_MAIN', 0],
   ['ENTER_MAIN', 1],
@@ -11,17 +11,17 @@ export const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
   ['ENTER_ROOM', 0],
 ];
 
-/** A finger taps on a node, or it strokes her face in a step of the skincare. */
+/** A finger taps on a node, or it strokes the face in a step of the skincare. */
 export type Sign = { readonly tap: string } | { readonly stroke: string };
 
-/** What she is shown now, if anything. A browser gets this function as a text, so it uses nothing from outside. */
+/** What the tutorial shows now, if anything. A browser gets this function as text, so it uses nothing from outside. */
 export function readSign(playtest: Playtest): Sign | null {
   const hasHand = playtest.find('PanelGuide/cc_continueSprite')?.alpha === 1;
   const step = playtest.skincareStep;
   // The hand stays a moment longer than the mask that takes the tap.
   if (hasHand) return playtest.canTap('PanelGuide/cc_msgMask') ? { tap: 'PanelGuide/cc_msgMask' } : null;
   if (step && playtest.find('PanelGuide/cc_moveFinger')) return { stroke: step };
-  // The finger of a ceremony points at what lies in the middle.
+  // The finger of a ceremony points at what is in the middle.
   if (playtest.find('finger')) return playtest.canTap('ContractAnim') ? { tap: 'ContractAnim' } : null;
   if (playtest.canTap('PanelContractInit/cc_buttonOk')) return { tap: 'PanelContractInit/cc_buttonOk' };
   // The result of the skincare has one button, and no guide.

@@ -1,4 +1,4 @@
-/** The fairy shows a child who cannot read how each game goes, on screens of three shapes. */
+/** The fairy shows a child who cannot read how each game works, on screens of three shapes. */
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import type { GuideEvent } from '../../src/contracts/guide';
@@ -14,12 +14,12 @@ import { wish } from './streetPlayer';
 
 const BENCH = 'PanelDIYOperationMain';
 const NAILS = 'PanelManicureShopSelect';
-/** Seconds without a hole or a bubble to tap, after which she does what the fairy has asked for. */
+/** If there is no hole or bubble to tap for this many seconds, the child does what the fairy has asked for. */
 const HESITATES = 5;
 
 const COMES_AGAIN: GuideEvent = 'ENTER_ANSWERING_GAME_STAGE';
 
-/** Taps what she is shown, and acts by herself where there is nothing to tap, until the guide has ended. */
+/** Taps what the guide shows, and acts without it if there is nothing to tap, until the guide has ended. */
 function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[]) {
   const { mgrGuide } = game.registry;
   game.until(() => mgrGuide.getCurGuideId() === event, 20);
@@ -29,7 +29,7 @@ function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[])
     if (sign && 'tap' in sign) game.tap(sign.tap);
     else if (idle > HESITATES) {
       const act = left.shift();
-      if (!act) throw new Error(`${event} waits in vain; open are ${game.playtest.openPanels}`);
+      if (!act) throw new Error(`${event} waits forever; these are open: ${game.playtest.openPanels}`);
       act();
     } else {
       game.run(0.5);

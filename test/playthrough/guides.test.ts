@@ -1,4 +1,4 @@
-/** The guide's runner, and every script on it. The features that the scripts point into are played by the test. */
+/** The runner of guides, and every script on it. The test plays the features to which the scripts point. */
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideKey } from '../../src/contracts/guide';
 import { partly } from '../../src/core/partly';
@@ -51,7 +51,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-/** Does what the guide asks for, until none runs. She lets this many seconds pass before she sends a key. */
+/** Does what the guides ask for until none is running. The player waits this many seconds before sending a key. */
 function follow(event: GuideEvent, hesitation: number) {
   const waits = vi.spyOn(PanelGuide.prototype, 'waitForMsg');
   const context = event === 'wait_then_select_item_and_move_to' ? 'ca_gan' : undefined;
@@ -62,7 +62,7 @@ function follow(event: GuideEvent, hesitation: number) {
     if (state === 'wait_click') game.tap('PanelGuide/cc_centerNode');
     if (state === 'wait_talk') game.tap('PanelGuide/cc_msgMask');
     if (state === 'wait_msg') {
-      // A wait that runs out is followed by one for the help's key.
+      // A wait that has timed out is followed by one for the help's key.
       game.run(Math.min(hesitation, waits.mock.lastCall![1] + 2));
       mgrGuide.sendMsgKey(waits.mock.lastCall![0] as GuideKey);
     } else game.run(0.55);
@@ -76,11 +76,11 @@ test('all sixty scripts are there', () => {
   expect(scripts).toHaveLength(60);
 });
 
-test.each(scripts)('$event $index runs to its end, for a quick and a slow child', (guide) => {
+test.each(scripts)('$event $index runs to its end, for a fast and a slow child', (guide) => {
   const { event, script } = guide;
   const target = addNode(POINT.x, POINT.y);
   vi.spyOn(mgrGuide, 'getRegisterNode').mockImplementation((key) => (key === 'PanelMain.btnQuest' ? null : target));
-  // Whatever she opens is the hub.
+  // Whichever panel the guide looks for is the hub.
   vi.spyOn(mgrPanel, 'findViewByName').mockReturnValue(mgrPanel.findViewByName('PanelMain'));
   const partners = event === 'ENTER_SKINCARE' ? Object.fromEntries(GuideScript) : {};
   for (const hesitation of [0, 6.5]) {
@@ -104,7 +104,7 @@ test.each([
   expect(game.find('PanelGuide/cc_moveFinger') !== null).toBe(hasFinger);
 });
 
-test('a key in time jumps to its label; a wait that runs out does not; other keys are forgotten', () => {
+test('a key in time jumps to its label; a wait that times out does not; other keys are ignored', () => {
   const helped = vi.fn();
   const script = [GUD.waitForMsg('OPT_FINISH', 2, TAG_END), helped, TAG_END, GUD.waitForMsg('LINE_SUC'), GUD.close()];
   start(script);
@@ -120,7 +120,7 @@ test('a key in time jumps to its label; a wait that runs out does not; other key
 test.each([
   ['in the middle', 300, 400, [236, 336]],
   ['at the right edge', 570, 10, [448, 0]],
-  ['at the lower left corner', -20, 1100, [-65, 961]],
+  ['at the bottom left corner', -20, 1100, [-65, 961]],
 ])('the hole follows its node, %s', (_, x, y, corner) => {
   const node = addNode(100, 100);
   const pressed = vi.fn();
@@ -133,14 +133,14 @@ test.each([
   const hole = game.find('PanelGuide/cc_centerNode')!;
   expect([hole.x, hole.y]).toEqual(corner);
 
-  // Nothing beside the hole answers, not even the hub below.
+  // Nothing outside the hole reacts, not even the hub below.
   expect(game.targets.filter(({ path }) => !path.startsWith('PanelGuide/') && path.includes('Panel'))).toEqual([]);
   game.tapAt(hole.x + 70, hole.y + 20);
   expect([pressed.mock.calls.length, isSaved()]).toEqual([1, true]);
   node.destroy();
 });
 
-test('a path finds a node of an open panel; a fault in its button does not stop the guide', () => {
+test('a path finds a node of an open panel; an error in its button does not stop the guide', () => {
   const fail = () => {
     throw new Error('broken button');
   };
@@ -150,7 +150,7 @@ test('a path finds a node of an open panel; a fault in its button does not stop 
   expect(isSaved()).toBe(true);
 });
 
-test('a finger slides between two nodes, and a step without a finger still hands its tap on', () => {
+test('a finger slides between two nodes, and a step without a finger still passes on its tap', () => {
   const [from, to] = [addNode(100, 300), addNode(400, 500)];
   const pressed = vi.fn();
   to.on('uibutton_click', to, pressed);
@@ -175,14 +175,14 @@ test('a finger slides between two nodes, and a step without a finger still hands
 test.each([
   ['in the middle', 300, 400, [1, 1]],
   ['at the right edge', 540, 400, [-1, 1]],
-  ['at the lower edge', 300, 970, [1, -1]],
+  ['at the bottom edge', 300, 970, [1, -1]],
 ])('the tapping hand stays on the screen, %s', (_, x, y, scales) => {
   const setScale = vi.spyOn(registry.Particle.prototype, 'setScale');
   start([GUD.moveFingerTo({ x, y }), GUD.waitTime(9)]);
   expect(setScale).toHaveBeenLastCalledWith(...scales, 1);
 });
 
-test('a bubble takes no tap in its first moment', () => {
+test('a bubble ignores taps in its first moment', () => {
   start([GUD.showClickMsg('你好'), GUD.closeAndSave()]);
   game.tap('PanelGuide/cc_msgMask');
   game.run(0.7);
@@ -214,7 +214,7 @@ test('how a guide ends decides whether it is saved, and whether later steps run'
   expect([mgrGuide.isGuiding, isSaved('GuideTest1')]).toEqual([false, true]);
 });
 
-test('a finger on a button plays while the button shows, and goes back to the pool with it', () => {
+test('a finger on a button plays while the button is visible, and returns to the pool with it', () => {
   const get = vi.spyOn(game.inside._G.poolManager, 'get');
   const button = addNode(200, 300);
   button.addChild(new game.inside.GuideFinger());
@@ -232,7 +232,7 @@ test('a finger on a button plays while the button shows, and goes back to the po
   expect(isShown()).toBe(false);
 });
 
-// It stands last: after it no guide starts any more.
+// This test is last, because after it no guide starts any more.
 test('the twelfth tap on the skip button skips the tutorial', () => {
   start([GUD.setJumpEnable(true), GUD.waitTime(9)]);
   for (let tap = 0; tap < 11; tap += 1) game.tap('PanelGuide/cc_btnJump');

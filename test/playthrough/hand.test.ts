@@ -1,4 +1,4 @@
-/** The hand of the nail shop: what lies on it follows its model, nail by nail. */
+/** The hand of the nail shop: what is on it follows its model, nail by nail. */
 import { beforeAll, expect, test } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
 import type { ManicureAvatar } from '../../src/features/craft/manicure/hand/ManicureAvatar';
@@ -31,7 +31,7 @@ beforeAll(async () => {
   game.stage.addChild(hand.node).pos(300, 500);
 });
 
-test('another shape brings new nails with their varnish, and leaves the ring', () => {
+test('another shape has new nails with their varnish, and keeps the ring', () => {
   put(VARNISH, MIDDLE, 2001);
   put(RING, 4, 5001);
   const before = [shownAt(VARNISH, MIDDLE), shownAt(RING, 4)];
@@ -42,7 +42,7 @@ test('another shape brings new nails with their varnish, and leaves the ring', (
   expect([shownAt(VARNISH, MIDDLE)?.skin, shownAt(RING, 4)]).toEqual(['res/mpart/2001.png', before[1]]);
 });
 
-test('a jewel flies to its nail and lies there as if it had never been elsewhere', () => {
+test('a jewel flies to its nail and lies there as if it had never been anywhere else', () => {
   put(NAIL_DECORATION, 2, 4001);
   const { x, y, rotation, scaleX } = shownAt(NAIL_DECORATION, 2)!;
   put(NAIL_DECORATION, 2, 4002, { x: 10, y: 10 });
@@ -50,14 +50,14 @@ test('a jewel flies to its nail and lies there as if it had never been elsewhere
   expect([landed.x, landed.y, landed.rotation, landed.scaleX]).toEqual([x, y, rotation, scaleX]);
 });
 
-test('hints show only in empty slots, one each', () => {
+test('hints appear only in empty slots, one in each', () => {
   const hint = (index: number) =>
     hand.onCmd('CMD_AVATAR_PART_HINT_SHOW', { partType: NAIL_DECORATION, index, partId: 4003 });
   for (const index of [2, 5, 5]) hint(index);
   expect([2, 5].map((index) => hand.getPart(NAIL_DECORATION, index).hintNodes.length)).toEqual([0, 1]);
 });
 
-test('things are meant for the nail, the finger or the hand on which they are dropped', () => {
+test('things go to the nail, the finger or the hand on which they are dropped', () => {
   for (const [finger, nail] of nailPlaces.entries()) {
     expect(hand.clacHitPartIndex(VARNISH, onStage(nail))).toBe(finger + 1);
   }
@@ -67,7 +67,7 @@ test('things are meant for the nail, the finger or the hand on which they are dr
   expect(heights).toEqual([1, null]);
 });
 
-test('a varnish that is painted in takes the place of the old one when it is submitted', () => {
+test('a new varnish replaces the old one when it is submitted', () => {
   const place = { partType: VARNISH, index: MIDDLE };
   hand.onCmd('CMD_AVATAR_DRAW_MODE_BEGIN', { ...place, dstPartId: 2002 });
   hand.drawLine(onStage(nailPlaces[2]!), onStage({ x: nailPlaces[2]!.x, y: nailPlaces[2]!.y + 30 }));

@@ -1,7 +1,7 @@
-/** Pure blue, green and magenta are too loud for the words of this game; yellow and red are warm enough. */
+/** Pure blue, green and magenta are too bright for the texts of this game; yellow and red are warm enough. */
 import type { Writing } from '../../src/start/liftTexts';
 
-/** How far the strongest and the weakest part of a colour may lie apart, of 255. */
+/** How far apart the strongest and the weakest channel of a colour may be, of 255. */
 const LOUD = 200;
 
 export function isHarsh(color: string): boolean {

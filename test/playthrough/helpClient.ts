@@ -1,4 +1,4 @@
-/** The errand that every player runs again and again. */
+/** The errand that every player does again and again. */
 import { expect } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import type { DressLevelRow } from '../../src/tables/levels';
@@ -30,14 +30,17 @@ export function dressForClient(game: Game, room: Room) {
   const { db, mgrLevel } = game.registry;
   dressForWish(game, room, db.get_level_db(mgrLevel.getLastLevel())!);
 }
-/** She puts on what shows most signs of a wish, and of that what has most stars, until the client would be pleased. */
+/**
+ * Puts on the parts that match a wish best, and of those the ones with the most stars, until the client would be
+ * pleased.
+ */
 export function dressForWish(game: Game, room: Room, wish: Pick<DressLevelRow, 'tag1' | 'tag2'>) {
   const MOST_STARS = 5;
   const worthOf = ({ partDb }: Room['list'][number]) => {
     const signs = [partDb?.num0, partDb?.num1].filter((sign) => sign && [wish.tag1, wish.tag2].includes(sign));
     return signs.length + (partDb?.quality ?? 0) / (MOST_STARS + 1);
   };
-  // Who knows the room can only finish after a choice, even when she pleases the client as she is.
+  // After the first visit the player can finish only after choosing a part, even if the client is already pleased.
   const isDone = () => room.stars === 4 && game.find('PanelRoom/cc_btnOk') !== null;
   for (let list = 0; list < room.listCount && !isDone(); list += 1) {
     room.openList(list);
@@ -85,7 +88,7 @@ export function helpClient(game: Game) {
   game.waitFor('PanelItemGet');
   expect([game.count(CURRENCY.clientTicket), game.count(client.itemId!)]).toEqual([
     tickets - 1,
-    // Of a garment she keeps one.
+    // The player keeps only one of each garment.
     db.get_item_db(client.itemId!)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
   leaveClient(game);

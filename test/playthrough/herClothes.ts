@@ -1,14 +1,14 @@
-/** Wherever the player's doll stands, she wears what was chosen for her, not what she once came in. */
+/** Wherever the player's doll appears, she wears what was chosen for her, not the clothes in which she first came. */
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartType } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 
-/** A character whom nobody else resembles, and clothes in which nobody else comes. */
+/** A character who looks like nobody else, and clothes in which nobody else comes. */
 const CHARACTER = 6;
 const CHOSEN = ['11009', '12009', '13009'];
-/** By these everybody knows her. Others may wear one of them by chance. */
+/** These make the doll recognisable. Others may wear one of them by chance. */
 const KNOWN_BY: readonly PartType[] = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.shoes];
 
 const isScene = (node: Sprite): node is Scene3D => 'root' in node;
@@ -22,7 +22,7 @@ export const dollsIn = (node: Sprite): RoleAvatar[] => [
   ...node.children.flatMap(dollsIn),
 ];
 
-/** The player changes character, and dresses the new one. */
+/** The player changes the character, and dresses the new one. */
 export function dressHer({ inside, registry }: Game) {
   registry.mgrGame.setContractRole(CHARACTER);
   for (const partId of CHOSEN) {
@@ -30,7 +30,7 @@ export function dressHer({ inside, registry }: Game) {
     registry.mgrPart.setWearPart(partId);
   }
 }
-/** How many dolls a screen shows in the clothes in which that character came. */
+/** How many dolls on a screen wear the clothes in which that character came. */
 export function dollsInOldClothes({ registry }: Game, panel: string): number {
   const view = registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === panel);
   const cameIn = registry.mgrPart.getSelectParts() ?? {};

@@ -1,8 +1,8 @@
 /**
- * A child dresses her doll, and then goes through the screens that change her, in an order drawn by chance: she confirms,
- * turns back or closes the page. At home her doll wears what was chosen last. What was only lent gives back what it has
- * covered, and nothing takes her pet or her power away. `WILD_SEEDS=20 npx vitest run test/playthrough/herLook` sends
- * twenty children.
+ * A child dresses the doll, and then goes through the screens that change the doll, in a random order: the child
+ * confirms, turns back or closes the page. On the hub the doll wears what was chosen last. Borrowed parts give back
+ * what they have covered, and nothing takes away the pet or the power. `WILD_SEEDS=20 npx vitest run
+ * test/playthrough/herLook` runs twenty children.
  */
 import { expect, test } from 'vitest';
 import type { PartId, PartType } from '../../src/contracts/rows';
@@ -20,7 +20,7 @@ import { SEEDS } from './wildTaps';
 
 const VISITS = 16;
 const CLOTHES = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.headdress];
-/** She has every third part. */
+/** The player has every third part. */
 const SHARE = 3;
 /** The staff of the part lottery comes without a film. */
 const STAFF = '16039';
@@ -30,7 +30,7 @@ const ROOM = 'PanelRoom';
 const LIST = 'PanelContract';
 const WARDROBE = 'PanelDIYWardrobe';
 const PETS = 'PanelCollectPetDetail';
-/** What may open by itself on the way, and how she puts it away. */
+/** What may open by itself on the way, and the button that closes it. */
 const OFFERS = [
   'PanelFreeTryPart/cc_buttonCancel',
   'PanelShare/cc_buttonClose',
@@ -41,13 +41,13 @@ const OFFERS = [
 ];
 
 class Friend {
-  /** What her doll wears at home, and the pet and the power that she has. */
+  /** What the doll wears on the hub, and the pet and the power that she has. */
   worn: PartMap;
   pet: string | undefined;
   hasFire = false;
-  /** What the lent parts cover. */
+  /** What the borrowed parts cover. */
   private covered: PartMap = {};
-  /** What she has put together in the room without confirming it. She finds it there when she comes back. */
+  /** What the player has put together in the room without confirming it. It is still there on the next visit. */
   private begun: PartMap | null = null;
 
   constructor(
@@ -87,14 +87,14 @@ class Friend {
       this.game.run(3);
     } while (!this.isHome);
   }
-  /** What she sees at home. */
+  /** What is visible on the hub. */
   get atHome() {
     return { worn: hubOf(this.game).home.avatar!.getWearParts(), pet: shownPet(this.game) };
   }
 
   // The room.
 
-  /** She puts on a part that is hers, or for an ad one that is not. */
+  /** Puts on a part that the player owns, or for an ad one that she does not. */
   private dress(isLent: boolean): PartMap {
     const room = new Room(this.game);
     for (const type of [this.pick(CLOTHES), ...CLOTHES]) {
@@ -177,7 +177,7 @@ class Friend {
   private isOfPower(partId: PartId) {
     return this.game.registry.mgrPowerTest.isPowerPart(partId);
   }
-  /** The character who is there already is called once more: as she is, or with fire. */
+  /** The current character is called once more: as she is, or with fire. */
   callAgain(withFire: boolean) {
     const { mgrPart, db } = this.game.registry;
     press(this.game, 'PanelMain/cc_buttonSwitchRole', `${LIST}/cc_button${withFire ? 'PowerFireContract' : 'Ok'}`);
@@ -195,7 +195,7 @@ class Friend {
     this.goHome('PanelDialog/cc_buttonYes');
   }
 
-  /** After a longer time her doll would be asleep. */
+  /** After a longer time the doll would be asleep. */
   async closePage() {
     this.game.run(2);
     this.game = await enterHub(this.game, 60);
@@ -217,7 +217,7 @@ const VISIT: Readonly<Record<string, (child: Friend) => unknown>> = {
   'closes the page': (child) => child.closePage(),
 };
 
-test.each(SEEDS)('child %i finds her doll as she has left her', async (seed) => {
+test.each(SEEDS)('child %i finds the doll as the child has left her', async (seed) => {
   const child = new Friend(await enterHub(), seededRandom(seed));
   const path: string[] = [];
   for (let visit = 0; visit < VISITS; visit += 1) {

@@ -1,10 +1,13 @@
-/** Where a doll stands on a screen, her shoes must show: a child has chosen them. And nobody stands on another's head. */
+/**
+ * Wherever a doll stands on a screen, her shoes must be visible, because a child has chosen them. And no figure may
+ * stand in front of another's face.
+ */
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 
-/** Keeps touches away, and shows nothing. */
+/** Blocks touches, and is invisible. */
 const INVISIBLE = 'res/ui/kit/clear.png';
-/** A picture begins with its shadow, and covers nothing there. */
+/** A picture starts with its shadow, which covers nothing. */
 const SHADOW = 18;
 /** Drawn figures, and how far down their faces, knees and shoes are. */
 const FIGURES = /^res\/icon\/(character|character\/large|suitPosed)\/\d+\.png$/;
@@ -14,18 +17,18 @@ const SOLES = 0.97;
 /** How far a doll's feet are from her middle, in pixels. */
 const FEET = [-24, 24];
 
-/** The player's doll, or somebody else. */
+/** The player's doll, or another character. */
 const isDoll = (node: Sprite3D) => 'getPartByType' in node || 'onceAnimExit' in node;
 const isCamera = (node: Sprite3D): node is Camera => 'worldToViewport' in node;
 const isScene = (node: Sprite): node is Scene3D => 'root' in node;
 const activeIn = (node: Sprite3D): Sprite3D[] => (node.active ? [node, ...node.children.flatMap(activeIn)] : []);
-/** What shows of a screen, in the order in which it is drawn. */
+/** What is visible on a screen, in the order in which it is drawn. */
 function shownIn(node: Sprite): Sprite[] {
   return node.visible && node.alpha > 0 ? [node, ...node.children.flatMap(shownIn)] : [];
 }
 
 const urlOf = ({ texture }: Sprite) => texture!.url;
-/** The nodes among these whose pictures lie over a place. */
+/** The nodes among these whose pictures cover a place. */
 function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
   return nodes.filter((node) => {
     const from = node.localToGlobal({ x: 0, y: 0 });
@@ -34,7 +37,9 @@ function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
     return isOver && node.texture && node.texture.url !== INVISIBLE;
   });
 }
-/** What hides the shoes of a drawn figure, and hardly more of her: who looks over a board shows no knees either. */
+/**
+ * What hides the shoes of a drawn figure, but hardly more: if a figure looks over a board, her knees are hidden too.
+ */
 function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
   const middle = figure.width / 2;
   const knees = figure.localToGlobal({ x: middle, y: figure.height * KNEES });
@@ -43,7 +48,7 @@ function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
 }
 
 const isFigure = ({ texture }: Sprite) => FIGURES.test(texture?.url ?? '');
-/** The drawn figures on this screen that stand before the face of another. */
+/** The drawn figures on this screen that stand in front of another figure's face. */
 export function beforeFaces(game: Game, name: string): string[] {
   const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
   const figures = panel ? shownIn(panel.resNode).filter(isFigure) : [];
@@ -53,7 +58,7 @@ export function beforeFaces(game: Game, name: string): string[] {
   });
 }
 
-/** The pictures that lie over the shoes of a doll on this screen, or over those of a drawn one. */
+/** The pictures that cover the shoes of a doll on this screen, or those of a drawn figure. */
 export function overHerShoes(game: Game, name: string): string[] {
   const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
   if (!panel) return [];

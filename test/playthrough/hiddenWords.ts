@@ -1,9 +1,9 @@
-/** No stamp or sticker may lie over words that a child is to read. */
+/** No stamp or sticker may cover text that a child should read. */
 import { openPicture } from '../../content/checks/openPicture';
 import type { Cover } from '../../src/start/covers';
 
 const OPAQUE = 150;
-/** A picture hides something when it is opaque in this many places. */
+/** A picture hides something if it is opaque in this many places. */
 const HIDDEN = 8;
 
 /** How opaque a picture is, pixel by pixel. */
@@ -17,7 +17,7 @@ async function readAlpha(path: string) {
   return (x: number, y: number) => data[Math.floor(y * info.height) * info.width + Math.floor(x * info.width)] ?? 0;
 }
 
-/** Tells which of these pictures hide words, unless something that may do so hides them, too. */
+/** Returns which of these pictures hide text, unless something that is allowed to hide it hides it too. */
 export async function hiddenWords(covers: readonly Cover[], mayHide: readonly string[]): Promise<string[]> {
   const found = await Promise.all(
     covers.map(async (cover) => {

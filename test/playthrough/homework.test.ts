@@ -10,13 +10,13 @@ import { wildTaps } from './wildTaps';
 
 type Mode = 'Student' | 'Teacher';
 
-/** Goes through the timetable to a student who is not to be won by an ad. Gives her seat, and what the player has. */
+/** Goes through the timetable to a student who needs no ad. Returns the seat, and what the player has. */
 function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: Mode) {
   if (!game.playtest.isOpen('PanelClassRoom')) game.tap('PanelMain/cc_buttonClassRoom');
   game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
   game.run(1);
   if (course === 'math') {
-    // The timetable has no sums.
+    // Sums are not on the timetable.
     const room = game.registry.mgrPanel.getDialogViewStack().at(-1) as unknown as {
       onClickCourse(course: string): void;
     };
@@ -36,7 +36,7 @@ function openHomework(game: Game, course: 'Puzzle' | 'Matching' | 'math', mode: 
   return { seat, courses, coins: game.count(CURRENCY.coin) };
 }
 
-/** Confirms the marks with two quick taps, and gives what that has brought. */
+/** Confirms the marks with two quick taps, and returns what that has given. */
 function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnType<typeof openHomework>) {
   const { mgrClassRoom } = game.registry;
   game.until(() => game.playtest.canTap(`${panel}/cc_buttonSure`), 20);
@@ -45,7 +45,7 @@ function confirm(game: Game, panel: PanelName, { seat, courses, coins }: ReturnT
   const score = game.textOf(`${panel}/cc_labelScore`);
   tapTwice(game, `${panel}/cc_buttonSure`);
   if (verdict === '表扬' && panel.includes('Math')) {
-    // The student is honoured first, and the marks are gone by then. The pay is booked, but not shown yet.
+    // The student is honoured first; by then the marks have closed, and the reward has been added but not shown.
     game.waitFor('PanelClassReward');
     game.until(() => !game.playtest.isOpen(panel));
     expect([game.count(CURRENCY.coin) > coins, game.panels.includes('PanelItemGet')]).toEqual([true, false]);
@@ -85,7 +85,7 @@ function layPuzzle(game: Game, off: XY) {
   }
 }
 
-test('a puzzle that lies well earns full marks, the offer of a piece, and a happy student', async () => {
+test('a puzzle with every piece in place earns full marks, the offer of a piece, and a happy student', async () => {
   const game = await enterHub();
   const before = openHomework(game, 'Puzzle', 'Student');
   layPuzzle(game, { x: 0, y: 0 });
@@ -112,7 +112,7 @@ test('lines between partners are right, and the hand-in button waits for the thi
     const url = left.texture!.url;
     const partner = urlOf(pairs.find(({ itemId1 }) => urlOf(itemId1) === url)!.itemId2);
     const right = pictures('Right').find(({ texture }) => texture!.url === partner)!;
-    // The first try ends beside the pictures.
+    // The first line ends beside the pictures.
     game.swipe(middle(left), { x: middle(left).x + 150, y: middle(left).y });
     game.swipe(middle(left), middle(right));
   }
@@ -184,7 +184,7 @@ test.each([
   if (offer) game.waitFor(offer);
 });
 
-test('fingers show a new pupil how her first puzzle is laid', async () => {
+test('fingers show a new student how to do her first puzzle', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrGuide } = game.registry;
   for (const [event, steps] of [
@@ -202,7 +202,7 @@ test('fingers show a new pupil how her first puzzle is laid', async () => {
   expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
-test('a teacher who hesitates is told what to do, until she does it', async () => {
+test('a teacher who hesitates is shown what to do, until the player does it', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   for (const index of [0, 1]) game.registry.mgrGuide.saveGuideStep('ENTER_MAIN', index);
   game.enterHub();

@@ -6,7 +6,7 @@ import { wildTaps } from './wildTaps';
 
 const STUDENT = 10;
 
-/** Her homework was very good. */
+/** The student's homework was very good. */
 function openRecord(game: Game) {
   let ends = 0;
   game.registry.mgrClassRoom.addRoleFlowerCount(STUDENT);
@@ -37,7 +37,7 @@ test('a student earns flowers and rises: for free, and then once for each ad', a
   expect(later.registry.mgrClassRoom.getRoleLevel(STUDENT)).toBe(2);
 });
 
-test('an egg of the wall gives its suit once, also when it was found before', async () => {
+test('an egg of the wall gives its suit once, even if it was found before', async () => {
   const game = await enterHub();
   const { mgrColorEggs, db } = game.registry;
   const [found, hidden] = ['6000', '6001'];
@@ -56,7 +56,7 @@ test('an egg of the wall gives its suit once, also when it was found before', as
     expect(missing().length).toBeGreaterThan(4);
     tapTwice(game, `PanelClassColorEggs/cc_nodeEgg${place}/cc_buttonOpen`);
     game.until(() => mgrColorEggs.isFinished(egg));
-    // Each part shows by itself, and there are more of them than one call clears.
+    // Each part is shown separately, and there are more of them than one call closes.
     clearRewards(game);
     clearRewards(game);
     expect(missing()).toEqual([]);

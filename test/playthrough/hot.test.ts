@@ -20,7 +20,7 @@ test('the player goes from the hub through the list into a game', async () => {
   expect(game.panels).not.toContain(LIST);
 });
 
-/** Where each activity leads. The stories of the festivals begin with a talk. */
+/** Where each activity leads. The stories of the festivals start with a talk. */
 const doors: Readonly<Record<number, PanelName>> = {
   78: 'PanelStory',
   77: 'PanelZhenZhenLife',
@@ -44,7 +44,7 @@ const ofFunGames: readonly (readonly [button: keyof typeof hotPlays, game: Panel
   ['FashionShow4', 'PanelFashionShow4Main'],
 ];
 
-/** Presses a button of a list, and waits for the game that it leads to. */
+/** Presses a button of a list, and waits for the game that it opens. */
 function enter(game: Game, list: PanelName, button: string, feature: PanelName) {
   game.playtest.closeAllBut('PanelMain');
   game.run(5);
@@ -60,7 +60,7 @@ test('each activity and each of the fun games leads into its game', async () => 
   const game = await enterHub();
   const { db, mgrAdv, mgrGame, mgrSpecialLevel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
-  // Not all levels begin with a talk.
+  // Not all levels start with a talk.
   vi.spyOn(mgrSpecialLevel, 'getCurPetTwdLevel').mockReturnValue(1);
   vi.spyOn(mgrSpecialLevel, 'getCandyBoxLevel').mockReturnValue(1);
   const rows = Object.values(db.get_hot_activity_db_map());
@@ -71,13 +71,13 @@ test('each activity and each of the fun games leads into its game', async () => 
   }
   for (const [button, feature] of ofFunGames) enter(game, PLAYS, `cc_button${button}`, feature);
 
-  // Who has won the anniversary gets something else there.
+  // A player who has completed the anniversary gets something else there.
   vi.spyOn(mgrGame, 'isSecondAnniversaryWon').mockReturnValue(true);
   db.cop.hot_activity_list_v2 = [74];
   enter(game, LIST, 'cc_buttonGo', 'PanelMakingClothes');
 });
 
-test('an ad opens a house when the channel asks for it, once, and the player can go there', async () => {
+test('an ad opens a house if the channel asks for it, once, and the player can go there', async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => name === 'unlock_role_house_wgl');
   Object.assign(game.registry.db.cop, { b_hot_active_unlock: 1, hot_activity_list_v2: [66, 65] });

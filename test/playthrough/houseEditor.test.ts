@@ -14,7 +14,7 @@ async function openEditor() {
   game.openSample('EditorRoleHouse');
   game.run(1);
 
-  /** Taps the label that says this; of several, the one in front. */
+  /** Taps the label with this text; if there are several, the one in front. */
   const tapText = (text: string) => {
     const says = (node: Sprite) => ('text' in node && node.text === text) || ('label' in node && node.label === text);
     const walk = (node: Sprite): Sprite[] =>
@@ -76,7 +76,7 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
 
-  // The first try only connects.
+  // The first attempt only connects.
   game.press(KEY.one, CTRL);
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');

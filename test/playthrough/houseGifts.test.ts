@@ -10,7 +10,7 @@ const PALACE = 3;
 /** After a longer time away the doll sleeps, and the hub has no doors. */
 const TEN_MINUTES = 600;
 
-/** Opens the upper floors, as if she had found all keys. */
+/** Opens the upper floors, as if all keys had been found. */
 function openFloors(game: Game) {
   for (const name of ['2mask', '3mask']) thing(game, name).destroy();
   game.registry.HouseCenter.instance!.saveData();
@@ -30,7 +30,7 @@ function takeItem(game: Game) {
   game.run(2);
 }
 
-test('two materials of the palace become a toy there; an ad saves the waiting', async () => {
+test('two materials of the palace become a toy there; an ad saves the wait', async () => {
   const game = await enterHub();
   enterHouse(game, PALACE);
   touch(game, 'whp_shell');
@@ -75,7 +75,7 @@ test('two materials of the palace become a toy there; an ad saves the waiting', 
   expect(thing(last, 'whp_tortoise')).not.toBeNull();
 });
 
-test('an ad makes a better thing of an old one', async () => {
+test('an ad turns an old thing into a better one', async () => {
   const game = await enterHub();
   // This offer is for the friends' first house.
   game.openSample('PanelRoleHousePartUpgrade');
@@ -87,7 +87,7 @@ test('an ad makes a better thing of an old one', async () => {
   expect([thing(game, 'bc_02')?.name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
 });
 
-/** She hears in some house where help is wanted, and sets out for it. */
+/** The player is told in some house where help is needed, and goes there. */
 function goHelping(game: Game, button: number) {
   game.playtest.setParameters({ b_open_role_house_special_event: 1 });
   enterHouse(game, button);
@@ -106,7 +106,7 @@ function goHelping(game: Game, button: number) {
   game.run(1);
 }
 
-test('the way to an errand in another house closes this one', async () => {
+test('the way to an errand in another house closes the current one', async () => {
   const game = await enterHub();
   goHelping(game, 2);
   const arrived = () => game.registry.HouseCenter.instance?.houseId === 'House_TGZ';
@@ -146,7 +146,7 @@ test('friends who were fed after the cleaning bring a gift, once', async () => {
   expect(thing(later, 'bc_03')).not.toBeNull();
 });
 
-test('the page of titles leads to the stages that win one, and she wears it at home, also the next time', async () => {
+test('the page of titles leads to the stages that win one, and the title is visible on the hub, even the next time', async () => {
   const game = await enterHub();
   const { mgrRoleHouseStage: stages } = game.registry;
   game.openSample('PanelRoleHouseStageMain');

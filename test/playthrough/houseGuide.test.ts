@@ -1,4 +1,4 @@
-/** The guide of the first house: she calls a friend and gives her cake. */
+/** The guide of the first house: the player calls a friend and gives her cake. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { readSign } from './guideSigns';

@@ -1,7 +1,7 @@
 /** How a child plays the puzzle stages. */
 import type { Game } from './Game';
 
-/** Frames in which a carried thing catches up with the finger. */
+/** Frames until a carried thing has caught up with the finger. */
 const CARRYING = 50;
 
 /** The place of a thing in the scene, where the hints point at it. */
@@ -13,7 +13,7 @@ function placeOf(game: Game, name: string | undefined, offset = '0_0') {
   return { x: foot.x + x, y: foot.y + y };
 }
 
-/** Does by hand what the stage's hints show, and answers how many steps that took. */
+/** Does by hand what the stage's hints show, and returns how many steps that took. */
 export function solve(game: Game, stageId: string): number {
   const stage = game.registry.db.get_role_house_stage_db(stageId)!;
   let step = 1;
@@ -30,7 +30,7 @@ export function solve(game: Game, stageId: string): number {
   return step - 1;
 }
 
-/** Plays the stage that is opening, and waits until its screen has gone. */
+/** Plays the stage that is opening, and waits until its screen has closed. */
 export function playStage(game: Game, stageId: string) {
   game.waitFor('PanelRoleHouseStage', 20);
   game.run(1);
@@ -39,7 +39,7 @@ export function playStage(game: Game, stageId: string) {
   game.run(1);
 }
 
-/** Skips the story that plays, or is about to. */
+/** Skips the story that is playing or about to start. */
 export function skipStory(game: Game) {
   game.until(() => game.find('vCinemaDialog/cc_buttonSkip') !== null, 20);
   game.run(0.5);
@@ -47,7 +47,7 @@ export function skipStory(game: Game) {
   game.until(() => !game.playtest.isOpen('vCinemaDialog'), 20);
 }
 
-/** Closes what opens unasked after a result: the share offer, or a screen with what was won. */
+/** Closes what opens by itself after a result: the share offer, or a screen with the prizes. */
 export function closeOffers(game: Game) {
   game.run(1);
   for (const panel of ['PanelShare', 'PanelItemGet'] as const) {

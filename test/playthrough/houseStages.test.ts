@@ -1,4 +1,4 @@
-/** The puzzle stages: plain ones, the cases of the detectives, and those of the class. */
+/** The puzzle stages: normal ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -11,13 +11,13 @@ import { wildTaps } from './wildTaps';
 
 const CHIP = 'pet_bwcl_chip';
 
-/** The entries of a list, in the order in which they were made. */
+/** The entries of a list, in the order in which they were created. */
 const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children as readonly Sprite[];
 
-/** The sign that leads to a puzzle bears the name of its thing. */
+/** The sign that leads to a puzzle has the name of its thing. */
 const tipOn = (part: Sprite) => part.children.find(({ name }) => name === part.name) as Sprite;
 
-test('a finger shows how a stage is solved, and then she solves it herself', async () => {
+test('a finger shows how a stage is solved, and then the player solves it alone', async () => {
   const game = await enterHub();
   game.openSample('PanelRoleHouseStage');
   game.run(1);
@@ -79,7 +79,7 @@ test('from the collection to the stages: three of them win the last chip of the 
 function followHand(game: Game, panel: AnyPanel) {
   const hasArrived = () => game.playtest.isOpen(panel);
   for (let tap = 0; !hasArrived(); tap += 1) {
-    if (tap > 12) throw new Error(`The hand does not lead to ${panel}; open are ${game.panels}`);
+    if (tap > 12) throw new Error(`The hand does not lead to ${panel}; these are open: ${game.panels}`);
     game.until(() => readSign(game.playtest) !== null || hasArrived(), 20);
     const sign = readSign(game.playtest);
     if (sign && 'tap' in sign) game.tap(sign.tap);
@@ -87,11 +87,11 @@ function followHand(game: Game, panel: AnyPanel) {
   }
 }
 
-test('a hand leads to the first stage and to the first case, also without energy', async () => {
+test('a hand leads to the first stage and to the first case, even without energy', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
   mgrGuide.skipAll(false);
-  // The hub thanks whoever has finished the first tutorial.
+  // The hub thanks a player who has finished the first tutorial.
   closeOffers(game);
   mgrJumpPanel.jumpTo(58);
   game.waitFor('PanelRoleHouseStageSelect', 20);
@@ -118,7 +118,7 @@ test('a hand leads to the first stage and to the first case, also without energy
 test.each([
   [35, 'PanelRoleHouseStageSelect'],
   [39, 'PanelRoleHouseStageSelect2'],
-] as const)('jump %i leads to a list, and back over the hub of the stages', async (jump, list) => {
+] as const)('jump %i leads to a list, and back through the hub of the stages', async (jump, list) => {
   const game = await enterHub();
   game.registry.mgrRoleHouseStage.setCinemaFinished();
   game.registry.mgrJumpPanel.jumpTo(jump);
@@ -133,7 +133,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the last case of a chapter wins a suit, even if she leaves at once', async () => {
+test('the last case of a chapter wins a suit, even if the player leaves at once', async () => {
   const game = await enterHub();
   const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
   const parts = db.get_suit_db('44')!.lotteryParts!;
@@ -162,7 +162,7 @@ test('the last case of a chapter wins a suit, even if she leaves at once', async
   expect(owned(await enterHub(game, 60))).toBe(parts.length);
 });
 
-test('a stage that hides in a lesson gives a title, which shows on the hub', async () => {
+test('a stage that is hidden in a lesson gives a title, which is visible on the hub', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(54);
   game.waitFor('PanelRoleHouseStageSelect3', 20);
@@ -186,7 +186,7 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', asy
   game.run(4);
   solve(game, '71');
   game.waitFor('PanelRoleHouseStageResult3', 20);
-  // The lesson has begun anew below.
+  // The lesson has started again below.
   expect(game.panels).toContain('PanelRoleHouseStage');
   game.tap('PanelRoleHouseStageResult3/cc_buttonOk');
   game.run(1);

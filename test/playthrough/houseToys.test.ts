@@ -1,4 +1,4 @@
-/** Friends ride, rock and dress up in the houses, and still do so when she comes back. */
+/** Friends ride, rock and dress up in the houses, and still do so on the next visit. */
 import { expect, test } from 'vitest';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Game } from './Game';

@@ -5,7 +5,7 @@ import type { Game } from './Game';
 export const MAP = 'PanelRoleHouseMap';
 export const HOUSE = 'PanelRoleHouse';
 const OFFER = 'PanelRoleHouseStagePreviewWithReward';
-/** The part as which every invited friend comes. */
+/** The part that stands for every invited friend. */
 export const GUEST = 'jue_se';
 
 /** `button` is the house's place on the map. */
@@ -14,11 +14,11 @@ export function enterHouse(game: Game, button: number) {
   game.waitFor(MAP, 20);
   game.tap(`${MAP}/cc_buttonHouse${button}`);
   game.waitFor(HOUSE, 30);
-  // The house scrolls to where she was last.
+  // The house scrolls to the place of the last visit.
   game.run(5);
   declinePuzzle(game);
 }
-/** A house, and an opened floor, may offer her one of its puzzles. */
+/** Houses and newly opened floors may offer one of their puzzles. */
 export function declinePuzzle(game: Game) {
   if (!game.panels.includes(OFFER)) return;
   game.tap(`${OFFER}/cc_buttonClose`);
@@ -37,7 +37,7 @@ export const placeOf = (game: Game, name: string): XY => {
   if (!place) throw new Error(`${name} is not on the screen`);
   return place;
 };
-/** Carries one thing to another. What she carries is slower than her finger. */
+/** Carries one thing to another. The thing is slower than the finger. */
 export function carry(game: Game, name: string, onto: string) {
   const from = placeOf(game, name);
   const to = placeOf(game, onto);
@@ -45,7 +45,7 @@ export function carry(game: Game, name: string, onto: string) {
   game.drag([from, ...Array.from({ length: 40 }, () => above)]);
   game.run(2);
 }
-/** A tap on what shows of the thing, and an answer to what it says. */
+/** Taps the visible part of the thing, and answers its dialog. */
 export function touch(game: Game, name: string) {
   const node = thing(game, name);
   const { x, y } = game.targets.find((target) => target.node === node)?.place ?? placeOf(game, name);

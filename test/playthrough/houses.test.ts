@@ -1,5 +1,5 @@
 /**
- * The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it there the next
+ * The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it is there the next
  * time.
  */
 import { expect, test } from 'vitest';
@@ -25,12 +25,12 @@ import {
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-/** The doll does not fall asleep in this many seconds. */
+/** The doll does not fall asleep within this many seconds. */
 const TEN_MINUTES = 600;
 
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
 
-test('a friend is invited, sits down and eats, and is still there later on', async () => {
+test('a friend is invited, sits down and eats, and is still there later', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   invite(game, 3);
@@ -95,7 +95,7 @@ test('an ad opens a closed house once, and another one a toy in it', async () =>
   expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
 });
 
-test('ads that end in a later visit open the toy, and let the friend in', async () => {
+test('ads that end during a later visit open the toy, and let the friend in', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrRoleHouse } = game.registry;
@@ -127,7 +127,7 @@ test('ads that end in a later visit open the toy, and let the friend in', async 
   game.run(1);
   expect([mgrRoleHouse.isPartUnlock(TOY), thing(game, TOY).getChildByName(TOY)]).toEqual([true, null]);
 
-  // What was earned stays on a day without videos.
+  // What was earned is kept on a day without videos.
   leaveHouse(game);
   channel.say('/c/advValidCountResult', { video: 0, interstitial: 1 });
   enterHouse(game, 1);
@@ -138,7 +138,7 @@ test('ads that end in a later visit open the toy, and let the friend in', async 
   ).toBe(true);
 });
 
-test('the jumps lead straight into their houses, where a closed one asks for its ad', async () => {
+test('the jumps lead directly into their houses, where a closed one asks for its ad', async () => {
   const game = await enterHub();
   const jumps = [
     ['LTW', null],
@@ -160,11 +160,11 @@ test('the jumps lead straight into their houses, where a closed one asks for its
   }
 });
 
-test('a tip leads to its puzzle, whose prize takes its place in the house', async () => {
+test('a sign leads to its puzzle, whose prize takes its place in the house', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   const [old, better] = ['lianhuatai', 'bc_02'];
-  // The tip has the name of what it hangs on.
+  // The sign has the name of the thing on which it hangs.
   game.tap(thing(game, `${old}/${old}`));
   game.waitFor('PanelRoleHouseStagePreviewWithReward', 20);
   game.tap('PanelRoleHouseStagePreviewWithReward/cc_buttonStart');

@@ -1,4 +1,4 @@
-/** The doll's room on its real content, from the title on. */
+/** The doll's room with its real content, starting with the title. */
 import { beforeAll, expect, test } from 'vitest';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
@@ -25,7 +25,7 @@ beforeAll(async () => {
   first.enterHub();
 });
 
-test('a new player is at home: the doll is awake, the buttons have come, one quest leads on', () => {
+test('a new player is on the hub: the doll is awake, the buttons are there, one quest leads on', () => {
   expect(doll(first)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
   const { buttonDaily, buttonSwitchRole, settingBox, buttonMainQuest, bottomNode } = hubOf(first);
   const places = [buttonDaily.node.x, buttonSwitchRole.node.x, settingBox.x, buttonMainQuest.node.x, bottomNode.y];
@@ -33,7 +33,7 @@ test('a new player is at home: the doll is awake, the buttons have come, one que
   expect(first.textOf('PanelMain/cc_mainQuestTip')).toBe('点击前往');
 });
 
-test('the settings fold out to the left, and take no second tap meanwhile', () => {
+test('the settings fold out to the left, and ignore a second tap in the meantime', () => {
   const shown = () =>
     ['buttonSetting', 'buttonSign', 'buttonShop'].map(
       (name) => (first.find(`PanelMain/cc_${name}`) as Sprite | null)?.x,
@@ -48,26 +48,26 @@ test('the settings fold out to the left, and take no second tap meanwhile', () =
   expect(shown()).toEqual([undefined, undefined, undefined]);
 });
 
-test('when nobody is left to be visited, she thinks of another game', () => {
+test('when nobody is left to visit, the doll thinks of another game', () => {
   const { mgrAccompany } = first.registry;
   const { FileRecord, _G } = first.inside;
   FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, '5');
   first.registry.mgrCollect.randomNoUnlockContractIdx = () => null;
   _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
   _G.sendMsg('SHOW_PLAY_BUBBLE');
-  // The doll does not call again meanwhile.
+  // The doll does not call again in the meantime.
   hubOf(first).playBubble.pop = () => {};
   first.run(1);
   const plays = mgrAccompany.getGameCount();
   first.tap('PanelMain/cc_nodeBubble');
   first.run(1);
   expect([mgrAccompany.getCurGameId() === '5', mgrAccompany.getGameCount()]).toEqual([false, plays]);
-  // The bubble leaves in its time, tapped or not.
+  // The bubble disappears after its time, tapped or not.
   first.run(3.7);
   expect(hubOf(first).nodeBubble.scaleX).toBeCloseTo(0);
 });
 
-test('buttons of the channel find room: each can be pressed, and hides no other', () => {
+test('buttons of the channel find space: each can be pressed, and hides no other', () => {
   const { db } = first.registry;
   const { _G } = first.inside;
   const before = { ...db.cop };
@@ -89,7 +89,7 @@ test('buttons of the channel find room: each can be pressed, and hides no other'
   expect(covered).toEqual([]);
 });
 
-test('lists ask the hub to jump, also where it has no way of its own', () => {
+test('lists ask the hub to jump, even if it has no way of its own', () => {
   first.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.SIGN);
   first.run(1);
   expect(first.panels).toEqual(['PanelMain', 'PanelSign']);
@@ -100,21 +100,21 @@ test('lists ask the hub to jump, also where it has no way of its own', () => {
   expect(first.textOf('PanelDialog/cc_descLabel')).toBe('忆梦功能升级中...');
 });
 
-test('the main quest is the first that runs or is done; its reward comes with a tap', () => {
+test('the main quest is the first that is running or done; its reward comes with a tap', () => {
   const { mQuest } = first.inside.models;
   const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
   const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
   const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);
   mQuest.finishQuest(one!.id);
   expect(look()).toEqual([one!.name, '点击领奖', true]);
-  // The quest is given up before it was done.
+  // The quest is given up before it is done.
   mQuest.commit(two!.id);
   mainQuest.press();
   expect([mQuest.isFinish(one!.id), ...look()]).toEqual([true, three!.name, '点击前往', false]);
 });
 
-test('after half an hour away she sleeps in her gem, and a tap on it wakes her', async () => {
-  // The other tests go on from before this half hour, so it has a copy of what is stored.
+test('after half an hour away the doll sleeps in her gem, and a tap on it wakes her', async () => {
+  // The other tests continue from before this half hour, so this one uses a copy of what is stored.
   const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
   game.enterHub();
   expect(doll(game)).toEqual({ state: ROLE_STATE.asleep, isThere: false, menus: false });
@@ -126,8 +126,8 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(tap(201).state).toBe(ROLE_STATE.asleep);
   expect(tap(150)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 
-  // The doll's income waits until the player comes home from somewhere, and is offered once. She may leave before it has
-  // loaded.
+  // The doll's income waits until the player returns to the hub, and is offered once. The player may leave before it
+  // has loaded.
   const comeHome = () => {
     hubOf(game).close();
     game.registry.mgrGame.tryEnterMain();
@@ -139,7 +139,7 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(comeHome()).toEqual(['PanelMain']);
   game.setLine(() => ({}));
   expect(comeHome()).toEqual(['PanelMain', 'PanelOffline']);
-  // Who closes it gets the coins, too.
+  // A player who closes it also gets the coins.
   const wealth = game.count(CURRENCY.coin) + Number(game.textOf('PanelOffline/cc_smallCount'));
   game.tap('PanelOffline/cc_buttonClose');
   expect(clearRewards(game)).toHaveLength(1);
@@ -147,7 +147,7 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(comeHome()).toEqual(['PanelMain']);
 });
 
-test('the income also waits for who only looks at her collection, and for who left the page open over night', async () => {
+test('the income also waits for a player who only looks at the collection, or who left the page open overnight', async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
   game.enterHub();
   game.tapAt(288, 512);
@@ -174,7 +174,7 @@ test('the income also waits for who only looks at her collection, and for who le
   game.waitFor('PanelSign');
 });
 
-test('where the channel wants only makeup, the doll, her makeup and the settings are left', async () => {
+test('if the channel wants only makeup, the doll, her makeup and the settings are left', async () => {
   const game = await Game.startToTitle(first);
   game.registry.db.cop.b_show_make_up_only = 1;
   game.enterHub();
@@ -198,7 +198,7 @@ test.each([
     (game: Game) =>
       Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'magicbook', type: 5 }),
   ],
-])('a character who %s can be woken, too', async (_, change) => {
+])('a character who %s can also be woken', async (_, change) => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   change(game);
   game.enterHub();
@@ -208,7 +208,7 @@ test.each([
   expect(doll(game)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 });
 
-test('without the clip of her waking she is there all the same, in a bright room', async () => {
+test('without the clip of waking up the doll is there anyway, in a bright room', async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   const { path } = game.registry.db.get_animation_db(MODEL_ANIM.XING_LAI)!;
   game.setLine((url) => (url === path ? { failure: 404 } : {}));
@@ -223,7 +223,7 @@ test('without the clip of her waking she is there all the same, in a bright room
   expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
 });
 
-test('what greets her when the doll has woken up waits while she looks at another screen', async () => {
+test('greetings after the doll has woken up wait while the player looks at another screen', async () => {
   const asleep = { changeStorage() {}, withGreetings: true };
   const game = await Game.startToTitle(first, 24 * 3600, asleep);
   game.enterHub();

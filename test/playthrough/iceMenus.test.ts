@@ -1,4 +1,4 @@
-/** The screens round the runs on the ice. */
+/** The screens around the runs on the ice. */
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -77,7 +77,7 @@ test('fans become energy, once, and enough of it brings the staff', async () => 
   game.until(() => game.playtest.canTap('PanelSkating3rdPhaseReward/cc_buttonCall'), 3);
 });
 
-test('what only tells something closes by either button', async () => {
+test('a panel that only informs closes by either button', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   for (const panel of ['PanelSkatingChallengeReward', 'PanelSkatingSuitTip'] as const) {

@@ -1,6 +1,6 @@
 /**
- * What playthroughs reach of the running game, beside its registry. Each start of the game has its own, so whoever imports
- * a class of the game elsewhere gets another one.
+ * What playthroughs use of the running game, in addition to its registry. Each start of the game has its own classes,
+ * so importing one from elsewhere gives a different one.
  */
 export { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 export { mgrPart } from '../../src/avatar/parts/mgrPart';

@@ -25,7 +25,7 @@ function own(game: Game, count: number) {
   for (const id of mgrSuit.getAllSuits().slice(0, count)) mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
 }
 
-test('begun suits lie in five slots; another can be tried for an ad, but only one', async () => {
+test('started suits are in five slots; another can be tried for an ad, but only one', async () => {
   const game = await enterHub();
   own(game, 7);
   const { mgrOutside } = game.registry;

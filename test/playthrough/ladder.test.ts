@@ -22,7 +22,7 @@ test('a new player dresses for the theme, wins, and is one match further on the 
   const room = enterRoom(game);
   expect(mgrPvp.otherData).toBe(opponent);
 
-  // She looks for the signs of the theme on her makeup and her jewels.
+  // The player looks for the tags of the theme among makeup and jewellery.
   const { tag1, tag2 } = mgrPvp.curLevelDb;
   for (const type of [PART_TYPE.eyebrows, PART_TYPE.eyeShadow, PART_TYPE.lips, PART_TYPE.necklace, PART_TYPE.gloves]) {
     room.openList(type);
@@ -75,7 +75,7 @@ function goods({ inside }: Game, stars: number): PartId[] {
     .filter(({ costItem, quality = 0 }) => costItem === CURRENCY.coin && quality <= stars)
     .map(({ id }) => id);
 }
-/** She has bought what suits the next theme best, and wears it. */
+/** The player has bought what suits the next theme best, and the doll wears it. */
 function goShopping(game: Game) {
   const { mgrPvp, mgrPart } = game.registry;
   const match = mgrPvp.curLevelDb;
@@ -91,7 +91,7 @@ function goShopping(game: Game) {
   }
 }
 
-test('five wins a rank lead to the last one, and to the whole suit', LONG, async () => {
+test('five wins per rank lead to the last one, and to the whole suit', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   signUp(game);
@@ -120,7 +120,7 @@ test('five wins a rank lead to the last one, and to the whole suit', LONG, async
   expect((await enterHub(game, DAY)).registry.mgrPvp.duanwei).toBe(4);
 });
 
-/** Opens a duel for which the player's look has earned this many points. */
+/** Opens a duel in which the player's outfit has earned this many points. */
 function fightWith(game: Game, points: number) {
   game.playtest.open('PanelPvpOver');
   game.registry.mgrPart.partScoreResult.partsScore = Object.fromEntries([[PART_TYPE.dress, points]]);
@@ -128,7 +128,7 @@ function fightWith(game: Game, points: number) {
 }
 const fightInRags = (game: Game) => fightWith(game, 0);
 
-test('crystals help once, where they can win; an ad wins any match', LONG, async () => {
+test('crystals help once, if they can win; an ad wins any match', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   game.inside.models.mItem.addItem(CURRENCY.crystal, 150);
@@ -150,7 +150,7 @@ test('crystals help once, where they can win; an ad wins any match', LONG, async
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 2, 1], 30 + 40 + 120 + 120 + 40]);
 });
 
-test('the match waits while she is offered the same ad again', LONG, async () => {
+test('the match waits while the player is offered the same ad again', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp, db } = game.registry;
   db.cop.b_ad_video_replay_prompt = 1;

@@ -6,7 +6,7 @@ import type { Game } from './Game';
 import { Room } from './Room';
 import { clearRewards, tapTwice } from './services';
 
-/** The hub's own way there: the card for who has not signed up, else the ladder. */
+/** The hub's own way there: the card for a player who has not signed up, otherwise the ladder. */
 export const goToLadder = (game: Game) => game.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.PVP);
 
 export function signUp(game: Game) {
@@ -15,7 +15,7 @@ export function signUp(game: Game) {
   tapTwice(game, 'PanelPvpCard/cc_buttonJoin');
   game.waitFor('PanelPvp', 20);
 }
-/** Meets the opponent, and goes on to the makeup room. */
+/** Meets the opponent, and continues to the makeup room. */
 export function enterRoom(game: Game): Room {
   tapTwice(game, 'PanelPvp/cc_buttonJoin');
   game.waitFor('PanelPvpSelect', 20);
@@ -23,7 +23,7 @@ export function enterRoom(game: Game): Room {
   tapTwice(game, 'PanelPvpSelect/cc_buttonStart');
   return new Room(game);
 }
-/** Hands the look in, picks a motto, and watches the duel. Gives what was won. */
+/** Submits the outfit, chooses a motto, and watches the duel. Returns what was won. */
 export function fight(game: Game, motto: number): string[] {
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelDialog');
@@ -35,7 +35,7 @@ export function fight(game: Game, motto: number): string[] {
   game.run(5);
   return clearRewards(game);
 }
-/** Collects a part that the win has earned, and goes back to the ladder. */
+/** Collects a part that the win has earned, and returns to the ladder. */
 export function leave(game: Game) {
   game.until(
     () => game.playtest.canTap('PanelPvpReward/cc_buttonReceive') || game.playtest.canTap('PanelPvpOver/cc_buttonOk'),

@@ -1,4 +1,7 @@
-/** A player who has done it all but one last thing: the page of that thing still gives it, or leads to where it is won. */
+/**
+ * A player who has won everything except one last thing: the page of that thing still gives it, or leads to the place
+ * where it is won.
+ */
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelName } from '../../src/contracts/panels';
@@ -9,12 +12,12 @@ import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
-/** Each character and each place has a turn once in this many days. */
+/** Each character and each place is tested once in this many days. */
 const DAYS = 4;
 const SUIT = 'PanelSuitDetail';
-/** Four ads give this staff with all of its suit, so nobody lacks it alone. */
+/** Four ads give this staff with its complete suit, so it can never be the only thing missing. */
 const OF_LOTTERY = '16039';
-/** They tell of a way, and lead nowhere by themselves. */
+/** These only describe a way, and lead nowhere by themselves. */
 const SIGNPOSTS = /^Panel(Main|Dialog|Tip|SuitDetail|Collect(Role|Pet|Staff)(Detail|Get))$/;
 
 /** The channel has ads, and records the screen. */
@@ -25,7 +28,7 @@ function withChannel(game: Game) {
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   return game;
 }
-/** Where a button leads, past a page that only tells where chips are won. */
+/** Where a button leads, past a page that only says where chips are won. */
 function follow(game: Game, button: string) {
   game.until(() => game.playtest.canTap(button), 5);
   game.tap(button);

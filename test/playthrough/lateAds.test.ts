@@ -1,5 +1,6 @@
 /**
- * An ad may begin long after the tap that asked for it. The player has left the screen by then, and is paid all the same.
+ * An ad may start long after the tap that requested it. By then the player has left the screen, and still gets the
+ * reward.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
@@ -21,13 +22,13 @@ import { tapWords } from './shelves';
 import { TOOL_BUTTON } from './skincareStrokes';
 
 interface Screen {
-  /** Brings about what the screen needs, before it opens. */
+  /** Sets up what the screen needs, before it opens. */
   readonly prepare?: (game: Game) => void;
-  /** Asks for the ad. */
+  /** Requests the ad. */
   readonly ask: (game: Game) => void;
-  /** The button that leaves the screen. Others end with a question or a film, and are simply closed. */
+  /** The button that leaves the screen. Screens without one end with a question or a film, and are simply closed. */
   readonly leave?: string;
-  /** What the ad brings is counted here. */
+  /** Counts what the ad gives. */
   readonly count: (game: Game) => number;
   readonly brings: (game: Game) => number;
 }
@@ -36,7 +37,7 @@ interface Screen {
 const AWAY = 3 * 3600;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
 const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
-/** Opens the screen again, unless it still stands open. */
+/** Opens the screen again, unless it is still open. */
 function reopen(game: Game, panel: PanelName) {
   if (game.playtest.isOpen(panel)) return;
   game.openSample(panel);
@@ -71,7 +72,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   PanelShopPart: {
     ask: (game) => game.tap('PanelShopPart/cc_buttonAdvBuy'),
     leave: 'cc_buttonBack',
-    // What is hers leaves the day's sale.
+    // What the player owns leaves the day's sale.
     count: (game) => -game.registry.mgrPart.speBuyPartData.length,
     brings: () => 1,
   },
@@ -132,7 +133,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
       game.tap(reuseScrollView.getItem(0)!.node);
     },
     leave: 'cc_buttonClose',
-    // Once a suit is tried, no other one is offered.
+    // After one suit is tried, no other is offered.
     count: ({ registry }) => registry.mgrOutside.unusedSuits.filter(({ bAdv }) => bAdv).length,
     brings: () => -3,
   },
@@ -175,7 +176,7 @@ test.each(Object.entries(SCREENS))('%s pays for an ad that ends after it has clo
   expect(screen.count(game)).toBe(expected);
 });
 
-test('who takes her coins while their ad is coming has them, also when it fails', async () => {
+test('a player who takes the coins while the ad is loading keeps them, even if the ad fails', async () => {
   const channel = handInTestChannel();
   channel.answer('/c/openAdv', () => null);
   const game = await enterHub();
@@ -207,7 +208,7 @@ function filmsOf(game: Game) {
 }
 const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !== PET_STATE.LOCKED;
 
-/** Opens a page whose ad ends in a film, and asks for the ad. The function lets it end. */
+/** Opens a page whose ad ends in a film, and requests the ad. The returned function lets the ad end. */
 async function askForFilm(panel: PanelName, button: string, prepare: (game: Game) => void) {
   const channel = handInTestChannel();
   const game = await enterHub();
@@ -233,7 +234,7 @@ test.each([
   ],
   ['PanelPetColorEggs', 'cc_buttonAdvGet', openAllEggs, isDeerHers],
 ] as const)(
-  'who has left %s gets what the ad brings, and no film takes her away',
+  'a player who has left %s gets what the ad gives, and is not interrupted by a film',
   async (panel, button, prepare, isHers) => {
     const { game, end } = await askForFilm(panel, button, prepare);
     game.tap(`${panel}/cc_buttonClose`);
@@ -250,7 +251,7 @@ test.each([
   ['PanelGameFindRoleResult', 'cc_buttonAdv', 'cc_buttonCost'],
   ['PanelSkating3rdPhaseReward', 'cc_buttonInjectAd', 'cc_buttonInject'],
 ] as const)(
-  'who pays in %s while an ad is coming has her next wish free, also on the next day',
+  'a player who pays in %s while an ad is loading gets the next one free, even on the next day',
   async (panel, adButton, buyButton) => {
     const channel = handInTestChannel();
     channel.answer('/c/openAdv', () => null);
@@ -282,7 +283,7 @@ test.each([
   },
 );
 
-test('a pet that was bought while its ad was coming comes in one film', async () => {
+test('a pet that was bought while its ad was loading comes in one film', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) => {
     give(started, 'pet_dndh_chip', 4);
     give(started, CURRENCY.diamond, 150);

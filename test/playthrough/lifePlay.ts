@@ -26,7 +26,7 @@ export function choose(game: Game, category: number) {
     game.drag([from, { x: 288, y: from.y }, { x: isLeft ? 120 : 460, y: from.y + 40 }]);
   }
 }
-/** Rubs in rows, one touch in each cell of the cover, until the card lies open. */
+/** Scratches in rows, one touch in each cell of the cover, until the card is open. */
 export function scratch(game: Game) {
   const cover = game.find(`${CARD}/cc_spriteMask`)!;
   const isCovered = () => game.find(`${CARD}/cc_touchMask`) !== null;

@@ -21,7 +21,7 @@ async function openEntry(earlier?: Game, seconds?: number) {
 }
 const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
 
-test('music makes her a pianist; the ending pays once, and with five chips she comes', LONG, async () => {
+test('music makes the girl a pianist; the ending pays once, and with five chips the pianist comes', LONG, async () => {
   const game = await openEntry();
   game.inside.models.mItem.addItem(CHIP, 3);
   game.inside.models.mItem.addItem(CURRENCY.diamond, 2000);
@@ -63,7 +63,7 @@ test('music makes her a pianist; the ending pays once, and with five chips she c
   expect(sameDay.registry.mgrGame.getZhenzhenLifeEndingData(2).bShow).toBe(true);
 });
 
-test('a life that the page has closed over has its ending, and its card when she comes again', LONG, async () => {
+test('after the page has closed, a life gets its ending and its card on the next visit', LONG, async () => {
   const game = await openEntry();
   live(game, 1);
   const later = await openEntry(game, 60);
@@ -86,7 +86,7 @@ test('a life counts from its last choice on', LONG, async () => {
   expect(seen(await openEntry(game, 60))).toBe('1/9');
 });
 
-test('who leaves in the middle of a life has used the play, and nothing is told', LONG, async () => {
+test('a player who leaves in the middle of a life has used the turn, and nothing is told', LONG, async () => {
   const game = await openEntry();
   game.tap(`${ENTRY}/cc_buttonStart`);
   game.waitFor(GAME, 30);
@@ -96,7 +96,7 @@ test('who leaves in the middle of a life has used the play, and nothing is told'
   expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
 });
 
-test('who turns back on a dead line before a life has begun has spent no play', LONG, async () => {
+test('a player without a connection who turns back before a life has started has used no turn', LONG, async () => {
   const game = await openEntry();
   const plays = () => game.registry.mgrGame.zhenzhenLifeCount;
   const before = plays();

@@ -1,9 +1,10 @@
 /**
- * Whatever files are lost or late, on whatever screen: the child sees that something loads, nobody waits for ever, and she
- * comes home, on a dead line too.
+ * Whatever files are lost or late, on whatever screen: the child sees that something is loading, never waits forever,
+ * and gets home, even without a connection.
  *
- * Each run takes a few of the screens, others every day. `LOST_FILES=. npx vitest run test/playthrough/lostFiles` takes
- * all of them, which needs a quarter of an hour; `LOST_FILES=PanelRoom` those whose names match.
+ * Each run tests a few of the screens, different ones every day. `LOST_FILES=. npx vitest run
+ * test/playthrough/lostFiles` tests all of them, which takes a quarter of an hour; `LOST_FILES=PanelRoom` tests those
+ * with matching names.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
@@ -21,13 +22,13 @@ import { Child } from './wildTaps';
 
 const WANTED = process.env.LOST_FILES;
 const SEED = Number(process.env.LUCK ?? TODAY);
-/** How many screens a run takes. */
+/** How many screens a run tests. */
 const SHARE = 5;
 
 const FRAME_MS = 100;
-/** Where only the way home counts. */
+/** Used when only the way home matters. */
 const LONG_FRAME_MS = 250;
-/** Seconds by which all files are late, and after which she must see that something loads. */
+/** How many seconds all files are late, and after how many the player must see that something is loading. */
 const LATE = 4;
 const MOMENT = 1;
 /** Nobody waits for a sound, and without the hub's own view there is no home. */
@@ -46,15 +47,15 @@ const LOSSES = [
   /duration <= 0/,
 ];
 
-/** Something that loads files, begun on the hub. */
+/** Something that loads files, started on the hub. */
 interface Scene {
   readonly prepare?: (game: Game) => void;
   readonly begin: (game: Game) => void;
-  /** Whether she has it before her. */
+  /** Whether the player can see it. */
   readonly isThere: (game: Game) => boolean;
-  /** Whether it ends at home with somebody new, whose files must come. */
+  /** Whether it ends on the hub with a new character, whose files must load. */
   readonly needsLine?: boolean;
-  /** Whether all is well when she is back at home. */
+  /** Whether everything is right when the player is back on the hub. */
   readonly isWell?: (game: Game) => boolean;
 }
 
@@ -74,7 +75,7 @@ function ceremony(before: ContractIdx, nextContract: ContractIdx, powerId?: Powe
     isWell: ({ registry }) => registry.mgrGame.contractIndex === nextContract,
   };
 }
-/** She falls asleep, and is woken: out of a gem, or as a human character out of a book. */
+/** The doll falls asleep, and is woken: from a gem, or a human character from a book. */
 function awakening(character: ContractIdx): Scene {
   const isAwake = (game: Game) => homeOf(game)?.avatar?.active === true;
   return {
@@ -97,14 +98,14 @@ const OTHERS: Readonly<Record<string, Scene>> = {
   'the ceremony of a doll': ceremony(14, 6),
   'the ceremony of a human character': ceremony(1, 14),
   'the ceremony of fire': ceremony(1, 6, POWER.fire),
-  'a contract with a film of its own': ceremony(1, 21),
+  'a contract with its own film': ceremony(1, 21),
 };
 const screen = (panel: AnyPanel): Scene => ({
   begin: ({ playtest }) => playtest.open(panel),
   isThere: ({ playtest }) => playtest.isOpen(panel),
 });
 
-/** One game serves scene after scene, as long as she comes home from each. */
+/** One game is used for scene after scene, as long as the player comes home from each. */
 let running: Game | null = null;
 async function atHome(): Promise<Game> {
   globalThis.gc?.();
@@ -131,14 +132,14 @@ function showsSign(game: Game) {
   return game.pageNotices.length > 0 || SIGNS.some(isShown);
 }
 
-/** These take a touch anywhere on the screen. All others of that size only keep taps away. */
+/** These take a touch anywhere on the screen. All others of that size only block taps. */
 const LARGE_TARGETS = /^(finger|cc_boxTearCard)$/;
 function canAct(game: Game) {
   const { width, height } = game.stage;
   const isTarget = ({ name, width: w, height: h }: Sprite) => w < width || h < height || LARGE_TARGETS.test(name);
   return !!game.find('finger') || game.targets.some(({ node }) => isTarget(node));
 }
-/** Tells when she waits for files longer than a moment and does not see why. */
+/** Reports when the player waits for files longer than a moment without seeing why. */
 function watchSigns(game: Game) {
   const { timer, ResLoader } = game.inside;
   let frames = 0;
@@ -146,19 +147,19 @@ function watchSigns(game: Game) {
     const isInTheDark = ResLoader.isAwaited && !showsSign(game) && !canAct(game);
     frames = isInTheDark ? frames + 1 : 0;
     if (frames * game.frameMs > 1.5 * MOMENT * 1000) {
-      game.errors.add(`Nothing tells her that something loads; open are ${game.panels}`);
+      game.errors.add(`Nothing shows that something is loading; these are open: ${game.panels}`);
     }
   });
 }
 
-/** Lets the next visit ask for the same files again. */
+/** Makes the next visit request the same files again. */
 function forget({ inside }: Game, files: Iterable<string>) {
   const { _G, GModel, loader, Model, Particle, Spine } = inside;
   for (const type of [GModel, Model, Particle, Spine]) _G.poolManager.clean(type);
   for (const url of files) loader.clearRes(url);
 }
 
-/** Begins a scene on this line, and lets the child find home. The answer lists the files that were asked for. */
+/** Starts a scene with this connection, and lets the child find the way home. Returns the files that were requested. */
 async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; failure?: number }, isLate = false) {
   const game = await atHome();
   running = null;
@@ -175,7 +176,7 @@ async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; fa
   game.run(MOMENT);
   if (isLate) {
     const isWaiting = files.size > 0 && !scene.isThere(game) && !canAct(game);
-    if (isWaiting) expect(showsSign(game), 'she sees that something loads').toBe(true);
+    if (isWaiting) expect(showsSign(game), 'the player sees that something is loading').toBe(true);
   }
   game.until(() => game.playtest.isQuiet() || showsSign(game) || canAct(game), 60);
   const child = new Child(game, seededRandom(SEED));
@@ -197,7 +198,7 @@ function pick<Item>(items: readonly Item[], count: number): readonly Item[] {
   return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
 }
 
-/** Nobody opens these: they stand before the hub, only show that something loads, or come with an ad. */
+/** These are not opened: they come before the hub, only show that something is loading, or come with an ad. */
 const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|NativeAdv|Mask)$/;
 
 const first = await atHome();
@@ -217,7 +218,7 @@ const halvesOf = (files: readonly string[]) => {
   return [files.slice(0, middle), files.slice(middle)];
 };
 
-/** Files of a kind are lost together: who can do without all pictures can do without each. */
+/** Files of one type are lost together: a screen that works without all pictures works without each of them. */
 function byKind(files: readonly string[]): string[][] {
   const kinds = new Map<string, string[]>();
   for (const file of files) {
@@ -227,35 +228,39 @@ function byKind(files: readonly string[]): string[][] {
   return [...kinds.values()];
 }
 
-test.each(chosen)('%s: no file is missed for ever', { timeout: WANTED ? 3_600_000 : 300_000 }, async (_, scene) => {
-  const problems: string[] = [];
-  const tryOut = async (what: string, ...way: [lineOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
-    try {
-      return await visit(scene, ...way);
-    } catch (error) {
-      problems.push(`${what}: ${error}`);
-      return null;
-    }
-  };
-  /** Loses these files. Those that nobody asks for without the others get a visit of their own. */
-  const lose = async (files: readonly string[], failure: number): Promise<void> => {
-    const lost = new Set<string>();
-    const line = (url: string) => {
-      if (!files.includes(url)) return {};
-      lost.add(url);
-      return { failure };
+test.each(chosen)(
+  '%s: no missing file blocks the game',
+  { timeout: WANTED ? 3_600_000 : 300_000 },
+  async (_, scene) => {
+    const problems: string[] = [];
+    const tryOut = async (what: string, ...way: [lineOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
+      try {
+        return await visit(scene, ...way);
+      } catch (error) {
+        problems.push(`${what}: ${error}`);
+        return null;
+      }
     };
-    const isWell = await tryOut(`without ${files.join()}`, line);
-    const others = files.filter((file) => !lost.has(file));
-    if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
-    // Names the one that is to blame.
-    if (!isWell && lost.size > 1) for (const half of halvesOf([...lost])) await lose(half, failure);
-  };
+    /** Loses these files. Those that are requested only if the others load get a separate visit. */
+    const lose = async (files: readonly string[], failure: number): Promise<void> => {
+      const lost = new Set<string>();
+      const line = (url: string) => {
+        if (!files.includes(url)) return {};
+        lost.add(url);
+        return { failure };
+      };
+      const isWell = await tryOut(`without ${files.join()}`, line);
+      const others = files.filter((file) => !lost.has(file));
+      if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
+      // Finds out which file is to blame.
+      if (!isWell && lost.size > 1) for (const half of halvesOf([...lost])) await lose(half, failure);
+    };
 
-  const files = await tryOut('with all files', () => ({}));
-  await tryOut('with late files', () => ({ delay: LATE }), true);
-  if (!scene.needsLine) await tryOut('on a dead line', () => ({ failure: 0 }));
-  // Some files do not exist, and some are kept back on their way.
-  for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
-  expect(problems).toEqual([]);
-});
+    const files = await tryOut('with all files', () => ({}));
+    await tryOut('with late files', () => ({ delay: LATE }), true);
+    if (!scene.needsLine) await tryOut('without a connection', () => ({ failure: 0 }));
+    // Some files do not exist, and for some the connection fails.
+    for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
+    expect(problems).toEqual([]);
+  },
+);

@@ -14,7 +14,7 @@ const PROGRESS = `${OFFER}/cc_labelProgress`;
 const inDrop = (game: Game, dropId: string) => game.registry.db.get_drop_db(dropId)!.items.map(({ id }) => id);
 const owned = (game: Game, itemIds: string[]) => itemIds.filter((itemId) => game.count(itemId) > 0).length;
 
-/** Without a part in mind the lottery chooses one of its suits; a part decides. */
+/** Without a part the lottery chooses one of its suits; with one, the part decides. */
 function openOffer(game: Game, partId: string) {
   game.registry.mgrPartLottery.openPanelPartLotteryProgress(partId);
   game.waitFor(OFFER);
@@ -46,7 +46,7 @@ test('the room offers a suit, four ads over two days give all of it, and nothing
   nextDay.waitFor('PanelItemGet');
   expect([nextDay.panels.includes(OFFER), owned(nextDay, parts)]).toEqual([false, parts.length]);
 
-  // She puts the game away while the first of eight rewards shows.
+  // The player closes the game while the first of eight rewards is shown.
   nextDay.run(2);
   const later = await enterHub(nextDay, 60);
   expect([owned(later, parts), later.count(coins!) > before]).toEqual([parts.length, true]);
@@ -55,7 +55,7 @@ test('the room offers a suit, four ads over two days give all of it, and nothing
   expect(later.panels).toEqual(['PanelMain']);
 });
 
-test('an ad that fails does not count, and one that is watched does, though the page has closed', async () => {
+test('an ad that fails does not count; one that is watched does, even if the page has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   openOffer(game, '17039');
@@ -96,7 +96,7 @@ test.each([
   { hint: '需要', isTicked: false, playsAd: false },
   { hint: '不需要', isTicked: true, playsAd: false },
   { hint: '不需要', isTicked: false, playsAd: true },
-])('where the hint says "$hint" and the tick is $isTicked, OK plays the ad: $playsAd', async (each) => {
+])('if the hint says "$hint" and the tick is $isTicked, OK plays the ad: $playsAd', async (each) => {
   const game = await enterHub();
   const parameters = { b_adv_reward_confirm: 1, b_confirm_model_show: '1;1', b_show_adv_btn_to_banner: '0' };
   game.playtest.setParameters({ ...parameters, confirm_time_cds: 0 });
@@ -117,7 +117,7 @@ test.each([
   );
 });
 
-test('the daily draw gives one new part and is over, also when she is called away in the middle of it', async () => {
+test('the daily draw gives one new part and is over, even if the player is interrupted', async () => {
   const game = await enterHub();
   const setDailyAwarded = vi.spyOn(game.registry.mgrDailyQuest, 'setDailyAwarded');
   const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
@@ -129,7 +129,7 @@ test('the daily draw gives one new part and is over, also when she is called awa
     tapTwice(game, `${BOARD}/cc_buttonLottery`);
     game.tap(`${BOARD}/cc_buttonClose`);
     game.run(0.5);
-    // The part is hers at once, and shows when the lights stand still.
+    // The player has the part at once; it is shown when the lights stop.
     expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before + 1]);
     if (isCalledAway) game.playtest.close(BOARD);
     game.run(2);
@@ -139,7 +139,7 @@ test('the daily draw gives one new part and is over, also when she is called awa
   expect(setDailyAwarded).toHaveBeenCalledTimes(2);
 });
 
-test('for ads she empties the board, which then closes', async () => {
+test('with ads the player empties the board, which then closes', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));

@@ -15,7 +15,7 @@ const FORM = 'PanelAddress';
 const TEN_DIAMONDS = 1;
 const DOLL = 11;
 const UNKNOWN = 99;
-/** The server's answers hold this long. */
+/** The server's answers are valid for this long. */
 const LATER = 31;
 
 async function serve(...prizes: number[]) {
@@ -33,7 +33,7 @@ async function answered(game: Game) {
   game.run(1);
 }
 async function openWheel(game: Game) {
-  // Its sample would bring answers of its own.
+  // The panel's sample would contain its own answers.
   game.registry.mgrAlert.openPanelLoading(WHEEL);
   game.waitFor(WHEEL);
   await answered(game);
@@ -67,7 +67,7 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   expect(clearRewards(game)).toHaveLength(2);
   expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:4');
 
-  // The second draw costs an ad, and brings a doll.
+  // The second draw costs an ad, and wins a doll.
   game.tap(`${WHEEL}/cc_buttonDraw`);
   game.run(2);
   await answered(game);
@@ -108,7 +108,7 @@ test('from the poster to diamonds, a doll by post and an exchange', async () => 
   expect(later.textOf(`${FORM}/cc_inputPhoneNumber`)).toBe('13800138000');
 });
 
-test('who leaves before the answer has her prize all the same', async () => {
+test('a player who leaves before the answer still gets the prize', async () => {
   await serve(TEN_DIAMONDS, DOLL);
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -152,7 +152,7 @@ test('a prize that is not on the wheel does not stop it', async () => {
   expect(gained().diamonds).toBe(10);
 });
 
-test('a late server costs a dialog, and the wheel asks again at once', async () => {
+test('a late server leads to a dialog, and the wheel asks again at once', async () => {
   await serve();
   const game = await enterHub();
   game.openSample(CARD);
@@ -168,7 +168,7 @@ test('a late server costs a dialog, and the wheel asks again at once', async () 
   expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:5');
 });
 
-test('the news of winners go on after a pause', async () => {
+test('the news about winners continue after a pause', async () => {
   const game = await enterHub();
   game.openSample(WHEEL);
   game.run(1);

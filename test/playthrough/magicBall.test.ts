@@ -25,7 +25,7 @@ function waitForPad(game: Game) {
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonColor0`), 30);
   game.run(0.3);
 }
-/** Draws a small circle in a cell, from 1 to 9 as the answers number them. */
+/** Draws a small circle in a cell; the answers number the cells from 1 to 9. */
 function drawIn(game: Game, cell: number, pen = 3) {
   game.tap(`${BALL}/cc_buttonColor${pen}`);
   const pad = game.find(`${BALL}/cc_nodePad`)!;
@@ -42,7 +42,7 @@ function summon(game: Game) {
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
   game.run(1.2);
 }
-/** Dances to the end, and puts away what it has paid. */
+/** Dances to the end, and closes the reward. */
 function dance(game: Game) {
   tapTwice(game, `${BALL}/cc_buttonDance`);
   game.run(5);
@@ -67,11 +67,11 @@ test('each dance comes from the cell that its answer names, and any three win th
     goToBall(game);
     drawIn(game, tipPos!, index % 7);
     const isQuestDone = beginDailyQuest(game, '8206');
-    // The lot falls on this dance of the cell.
+    // Makes the draw choose this dance of the cell.
     Math.random = () => (animationIds.indexOf(id) + 0.5) / animationIds.length;
     summon(game);
     Math.random = dice;
-    // The dance counts as soon as it is paid.
+    // The dance counts as soon as it is paid for.
     expect([game.registry.mgrGame.checkDanceIsTested(id), isQuestDone()]).toEqual([true, true]);
     if (index < 3) expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
     expect(dance(game)).not.toEqual([]);
@@ -100,7 +100,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   waitForPad(game);
   expect(game.panels).toEqual(['PanelDancePreview', BALL]);
 
-  // The list knows what was told, and a new pad takes the place of the one that is open.
+  // The list remembers the answer, and a new pad replaces the open one.
   drawIn(game, 5);
   game.tap(`${BALL}/cc_buttonDancePre`);
   game.until(() => game.playtest.canTap('PanelDancePreDestination/cc_buttonClose'), 20);
@@ -115,7 +115,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   expect(game.registry.mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
 });
 
-test('diamonds call once; who collects the character gets her chip and is led back', async () => {
+test('diamonds call once; a player who collects the character gets her chip and is led back', async () => {
   const game = await enterHub();
   const { mgrCollect, db } = game.registry;
   mgrCollect.setCollectRoleIdx(JJW);
@@ -138,7 +138,7 @@ test('diamonds call once; who collects the character gets her chip and is led ba
   game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   call();
-  // The present of the dance may hold a few diamonds.
+  // The present of the dance may contain a few diamonds.
   expect([Math.round(purse().diamonds / 100), game.find(`${BALL}/cc_buttonOk`)]).toEqual([-1, null]);
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
   game.run(1.2);
@@ -157,7 +157,7 @@ test('diamonds call once; who collects the character gets her chip and is led ba
   expect(game.panels).not.toContain(BALL);
 });
 
-test('an ad that ends after she has paid with diamonds calls nobody a second time', async () => {
+test('an ad that ends after a payment with diamonds calls nobody a second time', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
@@ -178,7 +178,7 @@ test('an ad that ends after she has paid with diamonds calls nobody a second tim
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
 });
 
-test('a call that is paid gives its present, though she leaves before the dance or during the ad', async () => {
+test('a call that is paid for gives its present, even if the player leaves before the dance or during the ad', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   goToBall(game);
@@ -199,7 +199,7 @@ test('a call that is paid gives its present, though she leaves before the dance 
   expect(once).toBeGreaterThan(0);
   goHome(game);
 
-  // The partner waits for her, and has been paid.
+  // The partner is waiting for the player, and has been paid for.
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
   game.run(1.2);
@@ -219,7 +219,7 @@ test('a call that is paid gives its present, though she leaves before the dance 
   expect(gained()).toBeGreaterThan(once);
 });
 
-test('the fairy does not follow whoever leaves in the middle of her lesson', async () => {
+test('the fairy does not follow a player who leaves in the middle of the lesson', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrCollect, mgrGuide, mgrJumpPanel } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
@@ -227,7 +227,7 @@ test('the fairy does not follow whoever leaves in the middle of her lesson', asy
   game.enterHub();
   mgrCollect.setCollectSuitId(SUITID_NAME_MAP.JJW);
   mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
-  // She has taken a pen, and is asked to draw.
+  // The player has taken a pen, and is asked to draw.
   game.until(() => game.playtest.canTap('PanelGuide/cc_centerNode'), 30);
   game.tap('PanelGuide/cc_centerNode');
   game.run(1);

@@ -1,4 +1,4 @@
-/** Nails: a customer of the shop gets all that belongs to a hand, and a visitor's wish is worn by the doll. */
+/** Nails: a customer of the shop gets everything for one hand, and the doll wears what a visitor wished for. */
 import { expect, test } from 'vitest';
 import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
@@ -13,7 +13,7 @@ import { wildTaps } from './wildTaps';
 
 const VISIT_BRUSH = { x: 40, y: 40 };
 
-test('a customer of the shop gets new nails, pays for them and for what is new, and makes room', async () => {
+test('a customer of the shop gets new nails, pays for them and for new parts, and leaves', async () => {
   const game = await enterHub();
   const { mgrManicure, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_SHOP);
@@ -28,7 +28,7 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   game.until(() => game.playtest.canTap(`${SHOP}Result/cc_buttonSure`));
   const { dropId } = game.inside.db.get_manicure_shop_stage_db(stageId)!;
   const pay = game.inside.db.get_drop_db(dropId!)!.items[0]!.min;
-  // The usual nails, and six things that nobody has worn before; her pet and her cloth are new, too.
+  // The usual nails, and six things that nobody has worn before; the pet and the cloth are new too.
   const forNewParts = game.count(CURRENCY.coin) - coins - pay;
   expect(forNewParts).toBeGreaterThanOrEqual(6 * 20);
   expect(game.textOf(`${SHOP}Result/cc_labelFinishReward`)).toBe(`完成美甲+${pay}`);
@@ -40,7 +40,7 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   clearRewards(game);
   game.waitFor('PanelCollectOverRole');
   expect(game.count(CURRENCY.coin)).toBe(coins + pay + forNewParts);
-  // The part of the suit is offered when she has answered this.
+  // The part of the suit is offered after the player has answered this.
   game.run(3);
   expect(game.panels).toEqual([SHOP, 'PanelCollectOverRole']);
   game.tap('PanelCollectOverRole/cc_buttonClose');
@@ -54,7 +54,7 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
 });
 
-test('half-done nails are on the hand when she comes again, until she leaves them', async () => {
+test('half-done nails are still on the hand on the next visit, until the player leaves them', async () => {
   const open = async (earlier?: Game) => {
     const game = await enterHub(earlier, 60);
     const [stageId] = Object.values(game.registry.mgrManicure.getShopStageIds());
@@ -81,7 +81,7 @@ test('half-done nails are on the hand when she comes again, until she leaves the
   expect(lookOf(await open(later))).toEqual(untouched);
 });
 
-test('the last part of a suit brings its diamonds, once', async () => {
+test('the last part of a suit gives its diamonds, once', async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const detail = `${SHOP}SuitDetail`;
@@ -93,7 +93,7 @@ test('the last part of a suit brings its diamonds, once', async () => {
   game.tapAt(first.x, first.y);
   game.waitFor(detail);
   game.run(1);
-  // Of six parts only the third one is to be bought.
+  // Of six parts only the third one can be bought.
   expect(game.textOf(`${detail}/cc_barValue`)).toBe('83%');
   game.tap(`${detail}/cc_buttonAward`);
   expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
@@ -120,7 +120,7 @@ test('the last part of a suit brings its diamonds, once', async () => {
   expect(nextDay.find(`${detail}/cc_buttonAward`)).toBeNull();
 });
 
-test('ads bring a part of the suit in the lottery, and the customer whom the player has chosen', async () => {
+test('ads give a part of the suit in the lottery, and bring the chosen customer', async () => {
   const game = await enterHub();
   const { mgrAlert, mgrManicure } = game.registry;
   const before = mgrManicure.getShopSuitProgress('1009').curValue;
@@ -137,7 +137,7 @@ test('ads bring a part of the suit in the lottery, and the customer whom the pla
   mgrAlert.openPanelLoading(`${SHOP}Book`);
   game.waitFor(`${SHOP}Book`);
   game.run(1);
-  // One of the first four is not here. Their cards stand two by two.
+  // One of the first four is not here. Their cards are in rows of two.
   const waiting: readonly (number | null)[] = Object.values(mgrManicure.getShopStageIds());
   const absent = [1, 2, 3, 4].find((id) => !waiting.includes(id))!;
   const card = { x: 246 * ((absent - 1) % 2), y: 248 * Math.floor((absent - 1) / 2) };
@@ -147,7 +147,7 @@ test('ads bring a part of the suit in the lottery, and the customer whom the pla
   expect(Object.values(mgrManicure.getShopStageIds())).toContain(absent);
 });
 
-test("a visitor's wish is done with the finger, and the doll still wears it on the next day", async () => {
+test("a visitor's wish is painted with the finger, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
   const { mgrGame, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
@@ -183,7 +183,7 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
 });
 
-test('the ad after a visit gives a chip of the book, whatever she collects, until she needs none', async () => {
+test('the ad after a visit gives a chip of the book, whatever the player collects, until none is missing', async () => {
   const game = await enterHub();
   const visit = 'PanelManicurePreview';
   const finishVisit = () => {

@@ -2,11 +2,11 @@
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 
-/** If nothing of the games before left, the last ones would take more. */
+/** If nothing of the earlier games were freed, the last ones would exceed this. */
 const LIMIT = 170;
-/** A show takes up to 190, with the clothes that it has drawn. Those of a second one would come on top. */
+/** A show takes up to 190, with the clothes that it has drawn. Those of a second show would be added. */
 const SHOWS_LIMIT = 200;
-/** Seconds that the curtain takes between two screens. */
+/** How many seconds the curtain takes between two screens. */
 const CURTAIN = 6;
 const SCREENS = [
   'PanelOutside',
@@ -23,8 +23,8 @@ const SCREENS = [
 ] as const;
 
 test.each([
-  ['A child who takes her time', 20],
-  ['One who runs from game to game', 4],
+  ['A slow child', 20],
+  ['A child who runs from game to game', 4],
 ])('%s keeps the textures below their limit', async (_child, seconds) => {
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.2 }));
@@ -43,7 +43,7 @@ test.each([
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
 });
 
-test('games that lead to each other make room for the next, also while it loads', async () => {
+test('games that lead to each other make room for the next, even while it loads', async () => {
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.1 }));
   game.enterHub();

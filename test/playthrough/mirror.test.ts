@@ -1,4 +1,4 @@
-/** The magic mirror: she rates dolls, wins a prize for her votes, enters her own look and sees it perform. */
+/** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
@@ -19,7 +19,7 @@ function openBoard(game: Game) {
   game.run(2);
 }
 
-test('a vote, a prize, her own look on the stage, and all of it on the next day', async () => {
+test("a vote, a prize, the player's own outfit on the stage, and all of it on the next day", async () => {
   const game = await enterHub();
   const { mgrSzz, mgrPart } = game.registry;
   enterMirror(game);
@@ -36,7 +36,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   const gained = watchPurse(game);
   openBoard(game);
   tapTwice(game, `${BOARD}/cc_buttonLottery`);
-  // It is hers at once, though it shows later.
+  // The player has it at once, though it is shown later.
   expect(game.count(DRESS)).toBe(1);
   game.run(3);
   expect(clearRewards(game)).toHaveLength(1);
@@ -63,7 +63,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   game.waitFor('PanelSzzShow', 20);
   game.run(1);
   expect(mgrSzz.getMyParts()?.[PART_TYPE.dress]).toBe(DRESS);
-  // The doll at home goes on wearing her own dress.
+  // The doll on the hub still wears her own dress.
   expect(mgrPart.partsWear[PART_TYPE.dress]).toBe(worn);
 
   game.tap('PanelSzzShow/cc_buttonAnim2');
@@ -80,7 +80,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   expect([contest.getMyParts()?.[PART_TYPE.dress], contest.awardIndex, nextDay.count(DRESS)]).toEqual([DRESS, 1, 1]);
   enterMirror(nextDay);
   for (let votes = 0; votes < 12; votes += 1) vote(nextDay, 2);
-  // An ad pays for each vote after the last ticket.
+  // After the last ticket, an ad pays for each vote.
   expect(contest.likeCount).toBe(12);
   openBoard(nextDay);
   nextDay.tap(`${BOARD}/cc_buttonLottery`);
@@ -88,7 +88,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   expect(clearRewards(nextDay)).toHaveLength(1);
   expect(contest.awardIndex).toBe(2);
 
-  // Who collects the suit of this board goes back to its page.
+  // A player who collects the suit of this board returns to its page.
   nextDay.registry.mgrCollect.setCollectSuitId('7');
   nextDay.tap(`${BOARD}/cc_buttonClose`);
   nextDay.run(1);
@@ -96,7 +96,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   nextDay.waitFor('PanelSuitDetail', 20);
 });
 
-test('the fairy shows her how to vote, and where the gifts are', async () => {
+test('the fairy shows the player how to vote, and where the gifts are', async () => {
   const game = await enterHub();
   game.playtest.allowGuides();
   clearRewards(game);

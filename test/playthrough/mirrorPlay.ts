@@ -17,6 +17,6 @@ export function vote(game: Game, face: 1 | 2 | 3) {
   game.until(() => game.playtest.canTap(button), 20);
   tapTwice(game, button);
   game.run(4);
-  // Every fifth vote she may share what she sees.
+  // After every fifth vote the game offers to share the picture.
   if (game.panels.includes(SHARE)) game.playtest.close(SHARE);
 }

@@ -59,7 +59,7 @@ test('a material is tuned, copied to another slot and saved', async () => {
   game.run(1);
 });
 
-test('the bones of a skirt get settings of their own, and lose them', async () => {
+test('the bones of a skirt get their own settings, and lose them', async () => {
   const { game, saved, tap, halve } = await open('DebugDynamicBone');
   game.press(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toBeUndefined();

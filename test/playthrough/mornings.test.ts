@@ -1,6 +1,7 @@
 /**
- * Nothing that she has bought, won or earned is less in the morning: for a rich child, and for a poor one who has just paid for
- * something. New saved keys take part by themselves; `firstWeek.test.ts` has the nights of a diligent child.
+ * Nothing that the player has bought, won or earned is less in the morning: for a rich child, and for a poor one who
+ * has just paid for something. New saved keys are included automatically; `firstWeek.test.ts` checks the nights of a
+ * child who plays a lot.
  */
 import { expect, test } from 'vitest';
 import { comeHome } from './atHome';
@@ -10,28 +11,31 @@ import { missing, type Numbers, savedNumbers } from './nights';
 
 const DAY = 24 * 3600;
 const NIGHTS = 3;
-/** An evening on which the player has other numbers, wherever her record has one. None of it is left from what was free. */
+/**
+ * An evening on which the player has other numbers, wherever the record contains one. Everything that was free is used
+ * up.
+ */
 function eveningWith(game: Game, change: (value: number) => number) {
   const { FileRecord, KEYS, _G, withNumbers } = game.inside;
   const changeStorage = (saved: Record<string, string>) => {
     const name = `record_game${_G.GAME_ID}`;
     const record = JSON.parse(saved[name]!);
     for (const key of KEYS) {
-      // The day has begun, and does not begin again.
+      // The day has started, and must not start again.
       if (key.name === 'switch_data') continue;
       const isFree = key.name === 'free_left';
       record[key.name] = withNumbers(key, FileRecord.getData(key), isFree ? () => 0 : change);
     }
     saved[name] = JSON.stringify(record);
-    // The channel's copy is as it was.
+    // The channel's copy is unchanged.
     delete saved.cloudStorage_key;
   };
   return Game.startToTitle(game, 60, { changeStorage });
 }
 
 const ways: Readonly<Record<string, (evening: Game) => Promise<Game>>> = {
-  'she starts the game in the morning': (evening) => Game.startToTitle(evening, DAY, { withGreetings: true }),
-  'her page stays open for three nights': async (evening) => {
+  'the player starts the game in the morning': (evening) => Game.startToTitle(evening, DAY, { withGreetings: true }),
+  'the page stays open for three nights': async (evening) => {
     evening.enterHub();
     for (let night = 0; night < NIGHTS; night += 1) {
       comeHome(evening);
@@ -50,7 +54,7 @@ test.each(Object.entries(ways))('%s', { timeout: 300_000 }, async (_, sleep) => 
   const [rich, stillRich] = await overNight((value) => value + 7);
   expect(missing(rich, stillRich)).toEqual([]);
 
-  // What the day gives to who has nothing comes on top of what she has bought.
+  // What the day gives to a player who has nothing must be added to what was bought.
   const [poor, filledUp] = await overNight(() => 0);
   const free = [...filledUp].filter(([place, number]) => number > 0 && poor.get(place) === 0);
   const [paid, morning] = await overNight(() => 2);

@@ -8,7 +8,7 @@ import { tapTwice } from './services';
 export const SHOP = 'PanelManicureShop';
 export const STAGE = 'PanelManicureShopSelect';
 const CARD = { width: 126, middle: 66 };
-/** The wet tip lies this far to the upper left of the finger. */
+/** The wet tip of the brush is this far above and to the left of the finger. */
 const SHOP_BRUSH = { x: 32, y: 35 };
 
 export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
@@ -17,7 +17,7 @@ export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) =>
 };
 const middleOf = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
 
-/** Takes the thing from its dish and leads it through the points. */
+/** Takes the thing from its dish and moves it through the points. */
 export function carry(game: Game, panel: string, points: readonly XY[]) {
   const start = middleOf(game.find(`${panel}/cc_imageIcon`)!);
   game.drag([start, ...points, points.at(-1)!]);
@@ -30,7 +30,7 @@ export function pickCard(game: Game, index: number) {
   game.run(0.6);
 }
 
-/** Gives the customer on the stage six kinds of finery, step by step, and lets her go. */
+/** Gives the customer on the stage six kinds of decoration, step by step, and lets her go. */
 export function doNails(game: Game) {
   game.waitFor(STAGE);
   game.run(3);
@@ -43,7 +43,7 @@ export function doNails(game: Game) {
 
   pickCard(game, 2);
   next();
-  // One stroke over all nails is enough; before it, nothing leads on.
+  // One stroke over all nails is enough; before it, no button leads on.
   pickCard(game, 0);
   expect(game.find(`${STAGE}/cc_buttonNext`)).toBeNull();
   carry(

@@ -1,7 +1,9 @@
-/** What she has in the evening is hers in the morning. This looks at all numbers of the save record. */
+/**
+ * What the player has in the evening must still be there in the morning. This checks all numbers of the save record.
+ */
 import type { Game } from './Game';
 
-/** What a new day may lower, and why. A number that is not listed here must not fall over night. */
+/** What a new day may lower, and why. A number that is not listed here must not fall overnight. */
 const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
   'they count what was done today': [
     /^KEY_ADV_DATA/,
@@ -22,9 +24,9 @@ const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
     /^make_cloth_new_daily_count/,
   ],
   'experience turns into levels': [/^items_data\/1005$/],
-  'at home she is given the prizes of her duets': [/^dance_with_me_prize_due/],
+  'on the hub the player gets the prizes of duets': [/^dance_with_me_prize_due/],
   'the doll was asleep': [/^KEY_ROLE_DATA\/state/],
-  'the other players go on practising': [
+  'the other players keep practising': [
     /^SKATING_RECODE\/_pvpRankDatas/,
     /^card_pvp_rank_datas/,
     /^role_house_stage_rank_datas/,
@@ -44,13 +46,13 @@ function numbersIn(value: unknown, place = ''): [place: string, number: number][
   return Object.entries(value).flatMap(([name, field]) => numbersIn(field, place ? `${place}/${name}` : name));
 }
 
-/** What the game would save now, but for what a new day may lower. */
+/** What the game would save now, without the numbers that a new day may lower. */
 export function savedNumbers({ inside, saved }: Game): Numbers {
   inside.FileRecord.flush();
   const record = JSON.parse(saved[`record_game${inside._G.GAME_ID}`]!);
   return new Map(numbersIn(record).filter(([place]) => !isMeant(place)));
 }
-/** What is lower than it was, or than it should be. */
+/** What is lower than before, or lower than it should be. */
 export function missing(wanted: Numbers, found: Numbers): string[] {
   const lower = [...wanted].filter(([place, number]) => !(found.get(place)! >= number));
   return lower.map(([place, number]) => `${place} is ${found.get(place)}, not ${number}`);

@@ -1,4 +1,4 @@
-/** The channel's offers, from their doors in the hub to their gifts. Each gift comes once. */
+/** The channel's offers, from their doors on the hub to their gifts. Each gift comes once. */
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -9,13 +9,13 @@ import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPur
 const NOTHING = { diamonds: 0, coins: 0 };
 const HOUR = 3600;
 
-/** Starts the page again, after the record has had time to be written. */
+/** Starts the page again, after the record has had time to be saved. */
 function restart(game: Game) {
   game.run(3);
   return enterHub(game, 5);
 }
 
-test('following offers itself once a day, and gives its gifts once', async () => {
+test('following is offered once a day, and gives its gifts once', async () => {
   const channel = handInTestChannel(
     { isSupportFollowOfficialAccount: true },
     { b_open_follow: 1, b_show_follow_kuaishou: 1, follow_close_delay_time: 3, b_follow_finger: 1 },
@@ -34,7 +34,7 @@ test('following offers itself once a day, and gives its gifts once', async () =>
   game.run(3);
   expect([gained(), game.find('PanelFollow/cc_buttonThank')?.alpha]).toEqual([NOTHING, 1]);
 
-  // The channel answers two requests at once.
+  // The channel answers two requests at the same time.
   channel.answer('/c/followOfficialAccount', () => {
     channel.say('/c/followOfficialAccountResult', { code: 1, type: 1 });
     return {};
@@ -151,7 +151,7 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   tapInSettingBox(game, 'buttonInstall');
   game.waitFor('PanelInstall');
   tapTwice(game, 'PanelInstall/cc_buttonOk');
-  // The answer finds her on another screen.
+  // The answer comes when the player is on another screen.
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
   game.waitFor('PanelContract', 30);
   channel.say('/c/installShortcutResult', { code: 1 });
@@ -163,7 +163,7 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   expect([game.find('PanelMain/cc_buttonInstall'), gained(game)]).toEqual([null, { diamonds: 50, coins: 0 }]);
 });
 
-test('after the tutorial the shortcut is offered when she has seen the present of the day', async () => {
+test('after the tutorial the shortcut is offered when the player has closed the present of the day', async () => {
   handInTestChannel({ isSupportInstallShortcut: true });
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
@@ -177,7 +177,7 @@ test('after the tutorial the shortcut is offered when she has seen the present o
   game.waitFor('PanelInstall');
 });
 
-test('a channel without a guide has no button to find the game, and a rating is rewarded once', async () => {
+test('a channel without a guide has no button to find the game, and a review is rewarded once', async () => {
   const channel = handInTestChannel({ isSupportFindMinigames: true });
   function pressInvite(game: Game) {
     if (!game.panels.includes('PanelInvite')) game.openSample('PanelInvite');
@@ -198,7 +198,7 @@ test('a channel without a guide has no button to find the game, and a rating is 
   expect([pressInvite(game), gained(game)]).toEqual([['领取奖励', '已领取奖励'], { diamonds: 30, coins: 3000 }]);
 });
 
-test('a shared recording brings its diamonds once, also when its ad ends as the panel closes', async () => {
+test('a shared recording gives its diamonds once, even if its ad ends as the panel closes', async () => {
   const channel = handInTestChannel({}, {});
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -213,7 +213,7 @@ test('a shared recording brings its diamonds once, also when its ad ends as the 
   expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
 });
 
-test('a shared recording is thanked for, and lets her go, also when she has the whole suit', async () => {
+test('a shared recording is rewarded, and the panel closes even if the player has the whole suit', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   game.openSample('PanelVideoShareReward');

@@ -1,4 +1,4 @@
-/** Other games and ads round the game: the lists, the strips, the hub's icon, the channel's grid, banners. */
+/** Other games and ads around the game: the lists, the strips, the hub's icon, the channel's grid, banners. */
 import { existsSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import { nativeAd } from '../../content/kit';
@@ -47,7 +47,7 @@ test('in the plain page a game that is tried pays once', async () => {
   }
 });
 
-test('the list of games runs down to its end before it turns, and an empty one closes', async () => {
+test('the list of games scrolls to its end before it turns back, and an empty one closes', async () => {
   const { games, visits } = handInGames(10, {}, { some_function: switchedOn('b_more_game_list') });
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMoreGame');
@@ -67,7 +67,7 @@ test('the list of games runs down to its end before it turns, and an empty one c
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the dialog recommends a game of a short list, and the strip counts only screens that asked', async () => {
+test('the dialog recommends a game of a short list, and the strip counts only screens that asked for it', async () => {
   const { games, visits } = handInGames(
     1,
     {},
@@ -108,7 +108,7 @@ test('the dialog recommends a game of a short list, and the strip counts only sc
   expect([game.panels, hasStrip()]).toEqual([['PanelMain'], false]);
 });
 
-test('the strips run by themselves and follow a finger, which then opens no game', async () => {
+test('the strips scroll by themselves and follow a finger, which then opens no game', async () => {
   const { visits } = handInGames(
     10,
     {},
@@ -140,7 +140,7 @@ test('the strips run by themselves and follow a finger, which then opens no game
   expect(visits()).toEqual(['list 5', 'list 2']);
 });
 
-test("the hub's icon changes its game, and what the channel draws goes when the hub is covered", async () => {
+test("the hub's icon changes its game, and what the channel draws disappears when the hub is covered", async () => {
   const { channel, games, visits } = handInGames(
     2,
     { isSupportGridAd: true, isSupportRecommendationBtn: true },
@@ -174,7 +174,7 @@ test("the hub's icon changes its game, and what the channel draws goes when the 
   expect(visits()).toEqual(['single 0', 'single 1']);
 });
 
-test('banners and interstitials of panels are closed in the plain page, until parameters open them', async () => {
+test('the banners and interstitials of panels are off in the plain page, until parameters switch them on', async () => {
   const game = await enterHub();
   const shownAds = () => ['PanelNativeAdv', 'PanelNativeBanner'].filter((name) => game.find(name)?.visible);
   tapInSettingBox(game, 'buttonSetting');
@@ -201,7 +201,7 @@ test('banners and interstitials of panels are closed in the plain page, until pa
   expect([shownAds(), game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')]).toEqual([[], null]);
 });
 
-test('a native ad inside a panel shows when it has come, counts taps, and ends with its node', async () => {
+test('a native ad inside a panel appears when it has loaded, counts taps, and ends with its node', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '100;0' });
   const game = await enterHub();
   const { Prefab, WidgetNativeAdv } = game.inside;

@@ -1,6 +1,6 @@
 /**
- * Whatever she pays for is hers at once: an ad that was watched, or diamonds. The page may close a second later, while the
- * film plays that shows it.
+ * Whatever the player pays for is hers at once, with an ad or with diamonds. The page may close a second later, while a
+ * film still shows the prize.
  */
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
@@ -13,25 +13,25 @@ import { enterHub } from './services';
 import { Child } from './wildTaps';
 
 /**
- * Each day has its share of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` takes all of them, and with
- * `-t PanelShop` one. `LUCK=2` presses other buttons.
+ * Each day tests a part of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` tests all of them, and
+ * with `-t PanelShop` one. `LUCK=2` presses other buttons.
  */
 const SHARES = 25;
 const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
 
-/** She comes so often to each panel, as long as she finds something new or to pay for. */
+/** How often each panel is visited, as long as there is something new or something to pay for. */
 const VISITS = 3;
 const MOST_PRESSES = 10;
 const PAUSE = 1.5;
-/** A line through the middle of the screen, as shares of its size: some games want to be drawn in. */
+/** A line through the middle of the screen, in fractions of its size: some games require drawing. */
 const STROKE = [0, 1, 2, 3, 4, 5, 6, 7].map((step) => [0.25 + 0.07 * step, step % 2 ? 0.5 : 0.7] as const);
-/** Buttons that may cost something, and those that lead out. */
+/** Buttons that may cost something, and those that leave the screen. */
 const PAYS = /Ad|Buy|Cost|Video/;
 const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 
 const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
 
-/** She is rich, every ad is on offer, and all that she does counts for a quest. */
+/** The player is rich, every ad is on offer, and everything counts for a quest. */
 function prepare(game: Game) {
   game.frameMs = 100;
   const { mgrAdv, mgrOffline, db } = game.registry;
@@ -42,7 +42,7 @@ function prepare(game: Game) {
   for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);
   mgrOffline.resetOfflineTime();
 }
-/** She lacks only the last chip of everything, which brings more than the others. */
+/** Of everything the player lacks only the last chip, which gives more than the others. */
 function giveChips({ inside }: Game) {
   for (const { chips, addChip } of inside.allInChips()) {
     const [held, needed] = chips();
@@ -50,7 +50,10 @@ function giveChips({ inside }: Game) {
   }
 }
 
-/** Presses what she has pressed least, first what may cost something, until she has paid. Answers for what. */
+/**
+ * Presses the buttons that were pressed least, starting with those that may cost something, until the player has paid.
+ * Returns what for.
+ */
 function pay(game: Game, random: () => number, pressed: string[]): string | null {
   const paid = watchPayments(game);
   for (let press = 0; press < MOST_PRESSES && !paid(); press += 1) {
@@ -71,7 +74,9 @@ function pay(game: Game, random: () => number, pressed: string[]): string | null
 }
 
 let game = await enterHub();
-/** One player goes through some panels, as long as she finds home. Then there would be too little left for her to win. */
+/**
+ * One player is used for several panels, as long as she finds home. After that there would be too little left to win.
+ */
 const PANELS_OF_ONE = 8;
 let panelsLeft = PANELS_OF_ONE;
 beforeEach(async () => {
@@ -86,7 +91,7 @@ const panels = panelsOverHub(game)
   .sort();
 const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
 
-test.each(today)('what she pays for in %s is hers a second later', async (panel) => {
+test.each(today)('what the player pays for in %s is saved a second later', async (panel) => {
   const left = panelsLeft - 1;
   panelsLeft = 0;
   const random = seededRandom(LUCK);
@@ -100,7 +105,7 @@ test.each(today)('what she pays for in %s is hers a second later', async (panel)
     const what = pay(game, random, pressed);
     if (what) {
       const { lost, second } = await playBoth(game);
-      expect(lost, `${what}, brings this too late`).toEqual([]);
+      expect(lost, `${what}, gives this too late`).toEqual([]);
       game = second ?? game;
     }
     new Child(game, random).goHome();

@@ -1,6 +1,6 @@
 /**
- * She may turn back while something loads that she has paid for, or the page may close. Then the show of a paid test or the
- * partner whom she has called is there when she comes again, and the energy of a stage is hers again.
+ * The player may turn back while something loads that is already paid for, or the page may close. Then the show of a
+ * paid test or the called partner is there on the next visit, and the energy of a stage is returned.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
@@ -11,21 +11,21 @@ import { press, turnBack } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
 import { chooseSign, goToStart } from './starPlay';
 
-/** What the log says of files that were given up. */
+/** What the log says about files that were given up. */
 const FAILED = /\.mp3|资源加载错误/;
 
 interface PaidTest {
   readonly name: string;
   readonly entrance: PanelName;
-  /** Goes on from the entrance until the button that pays can be pressed, and names it. */
+  /** Continues from the entrance until the button that pays can be pressed, and returns its name. */
   readonly play: (game: Game) => string;
-  /** The show stands before her. */
+  /** Whether the show is visible. */
   readonly isShown: (game: Game) => boolean;
-  /** What she must do to see all of it. */
+  /** What the player must do to see all of it. */
   readonly see?: (game: Game) => void;
 }
 
-/** Draws a line through the pad of a ball, and agrees to call somebody. */
+/** Draws a line across the pad of a ball, and agrees to call somebody. */
 function drawCircle(game: Game, ball: PanelName) {
   press(game, `${ball}/cc_buttonColor3`);
   const pad = game.find(`${ball}/cc_nodePad`)!;
@@ -92,7 +92,7 @@ function enter(game: Game, { entrance }: PaidTest) {
   game.playtest.open(entrance);
   game.waitFor(entrance, 20);
 }
-/** Nothing more is paid, and after the show the test begins as always. */
+/** Nothing more has to be paid, and after the show the test starts as usual. */
 function seeShow(game: Game, paid: PaidTest) {
   const purse = watchPurse(game);
   enter(game, paid);
@@ -116,7 +116,7 @@ async function pay(paid: PaidTest) {
   return { game, press: () => press(game, button) };
 }
 
-test.each(TESTS)('$name: who turns back on a dead line sees her show when she comes again', async (paid) => {
+test.each(TESTS)('$name: turning back without a connection keeps the show', async (paid) => {
   const { game, press: buy } = await pay(paid);
   game.errors.allow(FAILED);
   game.setLine(() => ({ failure: 0 }));
@@ -126,16 +126,16 @@ test.each(TESTS)('$name: who turns back on a dead line sees her show when she co
   expect(paid.isShown(game)).toBe(false);
   game.setLine(() => ({}));
   game.playtest.closeAllBut('PanelMain');
-  // The prize of a duet is offered at home.
+  // The prize of a duet is offered on the hub.
   game.run(2);
   game.playtest.closeAllBut('PanelMain');
   seeShow(game, paid);
 });
 
-test.each(TESTS)('$name: who loses the page while her show loads sees it on the next day', async (paid) => {
+test.each(TESTS)('$name: a player whose page closes while the show loads sees it on the next day', async (paid) => {
   const { game, press: buy } = await pay(paid);
   buy();
-  // The curtain rises a moment after the show stands behind it. The others need none.
+  // The curtain opens a moment after the show is ready behind it. The other screens have no curtain.
   if (['PanelRoleTest', 'PanelConstellationTestBook'].includes(paid.entrance)) game.until(() => paid.isShown(game));
   game.run(1.2);
   seeShow(await enterHub(game, 24 * 3600), paid);
@@ -144,7 +144,7 @@ test.each(TESTS)('$name: who loses the page while her show loads sees it on the 
 test.each<[PanelName, string, (game: Game) => number]>([
   ['PanelRoleHouseStagePreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.energyCount],
   ['PanelRoleHouseStageClassPreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.classEnergyCount],
-])('who turns back on a dead line after %s keeps her energy', async (panel, button, energyOf) => {
+])('a player who turns back without a connection after %s keeps the energy', async (panel, button, energyOf) => {
   const game = await enterHub();
   const before = energyOf(game);
   game.openSample(panel);

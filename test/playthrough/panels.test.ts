@@ -1,4 +1,4 @@
-/** Every panel that is written opens over the hub with its sample, shows all it has, and closes without an error. */
+/** Every panel opens over the hub with its sample, shows everything it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
 import type { Writing } from '../../src/start/liftTexts';
@@ -19,8 +19,8 @@ async function startInHub() {
 }
 
 /**
- * Buttons that do without a click: some keep taps from what lies below, some are pressed or scrolled, some only tell where
- * she is or have a guide's hole over them.
+ * Buttons without a click handler: some block taps on what is below, some are pressed or scrolled, some only show the
+ * player's place or lie under a guide's hole.
  */
 const WITHOUT_CLICK = [
   'PanelGameLoading1/cc_button',
@@ -37,14 +37,14 @@ const WITHOUT_CLICK = [
   'PanelCpTest/cc_buttonGuide',
 ];
 
-/** The flower and the cloud in which she stands, and the number of a round, which flies by. */
+/** The flower and the cloud in which the doll stands, and the number of a round, which flies past. */
 const MAY_HIDE_SHOES = [
   'res/ui/pnl_dream_test/lotus.png',
   'res/ui/pnl_card_fighting/cloud.png',
   'res/ui/pnl_card_fighting/round_01.png',
 ];
 
-/** Cards that lie face down, curtains, and the clouds behind which a way begins. */
+/** Cards that lie face down, curtains, and the clouds that hide the start of a path. */
 const MAY_HIDE_WORDS = [
   'res/ui/gifts/card_back.png',
   'res/ui/card/back.png',
@@ -57,7 +57,7 @@ const hasStarForCross = ({ name, font }: Writing) => /\*\d/.test(name) && font !
 
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
-/** One game serves panel after panel, as long as each leaves it as it was. */
+/** One game is used for panel after panel, as long as each leaves it as it was. */
 let isAtHome = true;
 
 beforeEach(async () => {
@@ -78,7 +78,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   expect(beforeFaces(game, panel)).toEqual([]);
   expect(dollsInOldClothes(game, panel)).toBe(0);
 
-  // Whatever lies over the hub keeps all taps from it.
+  // Anything that lies over the hub must block all taps on it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');
   const isOverHub = panel !== 'PanelMain' && game.panels.some((name) => name === panel);
   if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);

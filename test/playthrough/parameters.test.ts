@@ -1,7 +1,8 @@
 /**
- * Whatever the online parameters switch on, buttons stay apart and on the screen. Each panel opens with its sample, once
- * for each parameter that it reads then and that is off at first, and for each combination. A run takes other panels every
- * day. `PANELS=all npx vitest run test/playthrough/parameters` takes all of them, `PANELS=PanelOver,PanelPhone` these.
+ * Whatever the online parameters switch on, buttons stay apart and on the screen. Each panel opens with its sample,
+ * once for each parameter that it reads and that is off by default, and for each combination. A run tests different
+ * panels every day. `PANELS=all npx vitest run test/playthrough/parameters` tests all of them,
+ * `PANELS=PanelOver,PanelPhone` these.
  */
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -13,13 +14,13 @@ const SCREENS = [
   [576, 1252],
   [768, 1024],
 ] as const;
-/** How many days pass until every panel has had its turn. */
+/** After this many days every panel has been tested. */
 const DAYS = 12;
 
-/** The tools of developers, and a curtain that opens only once. */
+/** The developers' tools, and a curtain that opens only once. */
 const LEFT_OUT = /^(Debug|Editor|PanelGameLoading)/;
 
-/** These change nothing that is to be seen, or put a button over everything on purpose. */
+/** These have no visible effect, or put a button over everything on purpose. */
 const UNSEEN = [
   'b_adv_full_ui',
   'b_open_next_panel_close_inster',
@@ -81,12 +82,12 @@ class Looker {
     return value === 0 || value === false;
   }
 
-  /** Opens a panel with these parameters on. Tells what lies over each other there, and which parameters were read. */
+  /** Opens a panel with these parameters switched on. Returns what overlaps there, and which parameters were read. */
   private async look(panel: AnyPanel, names: readonly string[]) {
     await this.goHome();
     const { game } = this;
     const { playtest } = game;
-    // The tick that asks whether to play an ad comes once in a while.
+    // The checkbox that asks whether to play an ad appears only sometimes.
     playtest.setParameters({ confirm_time_cds: 0 });
     const before = playtest.switchOn(...names);
     this.reads.clear();
@@ -94,7 +95,7 @@ class Looker {
       playtest.close(panel);
       game.openSample(panel);
       if (names.includes(BANNER_BUTTON)) playtest.open('PanelNativeBanner');
-      // Something that the parameters open over it may keep it from its end.
+      // Something that the parameters open over the panel may keep it from finishing.
       for (let half = 0; half < 20 && !playtest.isComplete(panel); half += 1) game.run(0.5);
       game.run(6);
       const seen = { clashes: playtest.clashesOn(panel), reads: [...this.reads] };
@@ -108,7 +109,7 @@ class Looker {
       playtest.setParameters(before);
     }
   }
-  /** Names what is wrong with a panel only when some parameters are on. */
+  /** Returns what is wrong with a panel only while some parameters are on. */
   async faultsOf(panel: AnyPanel): Promise<string[]> {
     const first = await this.look(panel, []);
     const usual = new Set(first.clashes);
@@ -119,13 +120,13 @@ class Looker {
       for (const name of reads) known.add(name);
       const isNew = (clash: string) => !usual.has(clash);
       if (!clashes.some(isNew)) return;
-      // Things that move may have met by chance.
+      // Things that move may have overlapped by chance.
       for (const clash of (await this.look(panel, [])).clashes) usual.add(clash);
       const again = (await this.look(panel, names)).clashes;
       const sure = clashes.filter((clash) => isNew(clash) && again.includes(clash));
       faults.push(...new Set(sure.map((clash) => `${panel} with ${names.join(' and ')}: ${clash}`)));
     };
-    // A parameter that is on may lead to others.
+    // A parameter that is on may make the panel read others.
     for (const name of known) {
       if ((this.isOff(name) && !UNSEEN.includes(name)) || name === BANNER_BUTTON) await tryWith([name]);
     }
@@ -136,7 +137,7 @@ class Looker {
 
 const wanted = process.env.PANELS;
 
-test.each(SCREENS)('on a screen of %i x %i nothing lies over each other', { timeout: 3_600_000 }, async (...screen) => {
+test.each(SCREENS)('on a screen of %i x %i nothing overlaps', { timeout: 3_600_000 }, async (...screen) => {
   const looker = await Looker.start(screen);
   const isWanted = (panel: AnyPanel, index: number) =>
     wanted ? wanted === 'all' || wanted.split(',').includes(panel) : index % DAYS === TODAY % DAYS;

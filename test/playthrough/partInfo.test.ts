@@ -1,4 +1,4 @@
-/** The page of one part, and the ways from it to where the part is obtained. */
+/** The page of one part, and the ways from it to the place where the part is won. */
 import { expect, test } from 'vitest';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -17,7 +17,7 @@ function openPage(game: Game, partId: string) {
   game.waitFor(PAGE);
 }
 
-/** One part that the player lacks for each source that the content has. */
+/** For each source in the content, one part that the player lacks. */
 function partsBySource(game: Game): Map<number, string> {
   const { db, PartGetter } = game.registry;
   const lacking = Object.values(db.get_suit_db_map())
@@ -26,7 +26,7 @@ function partsBySource(game: Game): Map<number, string> {
   return new Map(lacking.map((partId) => [PartGetter.getPartJumpType(partId), partId]));
 }
 
-test('an ad gives the free part once, and it is hers the next day', async () => {
+test('an ad gives the free part once, and the player has it the next day', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   openPage(game, FREE_DRESS);
@@ -80,7 +80,7 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
   game.waitFor('PanelMain', 20);
 });
 
-test('Go leads to the sign-in for what it gives', async () => {
+test('Go leads to the sign-in for parts that it gives', async () => {
   const game = await enterHub();
   openPage(game, partsBySource(game).get(PART_SOURCE.signIn)!);
   tapTwice(game, GET);
@@ -100,7 +100,7 @@ test.each([
   game.until(() => game.count(FREE_DRESS) === 1);
 });
 
-test('the page closes when a level begins, and at once without a part', async () => {
+test('the page closes when a level starts, and at once without a part', async () => {
   const game = await enterHub();
   openPage(game, FREE_DRESS);
   game.inside._G.sendMsg('JOIN_LEVEL');

@@ -10,7 +10,7 @@ import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const DAY = 24 * 3600;
-test('a dress from the shop is in her room at once, and she wears it on the next day', async () => {
+test('a dress from the shop is in the room at once, and the doll wears it on the next day', async () => {
   const game = await enterHub();
   const { registry, inside } = game;
   inside.models.mItem.addItem(CURRENCY.coin, 10_000);
@@ -49,7 +49,7 @@ test('a dress from the shop is in her room at once, and she wears it on the next
   expect(nextDay.registry.mgrPart.partsWear[PART_TYPE.dress]).toBe(dress);
 });
 
-test('she gets each offer of the day once, whether she watches an ad, pays, or wins it elsewhere', async () => {
+test('the player gets each offer of the day once, by watching an ad, by paying, or by winning it elsewhere', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.coin, 10_000);
@@ -98,7 +98,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", async 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who is short of coins gets the gift above the shop, and keeps what she has', async () => {
+test('a player who is short of coins gets the gift above the shop, and has bought nothing', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));

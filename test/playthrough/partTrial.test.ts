@@ -9,7 +9,7 @@ import { wildTaps } from './wildTaps';
 const OFFER = 'PanelPartTryAdv';
 const AD = `${OFFER}/cc_buttonAdv`;
 
-/** Opens the list of hair in the room. The offer then comes by itself. */
+/** Opens the list of hair in the room. The offer then appears by itself. */
 function findOffer(game: Game) {
   game.playtest.setParameters({ alert_part_try_adv_ratio: 100 });
   game.tap('PanelMain/cc_buttonFree');
@@ -21,7 +21,7 @@ function findOffer(game: Game) {
 const partOf = (game: Game) =>
   (game.registry.mgrPanel.findViewByName(OFFER)!.context as { readonly partId: string }).partId;
 
-test('she tries the part, wants it, and it is hers, also when she puts the game away between the ads', async () => {
+test('the player tries the part and wins it, even if the game is closed between the ads', async () => {
   const game = await enterHub();
   const room = findOffer(game);
   const lent = partOf(game);
@@ -56,7 +56,7 @@ test('she tries the part, wants it, and it is hers, also when she puts the game 
   ]);
 });
 
-test('the free part of a list is hers after one ad', async () => {
+test('the player gets the free part of a list after one ad', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
@@ -68,7 +68,7 @@ test('the free part of a list is hers after one ad', async () => {
   expect([game.count(partId), room.worn]).toEqual([1, [partId]]);
 });
 
-test('an ad that takes long lends its part in its own list, and gives what it gives for good', async () => {
+test('an ad that ends late lends its part in its own list, and what it gives is kept', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);

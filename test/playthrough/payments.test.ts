@@ -1,4 +1,6 @@
-/** Diamonds for money: whatever the channel answers, and in whichever run, she gets once what she has paid for. */
+/**
+ * Diamonds for money: whatever the channel answers, and in whichever session, the player gets once what was paid for.
+ */
 import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -8,22 +10,27 @@ import { tapWords } from './shelves';
 const PACK = 60;
 const PAID = ['/c/payResult', { code: 1 }] as const;
 const FAILED = ['/c/payResult', { code: 0 }] as const;
-/** The channel has found a payment whose goods were never given. */
+/** The channel has found a payment whose goods were never delivered. */
 const FOUND = ['/c/prePayResult', { code: 1 }] as const;
 
-/** What the channel says while the game still runs, and after its next start. */
+/** What the channel says while the game is still running, and after its next start. */
 const CASES = [
   { what: 'it succeeds', now: [PAID], later: [], diamonds: PACK },
   { what: 'it fails', now: [FAILED], later: [], diamonds: 0 },
   { what: 'the answer comes twice', now: [PAID, PAID], later: [PAID], diamonds: PACK },
   { what: 'no answer ever comes', now: [], later: [], diamonds: 0 },
-  { what: 'the phone has ended the game meanwhile', now: [], later: [PAID, PAID], diamonds: PACK },
-  { what: 'it fails after the game has ended', now: [], later: [FAILED, PAID], diamonds: 0 },
+  { what: 'the phone has closed the game in the meantime', now: [], later: [PAID, PAID], diamonds: PACK },
+  { what: 'it fails after the game has closed', now: [], later: [FAILED, PAID], diamonds: 0 },
   { what: 'the channel finds the payment again', now: [], later: [FOUND, PAID], diamonds: PACK },
-  { what: 'the channel finds what a late answer has paid', now: [], later: [PAID, FOUND], diamonds: PACK },
+  {
+    what: 'the channel finds a payment that a late answer has already delivered',
+    now: [],
+    later: [PAID, FOUND],
+    diamonds: PACK,
+  },
 ] as const;
 
-test('each payment brings its diamonds once', async () => {
+test('each payment gives its diamonds once', async () => {
   const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });
   channel.answer('/c/openPay', () => null);
   let game = await enterHub();

@@ -1,4 +1,7 @@
-/** The pets' pages: from the collection to a pet that is called, stands on the hub, is there the next day and leaves again. */
+/**
+ * The pets' pages: from the collection to a pet that is called, appears on the hub, is there the next day and leaves
+ * again.
+ */
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
@@ -59,7 +62,7 @@ test.each([
   expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
 });
 
-test('a deer that came without any chips is hers on its page too, with each of her dolls', async () => {
+test("a deer that came without any chips is also unlocked on its page, with each of the player's dolls", async () => {
   const game = await enterHub();
   const { mgrPet, mgrGame } = game.registry;
   // The fate test calls it in this way.
@@ -105,7 +108,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   expect([4, 5].map((petId) => game.find(`${SCROLL}/cc_buttonPet${petId}`) !== null)).toEqual([true, false]);
 });
 
-test('who has set out for one pet can still look at another', async () => {
+test('a player who is collecting one pet can still look at another', async () => {
   const game = await enterHub();
   openPet(game, 3);
   press(game, `${PAGE}/cc_buttonEntry`, 'PanelPetChipGetDNDH/cc_buttonClose', `${PAGE}/cc_buttonToPetEmaki`);

@@ -1,4 +1,7 @@
-/** The pages on which pets are won: the bear is woken, the bird and the fox are put together from chips, the deer's eggs are opened. */
+/**
+ * The pages on which pets are won: the bear is woken, the bird and the fox are put together from chips, the deer's eggs
+ * are opened.
+ */
 import { expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -14,7 +17,7 @@ const itemsOf = (game: Game) => game.inside.models.mItem;
 const shown = (game: Game, panel: string, ...names: string[]) =>
   names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
 
-test('the bear is seen in the ice once, woken by the fourth energy, bought once, and called', async () => {
+test('the bear is shown in the ice once, woken by the fourth energy, bought once, and called', async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrPet } = game.registry;
   const { _G } = game.inside;
@@ -22,7 +25,7 @@ test('the bear is seen in the ice once, woken by the fourth energy, bought once,
   itemsOf(game).setItem(DIAMOND, 320);
   mgrJumpPanel.jumpTo(JUMP_PANEL.PET_WYMX);
   game.waitFor(BEAR, 20);
-  // Her first visit begins with the story, which nobody taps away.
+  // The first visit starts with the story, which cannot be tapped away.
   game.run(3);
   game.tapAt(288, 512);
   game.until(() => game.targets.some(({ path }) => path.includes('cc_buttonGo')), 60);

@@ -42,7 +42,7 @@ async function comeBack() {
   game = await Game.startToTitle(game, AWAY);
 }
 
-/** The pet comes to the character, and the hub opens anew. */
+/** The pet comes to the character, and the hub opens again. */
 function callPet(from: Game, pet: PetName) {
   from.registry.mgrPet.call(undefined, pet);
   hubOf(from).close();
@@ -53,7 +53,7 @@ function callPet(from: Game, pet: PetName) {
   clearRewards(from);
 }
 
-test.each(pets)('%s plays with her, sleeps with her and is there the next day', async (pet) => {
+test.each(pets)('%s plays with the doll, sleeps with her and is there the next day', async (pet) => {
   callPet(game, pet);
   expect(look(game)).toEqual(together(pet));
 
@@ -68,7 +68,7 @@ test.each(pets)('%s plays with her, sleeps with her and is there the next day', 
   expect(dollPlays).not.toBe(MODEL_ANIM.MAIN_IDLE);
   expect(petPlays).not.toBe(idle);
   game.run(5);
-  // When she is tapped again so soon, only she answers.
+  // If the doll is tapped again so soon, only she reacts.
   expect(play()[1]).not.toBe(petPlays);
   game.run(8);
   expect(play()).toEqual([dollPlays, petPlays]);
@@ -87,7 +87,7 @@ test.each(pets)('%s plays with her, sleeps with her and is there the next day', 
   expect(look(game)).toEqual(together(pet));
 });
 
-test('without the pet, its sky and the clip of her waking she still comes home', async () => {
+test('without the pet, its sky and the clip of waking up the doll still comes home', async () => {
   callPet(game, 'wymx');
   await comeBack();
   const { db } = game.registry;
@@ -105,13 +105,13 @@ test('without the pet, its sky and the clip of her waking she still comes home',
   game.setLine(() => ({}));
 });
 
-/** What the scenes do that end on the hub. */
+/** What the scenes that end on the hub do. */
 function arrive(context: PanelContexts['PanelMain']) {
   hubOf(game).close();
   game.registry.mgrPanel.openPanel('PanelMain', context);
 }
 
-test('a pet that was called comes with the doll of its scene, and the camera glides nearer', async () => {
+test('a called pet comes with the doll of its scene, and the camera glides closer', async () => {
   const { GPet, RoleAvatar, Vector3 } = game.inside;
   const avatar = new RoleAvatar();
   const petModel = new GPet('tuzi');
@@ -137,7 +137,7 @@ test('a new character comes from her ceremony, and the news can be shared', asyn
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
 
-  // A new player's first contract leaves all to the tutorial.
+  // After a new player's first contract the tutorial decides everything.
   _G.isGuiding = true;
   arrive({ data: { bExtraAnim: true }, bSwitch: false });
   game.run(4);

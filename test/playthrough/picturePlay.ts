@@ -9,7 +9,7 @@ export const RESULT = 'PanelAnsweringGameStageResult';
 
 const questions = Object.values(pictures).flatMap(questionsOf);
 
-/** Reads each question and taps what answers it. */
+/** Reads each question and taps the answer. */
 export function solvePicture(game: Game) {
   game.waitFor('PanelAnsweringGameStagePreview');
   tapTwice(game, 'PanelAnsweringGameStagePreview/cc_buttonOk');

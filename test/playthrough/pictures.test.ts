@@ -23,7 +23,7 @@ function openList(game: Game) {
 }
 const startButtons = (game: Game) => game.targets.filter(({ path }) => path.endsWith('cc_spriteBtn'));
 
-/** The board of the host stands over the result until she has all chips. */
+/** The board of the host covers the result until the player has all chips. */
 function takeChip(game: Game) {
   if (!game.panels.includes(CHIPS)) return;
   tapTwice(game, `${CHIPS}/cc_buttonAdvUnlock`);
@@ -33,7 +33,7 @@ function takeChip(game: Game) {
   game.run(1);
 }
 
-test('eight pictures are solved, on the energy of one day and of the ads after each', async () => {
+test('eight pictures are solved, with the energy of one day and of the ads after each', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrAnsweringGame, mgrRoleTest } = game.registry;
   const points = ['add_answering_game_energy_result', 'get_ningheng_key'];
@@ -66,7 +66,7 @@ test('eight pictures are solved, on the energy of one day and of the ads after e
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(HOST)).toBe(CHIPS_NEEDED);
 });
 
-test('a wrong tap costs energy, a found answer none, and a hint shows until the question is solved', async () => {
+test('a wrong tap costs energy, a correct answer none, and a hint stays until the question is solved', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrAnsweringGame, mgrPanel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'answering_game_tips');
@@ -91,7 +91,7 @@ test('a wrong tap costs energy, a found answer none, and a hint shows until the 
   expect(spentAfter('cc_button1')).toBe(4);
   expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
 
-  // Without energy nothing more can be tapped.
+  // Without energy taps do nothing.
   mgrAnsweringGame.tryCostEnergy(mgrAnsweringGame.getEnergyCount());
   game.tap(`${STAGE}/cc_button2`);
   expect(clearRewards(game)).toEqual(['体力不足~']);
@@ -106,7 +106,7 @@ test('the guide of the first stage leads to its first answer', async () => {
   game.waitFor(STAGE);
   game.run(3);
   expect(game.panels).toContain('PanelGuide');
-  // A gift of the first day may lie over the stage.
+  // A gift of the first day may cover the stage.
   if (game.panels.includes('PanelItemGet')) game.playtest.close('PanelItemGet');
   game.run(1);
   for (const node of ['cc_labelQuestion', 'cc_button0']) {

@@ -1,4 +1,6 @@
-/** Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials. */
+/**
+ * Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials.
+ */
 import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { holdAds } from './channel';
@@ -27,21 +29,21 @@ function upgrade(game: Game) {
   game.waitFor(OFFER);
   tapTwice(game, `${OFFER}/cc_buttonAdv`);
 }
-/** Taps a character in the list. The player has her already. */
+/** Taps a character in the list whom the player already has. */
 function choose(game: Game, idx: number) {
   const { name } = game.registry.db.get_role_contract_db(idx)!;
   const entry = game.targets.find(({ node, path }) => {
     const label = node.parent?.getChildByName('cc_labelName') as { text?: string } | null | undefined;
     return path.startsWith(CONTRACT) && label?.text === name;
   });
-  if (!entry) throw new Error(`${name} is not to be seen`);
+  if (!entry) throw new Error(`${name} is not visible`);
   game.tapAt(entry.place.x, entry.place.y);
 }
 
 test.each([
   ['fire', POWER.fire, 101, [2, 2, 1, 3, 4, 5], 'cc_buttonUpFire'],
   ['water', POWER.water, 102, [3, 3, 1, 2, 4, 5], 'cc_buttonUpWater'],
-])('the fate test brings the messenger of %s, whose power is worn at home, also on the next day', async (...row) => {
+])('the fate test brings the messenger of %s, whose power the doll keeps', async (...row) => {
   const [, power, messenger, bottles, button] = row;
   const game = await enterHub();
   const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
@@ -72,7 +74,7 @@ test.each([
   );
 });
 
-test('only who is unlocked gets a power, and who has left during the ad finds it paid', async () => {
+test('only unlocked characters get a power, and a player who has left during the ad finds it paid for', async () => {
   const game = await enterHub();
   const { mgrGame, db } = game.registry;
   const [locked, unlocked] = [3, 2];
@@ -96,7 +98,7 @@ test('only who is unlocked gets a power, and who has left during the ad finds it
   ads.end();
   expect([hasPower(game, unlocked, POWER.water), mgrGame.contractIndex === unlocked]).toEqual([true, false]);
 
-  // Now she comes without another ad.
+  // Now the character comes without another ad.
   openContract(game, { powerId: POWER.water });
   choose(game, unlocked);
   tapTwice(game, `${CONTRACT}/cc_buttonPowerContract`);
@@ -123,7 +125,7 @@ test("an ad that ends in somebody else's ceremony still gives its power", async 
   expect([hasPower(game, heroine, POWER.fire), mgrGame.contractIndex]).toEqual([true, fiery]);
 });
 
-test('the welfare gives fire for four ads, also to who leaves without a ceremony', async () => {
+test('the welfare gives fire for four ads, even to a player who leaves without a ceremony', async () => {
   const game = await enterHub();
   const { mgrWelfare, mgrGame } = game.registry;
   let ads = 2;
@@ -140,7 +142,7 @@ test('the welfare gives fire for four ads, also to who leaves without a ceremony
   game.run(1);
   expect([ads, hasPower(game, mgrGame.contractIndex!, POWER.fire)]).toEqual([0, true]);
 
-  // She has it now, so another one gets it.
+  // This character has it now, so another one gets it.
   mgrGame.contractUnlock(5);
   openContract(game, { powerId: POWER.fire, bWelfare: true });
   ads = 4;
@@ -149,7 +151,7 @@ test('the welfare gives fire for four ads, also to who leaves without a ceremony
   expect([ads, hasPower(game, 5, POWER.fire)]).toEqual([0, true]);
 });
 
-test('the water trial pays the chosen drop once, and one of each leads to the contract', async () => {
+test('the water trial gives the chosen drop once, and one of each leads to the contract', async () => {
   const game = await enterHub();
   const { mgrPowerTest } = game.registry;
   const { mItem } = game.inside.models;
@@ -181,7 +183,7 @@ test('the water trial pays the chosen drop once, and one of each leads to the co
   expect(SIGNS.map((sign) => game.count(sign))).toEqual([2, 1, 1, 1, 3]);
 });
 
-test('a new drop flies to its place, and the way goes on', async () => {
+test('a new drop flies to its place, and the path continues', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(SIGNS[1]!, 3);
   game.registry.mgrAlert.openPanelLoading('PanelPowerTestWaterItemGet', {
@@ -200,7 +202,7 @@ test('a new drop flies to its place, and the way goes on', async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('those who have passed lead to the fire trial, and it to the contract', async () => {
+test('the characters who have passed lead to the fire trial, and the trial to the contract', async () => {
   const game = await enterHub();
   game.playtest.open('PanelPowerTestPastRole');
   game.waitFor('PanelPowerTestPastRole');

@@ -2,13 +2,13 @@
 import { expect } from 'vitest';
 import type { Game } from './Game';
 
-/** Frames for which a node must stay within reach. */
+/** For how many frames a node must stay within reach. */
 const STILL = 5;
 
-/** Presses the nodes one after the other, each as soon as it stands still and nothing lies over it. */
+/** Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. */
 export function press(game: Game, ...paths: readonly string[]) {
   for (const path of paths) {
-    // What slides in or out may stand still for a moment.
+    // What slides in or out may stop for a moment.
     let since = 0;
     game.until(() => {
       since = game.playtest.canTap(path) ? since + 1 : 0;
@@ -17,18 +17,18 @@ export function press(game: Game, ...paths: readonly string[]) {
     game.tap(path);
   }
 }
-/** Presses whatever of these can be reached, the first ones first, until something is so. */
+/** Presses any of these that can be reached, the first ones first, until a condition is true. */
 export function pressUntil(game: Game, isSo: () => boolean, paths: readonly string[], seconds = 120) {
   const PAUSE = 0.3;
   for (let passed = 0; !isSo(); passed += PAUSE) {
-    if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${game.panels}`);
+    if (passed > seconds) throw new Error(`Not within ${seconds} seconds; these are open: ${game.panels}`);
     const path = paths.find((each) => game.playtest.canTap(each));
     if (path) game.tap(path);
     game.run(PAUSE);
   }
 }
 
-/** Turns back on a dead line, which comes to life just then: one file arrives, and no other. */
+/** Turns back without a connection, which returns at that moment: one file arrives, and no other. */
 export function turnBack(game: Game) {
   const arriving = 'res/cfg/editorConfig.json';
   press(game, 'PanelReconnectDialog/cc_buttonYes');

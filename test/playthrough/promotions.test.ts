@@ -96,12 +96,12 @@ function leaveAll() {
   game.playtest.closeAllBut('PanelMain');
   game.run(5);
 }
-/** A level of a story begins with its talk, or at once in the makeup room. */
+/** A level of a story starts with its talk, or directly in the makeup room. */
 const isThere = (feature: PanelName) =>
   game.playtest.isOpen(feature) || (feature === 'PanelTalk' && game.playtest.isOpen('PanelRoom'));
 
 test.each(ways)('%s leads to %s', async (card, feature) => {
-  // The pages of sealed characters are left by their own buttons only, so each begins a new game.
+  // The pages of sealed characters can only be left by their own buttons, so each starts a new game.
   if (feature.startsWith('PanelUnlock')) await startInHub();
   const { playtest } = game;
   leaveAll();
@@ -113,7 +113,7 @@ test.each(ways)('%s leads to %s', async (card, feature) => {
   game.until(() => playtest.canTap(button), 20);
   game.tap(button);
   game.until(() => isThere(feature), 20);
-  // The curtain has to open before the next one comes.
+  // The curtain must open before the next one comes.
   game.run(5);
 });
 

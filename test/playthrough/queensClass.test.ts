@@ -1,4 +1,4 @@
-/** The queen's class, and the dialogs in which those from school are won. */
+/** The queen's class, and the dialogs in which the characters from school are won. */
 import { expect, test, vi } from 'vitest';
 import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -16,7 +16,7 @@ function goToClass(game: Game) {
   game.waitFor(CLASS, 20);
 }
 
-test('the story tells everything in half a minute, and then shows the ways on', async () => {
+test('the story tells everything in half a minute, and then shows the buttons', async () => {
   const game = await enterHub();
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   goToClass(game);
@@ -30,7 +30,7 @@ test('the story tells everything in half a minute, and then shows the ways on', 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who skips the story hears nothing more of it', async () => {
+test('a player who skips the story hears no more of it', async () => {
   const game = await enterHub();
   goToClass(game);
   game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
@@ -44,7 +44,7 @@ test('who skips the story hears nothing more of it', async () => {
   expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙?', 0]);
 });
 
-test('a clue for her opens the next lock of her chain, and leads back to where she is collected', async () => {
+test('a clue for the queen opens the next lock of her chain, and leads back to the page where she is collected', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrRoleTest } = game.registry;
   mgrCollect.setCollectRoleIdx(KECEN);
@@ -60,7 +60,7 @@ test('a clue for her opens the next lock of her chain, and leads back to where s
   expect(game.panels).not.toContain(CLASS);
 });
 
-test('a notice tells where she is locked away, and leads there', async () => {
+test('a notice says where the queen is locked away, and leads there', async () => {
   const game = await enterHub();
   const NOTICE = 'PanelClassQueenLock';
   const open = () => {
@@ -79,7 +79,7 @@ test('a notice tells where she is locked away, and leads there', async () => {
   expect(game.panels).toEqual([CLASS]);
 });
 
-test('the first way to the class shows how she was locked away, and four chips call her', async () => {
+test('the first way to the class shows how the queen was locked away, and four chips call her', async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const open = () => {
@@ -115,7 +115,7 @@ test('the first way to the class shows how she was locked away, and four chips c
   expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);
 });
 
-test('chips are paid once each, however fast the fingers are, and the last one brings her', async () => {
+test('each chip is paid for once, however fast the fingers are, and the last one brings the character', async () => {
   const game = await enterHub();
   const GET = 'PanelClassRoleGet';
   const { mItem } = game.inside.models;

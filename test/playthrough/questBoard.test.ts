@@ -1,4 +1,4 @@
-/** The quests of character 12: each pays pieces of her picture, and the full picture calls her. */
+/** The quests of character 12: each gives pieces of her picture, and the complete picture calls her. */
 import { expect, test } from 'vitest';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
@@ -19,11 +19,11 @@ const openBoard = (game: Game) => {
   game.run(1);
 };
 
-test('a reward is paid once and flies to its place; the full picture leads to her contract', async () => {
+test('a reward is given once and flies to its place; the complete picture leads to the contract', async () => {
   const game = await enterHub();
   takeQuests(game);
   openBoard(game);
-  // The first quest is done by logging in.
+  // The first quest is completed by logging in.
   tapTwice(game, 'PanelNingHengQuest/cc_buttonReceive');
   expect(game.count(CHIP)).toBe(2);
   const piece = game.find('PanelNingHengQuest/cc_spriteChip2')!;

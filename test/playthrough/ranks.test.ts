@@ -1,4 +1,4 @@
-/** The leaderboards, and the visit to a champion. Nothing pays here. */
+/** The leaderboards, and the visit to a champion. Nothing gives a reward here. */
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDong';
@@ -17,7 +17,7 @@ function openRanks(game: Game) {
   game.run(1.5);
 }
 const textIn = (row: Sprite, name: string) => (row.getChildByName(name) as Label).text;
-/** The rows that show, from above. */
+/** The visible rows, from top to bottom. */
 function rows(game: Game) {
   const cells = game.find(`${RANKS}/cc_scroll`)!.children[0]!.children.filter(({ visible }) => visible);
   return cells.toSorted((one, other) => one.y - other.y);
@@ -26,7 +26,7 @@ const ownRow = (game: Game) => rows(game).find((row) => row.getChildByName('own'
 const namesOf = (game: Game) => rows(game).map((row) => textIn(row, 'name'));
 const champions = (game: Game) => [1, 2, 3].map((place) => textIn(game.find(`${RANKS}/cc_rank${place}`)!, 'name'));
 
-test('she finds herself on each board, which is the same on the next day until she gets better', async () => {
+test('the player is on each board, which is the same on the next day until she gets better', async () => {
   const game = await enterHub();
   openRanks(game);
   const { playerName } = game.registry.mgrRank;
@@ -58,7 +58,7 @@ test('she finds herself on each board, which is the same on the next day until s
   expect([textIn(ownRow(later)!, 'desc'), champions(later)]).toEqual(['7', podium]);
 });
 
-test('a tap on a player shows what she wears, and she keeps it on the next day', async () => {
+test('a tap on a player shows what she wears, and she still wears it on the next day', async () => {
   const game = await enterHub();
   openRanks(game);
   const outfitOf = (player: Game) => {
@@ -77,7 +77,7 @@ test('a tap on a player shows what she wears, and she keeps it on the next day',
   expect(outfitOf(nextDay)).toEqual(outfit);
 });
 
-test('she visits the champion, looks at her outfit, and sends a phrase that flies by', async () => {
+test('the player visits the champion, looks at her outfit, and sends a phrase that flies past', async () => {
   const game = await enterHub();
   openRanks(game);
   game.tap(`${RANKS}/cc_buttonHuDong`);
@@ -106,7 +106,7 @@ test('she visits the champion, looks at her outfit, and sends a phrase that flie
   expect(game.panels).toEqual(['PanelMain', RANKS]);
 });
 
-test('two fingers bring the champion closer, and no farther than the stage allows', async () => {
+test('two fingers bring the champion closer, but not beyond the edge of the stage', async () => {
   const game = await enterHub();
   game.openSample(CHAMPION);
   game.run(2);

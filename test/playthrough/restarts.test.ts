@@ -1,6 +1,6 @@
 /**
- * The page may close at any moment: during an ad, a payment, a film or a reward. What the player has is hers, and the next
- * start leads her home.
+ * The page may close at any moment: during an ad, a payment, a film or a reward. The player keeps everything, and the
+ * next start leads home.
  */
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
@@ -30,18 +30,21 @@ const PANELS = 15;
 const MOST_MOVES = 8;
 const PAUSES = [0, 0.1, 0.5, 2];
 const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
-/** The longest film after which something might still be given. */
+/** After this many seconds of film nothing more can be given. */
 const FILM = 15;
-/** These take the price and give the goods at the end of a film, both at once, or owe them over a restart. */
+/**
+ * These take the price and give the goods at the end of a film, both at the same time, or remember the debt across a
+ * restart.
+ */
 const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends'];
 
 type Counts = Readonly<Record<string, number>>;
-/** The items of which there are more in the second place. */
+/** The items of which there are more in the second count. */
 const grown = (before: Counts, after: Counts) =>
   Object.keys(after).filter((id) => (after[id] ?? 0) > (before[id] ?? 0));
 const bagOf = (game: Game): Counts => ({ ...game.playtest.state().items });
 
-/** She is rich, all guides are behind her, and the channel has its moods. */
+/** The player is rich, all guides are done, and the channel is unreliable. */
 function enter(game: Game, random: () => number) {
   game.enterHub();
   game.frameMs = 50;
@@ -51,7 +54,7 @@ function enter(game: Game, random: () => number) {
   return { mishaps, child: new Child(game, random) };
 }
 
-/** Presses whatever the screen in front offers, but seldom its way out. Answers what she has pressed last. */
+/** Presses anything on the front screen, but rarely its way out. Returns what was pressed last. */
 function playOn(game: Game, random: () => number): string {
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const top = `${game.panels.at(-1)}/`;
@@ -97,7 +100,9 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
       ({ mishaps, child } = enter(game, random));
       child.goHome();
     } catch (error) {
-      console.error(`In ${panel} she had pressed:\n${pressed.join('\n')}\nThen:\n${child.moves.slice(-8).join('\n')}`);
+      console.error(
+        `In ${panel} the player had pressed:\n${pressed.join('\n')}\nThen:\n${child.moves.slice(-8).join('\n')}`,
+      );
       throw error;
     }
   }
@@ -107,8 +112,8 @@ const itemsOf = (itemId: string) => (game: Game) => game.count(itemId);
 const chipsOf = (character: number) => (game: Game) => game.registry.mgrRoleTest.getRoleTestedCount(character);
 
 /**
- * How she pays for something or wins it, and what she must have more of after the next start. Who has got nothing yet pays
- * nothing.
+ * How the player pays for something or wins it, and what there must be more of after the next start. A player who has
+ * received nothing yet must not have paid.
  */
 const PAID: readonly {
   readonly what: string;
@@ -117,7 +122,7 @@ const PAID: readonly {
   readonly play: (game: Game) => void;
 }[] = [
   {
-    what: 'a card fight that has not begun',
+    what: 'a card fight that has not started',
     count: itemsOf('1007'),
     more: 0,
     play(game) {
@@ -149,7 +154,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'the piece of a rabbit that a dream brings',
+    what: 'the piece of a rabbit from a dream',
     count: itemsOf('beautiful_rabbit_chip'),
     more: 1,
     play(game) {
@@ -169,7 +174,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'a staff whose film has begun with its last chip',
+    what: 'a staff whose film has started with its last chip',
     count: itemsOf(STAFFID_NAME_MAP.KCFZ),
     more: 1,
     play(game) {
@@ -180,7 +185,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'a piece of the book, while she is asked to share her nails',
+    what: 'a piece of the book, while the player is asked to share the nails',
     count: itemsOf('alzs_chip'),
     more: 1,
     play(game) {
@@ -201,7 +206,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'the chip that a partner brings',
+    what: 'the chip from a partner',
     count: chipsOf(ROLEIDX_NAME_MAP.PWJ),
     more: 1,
     play(game) {
@@ -230,13 +235,13 @@ const PAID: readonly {
       game.waitFor('PanelRoleTest', 20);
       game.run(1);
       fillBall(game, 5, 1, 2, 3, 4, 5);
-      // Its result is long in coming.
+      // Its result takes long to load.
       game.setLine(() => ({ delay: 30 }));
       game.tap('PanelRoleTest/cc_buttonBuy');
     },
   },
   {
-    what: 'the awards of a game of sorting, while the doll still celebrates',
+    what: 'the rewards of a game of sorting, while the doll is still celebrating',
     count: itemsOf(CURRENCY.diamond),
     more: 2,
     play(game) {
@@ -254,7 +259,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'the part in a blind box that still opens',
+    what: 'the part in a blind box that is still opening',
     count: (game) => game.registry.mgrMangHe.prizes.filter((partId) => game.count(partId)).length,
     more: 1,
     play(game) {
@@ -273,7 +278,7 @@ const PAID: readonly {
     },
   },
   {
-    what: 'the coins of a skincare tool that she has paid for and not used',
+    what: 'the coins of a skincare tool that is paid for and not used',
     count: itemsOf(CURRENCY.coin),
     more: 50,
     play(game) {
@@ -283,7 +288,7 @@ const PAID: readonly {
   },
   {
     what: 'a finished skincare that has not shown its result',
-    // One game less is left for today.
+    // There is one game less for today.
     count: ({ registry }) => -registry.mgrAccompany.getGameCount(),
     more: 1,
     play(game) {
@@ -294,7 +299,7 @@ const PAID: readonly {
   },
   {
     what: 'homework that is still being marked',
-    // It has cost one of today's lessons, and paid.
+    // It has used one of today's lessons, and paid.
     count: ({ registry }) => -registry.mgrClassRoom.getDailyCourseCount(),
     more: 1,
     play(game) {
@@ -322,13 +327,13 @@ const PAID: readonly {
   },
 ];
 
-test('what is paid or won and not seen yet is there at the next start', async () => {
+test('what is paid for or won but not shown yet is there at the next start', async () => {
   let game = await enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   for (const { what, count, more, play } of PAID) {
     const before = count(game);
     play(game);
-    // Her progress is written within a second.
+    // The progress is saved within a second.
     game.run(1);
     game = await enterHub(game, 60);
     expect(count(game) - before, what).toBe(more);

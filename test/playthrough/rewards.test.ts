@@ -11,7 +11,7 @@ function open(game: Game, panel: PanelName) {
   game.waitFor(panel);
 }
 
-test('what was won is shown piece by piece, and an ad brings more', async () => {
+test('prizes are shown one by one, and an ad gives more', async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
   const before = game.count(CURRENCY.coin);
@@ -42,7 +42,7 @@ test('what was won is shown piece by piece, and an ad brings more', async () => 
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
-test('one ad pays once, however many rewards are on show', async () => {
+test('one ad pays once, however many rewards are shown', async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
   const before = game.count(CURRENCY.coin);
@@ -89,7 +89,7 @@ test('two levels in quick succession are shown one after the other', async () =>
   expect(shown).toEqual(['1级', '2级', '2级', '3级']);
 });
 
-test('a new level waits for the end of the way into another game', async () => {
+test('a new level waits until the player has reached another game', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
@@ -98,7 +98,7 @@ test('a new level waits for the end of the way into another game', async () => {
   expect(game.panels).toEqual(['PanelCpTestPreview', 'PanelRoleLvup']);
 });
 
-test('settings are kept, and only who knows the word finds the developers', async () => {
+test("settings are kept, and only a player who knows the password gets to the developers' tools", async () => {
   const game = await Game.startToTitle();
   open(game, 'PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');

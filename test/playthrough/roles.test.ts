@@ -15,7 +15,7 @@ const POWER_DIALOG = 'PanelCollectUnlockPower';
 const YES = 'PanelDialog/cc_buttonYes';
 const NO = 'PanelDialog/cc_buttonNo';
 
-/** A new player lives with the second character. These stand beside her in the lists. */
+/** A new player lives with the second character. These are next to her in the lists. */
 const NEIGHBOUR = 3;
 const OTHER_NEIGHBOUR = 0;
 
@@ -90,7 +90,7 @@ test('a power that was bought for one character does not come with another', asy
   expect([mgrGame.curRolePowerId, mgrPowerTest.hasRolePower(NEIGHBOUR, POWER.fire)]).toEqual([undefined, false]);
 });
 
-test('who is still locked shows her chips, and a game for them leads back to her', async () => {
+test('a locked character shows her chips, and a game for them leads back to her', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrAlert, mgrRoleTest, mgrGame } = game.registry;
   const { mItem } = game.inside.models;
@@ -108,7 +108,7 @@ test('who is still locked shows her chips, and a game for them leads back to her
   game.tap('PanelCollectRoleGet/cc_buttonClose');
   game.run(1);
 
-  // One chip is enough for the next one, and it can be bought here.
+  // One chip is enough for the next character, and it can be bought here.
   mItem.setItem(CURRENCY.diamond, 150);
   choose(game, 4);
   tapTwice(game, `${LIST}/cc_buttonBuyUnlock`);
@@ -118,7 +118,7 @@ test('who is still locked shows her chips, and a game for them leads back to her
     true,
     0,
   ]);
-  // Now she can be called, where the second tap has hit.
+  // Now this character can be called with the button that the second tap has hit.
   expect(game.panels.at(-1)).toBe(LIST);
   expect(game.find(`${LIST}/cc_buttonOk`)).not.toBeNull();
 
@@ -136,7 +136,7 @@ test('who is still locked shows her chips, and a game for them leads back to her
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });
 
-test('a search that was given up ends at home: the tailor leads there again', async () => {
+test('a collection that was given up ends at home: the tailor leads there again', async () => {
   const game = await enterHub();
   openList(game);
   choose(game, NEIGHBOUR);
@@ -148,7 +148,7 @@ test('a search that was given up ends at home: the tailor leads there again', as
   game.tap(`${LIST}/cc_buttonClose`);
   game.run(2);
   expect(game.panels).toEqual(['PanelMain']);
-  // Her chips are won there.
+  // The character's chips are won there.
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
   game.playtest.close('vCinemaDialog');
@@ -158,7 +158,7 @@ test('a search that was given up ends at home: the tailor leads there again', as
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a doll whom an ad brings is unlocked before the ceremony begins', async () => {
+test('a doll who comes for an ad is unlocked before the ceremony starts', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -169,7 +169,7 @@ test('a doll whom an ad brings is unlocked before the ceremony begins', async ()
   expect(mgrGame.contractIndex).toBe(1);
 });
 
-test('an ad brings the doll for whom it was watched, whoever is looked at when it ends', async () => {
+test('an ad brings the doll for whom it was watched, even if another one is chosen when it ends', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -184,7 +184,7 @@ test('an ad brings the doll for whom it was watched, whoever is looked at when i
   expect([NEIGHBOUR, OTHER_NEIGHBOUR].map((idx) => mgrGame.isContractUnlock(idx))).toEqual([true, false]);
 });
 
-test('the pages lie between the scroll and the collection, and the list puts first whom the parameters name', async () => {
+test('the pages are between the scroll and the collection, and the list starts with the character that the parameters name', async () => {
   const game = await enterHub();
   const { mgrAlert, db } = game.registry;
   mgrAlert.openPanelLoading('PanelCollectRoleEmaki', { collectType: 3 });

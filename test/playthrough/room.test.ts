@@ -1,4 +1,4 @@
-/** The makeup room: a child dresses the doll for herself. */
+/** The makeup room: a child dresses the doll for fun. */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
@@ -25,7 +25,7 @@ function allHair({ registry }: Game) {
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
 
-test('she puts parts on and takes them off, but never her usual ones', async () => {
+test('the player puts parts on and takes them off, but never the usual ones', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const { models } = game.inside;
@@ -35,7 +35,7 @@ test('she puts parts on and takes them off, but never her usual ones', async () 
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
   expect(room.worn).toEqual([other]);
-  // Off again: what she usually wears comes back. That cannot be taken off.
+  // Without this part the usual one comes back. That one cannot be taken off.
   room.tapPart(other);
   expect(room.worn).toEqual([usual]);
   room.tapPart(usual);
@@ -44,7 +44,7 @@ test('she puts parts on and takes them off, but never her usual ones', async () 
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
 });
 
-test('what she holds in her hand is put away and taken up again', async () => {
+test('what the doll holds in her hand is put away and taken up again', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.heldInHand]!;
@@ -60,10 +60,10 @@ test('what she holds in her hand is put away and taken up again', async () => {
   expect(seen).toEqual([[BALLOON], [usual], [usual], [BALLOON]]);
 });
 
-test('a part that was only lent stays on her when the player gets it', async () => {
+test('a part that was only lent stays on the doll when the player gets it', async () => {
   const game = await Game.startToTitle();
   const room = enter(game);
-  // Most of the list cannot be seen.
+  // Most of the list is not visible.
   for (const { id } of allHair(game)
     .slice(1)
     .filter((_, index) => index % 9 === 0)) {
@@ -76,7 +76,7 @@ test('a part that was only lent stays on her when the player gets it', async () 
   }
 });
 
-test('she keeps the finished look and dances in it', async () => {
+test('the doll keeps the finished outfit and dances in it', async () => {
   const game = await Game.startToTitle();
   const { db, mgrPanel, mgrPart } = game.registry;
   const { models } = game.inside;
@@ -92,7 +92,7 @@ test('she keeps the finished look and dances in it', async () => {
   expect(Object.keys(db.get_dance_anim_db_map())).toContain(showcase.avatar.lastBodyAnim);
 });
 
-test('a part that comes late does not keep away the one that she has just chosen', async () => {
+test('a part that loads late does not replace the one that was just chosen', async () => {
   const game = await Game.startToTitle();
   const { mgrPanel, db } = game.registry;
   const chosen = allHair(game)[1]!.id;
@@ -111,7 +111,7 @@ test('a part that comes late does not keep away the one that she has just chosen
   expect([worn[PART_TYPE.hair], worn[PART_TYPE.wings]]).toEqual([chosen, bought]);
 });
 
-test('after a look with a lent dress she finds her own one marked', async () => {
+test("after an outfit with a lent dress the player's own dress is marked", async () => {
   const game = await Game.startToTitle();
   const { mgrPart, db } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;

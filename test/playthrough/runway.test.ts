@@ -1,4 +1,4 @@
-/** The runway: a character is chosen or lent, two walk, the judges decide, and the duel pays whoever has won. */
+/** The runway: a character is chosen or lent, two of them walk, the judges decide, and the duel pays the winner. */
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -11,10 +11,10 @@ const LONG = { timeout: 600_000 };
 const ENTRY = 'PanelFashionShowMain';
 const DUEL = 'PanelFashionShow';
 const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
-/** Nobody has her contract at first. */
+/** At first nobody has a contract with this character. */
 const QUEEN = 20;
 
-/** Ads are offered at these points only. */
+/** Ads are offered only at these points. */
 const offer = (game: Game, ...points: readonly string[]) =>
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
 
@@ -24,7 +24,7 @@ function enterDuel(game: Game) {
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(DUEL, 30);
 }
-/** Picks in each round what the theme says, or what fits it worst. */
+/** Chooses in each round what the theme says, or what fits it worst. */
 function walk(game: Game, isBest: boolean) {
   const { db } = game.registry;
   const stages = Object.values(db.get_fashion_show_stage_db_map());
@@ -38,7 +38,7 @@ function walk(game: Game, isBest: boolean) {
   }
 }
 
-/** Scrolls to characters whom she does not have, and asks for one. */
+/** Scrolls to characters whom the player does not have, and asks for one. */
 function askForStranger(game: Game) {
   game.tap(`${ENTRY}/cc_buttonChangeRole`);
   game.run(1);
@@ -51,7 +51,7 @@ function askForStranger(game: Game) {
   game.tapAt(x - 60, y);
 }
 
-test('a lent character walks, wins, and brings a chip; on the next show she is gone again', LONG, async () => {
+test('a lent character walks, wins, and gives a chip; on the next show she is gone again', LONG, async () => {
   const game = await enterHub();
   offer(game, 'fashion_show_trial_role');
   game.tap('PanelMain/cc_buttonFashionShow');
@@ -115,7 +115,7 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
-test('who has all chips gets a gift, also after a lost duel, and keeps it', LONG, async () => {
+test('a player who has all chips gets a gift, even after a lost duel, and keeps it', LONG, async () => {
   const game = await enterHub();
   offer(game);
   for (const chip of CHIPS) game.inside.models.mItem.addItem(chip, 6);

@@ -1,16 +1,16 @@
-/** The game with its channel: a shell that the host hands in, and the SDK's own dialogs in a plain page. */
+/** The game with its channel: an app that the host provides, and the SDK's own dialogs in a plain page. */
 import { expect, test } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 
-test('the game starts in a shell that its host hands in, and hears what the channel says', async () => {
+test('the game starts in an app that its host provides, and receives what the channel says', async () => {
   const channel = handInTestChannel({ appName: '测试渠道' });
   const game = await Game.startToTitle();
   expect(channel.asked('/c/setVersion')).toHaveLength(1);
   expect(game.registry.mgrSdk.h5_channel).toBe('测试渠道');
 
-  // A shell may leave the data of a message out.
+  // An app may leave out the data of a message.
   channel.shell.callGame('JAVACALLBACK', '{"cmd":"/c/getUserCloudStorageResult"}');
   game.run(0.1);
 
@@ -21,7 +21,7 @@ test('the game starts in a shell that its host hands in, and hears what the chan
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 40);
 });
 
-test('a player reads the privacy notice from the settings, which wait behind it', async () => {
+test('a player reads the privacy notice from the settings, which stay open behind it', async () => {
   const game = await Game.startToTitle();
   game.registry.mgrSdk.hotfixCop_V6('{"b_advanced_setting":1}');
   game.enterHub();

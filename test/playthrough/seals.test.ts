@@ -16,7 +16,7 @@ const DAY = 24 * 3600;
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
 const give = (game: Game, id: ItemId, count: number) => game.inside.models.mItem.addItem(id, count);
-/** Opens the page as the dialog does that has just given a key. */
+/** Opens the page in the same way as the dialog that has just given a key. */
 function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
   give(game, key, 1);
   game.registry.mgrAlert.openPanelLoading(panel as 'PanelUnlockJiaoWei', { bAddKey: true });
@@ -43,7 +43,7 @@ function waitForMessage(game: Game): string {
   game.run(1);
   return text;
 }
-/** The ceremony of a contract, or the character's own film, asks for some taps and ends at home. */
+/** The ceremony of a contract, or the character's own film, asks for some taps and ends on the hub. */
 function watchCeremony(game: Game, role: ContractIdx) {
   game.until(() => game.find('ContractAnim') !== null, 20);
   game.until(() => {
@@ -57,7 +57,7 @@ function watchCeremony(game: Game, role: ContractIdx) {
   expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
 }
 
-test('a mirror takes a girl in, four keys open it, and she comes for diamonds', async () => {
+test('a girl is locked in a mirror, four keys open it, and she comes for diamonds', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJiaoWei';
   const bar = `${page}/cc_labelUnlockProgress`;
@@ -78,7 +78,7 @@ test('a mirror takes a girl in, four keys open it, and she comes for diamonds', 
   game.waitFor('PanelMain', 20);
   game.run(1);
 
-  // The next day she is spared the film.
+  // The film is not shown again the next day.
   const day = await enterHub(game, DAY);
   for (const keys of [1, 2, 3]) {
     comeWithKey(day, page, 'lanjiaowei_key');
@@ -132,7 +132,7 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   const game = await enterHub();
   const page = 'PanelUnlockTanZhenZhen';
   const FILM = 'res/film/dapojingzi/scene.lh';
-  // She comes with a key before she has ever seen the film: the lock waits until its end.
+  // The player comes with a key before ever seeing the film: the lock waits until its end.
   comeWithKey(game, page, 'tanzhenzhen_key');
   game.run(5);
   expect(game.textOf(`${page}/cc_labelUnlockProgress`)).toBe('0/0');
@@ -181,7 +181,7 @@ test('five cards wake the fortune teller', async () => {
 test('the sixth gem frees a princess, and each gem brings a part', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJgz';
-  // Whatever lies below the page must be gone when the princess is home.
+  // Anything below the page must be closed when the princess has come home.
   game.registry.mgrAlert.openPanelLoading('PanelCollectMain');
   game.waitFor('PanelCollectMain', 20);
   give(game, 'jgz_gemstone', 4);
@@ -204,7 +204,7 @@ test('the sixth gem frees a princess, and each gem brings a part', async () => {
   watchCeremony(game, 27);
 });
 
-test('a contract that was paid with an ad is kept when the page has closed meanwhile', async () => {
+test('a contract that was paid for with an ad is kept if the page has closed in the meantime', async () => {
   const game = await enterHub();
   const page = 'PanelChanGongZhuContract';
   game.openSample(page);
@@ -216,7 +216,7 @@ test('a contract that was paid with an ad is kept when the page has closed meanw
   game.until(() => mgrGame.isContractUnlock(22), 20);
 });
 
-test('without its film the page still tells what a key has done', async () => {
+test('without its film the page still shows what a key has done', async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
@@ -226,7 +226,7 @@ test('without its film the page still tells what a key has done', async () => {
   game.until(() => game.playtest.canTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust'));
 });
 
-test('the girl of dreams comes for nothing', async () => {
+test('the girl of dreams comes for free', async () => {
   const game = await enterHub();
   game.openSample('PanelMengJingKeCenContract');
   game.run(1);
@@ -238,7 +238,7 @@ test.each([
   ['PanelJiaoWeiContract', 16, '45'],
   ['PanelChanGongZhuContract', 22, '49'],
   ['PanelMengJingKeCenContract', 23, '50'],
-] as const)('on %s she waits in her own clothes and with her own face', async (page, role, suit) => {
+] as const)('on %s the character waits in her own clothes and with her own face', async (page, role, suit) => {
   const game = await enterHub();
   const { db, mgrPanel } = game.registry;
   game.openSample(page);

@@ -1,6 +1,6 @@
 /**
- * Two games from one moment. What the player pays for must be hers at once: so a second game, which starts from what was
- * stored a second after the payment, must come to all that the first one has when its films and dialogs are over.
+ * Two games from one moment. The player must have at once what she pays for: a second game, which starts from what was
+ * stored a second after the payment, must end with everything that the first one has after its films and dialogs.
  */
 import { _G } from '../../src/core/_G';
 import { CURRENCY } from '../../src/tables/items';
@@ -8,23 +8,23 @@ import { Game } from './Game';
 
 type Stored = Readonly<Record<string, string>>;
 
-/** Her progress is written within a second. */
+/** The progress is saved within a second. */
 const WRITTEN = 1;
-/** After this many seconds nothing more comes by itself. */
+/** After this many seconds nothing more happens by itself. */
 const FILM = 15;
 const LONGEST = 90;
-/** She leaves a screen that has shown nothing new for this many seconds. */
+/** The player leaves a screen that has shown nothing new for this many seconds. */
 const PATIENCE = 8;
-/** The names of buttons that lead on from what was paid, and of those that lead out. */
+/** The names of buttons that continue after a payment, and of those that leave the screen. */
 const ON = /get|receive|reward|adv|sure|yes|ok|dance$/i;
 const OUT = /close|cancel|back|no$/i;
 const MOST_TAPS = 3;
-/** These ads only show, and pay for nothing. */
+/** These ads are only shown, and give nothing. */
 const SHOWN = /^(grid|int|banner|native)_/;
-/** Neither clocks nor the names of things are an amount, nor is it hers when a new student asks for an ad. */
+/** Clocks and names are not amounts, and a new student who asks for an ad is not a possession. */
 const NO_AMOUNT = /__|(time|order|id|idx|index|bAdv)$/i;
 
-/** The numbers and marks of a saved record, by the way to them. Of a list its length counts. */
+/** The numbers and flags of a saved record, by their paths. Of a list its length counts. */
 export function estateOf(stored: Stored): Readonly<Record<string, number>> {
   const found: Record<string, number> = {};
   const gather = (value: unknown, path: string) => {
@@ -38,13 +38,13 @@ export function estateOf(stored: Stored): Readonly<Record<string, number>> {
   gather(JSON.parse(stored[`record_game${_G.GAME_ID}`] ?? '{}'), '');
   return found;
 }
-/** Of what there is more in the second storage. */
+/** What there is more of in the second storage. */
 function grown(before: Stored, after: Stored): string[] {
   const [less, more] = [estateOf(before), estateOf(after)];
   return Object.keys(more).filter((path) => !NO_AMOUNT.test(path) && more[path]! > (less[path] ?? 0));
 }
 
-/** Tells what was paid from now on: an ad that was watched, or diamonds. */
+/** Returns a function that tells what has been paid since: an ad that was watched, or diamonds. */
 export function watchPayments({ inside }: Game): () => string | null {
   let paid: string | null = null;
   const messages = new inside.MsgHandler();
@@ -60,11 +60,11 @@ export function watchPayments({ inside }: Game): () => string | null {
   return () => paid;
 }
 
-/** What is earned waits on these screens until she takes it, or she would have to play for it. */
+/** On these screens rewards wait until the player takes them, or the player would first have to play. */
 const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelSign|PanelRoom)\//;
 const reachable = (game: Game) => game.targets.filter(({ path }) => !LATER.test(path));
 
-/** Films and dialogs come to their end. She takes what is new to her, but pays for nothing more. */
+/** Lets films and dialogs end. The player takes what is new, but pays for nothing more. */
 function comeToRest(game: Game, known: readonly string[] = []) {
   const { mgrAdv } = game.registry;
   const { mItem } = game.inside.models;
@@ -78,7 +78,7 @@ function comeToRest(game: Game, known: readonly string[] = []) {
     const offered = reachable(game).filter(({ path }) => (taps.get(path) ?? 0) < MOST_TAPS);
     const named = (names: RegExp) => offered.find(({ node }) => names.test(node.name));
     const next = named(ON) ?? (quiet > PATIENCE ? named(OUT) : undefined);
-    // Some films wait until she taps where a finger points.
+    // Some films wait for a tap where a finger points.
     const place = game.find('finger') ?? next?.place;
     if (!place) continue;
     if (next) taps.set(next.path, (taps.get(next.path) ?? 0) + 1);
@@ -91,8 +91,8 @@ function comeToRest(game: Game, known: readonly string[] = []) {
 }
 
 /**
- * She has just paid. Answers what the game gives later than a second, and a second game does not. Without such things no
- * second game is started.
+ * Call this just after a payment. Returns what the game gives later than a second, and what a second game does not
+ * give. If there is nothing like that, no second game is started.
  */
 export async function playBoth(game: Game): Promise<{ readonly lost: readonly string[]; readonly second?: Game }> {
   const known = reachable(game).map(({ path }) => path);

@@ -23,14 +23,14 @@ const SUB_SWITCHES = [
   'b_more_game_banner',
 ] as const;
 
-/** Gives the online parameter `some_function` with these switches on. */
+/** The online parameter `some_function` with these switches on. */
 export const switchedOn = (...names: (typeof SUB_SWITCHES)[number][]) =>
   SUB_SWITCHES.map((name) => Number(names.includes(name))).join(';');
 
-/** Gives a list parameter with the same value in this many places. */
+/** A list parameter with the same value in this many places. */
 export const listOf = (places: number, value: number) => new Array(places).fill(value).join(';');
 
-/** Gives a function that tells how many diamonds and coins the player has gained since. */
+/** Returns a function that tells how many diamonds and coins the player has gained since. */
 export function watchPurse(game: Game) {
   const diamonds = game.count(CURRENCY.diamond);
   const coins = game.count(CURRENCY.coin);
@@ -49,7 +49,10 @@ export function tapTwice(game: Game, target: string | Sprite) {
 const FINGER = 'finger';
 const LONGEST_FILM = 90;
 
-/** Follows the film in which a character comes: taps where fingers point until the hub stands, and counts the taps. */
+/**
+ * Follows the film in which a character comes: taps where fingers point until the hub is open, and returns the number
+ * of taps.
+ */
 export function tapThrough(game: Game): number {
   let taps = 0;
   for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half += 1) {
@@ -74,7 +77,7 @@ export function tapInSettingBox(game: Game, button: string) {
 }
 
 const MOST_NOTICES = 10;
-/** The panels that show a reward or a message: the labels that tell what, and the buttons that lead on. */
+/** The panels that show a reward or a message: the labels with the text, and the buttons that lead on. */
 const NOTICES: Readonly<Record<string, { labels: string[]; exits: string[] }>> = {
   PanelItemGet: { labels: ['cc_itemName', 'cc_itemCount'], exits: ['cc_buttonOk', 'cc_buttonClose'] },
   PanelDialog: { labels: ['cc_descLabel'], exits: ['cc_buttonYes'] },
@@ -88,7 +91,7 @@ function findShown(node: Sprite, names: readonly string[]): Sprite[] {
   return names.includes(node.name) ? [node] : node.children.flatMap((child) => findShown(child, names));
 }
 
-/** Taps away all rewards and messages, also those of a new level, and gives what they have shown, sorted. */
+/** Closes all rewards and messages, including those of a new level, and returns their texts, sorted. */
 export function clearRewards(game: Game): string[] {
   const shown: string[] = [];
   for (let turn = 0; turn < MOST_NOTICES; turn += 1) {
@@ -106,14 +109,17 @@ export function clearRewards(game: Game): string[] {
 
 /** Whether a companion game is over. A new level is celebrated before the result. */
 export const isGameOver = ({ panels }: Game) => panels.includes('PanelRoleLvup') || panels.includes('PanelOverCommon');
-/** Waits for the result of a companion game, and sees a new level before it. */
+/** Waits for the result of a companion game, and closes the celebration of a new level before it. */
 export function waitForResult(game: Game, seconds = 20) {
   game.until(() => isGameOver(game), seconds);
   if (!game.panels.includes('PanelOverCommon')) clearRewards(game);
   game.waitFor('PanelOverCommon');
 }
 
-/** Takes on a daily quest that lacks only its last step. The function tells whether that was done, and drops the quest. */
+/**
+ * Accepts a daily quest that lacks only its last step. The returned function tells whether the quest was completed, and
+ * drops it.
+ */
 export function beginDailyQuest(game: Game, questId: QuestId) {
   const { mGoal, mQuest } = game.inside.models;
   const { db } = game.registry;
@@ -129,7 +135,7 @@ export function beginDailyQuest(game: Game, questId: QuestId) {
 }
 
 const LOTTERY = 'PanelPartLotteryProgress';
-/** A suit for four ads offers itself in the room, in the part shop and on the pages of suits. She wants something else. */
+/** A suit for four ads is offered in the room, in the part shop and on the pages of suits. This declines it. */
 export function declineLottery(game: Game) {
   game.run(2);
   if (!game.panels.includes(LOTTERY)) return;
@@ -155,7 +161,7 @@ export function followFinger(game: Game) {
   tapThrough(game);
   game.run(2);
 }
-/** Keeps the channel's answers back, until the function that this gives lets them through. */
+/** Holds back the channel's answers until the returned function is called. */
 export function holdChannel(game: Game): () => void {
   const held: (() => void)[] = [];
   const letGo = takeAnswers(game, (reply, pass) => held.push(() => pass(reply)));

@@ -7,14 +7,14 @@ function shownBelow(node: Sprite): Sprite[] {
   return node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
 }
 
-/** Gives the words of each card in a list: '*5 3购买'. */
+/** The texts of each card in a list: '*5 3购买'. */
 export function shownCards(game: Game, list: string): string[] {
   const cells = game.find(list)!.children[0]!.children;
   const texts = cells.map((cell) => shownBelow(cell).flatMap((node) => (node as Label).text || []));
   return texts.filter((words) => words.length > 0).map((words) => words.join(' '));
 }
 
-/** Taps twice on words that a panel shows; `nth` counts from 0 when several cards have them. */
+/** Taps twice on a text in a panel; `nth` counts from 0 if several cards have it. */
 export function tapWords(game: Game, panel: string, words: string, nth = 0) {
   const label = shownBelow(game.find(panel)!).filter((node) => (node as Label).text === words)[nth]!;
   tapTwice(game, label);

@@ -26,7 +26,7 @@ function start(game: Game) {
   game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'));
   game.tap('PanelDialog/cc_buttonYes');
 }
-/** Closes the result and what follows it, and gives its title. */
+/** Closes the result and what follows it, and returns its title. */
 function closeResult(game: Game): string {
   waitForResult(game);
   game.until(() => game.playtest.canTap('PanelOverCommon/cc_buttonOk'), 20);
@@ -55,7 +55,7 @@ function isRaised(game: Game) {
   const [raised, other] = [heightOf('Guadian_handl'), heightOf('Guadian_handr')];
   return isOnRight ? raised > other : other > raised;
 }
-/** Claps each raised hand a moment after it has come to rest. */
+/** Claps each raised hand a moment after it has stopped. */
 function clapToTheEnd(game: Game) {
   game.until(() => {
     const circle = game.find(CIRCLE);
@@ -68,7 +68,7 @@ function clapToTheEnd(game: Game) {
   }, 90);
 }
 
-test('who claps in time earns the best title on every level', async () => {
+test('a player who claps in time earns the best title on every level', async () => {
   const game = await enterHub();
   enterShop(game);
   for (const level of [1, 5, 10, 18, 26, 45]) {
@@ -82,7 +82,7 @@ test('who claps in time earns the best title on every level', async () => {
   }
 });
 
-test('who starts too early sees the seconds go by', async () => {
+test('a player who starts too early sees the seconds count down', async () => {
   const game = await enterHub();
   game.registry.mgrAccompany.randomNextGame();
   enterShop(game);
@@ -97,7 +97,7 @@ test('who starts too early sees the seconds go by', async () => {
   expect(game.textOf('PanelDialog/cc_descLabel')).toBe('现在可以开始啦~');
 });
 
-test('when she would rather visit somebody, start still begins a game', async () => {
+test('if the doll wants to visit somebody instead, the start button still starts a game', async () => {
   const game = await enterHub();
   enterShop(game);
   prepareLevel(game, VISIT, 5);
@@ -106,7 +106,7 @@ test('when she would rather visit somebody, start still begins a game', async ()
   game.until(() => game.panels.some((panel) => ['PanelDialog', 'PanelSkincare', 'PanelOutside'].includes(panel)), 20);
 });
 
-/** The parts on offer that can be seen, each with its price. An ad lends some of them. */
+/** The visible parts on offer, each with its price. An ad lends some of them. */
 function shownOffers(game: Game) {
   const window = game.find('PanelOrder/cc_partList')!;
   const left = window.localToGlobal({ x: 0, y: 0 }).x;
@@ -155,7 +155,7 @@ function serve(game: Game) {
   game.run(1);
 }
 
-test('who serves the customers well earns the best title on every level', async () => {
+test('a player who serves the customers well earns the best title on every level', async () => {
   const game = await enterHub();
   enterShop(game);
   for (const [level, customers] of [
@@ -188,7 +188,7 @@ test('an order is lent a part for one ad, however often it is tapped', async () 
   expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
 });
 
-test('what is nearly right fills the pale hearts from the first one on', async () => {
+test('nearly right parts fill the pale hearts, starting with the first', async () => {
   const game = await enterHub();
   game.openSample('PanelOrder');
   game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
@@ -228,7 +228,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   expect([Number(game.textOf('PanelOrder/cc_moneyCount')) < budget, loans().length]).toEqual([true, 1]);
 });
 
-test('the orders come without their letter too, but not to a shop that has closed', async () => {
+test('the orders come even without their letter, but not to a shop that has closed', async () => {
   const game = await enterHub();
   enterShop(game);
   const shopOf = () => game.registry.mgrPanel.findViewByName('PanelInside') as PanelInside;
@@ -251,7 +251,7 @@ test('the orders come without their letter too, but not to a shop that has close
   expect(game.panels).not.toContain('PanelOrderList');
 });
 
-test('the shop stays in sight behind a dialog', async () => {
+test('the shop stays visible behind a dialog', async () => {
   const game = await enterHub();
   enterShop(game);
   game.openSample('PanelDiamondGift');

@@ -25,7 +25,7 @@ function openShop(game: Game) {
 const cards = (game: Game, list = 'cc_scrollView1') => shownCards(game, `PanelShop/${list}`);
 const buy = (game: Game, words: string, nth?: number) => tapWords(game, 'PanelShop', words, nth);
 
-test('each kind of pack pays once what its card shows, and it is kept over a restart', async () => {
+test('each kind of pack gives once what its card shows, and this is kept across a restart', async () => {
   const game = await enterHub();
   setDiamonds(game, 0);
   const gained = watchPurse(game);
@@ -64,7 +64,7 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
   expect(cards(nextDay)).toContain('*10 免费领取');
 });
 
-test('short of diamonds in the shop, she gets the gift above it, and only the gift pays', async () => {
+test('a player who is short of diamonds gets the gift above the shop, and only the gift pays', async () => {
   const game = await enterHub();
   setDiamonds(game, 19);
   const gained = watchPurse(game);
@@ -145,7 +145,7 @@ test('the retired tab still sells a rare part, once', async () => {
   const game = await enterHub();
   const { db } = game.inside;
   const part = db.get_item_db('12015')!;
-  // No rare parts are on sale, so one of the cat's goods, which can be bought once, becomes one.
+  // No rare parts are on sale, so the test turns one of the cat's goods, which can be bought once, into one.
   const rare = { gid: PAY_GROUP.rareParts, icon: part.icon, getItemId: part.id, getCount: 1, costCount: 30 };
   Object.assign(db.get_pay_db('3001')!, rare);
   setDiamonds(game, 100);

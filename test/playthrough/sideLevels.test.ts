@@ -1,4 +1,4 @@
-/** The short levels beside the clients' own: special, butterfly and candy box. */
+/** The short levels besides the clients' own: special, butterfly and candy box. */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PartMap } from '../../src/contracts/shared';
@@ -12,7 +12,7 @@ import { enterHub } from './services';
 
 type Kind = 'bSpecial' | 'bPetTwd' | 'bCandyBox';
 
-/** From the talk into the room, where she puts on the first thing of each of the three tabs. */
+/** From the talk into the room, where the player puts on the first thing of each of the three tabs. */
 function dressAfterTalk(game: Game, kind: Kind): Room {
   const room = enterAfterTalk(game, kind);
   expect(room.stars).toBeLessThan(4);
@@ -38,7 +38,7 @@ function handIn(game: Game) {
   game.tap('PanelDialog/cc_buttonYes');
 }
 
-/** The first level of each table begins with a talk. */
+/** The first level of each table starts with a talk. */
 async function startWithFirstLevels() {
   const game = await Game.startToTitle();
   game.enterHub();
@@ -50,7 +50,7 @@ async function startWithFirstLevels() {
   return { game, FileRecord };
 }
 
-test('a special level is won with her own things, and its client answers', async () => {
+test("a special level is won with the player's own parts, and its client answers", async () => {
   const { game, FileRecord } = await startWithFirstLevels();
   const { db, mgrLevel } = game.registry;
   const tickets = game.count(CURRENCY.clientTicket);
@@ -64,7 +64,7 @@ test('a special level is won with her own things, and its client answers', async
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 
-test('a seal that she may break for a special level waits for her when the page closes', async () => {
+test('a seal that the player may break for a special level is still there after the page has closed', async () => {
   const { game } = await startWithFirstLevels();
   dressAfterTalk(game, 'bSpecial');
   handIn(game);
@@ -102,7 +102,7 @@ test.each([
     },
   ],
 ] as const)(
-  'a level of the kind %s ends with its gift, and a closed page takes no look',
+  'a level of the kind %s ends with its gift, and closing the page does not lose the outfit',
   async (kind, key, craft, give) => {
     const { game, FileRecord } = await startWithFirstLevels();
     expect(dressAfterTalk(game, kind).stars).toBe(4);
@@ -128,7 +128,7 @@ function worn(game: Game, panel: 'PanelRoom' | 'PanelPhoto'): PartMap {
   };
   return (view.avatar ?? view.shoot!.avatar).getWearParts();
 }
-/** She puts on something else of each tab that has it, and tells what. */
+/** Puts on a different part of each tab that has one, and returns these parts. */
 function changeClothes(room: Room, before: PartMap): PartMap {
   const chosen = Object.fromEntries(
     room.tabs.flatMap((type, index) => {
@@ -147,7 +147,7 @@ function changeClothes(room: Room, before: PartMap): PartMap {
 }
 
 test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
-  'reset in %s gives the client back all that she came in',
+  'reset in %s gives the client back her own clothes',
   async (kind) => {
     const { game } = await startWithFirstLevels();
     const room = enterAfterTalk(game, kind);
@@ -160,7 +160,7 @@ test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
   },
 );
 
-test('the client is photographed in all that she wears', async () => {
+test('the client is photographed in all her clothes', async () => {
   const { game } = await startWithFirstLevels();
   const room = enterAfterTalk(game, 'bSpecial');
   changeClothes(room, worn(game, 'PanelRoom'));

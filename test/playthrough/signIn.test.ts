@@ -21,13 +21,13 @@ async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
 }
 function openGarden(game: Game) {
   const hubButton = game.find('PanelMain/cc_buttonSettingBox');
-  // After a night the doll sleeps, and the buttons have gone.
+  // After a night the doll sleeps, and the buttons are hidden.
   if (!hubButton || !game.placeOf(hubButton)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
   else if (!game.panels.includes(SIGN)) tapInSettingBox(game, 'buttonSign');
   game.waitFor(SIGN);
   game.run(3);
 }
-/** How many presents were taken, the coins of both purses, and the piece of the suit. */
+/** How many presents were taken, the coins, and the piece of the suit. */
 const taken = (game: Game, day = 0) => {
   const [, , , , [garment]] = game.registry.db.get_sign_db(day)!.items;
   return [game.registry.mgrSign.signData.index, game.count(CURRENCY.coin), game.count(garment)];
@@ -45,7 +45,7 @@ test('two presents with a wait, the others for an ad, and new ones on the next d
     expect.stringMatching(/^00:5/),
   ]);
 
-  // The second ripens while she looks.
+  // The second one ripens while the player watches.
   game.run(60);
   game.tap(TAKE);
   clearRewards(game);
@@ -64,13 +64,13 @@ test('two presents with a wait, the others for an ad, and new ones on the next d
   expect(taken(nextDay, 1)).toEqual([0, expect.any(Number), 0]);
   openGarden(nextDay);
   nextDay.tap(AD);
-  // She puts the game away while the first of five presents shows.
+  // The player closes the game while the first of five presents is shown.
   nextDay.run(2);
   const afterwards = await comeHome(nextDay, 5);
   expect(taken(afterwards, 1)).toEqual([5, expect.any(Number), 1]);
 });
 
-test('a day without a present comes again, and the last three days of the table take turns', async () => {
+test('a day without a present comes again, and the last three days of the table repeat in turn', async () => {
   const game = await comeHome();
   const { mgrSign } = game.registry;
   const rows = [6, 7, 9, 10, 11, 13].map((day) => {
@@ -85,7 +85,7 @@ test('a day without a present comes again, and the last three days of the table 
   expect(nextDay.registry.mgrSign.signData.day).toBe(3);
 });
 
-test('who never waits for the last presents still has the whole suit in the end', async () => {
+test('a player who never waits for the last presents still has the whole suit in the end', async () => {
   const game = await comeHome();
   const { mgrSign, mgrSuit, db } = game.registry;
   const [, , , , [garment]] = db.get_sign_db(0)!.items;
@@ -98,7 +98,7 @@ test('who never waits for the last presents still has the whole suit in the end'
   expect(mgrSuit.getSuitTypeTitle(suit)).toEqual([7, 7]);
 });
 
-test('in delay mode the ad stands alone for five seconds, and the fifth present only saves its wait', async () => {
+test('in delay mode only the ad is offered for five seconds, and the fifth present only skips its wait', async () => {
   const game = await comeHome(undefined, 0, { b_sign_delay_mode: 1 });
   openGarden(game);
   game.tap(`${SIGN}/cc_buttonClose`);

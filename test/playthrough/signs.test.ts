@@ -1,4 +1,4 @@
-/** The star signs: sign and age, a show in five acts, the lucky dress at home, and a reward. */
+/** The star signs: sign and age, a show in five acts, the lucky dress on the hub, and a reward. */
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -17,12 +17,12 @@ function enterThroughHall(game: Game) {
   game.tap('PanelRoleTestPreview/cc_nodeConstellationTest');
 }
 
-test('from the book to a lucky dress, which shines at home on the next day too', async () => {
+test('from the book to a lucky dress, which shines on the hub on the next day too', async () => {
   const game = await enterHub();
   const { mgrConstellationTest, mgrRoleTest, mgrPart, db } = game.registry;
   enterThroughHall(game);
   chooseSign(game, LEO, 0, 1, 2, 3);
-  // A first 0 and a third digit are refused.
+  // A 0 at the start and a third digit are rejected.
   expect(game.textOf(`${AGE}/cc_labelAge`)).toBe('12');
   goToStart(game);
   game.tap(`${START}/cc_buttonStartAd`);
@@ -36,7 +36,7 @@ test('from the book to a lucky dress, which shines at home on the next day too',
     mgrConstellationTest.getConstellationProgress(LEO),
   ]).toEqual([true, 40]);
 
-  // The chip is hers before its window closes, which leads home.
+  // The player has the chip before its window closes, which leads home.
   game.until(() => game.panels.includes('PanelItemGet'), 20);
   expect(mgrRoleTest.getRoleTestedCount(PIPER)).toBe(1);
   game.run(2);
@@ -51,7 +51,7 @@ test('from the book to a lucky dress, which shines at home on the next day too',
   expect(Object.values(registry.mgrPart.partsWear)).toContain(dress);
   expect(registry.mgrConstellationTest.getConstellationProgress(LEO)).toBe(40);
 
-  // Her guardian has only lent it, but she can buy it.
+  // The guardian has only lent it, but the player can buy it.
   nextDay.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: [dress] });
   nextDay.waitFor('PanelSuitDetail', 20);
@@ -60,7 +60,7 @@ test('from the book to a lucky dress, which shines at home on the next day too',
   expect([clearRewards(nextDay).length, nextDay.count(dress)]).toEqual([1, 1]);
 });
 
-test('a start is paid once; who has all chips gets a part of the suit, and may play again', async () => {
+test('a start is paid for once; a player who has all chips gets a part of the suit, and may play again', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrConstellationTest, mgrPart } = game.registry;
   for (let chips = 0; chips < 4; chips++) mgrRoleTest.addRoleTestedCount(PIPER);
@@ -86,7 +86,7 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who leaves the show early sees what it has given, once', async () => {
+test('a player who leaves the show early sees what it has given, once', async () => {
   const game = await enterHub();
   enterThroughHall(game);
   chooseSign(game, LEO, 8);
@@ -99,7 +99,7 @@ test('who leaves the show early sees what it has given, once', async () => {
   expect([game.panels.at(-1), game.registry.mgrRoleTest.getRoleTestedCount(PIPER)]).toEqual([BOOK, 1]);
 });
 
-test('every guardian finds all that she needs', async () => {
+test('every guardian has everything that she needs', async () => {
   const game = await enterHub();
   const { mgrConstellationTest, db } = game.registry;
   const rows = Object.values(db.get_constellation_test_over_db_map());

@@ -6,7 +6,7 @@ import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-/** Who stands behind the sign of an ad that belongs to somebody else. */
+/** The singers who stand behind the sign of an ad that belongs to somebody else. */
 function mistaken(game: Game): Sprite[] {
   const seen = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seen)] : []);
   const nodes = seen(game.find('PanelCourseMusic')!);
@@ -22,10 +22,10 @@ function mistaken(game: Game): Sprite[] {
 
 test('three classmates sing the chosen song, and the lesson costs a course', async () => {
   const game = await enterHub();
-  // Who has the singer is offered no pieces of hers.
+  // A player who has the singer is offered no pieces of hers.
   game.registry.mgrGame.isContractUnlock = () => false;
   const { mgrClassRoom, mgrCourseMusic, mgrSound } = game.registry;
-  // The first in the line costs an ad.
+  // The first in the queue costs an ad.
   const line = Object.keys(game.registry.db.get_course_music_role_db_map()).slice(0, 3);
   mgrCourseMusic.randomRoles = () => line;
   mgrCourseMusic.isRoleUnlock = (roleId) => roleId !== line[0];
@@ -49,7 +49,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   game.until(() => {
     game.run(0.5);
     heard.add(mgrSound.getPlayingMusicSoundId());
-    // The greatest performance is one of her own: the offer is declined.
+    // The greatest performance is offered separately: the offer is declined.
     const next = [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel'].find(can);
     if (next) {
       expect(mistaken(game), 'behind the sign of another').toEqual([]);
@@ -61,7 +61,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
-test('on a slow line the song is there when the singer begins', async () => {
+test('with a slow connection the song is there when the singer starts', async () => {
   const game = await enterHub();
   game.setLine((url) => ({ delay: url.includes('song_') ? 2 : 0 }));
   game.openSample('PanelCourseMusic');

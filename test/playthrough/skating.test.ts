@@ -1,4 +1,4 @@
-/** A child skates against the clock, flees from the chaser, and gathers fans. */
+/** A child skates against the clock, flees from the chaser, and collects fans. */
 import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -17,7 +17,7 @@ async function enter(earlier?: Game) {
   game.enterHub();
   return game;
 }
-/** Closes all panels over the hub, also those that follow them. */
+/** Closes all panels over the hub, and any that follow them. */
 function clearAway(game: Game) {
   while (game.panels.length > 1) {
     for (const panel of game.panels.slice(1) as PanelName[]) game.playtest.close(panel);
@@ -25,14 +25,14 @@ function clearAway(game: Game) {
   }
 }
 
-describe('she wins every track by her swipes', () => {
+describe('the player wins every track by swiping', () => {
   const phases = [
     [CLOCK, 'skating_stage_db'],
     [CHASE, 'skating_stage_2nd_phase_db'],
     [FANS, 'skating_stage_3rd_phase_db'],
   ] as const satisfies readonly (readonly [SkatingRun, string])[];
 
-  // Each day has its phase.
+  // Each day tests one phase.
   const today = phases.filter((_, index) => hasTurn(index, phases.length));
   test.each(today)('of %s', async (panel, table) => {
     const game = await enter();
@@ -45,7 +45,7 @@ describe('she wins every track by her swipes', () => {
       expect([id, game.panels.at(-1)]).toEqual([id, panel]);
       if (panel === FANS) expect(Number(game.textOf(`${FANS}/cc_labelFanFanNum`))).toBeGreaterThan(0);
       game.until(() => game.find(`${panel}/cc_buttonAgain`) !== null, 12);
-      // Whatever she closes now, she keeps what she has won.
+      // Whatever the player closes now, the prize is kept.
       const won = game.count(CURRENCY.coin);
       expect(won).toBeGreaterThan(coins);
       game.run(3);
@@ -53,13 +53,13 @@ describe('she wins every track by her swipes', () => {
       if (panel === CLOCK) expect(mgrSkating.getStageData(id)).toBeGreaterThan(20);
       clearAway(game);
     }
-    // What she has won is there on the next day.
+    // The prize is still there on the next day.
     if (panel === CLOCK)
       expect((await enter(game)).registry.mgrSkating.getStageData(8)).toBe(mgrSkating.getStageData(8));
   });
 });
 
-test('out of time she buys ten seconds, and then gives up', async () => {
+test('when the time is over the player buys ten seconds, and then gives up', async () => {
   const game = await enter();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.diamond, 100);
@@ -73,12 +73,12 @@ test('out of time she buys ten seconds, and then gives up', async () => {
   game.waitFor('PanelSkatingRevive', 12);
   game.tap('PanelSkatingRevive/cc_buttonClose');
   game.run(0.5);
-  expect(game.find(`${CLOCK}/cc_buttonClose`), 'she could leave before the result').toBeNull();
+  expect(game.find(`${CLOCK}/cc_buttonClose`), 'the player could leave before the result').toBeNull();
   game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
 });
 
-test('an ad that ends when she has given up pays for the next run', async () => {
+test('an ad that ends after the player has given up pays for the next run', async () => {
   const channel = handInTestChannel();
   const game = await enter();
   game.registry.mgrAdv.checkActive = () => true;
@@ -103,7 +103,7 @@ test('an ad that ends when she has given up pays for the next run', async () => 
   expect(channel.asked('/c/openAdv')).toHaveLength(before);
 });
 
-test('nobody is offered a part that she has', async () => {
+test('nobody is offered a part that she already has', async () => {
   const game = await enter();
   const { mItem } = game.inside.models;
   const stage = 8;
@@ -124,7 +124,7 @@ test('nobody is offered a part that she has', async () => {
   expect(endRun()).toBe(false);
 });
 
-test('who leaves when the time is over is asked for nothing more', async () => {
+test('a player who leaves when the time is over is asked nothing more', async () => {
   const game = await enter();
   startRun(game, CLOCK, 8);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '3秒', 90);
@@ -136,7 +136,7 @@ test('who leaves when the time is over is asked for nothing more', async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the flight waits for who thinks of leaving, also when the count-down has ended', async () => {
+test('the flight waits for a player who thinks about leaving, even if the countdown has ended', async () => {
   const game = await enter();
   game.playtest.open(CHASE, { stageId: 1 });
   game.until(
@@ -150,7 +150,7 @@ test('the flight waits for who thinks of leaving, also when the count-down has e
   game.until(() => placeOf(game, CHASE) > 0, 2);
 });
 
-test('who falls twice before the chaser is caught, unless she buys her way out', async () => {
+test('a player who falls twice in front of the chaser is caught, unless she pays', async () => {
   const game = await enter();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   const coins = game.count(CURRENCY.coin);
@@ -168,7 +168,7 @@ test('who falls twice before the chaser is caught, unless she buys her way out',
   expect(game.count(CURRENCY.coin)).toBe(coins);
 });
 
-test('the first stage teaches her to dodge and to jump, once', async () => {
+test('the first stage teaches the player to dodge and to jump, once', async () => {
   const game = await enter();
   game.playtest.allowGuides();
   game.run(3);

@@ -1,4 +1,7 @@
-/** How a child plays the runs on the ice: she swipes along the way that proves a track, and sees how far she is. */
+/**
+ * How a child plays the runs on the ice: swiping along the route that proves a track can be won, and looking at how far
+ * the skater is.
+ */
 import { findRoute, type Move } from '../../content/tracks/route';
 import { RUSH, tracks } from '../../content/tracks/tracks';
 import type { PanelName } from '../../src/contracts/panels';
@@ -7,9 +10,9 @@ import type { Game } from './Game';
 export type SkatingRun = PanelName &
   ('PanelFashionSkating' | 'PanelFashionSkating2ndPhase' | 'PanelFashionSkating3rdPhase');
 
-/** The marker of the top bar rides over this many pixels. */
+/** The marker of the top bar moves this many pixels. */
 const FLAG_WAY = 255;
-/** A finger moves so far for one move. */
+/** How far a finger moves for each swipe. */
 const SWIPE = { left: [-60, 0], right: [60, 0], up: [0, -60], down: [0, 60] } as const;
 
 export function swipe(game: Game, move: Move) {
@@ -28,10 +31,10 @@ export function startRun(game: Game, panel: SkatingRun, stageId = 1) {
   game.until(() => game.panels.at(-1) === panel, 30);
   game.until(() => placeOf(game, panel) > 0 || game.registry.mgrGuide.isGuiding, 20);
 }
-/** How much of the course lies behind her, from 0 to 1. */
+/** How much of the course the skater has finished, from 0 to 1. */
 export const placeOf = (game: Game, panel: SkatingRun) => game.find(`${panel}/cc_spritePosFlag`)!.x / FLAG_WAY;
 
-/** Skates to the end of the course, as long as nothing comes over the run. */
+/** Skates to the end of the course, as long as nothing covers the run. */
 export function skate(game: Game, panel: SkatingRun, model: string) {
   const { speed, course } = tracks[model]!;
   const { length } = course();

@@ -24,7 +24,7 @@ function waitForHub(game: Game) {
   game.run(5);
 }
 
-/** The names of the models that hang on the doll's face now, each with its count. */
+/** The names of the models on the doll's face, each with its count. */
 function onHerFace(game: Game) {
   const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
   const { baseFace } = (panel as unknown as { doll: { avatar: RoleAvatar } }).doll.avatar;
@@ -72,7 +72,7 @@ test('the main quest leads through all nine steps to its reward, which is still 
   expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
 });
 
-test('paid tools multiply the coins, three times in a play, also with late files', async () => {
+test('paid tools multiply the coins, three times in a play, even with late files', async () => {
   const game = await enterSkincare((hub) => {
     hub.inside.models.mItem.setItem('1000', 12);
     hub.inside.models.mItem.setItem(MOOD, 0);
@@ -97,7 +97,7 @@ test('paid tools multiply the coins, three times in a play, also with late files
   expect(game.count(MOOD)).toBe(Math.trunc(game.registry.mgrGame.curRoleUpDb!.xinQingAddition! / 2));
 });
 
-test('nothing is chosen without its price, and nothing is done with the wrong hand', async () => {
+test('no tool is chosen without its price, and a finger without the tool does nothing', async () => {
   const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 4));
   game.tap(TOOL);
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
@@ -112,7 +112,7 @@ test('nothing is chosen without its price, and nothing is done with the wrong ha
 
   playStep(game, 'TU_FEI_ZAO');
   playSteps(game, ['SHUI_XI', 'CA_GAN', 'HEI_TOU_TIE']);
-  // The strip needs 190 pixels, and moves to the right take them back.
+  // The strip needs 190 pixels, and moves to the right undo some of them.
   game.swipe({ x: 350, y: 500 }, { x: 200, y: 500 });
   game.swipe({ x: 100, y: 500 }, { x: 500, y: 500 });
   game.swipe({ x: 350, y: 500 }, { x: 200, y: 500 });
@@ -121,9 +121,9 @@ test('nothing is chosen without its price, and nothing is done with the wrong ha
   expect(game.playtest.skincareStep).toBe('FU_MIAN_MO');
 });
 
-test('drying ends at once when the rinse has left no drops', async () => {
+test('drying ends at once if the rinse has left no drops', async () => {
   const game = await enterSkincare();
-  // Only the nodes of the marks are left, and these take no water.
+  // Only the nodes of the spots are left, and these take no water.
   game.inside.OperateBase.FACE_ATTACH_NODE.length = 3;
   playSteps(game, ['TU_FEI_ZAO', 'SHUI_XI']);
   expect(onHerFace(game).water).toBeUndefined();
@@ -133,7 +133,7 @@ test('drying ends at once when the rinse has left no drops', async () => {
   expect(game.playtest.skincareStep).toBe('HEI_TOU_TIE');
 });
 
-test('who leaves early keeps the coins of finished steps, and finds a fresh face the next time', async () => {
+test('a player who leaves early keeps the coins of finished steps, and finds a clean face the next time', async () => {
   const game = await enterSkincare();
   const gained = watchPurse(game);
   playSteps(game, ['TU_FEI_ZAO']);
@@ -150,7 +150,7 @@ test('who leaves early keeps the coins of finished steps, and finds a fresh face
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });
 
-test('what an early leaver has paid for or done is hers', async () => {
+test('a player who leaves early keeps what was paid for or done', async () => {
   const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 5));
   const gained = watchPurse(game);
   chooseTool(game, 'diamonds');
@@ -166,9 +166,9 @@ test('what an early leaver has paid for or done is hers', async () => {
   expect(game.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
 });
 
-/** She lacks the experience of one game for her next level. */
+/** The player lacks the experience of one game for the next level. */
 const nearlyThere = ({ inside }: Game) => inside.models.mItem.addItem(CURRENCY.experience, 5);
-/** Sees the dance for a new level and its present, while nothing else lies over the screen. */
+/** Watches the dance for a new level and closes its present, while nothing else covers the screen. */
 function seeNewLevel(game: Game, screen: PanelName) {
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
   for (const [panel, button] of [
@@ -181,10 +181,10 @@ function seeNewLevel(game: Game, screen: PanelName) {
   }
 }
 
-test('a new level is danced for, then comes the result, and a prize is offered', async () => {
+test('the doll dances for a new level, then comes the result, and a prize is offered', async () => {
   const game = await enterSkincare((hub) => {
     nearlyThere(hub);
-    // The prize of an earlier game is still to be offered.
+    // The prize of an earlier game has not been offered yet.
     hub.registry.mgrAccompany.randomNextGame();
     hub.registry.mgrAdv.checkActive = () => true;
   });
@@ -197,7 +197,7 @@ test('a new level is danced for, then comes the result, and a prize is offered',
   game.waitFor('PanelAccompanyPartAdv', 20);
 });
 
-test('who goes home before the result is greeted there after the dance for her new level', async () => {
+test('a player who goes home before the result is greeted there after the dance for the new level', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
   new Child(game, Math.random).goHome();
@@ -206,11 +206,11 @@ test('who goes home before the result is greeted there after the dance for her n
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
   seeNewLevel(game, 'PanelMain');
-  // She has seen the garden before, and has done a quest of the day since.
+  // The player has seen the garden before, and has completed a quest of the day since.
   game.waitFor('PanelQuest');
 });
 
-test('an ad that comes after another tool was taken still pays its coins', async () => {
+test('an ad that ends after another tool was taken still pays its coins', async () => {
   const game = await enterSkincare();
   const gained = watchPurse(game);
   const answerLater = holdChannel(game);
@@ -222,7 +222,7 @@ test('an ad that comes after another tool was taken still pays its coins', async
   expect(gained().coins).toBe(75);
 });
 
-test('a guided play is short and free, and tells the guide of its end also after the tutorial', async () => {
+test('a guided play is short and free, and tells the guide when it ends, even after the tutorial', async () => {
   const keys: string[] = [];
   const game = await enterSkincare((hub) => {
     hub.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
@@ -242,7 +242,7 @@ test('a guided play is short and free, and tells the guide of its end also after
   );
 });
 
-test('the mood of a play follows its score, and stops at the highest', async () => {
+test('the mood of a play follows its score, and stops at the maximum', async () => {
   const game = await enterHub();
   const { mgrSkincare, mgrGame, mgrAccompany } = game.registry;
   mgrAccompany.randomNextGame = () => {};
@@ -263,7 +263,7 @@ test('the mood of a play follows its score, and stops at the highest', async () 
   }
 });
 
-test('where its egg is open, a butterfly circles her and can be caught once', async () => {
+test('if its egg is open, a butterfly circles the doll and can be caught once', async () => {
   const game = await enterSkincare((hub) => {
     hub.registry.mgrColorEggs.isEnable = () => true;
   });
@@ -276,7 +276,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', as
     game.inside.worldToScreen(camera, butterfly.transform.position, point);
     return point;
   };
-  // It passes the left side of the screen, where no button is.
+  // It flies past the left side of the screen, where there is no button.
   game.until(() => Math.abs(seenAt().x - 100) < 80 && Math.abs(seenAt().y - 480) < 300, 16);
   const before = seenAt();
   for (let second = 0; second < 15; second += 1) {
@@ -296,7 +296,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', as
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('彩蛋');
 });
 
-test('the common result shows coins and awards, pays neither, and praises by the coins', async () => {
+test('the common result shows coins and rewards, adds neither, and praises according to the coins', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   const cases = [
@@ -336,7 +336,7 @@ test('the common result shows coins and awards, pays neither, and praises by the
 
 wildTaps('PanelSkincare');
 
-test('an online parameter brings a native ad into the result, and it goes with the result', async () => {
+test('an online parameter shows a native ad in the result, and it disappears with the result', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
   const game = await enterHub();
   const askedFor = (command: '/c/openAdv' | '/c/closeAdv') =>

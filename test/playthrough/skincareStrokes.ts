@@ -5,7 +5,7 @@ import type { PlayedPage } from '../../tools/PlayedPage';
 import type { Game } from './Game';
 
 export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
-/** The steps of a full play. Those that begin with "SI_" are peeled with a bare finger. */
+/** The steps of a full play. Those that start with "SI_" are peeled with a bare finger. */
 export const SKINCARE_STEPS = Object.keys(OPT_TYPE).filter((name) => name !== 'SUCCESS') as SkincareStep[];
 
 interface Point {
@@ -20,13 +20,13 @@ export const TOOL_BUTTON = {
 } as const;
 const TOOL = 'PanelSkincare/cc_itemIcon';
 
-/** A finger that has not finished its step after this many passes has met a dead end. */
+/** If a finger has not finished its step after this many passes, the step is a dead end. */
 const PASSES = 8;
 
 const DESIGN_HEIGHT = 1024;
 const DESIGN_WIDTH = 576;
 
-/** Places are pixels from the middle of the screen. */
+/** Places are in pixels from the middle of the screen. */
 interface Area {
   readonly left: number;
   readonly right: number;
@@ -35,7 +35,7 @@ interface Area {
   /** Pixels from one row of the stroke to the next, and from one move to the next. */
   readonly row: number;
   readonly move: number;
-  /** The finger is this far right of the tool's tip, and this far below it. */
+  /** How far the finger is to the right of the tool's tip, and below it. */
   readonly grip: number;
 }
 const FACE: Area = { left: -220, right: 220, top: -280, bottom: 150, row: 62, move: 40, grip: 30 };
@@ -49,10 +49,10 @@ const AREAS: Partial<Record<SkincareStep, Area>> = {
   QU_DOU_YIN: { ...FACE, row: 36, move: 36, grip: 60 },
 };
 
-/** The places that a finger passes in one touch. Each pass lies a little beside the one before. */
+/** The places that a finger passes in one touch. Each pass is slightly beside the one before. */
 function strokeOf(step: SkincareStep, pass: number, width: number, height: number): Point[] {
   const area = AREAS[step];
-  // Sheets are peeled from the upper right to the lower left.
+  // Masks are peeled from the top right to the bottom left.
   if (!area)
     return Array.from({ length: 13 }, (_, i) => ({ x: width / 2 + 150 - 25 * i, y: height / 2 - 150 + 20 * i }));
 
@@ -83,7 +83,7 @@ export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') 
   game.tap(TOOL_BUTTON[kind]);
   game.run(1);
 }
-/** Drags the chosen tool, or a bare finger, over her face until the step is done. */
+/** Drags the chosen tool, or a bare finger, over the face until the step is done. */
 export function playStep(game: Game, step: SkincareStep) {
   const isRunning = () => game.playtest.skincareStep === step;
   game.until(isRunning);
@@ -107,7 +107,7 @@ export function playSteps(
   }
 }
 
-/** The same as `playStep`, with the mouse of a browser. `moved` runs after each move, with their count. */
+/** Like `playStep`, with the mouse of a browser. `moved` runs after each move, with the number of moves. */
 export async function playStepInBrowser(
   page: PlayedPage,
   step: SkincareStep,

@@ -25,7 +25,7 @@ function hearNews(game: Game) {
   }
 }
 
-/** Scrolls to a princess and takes her. An ad brings those who wait for one. */
+/** Scrolls to a princess and chooses her. An ad brings those who need one. */
 export function choosePrincess(game: Game, id: ShoeSuitId) {
   game.waitFor(LIST);
   hearNews(game);
@@ -37,7 +37,7 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
     const from = list.localToGlobal({ x: 20, y: list.height - 20 });
     game.drag(Array.from({ length: 50 }, (_, step) => ({ x: from.x, y: from.y - 10 * step })));
     game.run(1);
-    // The last rows are at the lower end now.
+    // The last rows are at the bottom now.
     const rows = Math.ceil(Object.keys(game.inside.db.get_shoe_suit_db_map()).length / COLUMNS);
     middle.y += list.height - rows * cell.height;
   }
@@ -47,7 +47,7 @@ export function choosePrincess(game: Game, id: ShoeSuitId) {
   tapWhenThere(game, `${LIST}/cc_buttonOk`);
 }
 
-/** Picks what lies there as this picture. */
+/** Chooses the item with this picture. */
 export function pick(game: Game, picture: string) {
   const shows = () =>
     game
@@ -58,7 +58,7 @@ export function pick(game: Game, picture: string) {
   tapTwice(game, shows()!);
 }
 
-/** Makes a shoe of a princess's own vamp and ornament, or of those of `mistake`, pays for the try and looks on. */
+/** Makes a shoe with a princess's own vamp and ornament, or with those of `mistake`, pays for the try and watches. */
 export function makeShoe(game: Game, id: ShoeSuitId, mistake?: ShoeSuitId) {
   game.waitFor(FITTING);
   const hers = game.inside.db.get_shoe_suit_db(id)!;

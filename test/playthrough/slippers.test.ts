@@ -14,7 +14,7 @@ const LONG = { timeout: 600_000 };
 const HALL = 'PanelShoe';
 const { WAN_JUN, RUI_QIAO, SHAO_NV_QIONG_QU } = SHOE_TYPE;
 
-/** Enters the hall by the jump that the buttons of the hub and of the collection take. */
+/** Enters the hall by the same jump as the buttons of the hub and of the collection. */
 function enterHall(game: Game, type: ShoeType) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOE, undefined, {
     bWanJun: type === WAN_JUN,
@@ -29,7 +29,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   const { mgrGame, mgrShoe } = game.registry;
   const princesses = Object.keys(game.inside.db.get_shoe_suit_db_map());
   game.inside.models.mItem.addItem(CURRENCY.diamond, 5000);
-  /** Those who have not tried a shoe on yet come first, as soon as they can be chosen. */
+  /** Princesses who have not tried on a shoe yet come first, as soon as they can be chosen. */
   const waiting = new Set(princesses);
   const nextPrincess = () => {
     const hasCome = (id: ShoeSuitId) =>
@@ -68,7 +68,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   enterHall(game, RUI_QIAO);
   for (const piece of [4, 5, 6]) winPiece(RUI_QIAO, piece === 6);
   expect(game.registry.mgrGame.isContractUnlock(13)).toBe(true);
-  // Both ways out lie at the same place.
+  // Both ways out are in the same place.
   tapTwice(game, `${RESULT}/cc_buttonClose`);
   game.run(1);
   expect(game.panels.at(-1)).toBe(HALL);
@@ -92,7 +92,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   expect(game.registry.mgrShoe.getPieceCount()).toBe(0);
   tapTwice(game, `${RESULT}/cc_buttonContinue`);
 
-  // She pays with diamonds, once, and leaves before the curtain rises.
+  // The player pays with diamonds, once, and leaves before the curtain opens.
   choosePrincess(game, '2');
   game.waitFor(FITTING);
   const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
@@ -107,7 +107,7 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   expect([later.registry.mgrShoe.getPieceCount(), later.count(CURRENCY.diamond)]).toEqual([1, diamonds + 100]);
 });
 
-test('an ad points out what belongs to the princess, and the way out can be asked about', LONG, async () => {
+test('an ad shows what belongs to the princess, and leaving can ask for confirmation', LONG, async () => {
   const game = await enterHub();
   const tip = `${FITTING}/cc_buttonTips`;
   game.playtest.setParameters({
@@ -127,7 +127,7 @@ test('an ad points out what belongs to the princess, and the way out can be aske
     item.getChildByName('icon')?.texture === game.inside.loader.getRes(vampIcon, 'image');
   tapTwice(game, tip);
   game.run(0.5);
-  // Only her own vamp breathes.
+  // Only the princess's own vamp pulsates.
   const choices = game.find(`${FITTING}/cc_layoutShoe`)!.children;
   expect(choices.filter(({ scaleX }) => scaleX !== 1).map(isHers)).toEqual([true]);
   pick(game, vampIcon);

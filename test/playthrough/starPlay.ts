@@ -1,4 +1,4 @@
-/** How a child asks her star sign. */
+/** How a child asks about her star sign. */
 import type { Game } from './Game';
 
 export const BOOK = 'PanelConstellationTestBook';
@@ -6,7 +6,7 @@ export const AGE = 'PanelAgeconstellation';
 export const START = 'PanelConstellationTest';
 export const SHOW = 'PanelConstellationTestOver';
 
-/** The entries of a list, in their order. */
+/** The entries of a list, in order. */
 const entries = (game: Game, panel: string) =>
   game
     .find(`${panel}/cc_scrollView`)!
@@ -27,7 +27,7 @@ export function goToStart(game: Game) {
   game.tap(`${AGE}/cc_buttonToGo`);
   game.waitFor(START, 20);
 }
-/** Presses a button of the show as soon as it can be pressed. */
+/** Presses a button of the show as soon as this is possible. */
 export function pressInShow(game: Game, button: string) {
   game.until(() => game.playtest.canTap(`${SHOW}/cc_${button}`), 20);
   game.tap(`${SHOW}/cc_${button}`);

@@ -26,7 +26,10 @@ const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.
 /** Whether a film points with its finger. */
 const isAskedForTap = (game: Game) => filmsOf(game).some((film) => 'clickFinger' in film && film.clickFinger !== null);
 
-/** Sees the film that a screen plays, and goes home. She taps where its finger points, and closes what is shown then. */
+/**
+ * Watches the film that a screen plays, and goes home. Taps where the film's finger points, and closes what is shown
+ * after that.
+ */
 function goHomeFrom(game: Game, screen: PanelName) {
   game.until(() => {
     if (isAskedForTap(game)) game.tapAt(388, 562);
@@ -38,7 +41,7 @@ function goHomeFrom(game: Game, screen: PanelName) {
   expect(game.panels).toEqual(['PanelMain']);
 }
 
-test('a staff is chosen and called; she holds it at home, also the next day', async () => {
+test('a staff is chosen and called; the doll holds it on the hub, even the next day', async () => {
   const game = await enterHub();
   give(game, HEART_STAFF, 1);
   game.tap('PanelMain/cc_buttonSuit');
@@ -85,7 +88,7 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   ]);
 });
 
-test('every piece cracks the mirror; behind the last one an ad frees the staff', async () => {
+test('every piece cracks the mirror; after the last one an ad frees the staff', async () => {
   const game = await enterHub();
   const screen = 'PanelStavesPeiZheng';
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
@@ -128,7 +131,7 @@ test('the book of rain is blown apart once, mended, and given away', async () =>
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
-test('one flower breaks in each visit, and behind the third the staff is free', async () => {
+test('one flower breaks in each visit, and after the third the staff is free', async () => {
   const game = await enterHub();
   const { mgrCollect } = game.registry;
   mgrCollect.setCollectStaffId(STAR_STAFF);

@@ -15,7 +15,7 @@ const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).n
 const below = (node: Sprite | null): Sprite[] => (node ? [node, ...node.children.flatMap(below)] : []);
 
 class Viewer {
-  /** Tells what the opener has heard, in its order. */
+  /** What the opener was told, in order. */
   heard: string[] = [];
 
   private constructor(readonly game: Game) {}
@@ -33,7 +33,7 @@ class Viewer {
     this.game.registry.mgrPanel.openPanel('vCinemaDialog', { cinemaId, bReload: true, fCloseCallback, ...context });
     this.game.run(0.3);
   }
-  /** Opens a script whose rows have their texts between bars. */
+  /** Opens a script; each row is a text with bars between its columns. */
   play(rows: readonly string[], context?: Partial<CinemaContext>) {
     this.game.playtest.close('vCinemaDialog');
     this.game.setFiles({ 'res/cfg/cinema/test.json': rows.map((row) => row.split('|')) });
@@ -60,7 +60,7 @@ class Viewer {
     this.game.tap(typeof target === 'string' ? `vCinemaDialog/${target}` : target);
     this.game.run(0.2);
   }
-  /** Taps until the story is over, takes this answer at each choice, and gives the lines that she saw whole. */
+  /** Taps until the story is over, takes this answer at each choice, and returns the lines that were complete. */
   tapThrough(answer = 0): string[] {
     const lines = new Set<string>();
     for (let taps = 0; this.isOpen; taps += 1) {
@@ -73,7 +73,7 @@ class Viewer {
   }
 }
 
-test('every story is tapped to its end, whichever answer she takes', async () => {
+test('every story is tapped to its end, with either answer', async () => {
   const viewer = await Viewer.inHub();
   const seen: Record<string, number> = {};
   for (const id of STORIES) {
@@ -86,12 +86,12 @@ test('every story is tapped to its end, whichever answer she takes', async () =>
     seen[id] = new Set(lines).size;
   }
   expect(seen).toMatchObject({ diy_1: 12, '51_tgg': 12 });
-  // A late tap on skip must not hit the hub, so that listens a moment later.
+  // A late tap on skip must not hit the hub, so the hub accepts taps only a moment later.
   viewer.game.run(1);
   expect(viewer.game.targets.some(({ path }) => path.startsWith('PanelMain/'))).toBe(true);
 });
 
-test('a tap ends a step, the next goes on, and skip stops at the choice with the stage set', async () => {
+test('a tap ends a step, the next continues, and skip stops at the choice with the scene prepared', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   viewer.open('51_tgg');
@@ -143,7 +143,7 @@ test.each([
   ['vCinemaTalkMenuItem', ['51_tgg', 'closed']],
   ['vCinemaTalkBox', ['51_tgg', 'closed']],
   ['ui/vCinemaDialog', ['closed']],
-])('when %s is lost, the opener still goes on', async (lost, heard) => {
+])('if %s is lost, the opener still continues', async (lost, heard) => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
@@ -159,10 +159,10 @@ test.each([
   expect(viewer.heard).toEqual(heard);
 });
 
-test('who turns back on a dead line while the words of a story load goes on behind it, once', async () => {
+test('a player who turns back without a connection while the text of a story loads continues behind it, once', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
-  // Its view is there already.
+  // The view has already loaded.
   viewer.open('diy_1');
   viewer.tapThrough();
   game.setLine(() => ({ failure: 0 }));
@@ -173,7 +173,7 @@ test('who turns back on a dead line while the words of a story load goes on behi
   expect([viewer.heard, viewer.isOpen]).toEqual([['closed'], false]);
 });
 
-test('answers that come after she has tapped on do not show in a later step', async () => {
+test('answers that load after the player has tapped on do not appear in a later step', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
@@ -191,7 +191,7 @@ test('answers that come after she has tapped on do not show in a later step', as
 
 const PICTURE = 'loadRes|n|1|res/ui/story/cake.png|center';
 
-test('nodes change over time, and a tap brings them to their ends', async () => {
+test('nodes change over time, and a tap completes the changes', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   const rows = [
@@ -231,7 +231,7 @@ test('nodes change over time, and a tap brings them to their ends', async () => 
   expect(node).toMatchObject({ destroyed: true, particle: null });
 });
 
-test('a skip runs only the last line, and does not carry the story past the choice', async () => {
+test('a skip runs only the last line, and does not take the story past the choice', async () => {
   const viewer = await Viewer.inHub();
   const rows = ['0|0|talk||零', '1|0|talk||一', '1|0|skipWaitClick', '2|0|talk||二', '3|0|menuJump|["甲","乙"]|[9]'];
   viewer.play([...rows, '4|0|talk||四']);
@@ -259,7 +259,7 @@ test('a finger shows the skip button in the first story of the houses, until its
   }
 });
 
-test('a story makes way for the view that it opens, and goes on when that closes or fails', async () => {
+test('a story makes way for the view that it opens, and continues when that closes or fails', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   const opening = (view: string) => [
@@ -285,7 +285,7 @@ function closeButtonOf(game: Game, panel: string): [number, number] {
   return [place.x, place.y];
 }
 
-test('a developer sees the step, reads the script again, jumps, swaps the story and closes it', async () => {
+test('a developer sees the step, reads the script again, jumps, replaces the story and closes it', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   viewer.play(['0|0|talk||零', '1|0|talk||一', '5|0|talk||五'], { bDevtest: true });

@@ -14,25 +14,25 @@ const IDS = ['1', '2', '1001', 'gone'];
 const CODES = [true, false, 0, 1, 2, 3, 4, '0', '1', '2', null];
 const LENGTH = 3;
 
-/** The parts of a shape, as its library keeps them. */
+/** The parts of a shape, as its library stores them. */
 interface Inside {
   readonly type: string;
   readonly pipe?: readonly Inside[];
-  /** What stands in an object, a list, a map, and in something that may be missing. */
+  /** The shapes inside an object, a list, a map, and of something that may be missing. */
   readonly entries?: Readonly<Record<string, Inside>>;
   readonly item?: Inside;
   readonly value?: Inside;
   readonly wrapped?: Inside;
 }
 
-/** The part of a shape that tells what its value is. */
+/** The part of a shape that describes the content of its value. */
 const kindOf = (inside: Inside): Partial<Inside> =>
   [inside, ...(inside.pipe ?? [])].find((part) => part.entries ?? part.item ?? part.value ?? part.wrapped) ?? {};
 const fits = (inside: Inside, value: unknown) => safeParse(inside as never, value).output === value;
 
-/** Gives a value that fits the shape. */
+/** Returns a value that fits the shape. */
 function fill(shape: Shape, random: () => number): unknown {
-  // Moments are sound by the clock.
+  // Times are valid according to the clock.
   Timer.updateTime();
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const make = (inside: Inside): unknown => {
@@ -43,7 +43,7 @@ function fill(shape: Shape, random: () => number): unknown {
     if (wrapped) return make(wrapped);
     if (inside.type === 'number') return pick(NUMBERS);
     if (inside.type === 'string') return pick(TEXTS);
-    // A shape with a start value takes everything, and gives back what is sound.
+    // A shape with a default value accepts everything, and returns what is valid.
     return pick(CODES.filter((code) => fits(inside, code)));
   };
   return make(shape as unknown as Inside);
@@ -54,7 +54,7 @@ const isObject = (value: unknown) => typeof value === 'object' && value !== null
 const isEmpty = (value: unknown) =>
   value === undefined || value === null || (isObject(value) && !Object.keys(value as object).length);
 
-/** The latest moment that the shape takes. Undefined if it is no shape of moments. */
+/** The latest time that the shape accepts. Undefined if it is not a shape for times. */
 function latestOf(inside: Inside): number | undefined {
   const { time } = Timer;
   if (!fits(inside, time) || fits(inside, time + AGES)) return undefined;
@@ -66,7 +66,7 @@ function latestOf(inside: Inside): number | undefined {
   }
   return time + wait;
 }
-/** The value with all that is in it changed, down to single numbers and texts. */
+/** The value with everything in it changed, down to single numbers and texts. */
 function withEach({ shape }: SaveKey, stored: unknown, change: (inside: Inside, value: unknown) => unknown): unknown {
   const walk = (inside: Inside, value: unknown): unknown => {
     const { entries, item, value: each, wrapped } = kindOf(inside);
@@ -80,10 +80,10 @@ function withEach({ shape }: SaveKey, stored: unknown, change: (inside: Inside, 
   };
   return walk(shape as unknown as Inside, stored);
 }
-/** The value with each of its moments as far ahead as can be, so that the player waits for all of them. */
+/** The value with each of its times as late as possible, so that the player waits for all of them. */
 export const withLongestWaits = (key: SaveKey, stored: unknown) =>
   withEach(key, isEmpty(stored) ? fill(key.shape, () => 0) : stored, (inside, value) => latestOf(inside) ?? value);
-/** The value with other numbers, but for moments and codes. A number that was never saved counts as 0. */
+/** The value with other numbers, except times and codes. A number that was never saved counts as 0. */
 export const withNumbers = (key: SaveKey, stored: unknown, change: (value: number) => number) =>
   withEach(key, stored, (inside, value = 0) => {
     const isCount = typeof value === 'number' && latestOf(inside) === undefined && fits(inside, change(value));
@@ -93,7 +93,7 @@ export const withNumbers = (key: SaveKey, stored: unknown, change: (value: numbe
 const DAMAGES = [null, 'text', 7.5, [[]], { a: [] }, true];
 const DAMAGED = 0.3;
 
-/** A record with all keys of the game. Some hold a value that was damaged. */
+/** A record with all keys of the game. Some contain a damaged value. */
 export const strangeRecord = (random: () => number) =>
   Object.fromEntries(
     KEYS.map(({ name, shape }) => [

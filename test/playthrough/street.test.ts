@@ -1,4 +1,4 @@
-/** The street from the hub's door to its rewards: butterflies, waste sorting, and the frame round both. */
+/** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import { Game } from './Game';
@@ -38,7 +38,7 @@ async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
   return game;
 }
 
-test('the doll invites to the butterflies; the game pays once, and a restart keeps all of it', async () => {
+test('the doll invites the player to the butterflies; the game pays once, and a restart keeps everything', async () => {
   const game = await enterHub();
   wish(game, BUTTERFLIES);
   const gained = watchPurse(game);
@@ -56,13 +56,13 @@ test('the doll invites to the butterflies; the game pays once, and a restart kee
   tapTwice(game, 'PanelOverCommon/cc_buttonOk');
   game.run(1);
   expect(gained()).toEqual({ coins: lingGanCoins + coins!, diamonds });
-  // A character whose keys lie in the street shows her board.
+  // A character whose keys can be found in the street shows her board.
   game.waitFor('PanelCollectOverRole');
   game.run(1);
   game.tap('PanelCollectOverRole/cc_buttonClose');
   game.run(1);
 
-  // She would like some parts; one is bought, once.
+  // The doll would like some parts; one is bought, once.
   const part = game.find('PanelOutside/cc_nodePart1')!;
   expect(part.visible).toBe(true);
   const before = watchPurse(game);
@@ -107,7 +107,7 @@ test('waste that is sorted with one mistake earns the best title on every level'
   }
 });
 
-test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops the clock', async () => {
+test('a wrong bin shows a tip, running out of time does not, and the page of waste types stops the clock', async () => {
   const game = await enterStreet(WASTE, (hub) => prepareLevel(hub, WASTE, 0));
   startGame(game);
   const maker = () => streetOf(game).laJiMaker!;
@@ -125,7 +125,7 @@ test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops
   game.tap('PanelDialog/cc_buttonYes');
   waitForThing();
 
-  // She swings her arm with the thing in her hand before she throws it.
+  // The doll swings her arm with the thing in her hand before she throws it.
   const { icon, row } = maker().held!;
   game.tap(`PanelOutside/bin${row.type}`);
   const heights = [1, 2, 3, 4].map(() => {
@@ -144,7 +144,7 @@ test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops
   game.run(1);
   expect(Number(game.textOf('PanelOutside/cc_timeCountdown'))).toBe(Math.ceil(maker().leftTime));
 
-  // Nobody touches the rest: each thing has its time, and after the last one the result comes at once.
+  // Nobody touches the rest: each thing has its time limit, and after the last one the result comes at once.
   waitForResult(game, 200);
   expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('就差一点了，加油！');
 });
@@ -164,7 +164,7 @@ test('both games end with their panel', async () => {
   }
 });
 
-test('a tired doll plays on for diamonds or an ad, three games each', async () => {
+test('a tired doll continues for diamonds or an ad, three games each', async () => {
   const game = await enterStreet(WASTE, (hub) => {
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
     hub.inside.models.mItem.setItem(DIAMOND, 150);
@@ -187,7 +187,7 @@ test('a tired doll plays on for diamonds or an ad, three games each', async () =
   game.until(() => !game.panels.includes('PanelOutside'), 20);
 });
 
-test('where the way out is asked for, the player may also stay', async () => {
+test('if leaving asks for confirmation, the player may also stay', async () => {
   const game = await enterStreet(WASTE);
   game.registry.db.cop.prompt_dialog_switch = [0, 1];
   const answer = (button: string) => {
@@ -203,7 +203,7 @@ test('where the way out is asked for, the player may also stay', async () => {
 });
 
 test.each(SCREENS)(
-  'on a screen of %i x %i butterflies fly where they are seen and nothing covers them',
+  'on a screen of %i x %i butterflies fly where they are visible and nothing covers them',
   async (width, height) => {
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();

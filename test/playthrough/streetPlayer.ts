@@ -26,7 +26,7 @@ export const WASTE = '3';
 
 /** Makes this the game that the doll wants to play, at once. */
 export const wish = (game: Game, gameId: string) => game.playtest.wish(gameId);
-/** The player is on a level and may play, and the doll wants this game next. */
+/** The player is on this level and may play, and the doll wants this game next. */
 export function prepareLevel(game: Game, gameId: string, level: number) {
   game.registry.mgrGame.getRoleLevel = () => level;
   game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
@@ -34,9 +34,9 @@ export function prepareLevel(game: Game, gameId: string, level: number) {
 }
 /** What may follow a game: the result, a prize or a part for an ad, a character's board. */
 const NOTICES = ['PanelAdvDialog1', 'PanelAccompanyPartAdv', 'PanelOverCommon', 'PanelCollectOverRole'];
-/** How a notice is left, in the order in which these buttons are looked for. */
+/** The buttons that close these, in the order in which they are tried. */
 const WAYS_OUT = ['cc_buttonOk', 'cc_buttonClose', 'cc_buttonCancel'];
-/** Closes all that shows after a game, also the parts that the doll would like. */
+/** Closes everything that is shown after a game, including the parts that the doll would like. */
 export function leaveResult(game: Game) {
   for (let top = game.panels.at(-1)!; NOTICES.includes(top); top = game.panels.at(-1)!) {
     game.tap(WAYS_OUT.map((button) => game.find(`${top}/${button}`)).find((button) => button !== null)!);
@@ -44,7 +44,7 @@ export function leaveResult(game: Game) {
   }
   if (game.find('PanelOutside/cc_nodePartBuy')) game.tap('PanelOutside/cc_buttonClose');
 }
-/** From the home view of the street into the game that is due. */
+/** From the start screen of the street into the next game. */
 export function startGame(game: Game) {
   game.until(() => game.playtest.canTap('PanelOutside/cc_buttonStart'), 20);
   game.run(1);
@@ -65,7 +65,7 @@ export function seenButterflies(game: Game): () => XY[] {
     });
   };
 }
-/** Taps a butterfly now and then until the result comes. */
+/** Taps a butterfly from time to time until the result comes. */
 export function catchButterflies(game: Game, pause = 0.7) {
   const seen = seenButterflies(game);
   for (let seconds = 0; !isGameOver(game); seconds += pause) {
@@ -77,7 +77,7 @@ export function catchButterflies(game: Game, pause = 0.7) {
   waitForResult(game);
 }
 
-/** Sorts everything into its bin, but for the things at these turns. */
+/** Sorts everything into its bin, except the things at these turns. */
 export function sortWaste(game: Game, mistakes: readonly number[] = []) {
   for (let turn = 0; !isGameOver(game); turn += 1) {
     game.until(() => streetOf(game).laJiMaker?.held != null || isGameOver(game), 12);
@@ -96,7 +96,7 @@ export function sortWaste(game: Game, mistakes: readonly number[] = []) {
 /** Half of the width of a butterfly, in metres. */
 const WING = 0.1;
 const STEPS = 60;
-/** Where the butterflies are seen along each of their paths, and half of their size there. */
+/** Where the butterflies are visible along each of their paths, and half of their size there. */
 export function flightsOf(game: Game) {
   const { Curve, Vector3: Place, worldToScreen } = game.inside;
   const { room } = streetOf(game);

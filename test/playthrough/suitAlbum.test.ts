@@ -15,7 +15,7 @@ const own = (game: Game, suitId: string) => {
   game.run(1);
 };
 
-test('she turns through the five pages of the album, and a suit leads to its page', async () => {
+test('the player turns through the five pages of the album, and a suit leads to its page', async () => {
   const game = await enterHub();
   game.openSample(ALBUM);
   game.run(1);
@@ -39,12 +39,12 @@ test('she turns through the five pages of the album, and a suit leads to its pag
   expect(game.panels).not.toContain(ALBUM);
 });
 
-test('a finger turns the carousel, and a whole suit pays there once', async () => {
+test('a finger turns the carousel, and a complete suit pays there once', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   game.openSample(CAROUSEL);
   game.run(1);
-  /** What stands in the foremost place. */
+  /** The suit in front. */
   const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!.children[0]!;
   const nameOf = () =>
     (front().children[1]!.children.find(({ name }) => name === 'cc_suitName') as never as { text: string }).text;

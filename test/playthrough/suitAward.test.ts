@@ -74,7 +74,7 @@ test('without ads there is only one button, and a failed ad leaves the choice op
   expect(isShown(game)).toEqual([true, false, false]);
 });
 
-test('an ad that ends after she has left still triples the diamonds', async () => {
+test('an ad that ends after the player has left still triples the diamonds', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const gained = watchPurse(game);

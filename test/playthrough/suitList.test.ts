@@ -21,7 +21,7 @@ function leaveCollection(game: Game) {
   game.run(2);
   expect(game.panels).toEqual(['PanelMain']);
 }
-/** What the first cells say, row by row. */
+/** The texts of the first cells, row by row. */
 function cells(game: Game, count: number) {
   const nodes = game.find(`${LIST}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
   return nodes.slice(0, count).map((cell) => {
@@ -31,7 +31,7 @@ function cells(game: Game, count: number) {
   });
 }
 
-test('the hub leads to all suits and back, and the list follows what she gains', async () => {
+test('the hub leads to all suits and back, and the list shows what the player gains', async () => {
   const game = await enterHub();
   const { mgrSuit, db } = game.registry;
   openList(game);
@@ -54,7 +54,7 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   leaveCollection(game);
 });
 
-test('the red dots lead to a suit whose reward waits, wherever it stands in the list', async () => {
+test('the red dots lead to a suit whose reward is waiting, wherever it is in the list', async () => {
   const game = await enterHub();
   const { mgrSuit, db } = game.registry;
   const orderOf = (id: string) => db.get_suit_db(id)!.order;
@@ -66,7 +66,7 @@ test('the red dots lead to a suit whose reward waits, wherever it stands in the 
   expect(cells(game, 20).some(([, , hasDot]) => hasDot)).toBe(true);
 });
 
-test('who comes back from a suit finds the list where she left it', async () => {
+test('coming back from a suit shows the list as the player left it', async () => {
   const game = await enterHub();
   openList(game);
   game.run(1);
@@ -92,7 +92,7 @@ test('who comes back from a suit finds the list where she left it', async () => 
   expect(icons().map((icon) => icon.skin)).toContain(skin);
 });
 
-test('a jump leads to the suits too, and home from there, where no search goes on', async () => {
+test('a jump leads to the suits too, and home from there if nothing is being collected', async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrCollect } = game.registry;
   mgrJumpPanel.jumpTo(17);

@@ -46,7 +46,7 @@ test.each([
   }
 });
 
-test('after the lesson a part costs its diamonds once, and nothing when there is none left', async () => {
+test('after the lesson a part costs its diamonds once, and nothing if there is none left', async () => {
   const game = await enterHub();
   const { db } = game.registry;
   const { mItem } = game.inside.models;
@@ -71,7 +71,7 @@ test('after the lesson a part costs its diamonds once, and nothing when there is
   expect(game.find(`${LESSON}/cc_layoutBtns`)).toBeNull();
 });
 
-test('the detective story shows the reward of a chapter over her own clothes, or a whole suit', async () => {
+test("the detective story shows the reward of a chapter over the doll's own clothes, or a whole suit", async () => {
   const game = await enterHub();
   const { db } = game.registry;
   const chapters = [
@@ -100,7 +100,7 @@ test('the detective story shows the reward of a chapter over her own clothes, or
   game.tap(`${STORY}/cc_buttonClose`);
   game.run(1);
 
-  // Opened for the chapter, the same suit comes with what it lacks.
+  // If opened for the chapter, the doll also wears the parts that the suit lacks.
   open(game, STORY, { chapterId: '5' });
   expect(wornIn(game, STORY).length).toBeGreaterThan(suit.length);
   expect(wornIn(game, STORY)).toEqual(expect.arrayContaining([...suit]));

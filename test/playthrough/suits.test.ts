@@ -1,4 +1,4 @@
-/** The page of a suit: from the hub to each part, to its purchase, and to the reward of the whole suit. */
+/** The page of a suit: from the hub to each part, to its purchase, and to the reward of the complete suit. */
 import { expect, test } from 'vitest';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';
@@ -14,7 +14,7 @@ const BUY = `${PAGE}/cc_buttonBuy`;
 const AD = `${PAGE}/cc_buttonAd`;
 const STATUS = `${PAGE}/cc_labelTipSuit`;
 
-/** The swan's suit: its dress is the first client's gift, and all else has a price. */
+/** The swan's suit: its dress is the first client's gift, and everything else has a price. */
 const SWAN = '15';
 const SWAN_DRESS = '12015';
 const FREE_DRESS = '12018';
@@ -56,7 +56,7 @@ const own = (game: Game, ...partIds: PartId[]) => {
   game.run(1);
 };
 
-test('from the hub she turns the doll, looks at each part, and goes back to the list', async () => {
+test('from the hub the player turns the doll, looks at each part, and goes back to the list', async () => {
   const game = await enterHub();
   openFromHub(game);
   expect(game.panels).toEqual(['PanelMain', PAGE]);
@@ -89,7 +89,7 @@ test('from the hub she turns the doll, looks at each part, and goes back to the 
   expect(game.panels).toEqual(['PanelMain', LIST]);
 });
 
-test('a part is paid once, and is hers the next day', async () => {
+test('a part is paid for once, and is still there the next day', async () => {
   const game = await enterHub();
   const shoes = partsOf(game, SWAN).find((partId) => partId.startsWith('13'))!;
   const { costItem, costCount } = game.registry.db.get_item_db(shoes)!;
@@ -139,7 +139,7 @@ test.each([
   expect(game.panels).toEqual(panels);
 });
 
-test('the red dot calls for the reward of a full suit', async () => {
+test('the red dot shows that the reward of a complete suit is waiting', async () => {
   const game = await enterHub();
   openSuit(game, SWAN);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
@@ -176,7 +176,7 @@ test('the arrows turn through the suits that the page was opened with', async ()
   expect(seen).toEqual([names[1], names[2], names[0], names[2]]);
 });
 
-test('an outfit that is no suit has no reward and no neighbours', async () => {
+test('an outfit that is not a suit has no reward and no neighbours', async () => {
   const game = await enterHub();
   openSuit(game, ['11001', SWAN_DRESS, '1001', '13001']);
   expect(cells(game)).toHaveLength(3);

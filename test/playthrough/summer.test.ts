@@ -1,4 +1,4 @@
-/** A child walks through the summer. */
+/** A child plays the summer run. */
 import { expect, test } from 'vitest';
 import type { Question } from '../../src/features/fashion/summer/questions';
 import type { TrackThing } from '../../src/features/fashion/track/TrackThing';
@@ -9,9 +9,9 @@ import { Game } from './Game';
 import { clearRewards } from './services';
 import { wildTaps } from './wildTaps';
 
-/** Screen pixels for a unit of the way. */
+/** Screen pixels for one unit of the path. */
 const PIXELS = 100;
-/** She turns to a garment when its gate is this near. */
+/** The player turns to a garment when its gate is this close. */
 const SEEN = 8;
 
 const START = 'PanelSummerParkour/cc_buttonStart';
@@ -26,7 +26,7 @@ async function openMenu(earlier?: Game) {
   return game;
 }
 
-/** Walks to the end. At each gate she takes the better garment, or the worse one. */
+/** Walks to the end. At each gate the player takes the better garment, or the worse one. */
 function walk(game: Game, takesBetter: boolean) {
   game.tap(START);
   game.run(6);
@@ -54,7 +54,7 @@ interface Run {
   readonly track: { readonly gates: readonly (TrackThing & { readonly answers: Question['answers'] })[] };
 }
 
-test('in good clothes she passes the stage, in bad ones she does not', async () => {
+test('in good clothes the player passes the stage, in bad ones not', async () => {
   const game = await openMenu();
   const coins = game.count(CURRENCY.coin);
   walk(game, true);
@@ -62,7 +62,7 @@ test('in good clothes she passes the stage, in bad ones she does not', async () 
   const paid = game.count(CURRENCY.coin) - coins;
   expect(paid).toBeGreaterThan(0);
 
-  // The fairy offers a chip for her diamonds.
+  // The fairy offers a chip for diamonds.
   game.waitFor('PanelSummerParkourContract');
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   clearRewards(game);
@@ -75,12 +75,12 @@ test('in good clothes she passes the stage, in bad ones she does not', async () 
   expect(again.count(CURRENCY.coin)).toBe(coins + paid);
   walk(again, false);
   expect(again.registry.mgrSummerParkour.getStageId()).toBe(2);
-  // The heart that tells how near she came stands whole on the screen.
+  // The heart that shows how close the player came is completely on the screen.
   const heart = again.find('PanelSummerParkour/cc_spriteCharmProgressBg')!;
   expect(heart.localToGlobal({ x: heart.width, y: 0 }).x).toBeLessThan(again.stage.width);
 });
 
-test('many taps on her chips let her walk as the summer fairy, once', async () => {
+test("many taps on the fairy's chips let the player walk as the fairy, once", async () => {
   const game = await openMenu();
   const chips = game.placeOf(game.find('PanelSummerParkour/cc_spriteProgress')!)!;
   for (let tap = 0; tap < 12; tap += 1) game.tapAt(chips.x, chips.y);

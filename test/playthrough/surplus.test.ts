@@ -1,6 +1,6 @@
 /**
- * A player who has everything: no screen promises her a garment that she has, or tells her that she got one. And one who
- * has half of her wardrobe: a window names no garment but one that she got.
+ * A player who has everything: no screen promises a garment that she already has, or says that she got one. And a
+ * player who has half of the wardrobe: a window names only garments that she really got.
  */
 import { expect, test } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
@@ -11,12 +11,12 @@ import type { Game } from './Game';
 import { panelsOverHub } from './onHub';
 
 /**
- * Each screen has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/surplus` takes all of them.
+ * Each screen is tested once in this many days. `SHARE=all npx vitest run test/playthrough/surplus` tests all of them.
  */
 const DAYS = 6;
 const FRAME_MS = 100;
 const TAKES = /领 ?取|收 ?下|获 ?[取得]/;
-/** They open only while she lacks what they show, or show it when it is won. */
+/** These open only while the player lacks what they show, or show it when it is won. */
 const NOT_FOR_HER: readonly AnyPanel[] = [
   'PanelDIYJiaoWeiPartAdv',
   'PanelDouFuPeiZhengAddScore',
@@ -29,7 +29,7 @@ const NOT_FOR_HER: readonly AnyPanel[] = [
 ];
 
 let running: Game | null = null;
-/** Takes every other garment away from her. */
+/** Takes every other garment away from the player. */
 function emptyHalf({ registry, inside }: Game) {
   const garments = Object.values(registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
   for (const [index, { id }] of garments.entries()) if (index % 2 === 0) inside.models.mItem.setItem(id, 0);
@@ -49,7 +49,7 @@ async function visit(panel: AnyPanel): Promise<Game> {
 }
 
 const seenBelow = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seenBelow)] : []);
-/** Whether it is a button with which she takes something. */
+/** Whether it is a button with which the player takes something. */
 const isGift = (node: Sprite) =>
   /button/.test(node.name) && seenBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
 const giftsOn = (game: Game, panel: AnyPanel) =>
@@ -59,7 +59,7 @@ const panels = panelsOverHub(await visit('PanelShop')).filter((_, index) => hasT
 test.each(panels)('%s', async (panel) => {
   let game = await visit(panel);
   const root = game.find(panel);
-  // Some screens do not open for her at all.
+  // Some screens do not open at all for this player.
   if (!root) return;
   const garments = Object.values(game.registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
 
@@ -83,7 +83,7 @@ test.each(panels)('%s, with half a wardrobe', async (panel) => {
   for (const gift of giftsOn(game, panel).map(({ path }) => path)) {
     emptyHalf(game);
     const { mItem } = game.inside.models;
-    // A result is hers before its screen opens.
+    // The player has a result before its screen opens.
     const before = { ...mItem.getAllItemInBag() };
     game = await visit(panel);
     const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};

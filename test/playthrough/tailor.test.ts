@@ -20,7 +20,7 @@ const NECKLACE = '15001';
 
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
-test('the story plays before the first visit; then customers come, and leave when they are refused', async () => {
+test('the story plays before the first visit; then customers come, and leave when the player refuses', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
@@ -32,13 +32,13 @@ test('the story plays before the first visit; then customers come, and leave whe
   waitForCustomer(game);
   game.tap('PanelMakingClothes/cc_buttonRefuse');
   game.run(1);
-  // Nobody is there who could be helped, but the way home is open.
+  // There is nobody to help, but the way home is open.
   expect(game.playtest.canTap('PanelMakingClothes/cc_buttonHelp')).toBe(false);
   game.tap('PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 
   const nextDay = await enterHub(game, 24 * 3600);
-  // The doll sleeps in her gem, and the hub's buttons come when she is awake.
+  // The doll sleeps in her gem, and the hub's buttons appear when she is awake.
   nextDay.tapAt(288, 512);
   nextDay.until(() => nextDay.playtest.canTap('PanelMain/cc_buttonMakeClothes'), 20);
   nextDay.tap('PanelMain/cc_buttonMakeClothes');
@@ -47,7 +47,7 @@ test('the story plays before the first visit; then customers come, and leave whe
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
 });
 
-test('who taps skip just after the story has ended stays in the shop', async () => {
+test('a player who taps skip just after the story has ended stays in the shop', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.canTap('vCinemaDialog/cc_buttonSkip'), 60);
@@ -64,7 +64,7 @@ test('who taps skip just after the story has ended stays in the shop', async () 
   expect(game.panels).toEqual(['PanelMakingClothes']);
 });
 
-test('the film of the story waits for the talk, and shows the dress for which the player wishes', async () => {
+test('the film of the story waits for the talk, and shows the dress that the player wishes for', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
@@ -104,7 +104,7 @@ test('a customer pays for her dress once, however the player leaves', async () =
   expect(purse().coins).toBe(2 * coins);
 });
 
-test('the last design for a garment that the player has already is paid too', async () => {
+test('the last design for a garment that the player already has is paid for too', async () => {
   const game = await enterHub();
   const { mgrDIY, db } = game.registry;
   mgrDIY.setCinemaFinished();
@@ -142,7 +142,7 @@ test('from the hub to a customer, her dress, and what she pays', async () => {
   expect([mQuest.getCurValue(questId!), mgrDIY.getDailyCount()]).toEqual([1, 9]);
 });
 
-test('a dress of her own is kept for an ad, and worn also on the next day', async () => {
+test("the player's own dress is kept for an ad, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
   const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
   mgrDIY.cacheDiy(
@@ -172,7 +172,7 @@ test('a dress of her own is kept for an ad, and worn also on the next day', asyn
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
 });
 
-test('to a dress with an ornament she also wears a necklace, and the ornament is in no list', async () => {
+test('with an ornamented dress the doll also wears a necklace, and the ornament is in no list', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
   const [ornament] = Object.values(db.get_paint_hangings_db_map());
@@ -193,7 +193,7 @@ test('to a dress with an ornament she also wears a necklace, and the ornament is
   expect(room.lookFor(({ partId }) => partId === ornament!.itemId)).toBeUndefined();
 });
 
-test('a garment that is tried on does not keep the ornament of the one before', async () => {
+test('a garment that is tried on does not keep the ornament of the previous one', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
   const [own, other] = Object.values(db.get_make_clothes_model_db_map());
@@ -219,7 +219,7 @@ test('a garment that is tried on does not keep the ornament of the one before', 
     [own!.itemId, ornament!.itemId],
   ]);
 
-  // She turns round in it.
+  // The doll turns around in it.
   tapOther();
   expect(avatar!.curBodyAnim).toBe(MODEL_ANIM.SHOW02);
 });

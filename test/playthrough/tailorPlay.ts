@@ -4,29 +4,29 @@ import type { Game } from './Game';
 import { press } from './presses';
 
 export const BENCH = 'PanelDIYOperationMain';
-/** She only wishes for another colour than the first one. */
+/** This style only asks for a different colour than the first one. */
 export const RAINBOW = 20;
 
-/** Waits until a customer stands in the shop and has told her wish. */
+/** Waits until a customer is in the shop and has said what she wants. */
 export function waitForCustomer(game: Game) {
   game.waitFor('PanelMakingClothes', 30);
   game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
 }
-/** She has shown her dress, and does not share it. */
+/** The customer has shown her dress, and the player does not share it. */
 export function showVerdict(game: Game) {
   game.until(() => game.panels.includes('PanelShare'), 20);
   game.run(1);
   game.tap('PanelShare/cc_buttonClose');
   game.run(2);
 }
-/** Hands a customer whatever dress is on the stand, and waits until she shows it. */
+/** Gives a customer whatever dress is on the stand, and waits until she shows it. */
 export function deliver(game: Game, roleId: ContractIdx) {
   const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
   game.playtest.open(BENCH, { roleId, styleId: RAINBOW, rewardsData, bFree: false });
   press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
   game.waitFor('PanelDIYResultShow', 30);
 }
-/** Uses each tool once, and goes on until she wears the dress. */
+/** Uses each tool once, and continues until the dress is worn. */
 export function sewDress(game: Game) {
   const canTap = (node: string) => game.playtest.canTap(`${BENCH}/${node}`);
   for (let turn = 0; turn < 40 && !game.panels.includes('PanelDIYResultShow'); turn++) {

@@ -1,6 +1,6 @@
 /**
- * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait for
- * what luck may keep away.
+ * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait
+ * for something that only comes by chance.
  */
 import { expect, test, vi } from 'vitest';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
@@ -12,7 +12,7 @@ import { SEEDS } from './wildTaps';
 
 const YEAR = 365 * 24 * 3600;
 
-/** Some visitors always throw low numbers, others high ones, and most fair ones. */
+/** Some visitors always get low random numbers, others high ones, and most fair ones. */
 const KINDS_OF_LUCK: readonly ((throw_: number) => number)[] = [
   (fair) => fair,
   (fair) => fair ** 4,
@@ -27,7 +27,7 @@ function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
 }
 
 test.each(SEEDS)(
-  'whatever luck brings, every stop of the tour is found, seed %i',
+  'whatever happens by chance, every stop of the tour is found, seed %i',
   { timeout: 1_200_000 },
   async (seed) => {
     const { address, server } = await serveLuckyDraw();

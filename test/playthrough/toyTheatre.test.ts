@@ -1,4 +1,7 @@
-/** The toy theatre: fifteen things are handed out, the kitten helps one of her friends, and the toys can play again. */
+/**
+ * The toy theatre: the player hands out fifteen things, the kitten helps one of her friends, and the toys can play
+ * again.
+ */
 import { expect, test, vi } from 'vitest';
 import type { GModel } from '../../src/render/models/GModel';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -59,12 +62,12 @@ test('both endings are reached, one of them after a restart', async () => {
   today.until(() => today.playtest.canTap(`${THEATRE}/cc_buttonAgain`));
   // The box with plasters is used up, though the drinks came after it.
   expect(heldByKitten(today)).toBe(0);
-  // A watched ad lets the toys play again.
+  // Watching an ad lets the toys play again.
   tapTwice(today, `${THEATRE}/cc_buttonAgain`);
   today.until(() => today.playtest.canTap(item(4)), 30);
   expect([today.panels, offered(today)]).toEqual([[THEATRE], [1, 2, 3, 4]]);
 
-  // The theatre can be left while the last thing of a step is falling: nothing goes on after that.
+  // The theatre can be left while the last thing of a step is falling: nothing continues after that.
   handOut(today, 4, 2, 1);
   today.tap(item(3));
   today.tap(CLOSE);
@@ -84,7 +87,7 @@ test('both endings are reached, one of them after a restart', async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who turns back on a dead line after the ad for the play enters the next time without one', async () => {
+test('a player who turns back without a connection after the ad for the play enters the next time without one', async () => {
   const game = await enterHub();
   const { mgrAdv, db } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -106,7 +109,7 @@ test('who turns back on a dead line after the ad for the play enters the next ti
   expect([forPlay(), mgrAdv.freeWishes('find_true_love_start')]).toEqual([1, 0]);
 });
 
-test('a play without its last question ends too, and a late ad for another one takes nobody away', async () => {
+test('a play without its last question ends too, and a late ad for another one interrupts nobody', async () => {
   const channel = handInTestChannel();
   const game = await enterTheatre();
   game.registry.mgrAdv.checkActive = () => true;
@@ -120,7 +123,7 @@ test('a play without its last question ends too, and a late ad for another one t
   game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonAgain`), 20);
 
   const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'find_true_love_start');
-  /** She has gone home before the ad ends. */
+  /** The player has gone home before the ad ends. */
   const endLate = () => {
     channel.say('/c/openAdvResult', { ...ads().at(-1), code: 1 });
     game.run(5);
@@ -138,7 +141,7 @@ test('a play without its last question ends too, and a late ad for another one t
   game.tap(`${THEATRE}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   endLate();
-  // The ad is good for the next way in, which is the list of activities.
+  // The ad counts for the next entrance, which is the list of activities.
   const count = ads().length;
   askInList();
   game.waitFor(THEATRE, 20);

@@ -1,4 +1,4 @@
-/** The trial: a title is drawn, the fitting parts lead up to level 15, and its reward is paid once. */
+/** The trial: a title is drawn, the matching parts lead up to level 15, and its reward is given once. */
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -13,7 +13,7 @@ const PREVIEW = 'PanelSelectPartGamePreview';
 const SUIT = '46';
 const FORTUNE_TELLER = 19;
 
-/** Ads are offered at these points only. */
+/** Ads are offered only at these points. */
 const offer = (game: Game, ...points: readonly string[]) =>
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
 
@@ -27,7 +27,7 @@ function start(game: Game) {
 }
 const canChoose = (game: Game) => () => game.playtest.canTap(`${STAGE}/cc_buttonInfo1`);
 
-/** Chooses the part that fits, or the other one, and hears the story to its end. */
+/** Chooses the part that matches, or the other one, and watches the story to its end. */
 function answer(game: Game, isRight = true) {
   game.until(canChoose(game), 30);
   game.run(0.5);
@@ -45,20 +45,20 @@ function answer(game: Game, isRight = true) {
   game.run(2);
   return row.id;
 }
-/** Breaks the run off. */
+/** Leaves the run. */
 function leave(game: Game) {
   game.tap(`${STAGE}/cc_buttonClose`);
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
 }
-/** Declines a key, and goes on. */
+/** Declines a key, and continues. */
 function goOn(game: Game) {
   if (game.panels.includes('PanelCollectOverRole')) game.playtest.close('PanelCollectOverRole');
   game.run(1);
   tapTwice(game, `${STAGE}/cc_buttonContinue`);
 }
 
-test('she climbs from the drawn title to the last level, and gets its reward once', LONG, async () => {
+test('the player climbs from the drawn title to the last level, and gets its reward once', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrSuit } = game.registry;
   offer(game);
@@ -76,7 +76,7 @@ test('she climbs from the drawn title to the last level, and gets its reward onc
   }
   expect(ids.slice(0, 3)).toEqual(['101', '102', '103']);
 
-  // Who leaves before the reward finds it again, also after a restart.
+  // A player who leaves before the reward finds it again, even after a restart.
   const nextDay = await enterHub(game, 24 * 3600);
   const { mgrCollect } = nextDay.registry;
   offer(nextDay);
@@ -160,36 +160,32 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   expect(asked()).toHaveLength(1);
 });
 
-test(
-  'the phone leads to the trial, which ends on the hub; a run that stands at the first level goes on',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    offer(game);
-    const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
-    toTrial();
-    vi.spyOn(Math, 'random').mockReturnValue(0.2);
-    start(game);
-    vi.mocked(Math.random).mockRestore();
-    game.waitFor(STAGE, 30);
-    leave(game);
-    game.waitFor('PanelMain', 30);
-    game.run(2);
-    expect([game.registry.mgrSelectPartGame.getCurLevel(), game.registry.mgrSelectPartGame.getEnergyCount()]).toEqual([
-      0, 0,
-    ]);
-    toTrial();
-    game.waitFor(STAGE, 30);
-    answer(game);
-    leave(game);
-    game.waitFor('PanelMain', 30);
-    game.run(2);
-    // A phone below the hub would be paid for its ads a second time.
-    expect(game.panels).toEqual(['PanelMain']);
-  },
-);
+test('the phone leads to the trial, which ends on the hub; a run on the first level continues', LONG, async () => {
+  const game = await enterHub();
+  offer(game);
+  const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
+  toTrial();
+  vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  start(game);
+  vi.mocked(Math.random).mockRestore();
+  game.waitFor(STAGE, 30);
+  leave(game);
+  game.waitFor('PanelMain', 30);
+  game.run(2);
+  expect([game.registry.mgrSelectPartGame.getCurLevel(), game.registry.mgrSelectPartGame.getEnergyCount()]).toEqual([
+    0, 0,
+  ]);
+  toTrial();
+  game.waitFor(STAGE, 30);
+  answer(game);
+  leave(game);
+  game.waitFor('PanelMain', 30);
+  game.run(2);
+  // A phone below the hub would be paid for its ads a second time.
+  expect(game.panels).toEqual(['PanelMain']);
+});
 
-test('the page of its suit leads to the trial and back, and a run that was broken off goes on', LONG, async () => {
+test('the page of its suit leads to the trial and back, and a run that was left continues', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
   offer(game);
@@ -213,7 +209,7 @@ test('the page of its suit leads to the trial and back, and a run that was broke
   expect([mgrSelectPartGame.getCurLevel(), mgrSelectPartGame.getEnergyCount()]).toEqual([level, 0]);
 });
 
-test('a key that she takes after a level turns over a card, and the run goes on from there', LONG, async () => {
+test('taking a key after a level turns over a card, and the run continues from there', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame, mgrCollect } = game.registry;
   const page = 'PanelUnlockZhuoyun';
@@ -241,12 +237,12 @@ test('a key that she takes after a level turns over a card, and the run goes on 
   expect(game.textOf(`${STAGE}/cc_labelLevel`)).toBe(game.registry.db.get_part_select_game_level_db(9)!.name);
 });
 
-test('the drawn title waits for her, and a bought draw is a new one', LONG, async () => {
+test('the drawn title is kept for the player, and a bought draw is a new one', LONG, async () => {
   const game = await enterHub();
   const { mgrSelectPartGame } = game.registry;
   offer(game, 'select_part_game_reselect_level');
   const dice = vi.spyOn(Math, 'random');
-  /** The title that lies in the middle at the end. */
+  /** The title that is in the middle at the end. */
   const draw = (button: string, roll: number) => {
     game.playtest.open(PREVIEW);
     game.waitFor(PREVIEW);
@@ -275,7 +271,7 @@ test('the drawn title waits for her, and a bought draw is a new one', LONG, asyn
   dice.mockRestore();
 });
 
-test('an ad for another title that ends after she has left still brings one', LONG, async () => {
+test('an ad for another title that ends after the player has left still gives one', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   offer(game, 'select_part_game_reselect_level');

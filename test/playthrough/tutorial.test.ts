@@ -1,4 +1,4 @@
-/** The first run. The child cannot read: she does what the fingers show her. */
+/** The first run. The child cannot read, and does what the fingers show. */
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
@@ -34,7 +34,7 @@ const POINTED_AT: readonly GuideNode[] = [
   'PanelRoom.menuYanYing',
   'PanelRoom.part19011',
 ];
-/** The events of the statistics that the first run reports from the hub on: 2009 to 2030, and three more. */
+/** The statistics events that the first run reports, starting on the hub: 2009 to 2030, and three more. */
 const FUNNEL = [...Array.from({ length: 22 }, (_, index) => 2009 + index), 2033, 2034, 2037];
 
 async function enter(earlier?: Game, seconds = 60, options: Parameters<typeof Game.startToTitle>[2] = {}) {
@@ -51,7 +51,7 @@ function expectNoLock(game: Game, button: string) {
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 }
 
-/** The hole lies on its node, and the bubble keeps clear of it. Whether all of the node shows is watched in every game. */
+/** The hole lies on its node, and the bubble does not cover it. Every game checks whether the whole node is visible. */
 function expectHoleOn(game: Game, key: GuideNode) {
   game.run(0.6);
   const hole = boundsOf(game.find(HOLE)!);
@@ -67,7 +67,7 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-])('at %i by %i the fingers lead her to a doll, a dress, and through a skincare', async (width, height) => {
+])('at %i by %i the fingers lead the player to a doll, a dress, and through a skincare', async (width, height) => {
   const game = await Game.startToTitle(undefined, 0, {
     ...NEW_PLAYER,
     withAnniversary: true,
@@ -102,7 +102,7 @@ test.each([
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');
   game.tap('PanelPhone/cc_buttonClose');
-  // Her first client has ended a quest of the anniversary, and its reward waits at home.
+  // The first client has completed a quest of the anniversary, and its reward waits on the hub.
   game.waitFor('PanelAnniversarySign1', 20);
   expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
   game.tap('PanelAnniversarySign1/cc_buttonReward');
@@ -115,7 +115,7 @@ test.each([
   game.until(() => readSign(game.playtest) !== null);
   game.tap('PanelGuide/cc_msgMask');
   startInShop(game);
-  // Now she hesitates before every stroke, until a finger shows it.
+  // Now the player hesitates before every stroke, until a finger shows it.
   for (const step of SKINCARE_STEPS) {
     if (!step.startsWith('SI_')) chooseTool(game);
     game.until(() => readSign(game.playtest) !== null);
@@ -123,13 +123,13 @@ test.each([
     playStep(game, step);
   }
   waitForResult(game);
-  // From her second game on, a prize is offered for an ad.
+  // From the second game on, a prize is offered for an ad.
   clearRewards(game);
   expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });
 
-test('on a slow line the fingers lead her on, and no screen that loads offers to turn back', async () => {
+test('with a slow connection the fingers lead the player on, and no loading screen offers to turn back', async () => {
   const game = await enter();
   game.setLine((url) => ({ delay: url.endsWith('.json') ? 7 : 0 }));
   const offersBack = () => game.find('wayBack') !== null;
@@ -137,7 +137,7 @@ test('on a slow line the fingers lead her on, and no screen that loads offers to
   expect(offersBack()).toBe(false);
 });
 
-test('the phone points at the client who gives a part, wherever she stands in its list', async () => {
+test('the phone points at the client who gives a part, wherever she is in its list', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { db, mgrGuide, mgrPanel } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
@@ -156,9 +156,9 @@ test('the phone points at the client who gives a part, wherever she stands in it
   }
 });
 
-test('wherever she stops, the next start leaves no lock behind', async () => {
+test('wherever the player stops, the next start leaves no lock behind', async () => {
   let game = await enter();
-  /** She puts the game away; her progress is written within a second. */
+  /** The player closes the game; the progress is saved within a second. */
   const restart = async (seconds?: number) => {
     game.run(2);
     game = await enter(game, seconds);
@@ -179,7 +179,7 @@ test('wherever she stops, the next start leaves no lock behind', async () => {
     game.waitFor('PanelTalk');
   };
 
-  // At the first finger, and in the middle of the skincare. She stays away overnight.
+  // At the first finger, and in the middle of the skincare. The player stays away overnight.
   await restart(24 * 3600);
   followSigns(game, () => game.playtest.skincareStep === 'CA_GAN');
   await restart(24 * 3600);
@@ -199,7 +199,7 @@ test('wherever she stops, the next start leaves no lock behind', async () => {
   followSigns(game, hasDone(game, 'ENTER_ROOM'));
   expectNoLock(game, 'PanelRoom/cc_btnOk');
 
-  // The skincare that she left is shown again from its start, and its guide ends with it.
+  // The unfinished skincare is shown again from its start, and its guide ends with it.
   await restart();
   game.openSample('PanelSkincare');
   followSigns(game, hasDone(game, 'ENTER_SKINCARE'));
@@ -207,7 +207,7 @@ test('wherever she stops, the next start leaves no lock behind', async () => {
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 });
 
-test('with late files, and with taps and swipes all over the screen, she still gets through', async () => {
+test('with late files, and with taps and swipes all over the screen, the player still finishes', async () => {
   const line = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
   const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, line });
   game.enterHub();
@@ -220,7 +220,7 @@ test('with late files, and with taps and swipes all over the screen, she still g
   };
   const isDone = hasDone(game, 'ENTER_ROOM');
   for (let turn = 0; !isDone(); turn += 1) {
-    expect(turn, `open are ${game.panels}`).toBeLessThan(40);
+    expect(turn, `these are open: ${game.panels}`).toBeLessThan(40);
     for (let move = 0; move < 8 && game.inside._G.isGuiding; move += 1) {
       const { x, y } = anyPlace();
       game.tapAt(x, y);
@@ -238,7 +238,7 @@ test('with late files, and with taps and swipes all over the screen, she still g
   }
 });
 
-test('later, a finger shows the stroke to whoever hesitates for two seconds', async () => {
+test('later, a finger shows the stroke to a player who hesitates for two seconds', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { mgrGuide } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
@@ -253,7 +253,8 @@ test('later, a finger shows the stroke to whoever hesitates for two seconds', as
   playStep(game, 'TU_FEI_ZAO');
   expect(mgrGuide.isGuiding).toBe(false);
 
-  // Leaving ends the hint too. A hint is no tutorial: it makes no tool free, and keeps no step from being counted.
+  // Leaving ends the hint too. A hint is not a tutorial: it makes no tool free, and does not keep a step from being
+  // counted.
   const diamonds = game.count('1000');
   chooseTool(game, 'diamonds');
   expect(game.count('1000')).toBe(diamonds - 5);

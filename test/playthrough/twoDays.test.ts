@@ -1,4 +1,7 @@
-/** The main road: she helps a client, dresses up, spends and earns, and comes back, first the same day, then the next. */
+/**
+ * What players usually do: help a client, dress up, spend and earn, and come back, first on the same day, then on the
+ * next.
+ */
 import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';
@@ -46,7 +49,7 @@ test('two days of a child', async () => {
   clearRewards(first);
   expect([first.count(CURRENCY.coin), first.count(CURRENCY.diamond)]).toEqual([wealth[0]! + 1000, wealth[1]! + 10]);
 
-  // For herself: the dress that the client gave, and some makeup that costs coins. For most there are ads.
+  // For the player: the dress that the client gave, and some makeup that costs coins. Most of it needs ads.
   first.tap('PanelMain/cc_buttonFree');
   const room = new Room(first);
   room.openList(PART_TYPE.dress);

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
 
-test('what she wins in a newer tab outlasts her taps in an older one', async () => {
+test('what the player wins in a newer tab is not lost by taps in an older one', async () => {
   const older = await Game.startToTitle();
   older.enterHub();
   const reload = vi.spyOn(older.inside.host, 'reload');

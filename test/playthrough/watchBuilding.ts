@@ -1,15 +1,15 @@
 /**
- * A game books what it has brought before it asks for a screen, so nobody loses anything when the screen never comes or the
- * page closes on it.
+ * A game records its prizes before it opens a screen, so nobody loses anything if the screen never loads or the page
+ * closes on it.
  */
 import type { Game } from './Game';
 
-/** What may change while any screen is built, as the beginnings of its paths in the save record. */
+/** What may change while any screen is built, given by the start of its path in the save record. */
 const NOTES = [
-  // The record's own numbers, and the operator's.
+  // The record's own numbers, and those of the statistics.
   '__',
   'key_statistics',
-  // Since when something grows by itself.
+  // Since when something has been growing by itself.
   'aotu_increase_data',
   // How often, or when, something was last shown.
   'lastConfirmTime',
@@ -21,30 +21,30 @@ const NOTES = [
   'try_part_count',
 ];
 
-/** What may change while this one is. */
+/** What may change while one of these screens is built. */
 const BEGINNINGS: Readonly<Record<string, readonly string[]>> = {
-  // What has happened while she was away.
+  // What happened while the player was away.
   PanelMain: ['KEY_ROLE_DATA', 'KEY_OFFLINE_DATA', 'KEY_NO_ADS'],
   PanelRoleHouse: ['ROLE_HOUSE_ONLINE_TIME'],
   PanelRoleHouseMerge: ['role_house_merging_data'],
   PanelSzz: ['items_data.1014'],
   PanelClassRoom: ['KEY_CLASS_ROOM_SEATS_DATA', 'KEY_CLASS_ROOM_USED_NEW_ROLE'],
   PanelClassOutSide: ['KEY_CLASS_ROOM_SEATS_DATA', 'KEY_CLASS_ROOM_STAND_DATA'],
-  // It is drawn for her who comes, what she meets or is offered.
+  // Whom the player meets, or what is offered, is drawn when the screen opens.
   PanelCardPvp: ['KEY_CARD_DATA.pvpEnemyDatas'],
   PanelRankCardPvp: ['card_pvp_rank_datas'],
   PanelMakeBabyGetBaby: ['MAKING_BABY_DATA'],
   PanelShop: ['switch_data'],
   PanelUnlockStaveYGZ: ['special_level_idx'],
-  // A game begins, and takes its price.
+  // A game starts, and takes its price.
   PanelCardStagePreview: ['card_held_ticket', 'KEY_CARD_DATA.inBattleCardInfo'],
   PanelStory: ['free_wishes'],
   PanelZhenZhenLifeGame: ['ZHENZHEN_LIFE_DATA.count', 'free_left.ZHENZHEN_LIFE_DATA'],
-  // The first time is a present of the screen itself. Who has not seen it gets it the next time.
+  // The first time is a present of the screen itself. A player who has not seen it gets it the next time.
   PanelCardDealOperation: ['KEY_CARD_DATA.cardNums'],
   PanelPetChipGetPYQ: ['items_data.pet_pyq_chip', 'open_pet_get_chip_count'],
   PanelRoleHouseStagePreviewWithRole: ['role_house_stage_energy_count'],
-  // The run has saved its energy, which counts once no ad can bring her back.
+  // The run has saved its energy, which counts when no ad can revive the player any more.
   PanelDouFuOverPeiZheng: ['pei_zheng_energy', 'dairone_piece_data', 'items_data.peizheng_staves_chip'],
 };
 
@@ -59,7 +59,7 @@ function* changesIn(before: unknown, after: unknown, path: string): Generator<st
   }
 }
 
-/** Tells of everything that changes in the save record while a screen is built. */
+/** Reports everything that changes in the save record while a screen is built. */
 export function watchBuilding({ registry, inside }: Game, tell: (text: string) => void) {
   const { mgrPanel } = registry;
   const { addPanel } = mgrPanel;

@@ -1,8 +1,8 @@
-/** A child who cannot read taps into the hole that a guide shows her, so it must lie on its button. */
+/** A child who cannot read taps into the hole that a guide shows, so it must lie on its button. */
 import type { Sprite, XY } from '../../src/platform';
 import type { Inside } from './loadGame';
 
-/** How many pixels of a button may lie under the mask at each side. */
+/** How many pixels of a button may be under the mask at each side. */
 const RIM = 16;
 
 export function boundsOf(node: Sprite) {
@@ -11,7 +11,7 @@ export function boundsOf(node: Sprite) {
   return { left, top, right, bottom };
 }
 
-/** Tells of every hole that is tapped and does not show all of its button, or lies under the bubble. */
+/** Reports every tapped hole that does not show all of its button, or lies under the bubble. */
 export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) => void) {
   const { prototype } = PanelGuide;
   const { moveTo, on_click_centerNode } = prototype;
@@ -22,17 +22,17 @@ export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) =
   };
   prototype.on_click_centerNode = function () {
     const target = targets.get(this);
-    // A node of no panel is a test's own.
+    // A node outside all panels belongs to a test.
     if (this.curState === 'wait_click' && target && 'localToGlobal' in target && target.parent !== stage) {
       const hole = boundsOf(this.centerNode.node);
       const { left, top, right, bottom } = boundsOf(target);
       const hidden = Math.max(hole.left - left, hole.top - top, right - hole.right, bottom - hole.bottom);
-      // Somebody who stands on a bare node is above it.
+      // A node without a size only holds a character, who is drawn above it.
       if (hidden > RIM && target.width > 0)
         tell(
           `Step ${this.curStepIndex} of a guide hides ${Math.round(hidden)} pixels of "${target.name || target.parent?.name}"`,
         );
-      // When it comes, the bubble swings a little beyond its size.
+      // When the bubble appears, it briefly becomes a little larger than its size.
       const { pivotX: x, pivotY: y, height } = this.msgPnl;
       const bubble = this.msgPnl.localToGlobal({ x, y }).y;
       const covered = Math.min(bubble + height / 2, hole.bottom) - Math.max(bubble - height / 2, hole.top);

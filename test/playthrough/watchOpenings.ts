@@ -1,24 +1,27 @@
 /**
- * What nobody has tapped for opens only on the screen that it belongs to. A screen whose game goes on by itself, after a
- * while, a film or an ad, must not do so over another one that the player has opened meanwhile: it waits for its turn by
- * `src/hub/game/afterGame.ts`.
+ * What the player has not tapped for opens only on the screen to which it belongs. After a while, a film or an ad, a
+ * game may continue by itself, but it must not open a screen over another one that the player has opened in the
+ * meantime: it waits for its turn with `src/hub/game/afterGame.ts`.
  */
 import { readFileSync } from 'node:fs';
 import type { PanelTarget } from '../../src/contracts/panels';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 
-/** She has asked for it or waited while it loaded, it has waited for its turn, or a guide, a story or a test leads on. */
+/**
+ * The player has asked for it or waited while it loaded, it has waited for its turn, or a guide, a story or a test
+ * continues.
+ */
 const IN_TURN = /\/(platform\/2d\/Pointer|ui\/loading\/.*|hub\/game\/afterGame|scripts\/.*|start\/.*|debug\/.*)\.ts$/;
-/** What she has got may show at once, wherever she is, and the way home is open from everywhere. */
+/** Rewards may be shown at once, on any screen, and the way home is open from everywhere. */
 const REWARDS = 'src/hub/alerts/rewards.ts';
 const HOME = 'PanelMain';
-/** So many seconds after its end, a screen has nothing to open any more. */
+/** This many seconds after its end, a screen must not open anything. */
 const LATE = 3;
-/** Deep enough for a call that comes by several screens. */
+/** Deep enough for a call through several screens. */
 const FRAMES = 100;
 
-/** Where the parts of the game's script begin that were made of its files. */
+/** The lines where the files start that were combined into the game's script. */
 let parts: readonly { readonly line: number; readonly file: string }[] | undefined;
 function fileAt(line: number): string {
   parts ??= readFileSync('.cache/game.js', 'utf8')
@@ -26,7 +29,7 @@ function fileAt(line: number): string {
     .flatMap((text, index) => (/^\/\/ src\/\S+\.ts$/.test(text) ? { line: index + 1, file: text.slice(3) } : []));
   return parts.findLast((part) => part.line <= line)?.file ?? '';
 }
-/** The files whose functions run now, the innermost first. */
+/** The files whose functions are running now, the innermost first. */
 function runningFiles(): string[] {
   const { stackTraceLimit } = Error;
   Error.stackTraceLimit = FRAMES;
@@ -36,18 +39,18 @@ function runningFiles(): string[] {
 }
 
 const nameOf = (type: object) => (type as { name: string }).name.replace(/\$\d+$/, '');
-/** Whether one of these files holds this class of panels, or one that it extends. */
+/** Whether one of these files contains this class of panels, or one that it extends. */
 function isOneOf(panelClass: object, files: readonly string[]) {
   for (let type = panelClass; nameOf(type); type = Object.getPrototypeOf(type)) {
     const name = nameOf(type);
-    // All panels have that one.
+    // All panels extend this one.
     if (name === 'PanelBase') return false;
     if (files.some((file) => file.endsWith(`/${name}.ts`))) return true;
   }
   return false;
 }
 
-/** The panel that is to open. A loading screen gets its name or class in its order. */
+/** The panel that should open. A loading screen gets its name or class in its context. */
 function targetOf(target: PanelTarget, order: unknown) {
   const { panelClass = target, panel = panelClass } = (order ?? {}) as Record<string, PanelTarget | undefined>;
   return typeof panel === 'string' ? panel : nameOf(panel);
@@ -55,7 +58,7 @@ function targetOf(target: PanelTarget, order: unknown) {
 
 export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (text: string) => void) {
   const { Timer, MsgHandler } = inside;
-  /** When a panel of each class has closed last. */
+  /** When a panel of each class was last closed. */
   const closed = new Map<object, number>();
   let open: readonly PanelBase[] = [];
   const messages = new MsgHandler();
@@ -71,7 +74,7 @@ export function watchOpenings({ inside, registry: { mgrPanel } }: Game, tell: (t
   const { openPanel } = mgrPanel;
   mgrPanel.openPanel = function (this: typeof mgrPanel, target, ...order) {
     const files = runningFiles();
-    // A guide stands on the screen, and may wait for just this.
+    // A guide is on the screen, and may be waiting for exactly this.
     const all = mgrPanel.getDialogViewStack();
     const panels = all.filter((panel) => !panel.isClosing && panel.panelName !== 'PanelGuide');
     const top = panels.at(-1);

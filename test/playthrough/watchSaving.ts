@@ -1,7 +1,9 @@
-/** A shape that is stricter than its owner's values would lose progress at the next start, and without a word. */
+/**
+ * If a shape were stricter than the values of its owner, progress would be lost at the next start, without any message.
+ */
 import type { Inside } from './loadGame';
 
-/** The first place in a saved value that does not come back as it was saved. Start values may have been added. */
+/** The first place in a saved value that is read back differently. Default values may have been added. */
 function findLoss(saved: unknown, read: unknown, path: string): string | undefined {
   if (typeof saved !== 'object' || saved === null) return saved === read ? undefined : path;
   if (typeof read !== 'object' || read === null) return path;
@@ -12,18 +14,18 @@ function findLoss(saved: unknown, read: unknown, path: string): string | undefin
   return undefined;
 }
 
-/** These know by themselves what time has to do with them. */
+/** The owners of these handle the time themselves. */
 const OWN_TIMES = [
   // The time is the name of the order.
   'openPayments',
   'givenPayments',
-  // Each row of the table has its own wait, which the model holds it to.
+  // Each row of the table has its own wait, which the model enforces.
   'switch_data',
 ];
 const DAY = 24 * 3600;
 const LONG_AGO = -100 * 365 * DAY;
 
-/** Looks for moments in a value, and in the same value read in a time when they were still to come. */
+/** Looks for times in a value, and in the same value read at an earlier time, when they were still in the future. */
 function findUndeclaredMoment(saved: unknown, readEarlier: unknown, now: number, path: string): string | undefined {
   if (typeof saved === 'number') {
     const isMoment = [saved, saved / 1000].some((time) => Math.abs(time - now) < DAY);
@@ -40,8 +42,8 @@ const COUNTS = 'items_data';
 const findDebt = (counts: object) => Object.keys(counts).find((id) => Reflect.get(counts, id) < 0);
 
 /**
- * Tells of every value that the game now starting saves, and that its own shape would not give back, of every moment that
- * is saved as a plain number, and of every item of which the player has less than none.
+ * Reports every value that the starting game saves but could not read back, every time that is saved as a plain number,
+ * and every item with a negative count.
  */
 export function watchSaving({ FileRecord, read, Timer }: Inside, tell: (text: string) => void) {
   const readLongAgo = (readBack: () => unknown) => {

@@ -1,4 +1,4 @@
-/** What lies under a screen is out of play: no tap reaches it, and no second screen of its kind opens over it. */
+/** What lies under a screen is disabled: no tap reaches it, and no second screen of the same kind opens over it. */
 import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
@@ -16,7 +16,7 @@ function findTwins(panels: readonly PanelBase[]) {
   return screens.filter((screen, index) => screens.findIndex((one) => one.constructor === screen.constructor) < index);
 }
 
-/** Looks at the open panels in every frame, and tells what is wrong with them. */
+/** Checks the open panels in every frame, and reports what is wrong with them. */
 export function watchScreens(game: Game, tell: (text: string) => void) {
   game.inside.timer.frameLoop(1, {}, () => {
     const panels = game.registry.mgrPanel.getDialogViewStack();

@@ -1,4 +1,4 @@
-/** What a child does on the days of her first week. Each deed begins on the hub; `comeHome` leads back there. */
+/** What a child does during the first week. Each deed starts on the hub; `comeHome` leads back there. */
 
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PartId } from '../../src/contracts/rows';
@@ -55,7 +55,7 @@ export async function butterflies(game: Game) {
   catchButterflies(game);
 }
 
-/** She rates dolls as long as she has hearts, and turns the wheel when she may. */
+/** Rates dolls as long as there are hearts, and turns the wheel if allowed. */
 export function mirror(game: Game) {
   followQuest(game, ['为她点赞', '幸运转盘'], PART_SOURCE.weeklyShow);
   game.waitFor(MIRROR, 20);
@@ -75,10 +75,10 @@ export function mirror(game: Game) {
   }
 }
 
-/** What a diamond is worth to her, when she thinks about which suit to collect. */
+/** How many coins a diamond is worth to the player when she decides which suit to collect. */
 const COINS_FOR_DIAMOND = 150;
 
-/** What she has not yet of the suits that can be bought, those first that cost least to complete. */
+/** The missing parts of the suits that can be bought, starting with the suits that cost least to complete. */
 function wishes(game: Game): readonly PartId[] {
   const { db, mgrSuit } = game.registry;
   const costOf = (parts: readonly PartId[]) =>
@@ -99,7 +99,7 @@ const canPay = (game: Game, partId: PartId) => {
   const { costItem, costCount } = game.registry.db.get_item_db(partId)!;
   return game.count(costItem!) >= costCount!;
 };
-/** The garment for which she saves up. */
+/** The garment for which the player is saving. */
 export function nextWish(game: Game): string {
   const { db } = game.registry;
   const id = wishes(game).find((each) => !canPay(game, each));
@@ -108,7 +108,7 @@ export function nextWish(game: Game): string {
   return `${name} for ${costCount} ${costItem === CURRENCY.diamond ? 'diamonds' : 'coins'}`;
 }
 
-/** She completes one suit after the other, as long as her money lasts. */
+/** Completes one suit after the other, as long as there is money. */
 export function shopping(game: Game) {
   if (!wishes(game).some((id) => canPay(game, id))) return;
   press(game, 'PanelMain/cc_buttonFree');
@@ -118,7 +118,7 @@ export function shopping(game: Game) {
   for (const id of wishes(game)) {
     if (!canPay(game, id)) continue;
     shop.openTab(tabOf(game.registry.db.get_item_db(id)!.gid!));
-    // A few things are only given away, for an ad.
+    // A few things are not sold, but given for an ad.
     if (!shop.goods.some(({ itemId }) => itemId === id)) continue;
     shop.choose(id);
     tapTwice(game, 'PanelShopPart/cc_buttonBuy');
@@ -152,7 +152,7 @@ export function tailor(game: Game) {
   game.run(5);
 }
 
-/** She flees from the princess on the ice, and may well be caught. */
+/** Flees from the princess on the ice, and may well be caught. */
 export function skating(game: Game) {
   game.tap('PanelMain/cc_buttonFashionSkating');
   game.until(() => game.playtest.canTap('PanelSkatingPreview/cc_buttonStage2ndPhase'), 20);
@@ -165,7 +165,7 @@ export function skating(game: Game) {
   skate(game, CHASE, stageModelId);
 }
 
-/** She collects what the quests of the hub have earned. */
+/** Collects the rewards of the hub's quests. */
 export function mainQuests(game: Game) {
   for (let turn = 0; turn < 12 && game.playtest.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn += 1) {
     if (!game.playtest.canTap('PanelMain/cc_buttonMainQuest')) break;

@@ -1,4 +1,4 @@
-/** How a child finds a game that has no button on the hub: a poster, a quest or a garment leads her there. */
+/** How a child finds a game that has no button on the hub: through a poster, a quest or a garment. */
 import { DEFAULT_PART_SOURCES } from '../../src/avatar/sources/contractSources';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelSuitType } from '../../src/avatar/suits/list/PanelSuitType';
@@ -26,12 +26,12 @@ export function followPoster(game: Game, jump: JumpId) {
   game.tap((scrollView.getItem(place) as HotActivityItem).buttonGo.node);
 }
 
-/** Follows the main quest if it has one of these names, or else looks up a garment that only this source gives. */
+/** Follows the main quest if it has one of these names; otherwise looks up a garment that only this source gives. */
 export function followQuest(game: Game, names: readonly string[], source: number) {
   if (names.includes(game.playtest.textOf('PanelMain/cc_mainQuestTitle'))) press(game, 'PanelMain/cc_buttonMainQuest');
   else followGarment(game, source);
 }
-/** Looks a garment up in the album that only this source gives, and goes there. */
+/** Looks in the album for a garment that only this source gives, and goes there. */
 export function followGarment(game: Game, source: number) {
   const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
   const comesFromThere = (id: string) => game.count(id) === 0 && PartGetter.getPartJumpType(id) === source;
@@ -56,7 +56,7 @@ export function followGarment(game: Game, source: number) {
   press(game, 'PanelSuitDetail/cc_buttonGo');
 }
 
-/** Finds the clothes of a character in the album, and goes by her page to the game that gives her pieces. */
+/** Finds the clothes of a character in the album, and goes through her page to the game that gives her pieces. */
 export function followCharacter(game: Game, roleIdx: ContractIdx) {
   followGarment(game, DEFAULT_PART_SOURCES.find((source) => source.roleIdx === roleIdx)!.code);
   press(game, 'PanelDialog/cc_buttonYes', 'PanelCollectRoleDetail/cc_buttonEntry', 'PanelCollectRoleGet/cc_buttonGo');

@@ -1,4 +1,4 @@
-/** The games that a child finds in her first week. Each visit begins at the hub's own door and goes on to what it brings. */
+/** The games that a child finds in the first week. Each visit starts at the hub's own door and ends with its reward. */
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -30,7 +30,7 @@ function chooseCourse(game: Game, course: string) {
     `PanelClassRoomCourseSelect/cc_button${course}`,
   );
 }
-/** She marks the homework of a classmate. */
+/** Marks the homework of a classmate. */
 export function lesson(game: Game) {
   chooseCourse(game, 'Puzzle');
   press(game, 'PanelClassRoom/cc_buttonStartTeacher');
@@ -46,7 +46,7 @@ export function singing(game: Game) {
   game.waitFor('PanelCourseMusicSongSelect', 30);
   game.tapAt(game.stage.width / 2, 420);
   const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
-  // Who lacks no chip of the singer is back at school at once.
+  // A player who lacks no chip of the singer is back at school at once.
   const isOver = () => has(game, 'PanelCollectOverRole') || !has(game, 'PanelCourseMusic');
   pressUntil(game, isOver, [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel']);
 }
@@ -82,7 +82,7 @@ export function puzzle(game: Game) {
   press(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
   playStage(game, '1');
 }
-/** A newcomer's first pack of cards is free, and with these she fights. */
+/** A new player's first pack of cards is free, and is used for the fight. */
 export function cards(game: Game) {
   game.playtest.allowGuides();
   comeHome(game);
@@ -266,7 +266,7 @@ export function cakes(game: Game) {
   press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', () => has(game, 'PanelDouFuOver'));
 }
-/** She looks at everybody who could live with her. */
+/** Looks at all characters who could live with the player. */
 export function characters(game: Game) {
   press(game, 'PanelMain/cc_buttonSwitchRole');
   game.waitFor('PanelContract', 20);

@@ -11,7 +11,7 @@ const TASKS = 'PanelCompensate';
 const CHANNEL = 'PanelCompensateKS';
 const NING_HENG = 12;
 
-/** Watches this many ads. A second tap would press what comes in the button's place. */
+/** Watches this many ads. A second tap would press whatever replaces the button. */
 function watch(game: Game, button: string, count: number) {
   for (let ad = 0; ad < count; ad += 1) {
     game.until(() => game.playtest.canTap(button), 20);
@@ -25,7 +25,7 @@ const close = (game: Game, panel: 'PanelDialog' | 'PanelItemGet') => {
   game.run(1);
 };
 
-test('four ads bring the deer to her, five a new character, also over a restart', async () => {
+test('four ads bring the deer, five a new character, even across a restart', async () => {
   let game = await enterHub();
   game.openSample(WELFARE);
   game.run(1);
@@ -56,7 +56,7 @@ test('four ads bring the deer to her, five a new character, also over a restart'
   expect(game.registry.mgrGame.contractIndex).toBe(NING_HENG);
 });
 
-test('who leaves after the fourth ad still gets her deer', async () => {
+test('a player who leaves after the fourth ad still gets the deer', async () => {
   const game = await enterHub();
   const { mgrPet, mgrGame, mgrWelfare } = game.registry;
   game.openSample(PET);
@@ -92,7 +92,7 @@ test('each task of the compensation pays once, and all four a last gift', async 
   expect([game.textOf(`${TASKS}/cc_labelToGoState`), game.count('1000') - diamonds]).toEqual(['已领取', 666]);
 });
 
-test("the channel's five gifts are given once; two of them ask for an ad", async () => {
+test("the channel's five gifts are given once; two of them need an ad", async () => {
   const game = await enterHub();
   const contract = vi.spyOn(game.registry.mgrGame, 'contractUnlock');
   game.openSample(CHANNEL);

@@ -1,7 +1,7 @@
 /**
- * A child does not wait until the fairy has spoken: she taps while a screen still opens, and closes it under the finger
- * that points. Whatever she does, no guide keeps her from the game. Each day brings other children;
- * `WILD_SEEDS=20 npx vitest run test/playthrough/wildGuides` sends twenty.
+ * A child does not wait until the fairy has finished speaking: the child taps while a screen is still opening, and
+ * closes it under the finger that points. Whatever the child does, no guide blocks the game. Each day runs different
+ * children; `WILD_SEEDS=20 npx vitest run test/playthrough/wildGuides` runs twenty.
  */
 import { expect, test } from 'vitest';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
@@ -22,12 +22,12 @@ const MOVES = 12;
 /** The first run takes about thirty turns. */
 const TURNS = 80;
 
-/** She looks at a new screen for this many seconds at most. */
+/** The child looks at a new screen for at most this many seconds. */
 const FIRST_LOOK = 0.6;
-/** She also taps holes that are still on their way to their button. */
+/** The child also taps holes that are still moving to their button. */
 const MOVING_HOLE = /Step \d+ of a guide hides/;
 const CURTAIN = /Loading\d?$/;
-/** The guide of the first fight has this many steps from the fight's own screen on. */
+/** How many steps the guide of the first fight has, starting with the fight's own screen. */
 const LAST_STEPS = 9;
 
 const jump = (id: JumpId) => (game: Game) => game.registry.mgrJumpPanel.jumpTo(id);
@@ -40,7 +40,7 @@ const shop = (gameId: string) => (game: Game) => {
   clearRewards(game);
   startInShop(game);
 };
-/** The ways to all guides but those of the first run. */
+/** The ways to all guides except those of the first run. */
 const WAYS: Readonly<Record<string, (game: Game) => void>> = {
   box(game) {
     jump(JUMP_PANEL.MANG_HE)(game);
@@ -103,7 +103,7 @@ function comeHome(game: Game) {
   game.run(2);
 }
 
-test.each(SEEDS)('no guide keeps a hasty child from the game, seed %i', { timeout: 600_000 }, async (seed) => {
+test.each(SEEDS)('no guide blocks the game for a hasty child, seed %i', { timeout: 600_000 }, async (seed) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.errors.allow(MOVING_HOLE);
   const { mgrGuide } = game.registry;
@@ -127,14 +127,14 @@ test.each(SEEDS)('no guide keeps a hasty child from the game, seed %i', { timeou
       child.expectFreedom(true);
       comeHome(game);
     } catch (error) {
-      console.error(`On the way to the ${name} she tapped:\n${child.told.slice(-20).join('\n')}`);
+      console.error(`On the way to the ${name} the child tapped:\n${child.told.slice(-20).join('\n')}`);
       throw error;
     }
     expect(game.inside._G.isGuiding).toBe(false);
   }
 });
 
-test.each(SEEDS)('a hasty new player comes through the first run, seed %i', { timeout: 600_000 }, async (seed) => {
+test.each(SEEDS)('a hasty new player gets through the first run, seed %i', { timeout: 600_000 }, async (seed) => {
   const random = seededRandom(seed * 7_654_321);
   Math.random = random;
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });

@@ -2,7 +2,7 @@ import type { Game } from './Game';
 import { finishTutorial, listOf, switchedOn } from './services';
 import { wildTaps } from './wildTaps';
 
-/** The channel switches on all that it has. */
+/** The channel switches on everything that it has. */
 function prepare(game: Game) {
   finishTutorial(game);
   game.playtest.setParameters({

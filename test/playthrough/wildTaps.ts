@@ -1,4 +1,6 @@
-/** Small children press everything, twice, and do not wait. Whatever they do, nothing breaks, and there is a way home. */
+/**
+ * Small children press everything, twice, and do not wait. Whatever they do, nothing breaks, and there is a way home.
+ */
 import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
@@ -9,51 +11,51 @@ import { Game, type Target } from './Game';
 interface WildOptions {
   /** The number of taps and swipes in each test. */
   readonly moves?: number;
-  /** Runs in the hub before the first tap: it may give the player things, or allow errors. */
+  /** Runs on the hub before the first tap: it may give the player things, or allow errors. */
   readonly prepare?: (game: Game) => void;
 }
 
 /** Seconds after a move. */
 const PAUSES = [0, 0.05, 0.5, 3];
-/** The longest that a late file takes, in seconds. */
+/** The longest delay of a late file, in seconds. */
 const LATEST = 1.5;
 /** In this debug mode half of all ads fail. */
 const FAILING_ADS = 2;
 
-// The shares of all moves that go to any place, that are swipes, and that are double taps.
+// The fractions of all moves that go to a random place, that are swipes, and that are double taps.
 const AIMLESS = 0.2;
 const SWIPES = 0.15;
 const DOUBLE_TAPS = 0.25;
 
-/** A player who has not found home after this many taps is in a dead end. */
+/** A player who has not found the way home after this many taps is in a dead end. */
 const TAPS_TO_HOME = 180;
-/** After this many taps in vain she also scrolls. */
+/** After this many taps without success the child also scrolls. */
 const TAPS_BEFORE_SCROLLING = 30;
-/** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
+/** On the way home, nodes with such names are tried first and more often. All others are tried too. */
 const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
-/** Steps of this share of the screen's width leave no gaps. */
+/** Steps of this fraction of the screen's width leave no gaps. */
 const GOLDEN = 0.618;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
 /**
- * `WILD_SEEDS=20 npx vitest run FILE` searches longer, and each time both with prompt and with late files. `LUCK=7411`
- * begins with that seed.
+ * `WILD_SEEDS=20 npx vitest run FILE` searches longer, with each seed both without delays and with late files.
+ * `LUCK=7411` starts with that seed.
  */
 export const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => LUCK + index);
 
-// The game's dice are replaced by hand: a spy would keep a record of every throw.
+// The game's random numbers are replaced by hand: a spy would record every call.
 const realRandom = Math.random;
 afterEach(() => {
   Math.random = realRandom;
 });
 
-/** After this many days a panel has had both of its turns. The length of its name tells when they are. */
+/** After this many days a panel has been tested twice. The length of its name decides on which days. */
 const DAYS = 7;
 
 /**
- * Declares the tests of wild taps that start from a panel with its sample: on one day with files that come at once, three
- * days later with late files, and on no other. A child who gets back to the hub finds the panel open again.
+ * Declares the tests of wild taps that start from a panel with its sample: on one day with fast files, three days later
+ * with late files, and on no other. If the child gets back to the hub, the panel opens again.
  */
 export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions = {}): void {
   const today = (TODAY + panel.length) % DAYS;
@@ -82,7 +84,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
       console.error(`The last moves were:\n${child.moves.slice(-12).join('\n')}`);
       throw error;
     }
-    expect(child.hasAimed, 'nothing on the screen ever listened').toBe(true);
+    expect(child.hasAimed, 'nothing on the screen ever reacted to taps').toBe(true);
   };
   for (const { files, seed, day } of cases) {
     const isDue = day === today || !!process.env.WILD_SEEDS;
@@ -91,7 +93,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
 }
 
 export class Child {
-  /** What she has done, for the reader of a failed test. */
+  /** What the child has done, for the reader of a failed test. */
   readonly moves: string[] = [];
   hasAimed = false;
   private strokes = 0;
@@ -110,7 +112,7 @@ export class Child {
   }
   private note(action: string, target: Target | undefined) {
     if (target) this.hasAimed = true;
-    this.moves.push(`${action} on ${target?.path ?? 'any place'}; open are ${this.game.panels}`);
+    this.moves.push(`${action} on ${target?.path ?? 'any place'}; these are open: ${this.game.panels}`);
   }
 
   playWildly() {
@@ -133,13 +135,13 @@ export class Child {
     game.run(this.pick(PAUSES) ?? 0);
   }
 
-  /** The hub is the only panel, and nothing keeps her fingers from it. */
+  /** The hub is the only panel, and nothing blocks taps on it. */
   private get isAtHome() {
     const { game } = this;
     if (game.panels.join() !== 'PanelMain') return false;
     return game.targets.some(({ path }) => path.startsWith('PanelMain/'));
   }
-  /** Whether she is at home, and no panel that is on its way takes her off again. */
+  /** Whether the child is on the hub, and no panel that is still loading will cover it. */
   hasSettledAtHome(): boolean {
     if (!this.isAtHome) return false;
     this.game.run(LATEST);
@@ -147,8 +149,8 @@ export class Child {
   }
 
   /**
-   * Pulls the screen down, each time at another place: she may have scrolled the way out off the screen, or there is
-   * something to rub away, all over the screen.
+   * Pulls the screen down, each time in another place: the child may have scrolled the way out off the screen, or there
+   * is something to rub away, all over the screen.
    */
   private scrollBack() {
     const { width, height } = this.game.stage;
@@ -158,10 +160,10 @@ export class Child {
     this.game.run(1);
   }
 
-  /** Calmly tries what she has tried least, until she is in the hub. */
+  /** Calmly tries what was tried least, until the child is on the hub. */
   goHome() {
     const { game } = this;
-    // The entries of a list have one path, and so count as one thing to try. A dialog counts by what it asks.
+    // The entries of a list have the same path, and so count as one thing to try. A dialog counts by its question.
     const tries = new Map<string, number>();
     const keyOf = ({ path }: Target) => (path.startsWith('PanelDialog/') ? path + game.textOf(QUESTION) : path);
     const reluctance = (target: Target) => {
@@ -171,7 +173,7 @@ export class Child {
     for (let tap = 0; tap < TAPS_TO_HOME; tap += 1) {
       game.run(3);
       if (this.hasSettledAtHome()) return;
-      // The testers' debugger can wipe the record, and with it the mark that the tutorial is behind her.
+      // The testers' debugger can delete the record, and with it the mark that the tutorial is done.
       if (game.panels.includes('PanelGuide')) game.playtest.skipTutorial();
       const isLongUnderWay = tap >= TAPS_BEFORE_SCROLLING;
       // Not each time: a swipe may open something by itself.
@@ -181,12 +183,12 @@ export class Child {
       // Perhaps only another entry of the list leads on.
       const target = isLongUnderWay ? this.pick(targets.filter(({ path }) => path === first?.path)) : first;
       if (target) tries.set(keyOf(target), (tries.get(keyOf(target)) ?? 0) + 1);
-      // In a ceremony only the place where the finger points leads on, unless a dialog lies above it.
+      // In a ceremony only the place where the finger points leads on, unless a dialog covers it.
       const finger = target && tap % 2 === 1 ? null : game.find('finger');
       const { x, y } = finger ?? target?.place ?? this.anyPlace();
       this.note('tap for home', target);
       game.tapAt(x, y);
     }
-    throw new Error(`There is no way home; open are ${game.playtest.openPanels}`);
+    throw new Error(`There is no way home; these are open: ${game.playtest.openPanels}`);
   }
 }

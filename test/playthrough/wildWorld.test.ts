@@ -1,7 +1,7 @@
 /**
- * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock jumps, and a
- * small child presses what she finds. One game goes through half of all panels, the next day through the others, and
- * never breaks.
+ * Everything goes wrong at once. The record contains values that no build has written, the channel fails, the clock
+ * jumps, and a small child presses everything. One game goes through half of all panels, on the next day through the
+ * others, and never breaks.
  */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
@@ -15,9 +15,9 @@ import { Child, SEEDS } from './wildTaps';
 
 const CURTAIN = /^Panel\w*Loading\d?$/;
 const STAYING = ['PanelMain', 'PanelTip'];
-/** Rewards and questions may lie on each other. All other panels are there once. */
+/** There may be several rewards and questions at once, but only one of each other panel. */
 const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog'];
-/** What the game logs when it meets an id or a state that its tables do not have. */
+/** What the game logs about an id or a state that its tables do not have. */
 const STRANGERS = [
   /can't find data in \w+_db/,
   /icon_head\/\w*\.png failed to load/,
@@ -25,7 +25,7 @@ const STRANGERS = [
   /彩蛋任务怎么可能失败/,
 ];
 const MOVES = 2;
-/** The share of panels in which something happens to the phone. */
+/** The fraction of panels in which something happens to the phone. */
 const MISHAPS = 0.15;
 
 function findTwins({ registry }: Game) {
@@ -34,7 +34,7 @@ function findTwins({ registry }: Game) {
   return names.filter((name, place) => names.indexOf(name) !== place);
 }
 
-/** Closes what is open over the hub. From further away she finds home by herself. */
+/** Closes what is open over the hub. From other screens the child finds the way home. */
 function bringHome(game: Game, child: Child) {
   const { playtest } = game;
   const open = playtest.openPanels;
@@ -45,7 +45,7 @@ function bringHome(game: Game, child: Child) {
   if (!child.hasSettledAtHome()) child.goHome();
 }
 
-test.each(SEEDS)('in a bad world she can play everywhere, seed %i', { timeout: 900_000 }, async (seed) => {
+test.each(SEEDS)('in a bad world the player can play everywhere, seed %i', { timeout: 900_000 }, async (seed) => {
   const random = seededRandom(seed);
   Math.random = random;
   const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };

@@ -12,7 +12,7 @@ const BENCH = 'PanelDIYOperationMain';
 const NEXT = `${BENCH}/cc_buttonNext`;
 const SUBMIT = `${BENCH}/cc_buttonSummit`;
 const TOOL = `${BENCH}/cc_comOperation`;
-/** A summer dress with a cut, a colour, a print and an ornament; and a colour only. */
+/** A summer dress with a cut, a colour, a print and an ornament; and one with only a colour. */
 const STYLE = { all: 15, colour: 20 };
 const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
 const SUMMER_DRESS = '12301';
@@ -42,7 +42,7 @@ const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944)
 const managerOf = (game: Game) => game.registry.mgrDIY as typeof Manager;
 const stepsOf = (commands: readonly (readonly unknown[])[] = []) => new Set(commands.map(([name]) => name));
 
-test('a customer gets a dress that is cut, sprayed, printed and adorned, and it is the same after a restart', async () => {
+test('a customer gets a dress that is cut, sprayed, printed and decorated, and it is the same after a restart', async () => {
   const game = await startWork(STYLE.all);
   goOn(game);
   useTool(game);
@@ -70,7 +70,7 @@ test('a customer gets a dress that is cut, sprayed, printed and adorned, and it 
   expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
 });
 
-test('a half-made dress hangs on the stand when she comes again, until she throws it away', async () => {
+test('a half-made dress hangs on the stand on the next visit, until the player throws it away', async () => {
   const game = await startWork(STYLE.all);
   managerOf(game).setCinemaFinished();
   const strokesOf = ({ registry }: Game) => {
@@ -99,7 +99,7 @@ test('a half-made dress hangs on the stand when she comes again, until she throw
   expect(later.panels).toEqual(['PanelMakingClothes']);
 });
 
-test('her own dress can still be kept when the page has closed over its result', async () => {
+test("the player's own dress can still be kept if the page has closed during its result", async () => {
   const game = await enterHub();
   managerOf(game).setCinemaFinished();
   game.playtest.open(BENCH, { roleId: 1, styleId: STYLE.all, rewardsData: null, bFree: true });
@@ -124,9 +124,9 @@ test('her own dress can still be kept when the page has closed over its result',
   expect(later.panels).not.toContain(BENCH);
 });
 
-test('what a customer does not mind about is done by itself', async () => {
+test('steps that do not matter to a customer are done automatically', async () => {
   const game = await startWork(STYLE.colour);
-  // The garment is there, and the step of the colours is the last one.
+  // The garment is there, and the colour is the last step.
   game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
   game.run(1);
   expect(game.playtest.canTap(NEXT)).toBe(false);
@@ -137,7 +137,7 @@ test('what a customer does not mind about is done by itself', async () => {
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
 });
 
-test('who is asked whether to leave can also stay', async () => {
+test('a player who is asked whether to leave can also stay', async () => {
   const game = await startWork(STYLE.colour);
   press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonNo');
   game.run(3);
@@ -168,7 +168,7 @@ test('a locked colour is unlocked by one ad, and then chosen', async () => {
   expect(locked.filter((id) => mgrDIY.isPartUnlocked(id)).length).toBeGreaterThanOrEqual(3);
 });
 
-test('who goes on early is not held up by what comes late from the step before', async () => {
+test('files that load late from the step before do not stop a player who continues early', async () => {
   const game = await startWork(STYLE.all);
   game.setLine((url) => (url.includes('paint/cut') ? { delay: 8 } : {}));
   goOn(game);

@@ -1,6 +1,6 @@
 /**
- * A child visits once a day for two weeks, while the date of her device jumps. Every day brings its reset, and nothing
- * that she waits for takes longer than it should. All saved moments take part by themselves.
+ * A child visits once a day for two weeks, while the date of the device jumps. Every day has its reset, and no wait
+ * takes longer than it should. All saved times are included automatically.
  */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
@@ -15,28 +15,28 @@ const RECORD = `record_game${_G.GAME_ID}`;
 
 interface Visit {
   readonly what: string;
-  /** By how much the device's date was moved since the visit before, and is moved while she plays. */
+  /** How much the device's date was moved since the previous visit, and is moved during play. */
   readonly moved?: number;
   readonly movedInPlay?: number;
-  /** She lays the open game aside for this long. */
+  /** How long the player puts the open game aside. */
   readonly aside?: number;
 }
 const VISITS: readonly Visit[] = [
   { what: 'the first day' },
   { what: 'the date is two days ahead', moved: 2 * DAY },
-  { what: 'it is put right', moved: -2 * DAY },
+  { what: 'it is corrected', moved: -2 * DAY },
   { what: 'it is a year ahead', moved: YEAR },
   { what: 'it still is' },
-  { what: 'it is put right', moved: -YEAR },
+  { what: 'it is corrected', moved: -YEAR },
   { what: 'an ordinary day' },
   { what: 'the battery was empty, and the date is in 1970', moved: -56 * YEAR },
-  { what: 'it is put right', moved: 56 * YEAR },
-  { what: 'a day back while she plays', movedInPlay: -DAY },
-  { what: 'it is put right', moved: DAY },
-  { what: 'back by 40 years while she plays', movedInPlay: -40 * YEAR },
-  { what: 'forward again while she plays', movedInPlay: 40 * YEAR - HOUR },
-  { what: 'midnight while she plays', aside: 13 * HOUR },
-  { what: 'the day that began then', moved: HOUR },
+  { what: 'it is corrected', moved: 56 * YEAR },
+  { what: 'a day back during play', movedInPlay: -DAY },
+  { what: 'it is corrected', moved: DAY },
+  { what: 'back by 40 years during play', movedInPlay: -40 * YEAR },
+  { what: 'forward again during play', movedInPlay: 40 * YEAR - HOUR },
+  { what: 'midnight during play', aside: 13 * HOUR },
+  { what: 'the day that started then', moved: HOUR },
 ];
 
 /** All numbers in a tree of values, with their places. */
@@ -46,7 +46,7 @@ function numbersIn(value: unknown, place: string): [place: string, number: numbe
   return Object.entries(value).flatMap(([name, field]) => numbersIn(field, `${place}/${name}`));
 }
 
-/** From now on she waits for all that the game lets her wait for. Gives the moments when that is over. */
+/** From now on the player waits for everything that can be waited for. Returns the times when these waits are over. */
 function waitForEverything({ FileRecord, KEYS, Timer, withLongestWaits }: Game['inside']) {
   const ends = KEYS.flatMap((key) => {
     const waiting = withLongestWaits(key, FileRecord.getData(key));
@@ -58,7 +58,7 @@ function waitForEverything({ FileRecord, KEYS, Timer, withLongestWaits }: Game['
   return ends;
 }
 
-test('every day brings its reset and ends all waiting, wherever the date jumps', async () => {
+test('every day has its reset and ends all waiting, wherever the date jumps', async () => {
   const faults: string[] = [];
   let game: Game | undefined;
   let ends: number[] = [];
@@ -66,11 +66,11 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
   for (const { what, moved = 0, movedInPlay = 0, aside = 0 } of VISITS) {
     game = await Game.startToTitle(game, away + moved);
     const { FileRecord, Timer, models } = game.inside;
-    if (!models.mSwitch.dailyActive) faults.push(`${what}: no new day has come`);
+    if (!models.mSwitch.dailyActive) faults.push(`${what}: no new day has started`);
     if (game.count(CURRENCY.clientTicket) !== TICKETS_A_DAY) faults.push(`${what}: no tickets`);
     FileRecord.flush();
     for (const [place, end] of numbersIn(JSON.parse(game.saved[RECORD]!), what)) {
-      if (ends.includes(end) && end > Timer.time) faults.push(`${place}: she still has to wait`);
+      if (ends.includes(end) && end > Timer.time) faults.push(`${place}: the player still has to wait`);
     }
 
     models.mItem.setItem(CURRENCY.clientTicket, 0);
@@ -84,12 +84,12 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
   expect(faults).toEqual([]);
 });
 
-test('whom a wrong date has left waiting for a year goes on at the next start', async () => {
+test('a player who would have to wait a year because of a wrong date can continue at the next start', async () => {
   const stuck = await Game.startToTitle();
   const ends = waitForEverything(stuck.inside);
   const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);
   const changeStorage = (saved: Record<string, string>) => {
-    // The demo channel's copy would mend it.
+    // The demo channel's copy would repair it.
     delete saved.cloudStorage_key;
     const { __device__, ...record } = JSON.parse(saved[RECORD]!, isLater);
     saved[RECORD] = JSON.stringify(record);
