@@ -1,4 +1,4 @@
-/** What the game and the browser log when a file does not come. */
+/** What the game and the browser log when a file fails to load. */
 export const FAILED_LOAD =
   /failed to load|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
 
@@ -23,18 +23,18 @@ export class ErrorLog {
     this.awaited.push(...patterns);
   }
 
-  /** Gives the errors that were not allowed, each once, and forgets them. */
+  /** Returns the errors that were not allowed, each once, and forgets them. */
   take(): string[] {
     const lines = [...new Set(this.lines.splice(0))];
     this.awaited = this.awaited.filter((pattern) => !lines.some((line) => pattern.test(line)));
     return lines.filter((line) => !this.allowed.some((pattern) => pattern.test(line)));
   }
-  /** Throws when there are errors that were not allowed. */
+  /** Throws if there are errors that were not allowed. */
   check(): void {
     const lines = this.take();
     if (lines.length > 0) throw new Error(`The game had errors:\n${lines.join('\n')}`);
   }
-  /** Checks for the last time, also that all expected errors have come. Then the log is as new. */
+  /** Checks for the last time, including that all expected errors have come. After that the log is empty again. */
   finish(): void {
     try {
       this.check();

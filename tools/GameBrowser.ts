@@ -1,4 +1,4 @@
-/** The finished game in a browser, with `playtest` in it: for browser runs and pictures. */
+/** The finished game in a browser, with `playtest` in it: for browser tests and pictures. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import type { Server } from 'node:http';
 import { tmpdir } from 'node:os';
@@ -12,7 +12,7 @@ import { serveFolders } from './serveFolders';
 
 const WAIT = { timeout: PATIENCE_MS, polling: 20 };
 
-/** The game in Chromium. Tools reach what only this browser offers by `page`. */
+/** The game in Chromium. Tools use `page` for what only this browser offers. */
 export class GamePage extends PlayedPage {
   constructor(readonly page: Page) {
     super();
@@ -53,7 +53,7 @@ export class GameBrowser {
   private readonly visits: GamePage[] = [];
 
   private constructor(
-    /** Where the page lies that is shown. */
+    /** The folder of the page. */
     readonly folder: string,
     readonly server: Server,
     readonly address: string,
@@ -61,7 +61,7 @@ export class GameBrowser {
     private readonly isTemporary: boolean,
   ) {}
 
-  /** Builds the page anew; the content is taken as it stands in `public`. */
+  /** Builds the page again, with the current content of `public`. */
   static async open(): Promise<GameBrowser> {
     const folder = mkdtempSync(join(tmpdir(), 'game-'));
     await build({
@@ -78,7 +78,7 @@ export class GameBrowser {
     return new GameBrowser(folder, server, address, await openBrowser(), false);
   }
 
-  /** Opens the game in a new page. `firstScript` runs there before the game does. */
+  /** Opens the game in a new page. `firstScript` runs there before the game. */
   async visit(width = 576, height = 1024, firstScript?: string): Promise<GamePage> {
     const page = await this.browser.newPage({ viewport: { width, height }, timezoneId: zoneAtNoon() });
     const game = new GamePage(page);
@@ -92,7 +92,7 @@ export class GameBrowser {
     return this.browser.newPage();
   }
 
-  /** Throws the errors of pages that nobody has closed. */
+  /** Also throws the errors of pages that are still open. */
   async close(): Promise<void> {
     await this.browser.close();
     this.server.close();

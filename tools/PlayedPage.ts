@@ -1,9 +1,9 @@
 import type { Playtest } from '../src/start/playtest';
 import { ErrorLog } from './ErrorLog';
 
-/** A browser without a graphics card takes its time, above all on a busy machine. */
+/** A browser without a graphics card is slow, especially on a busy machine. */
 export const PATIENCE_MS = 120_000;
-/** A finger stays this long on what it taps. */
+/** How long a finger stays on what it taps. */
 const TAP_MS = 50;
 
 interface Place {
@@ -11,15 +11,17 @@ interface Place {
   readonly y: number;
 }
 
-/** The finished game in a browser, and what a player does there. Each browser has its own way to the few basic things. */
+/** The finished game in a browser, and what a player does there. Each browser implements the few basic actions. */
 export abstract class PlayedPage {
-  /** Every error that the page logs, catches or lets through fails the test, unless it is expected or allowed here. */
+  /**
+   * Every error that the page logs, catches or does not catch fails the test, unless it is expected or allowed here.
+   */
   readonly errors = new ErrorLog();
 
   abstract readonly size: { readonly width: number; readonly height: number };
-  /** Gives the value of an expression, and waits for it if it is a promise. */
+  /** Returns the value of an expression, and waits for it if it is a promise. */
   abstract evaluate<Value>(expression: string): Promise<Value>;
-  /** Gives the value of an expression as soon as it is true. */
+  /** Returns the value of an expression as soon as it is true. */
   protected abstract find<Value>(expression: string): Promise<Value>;
   abstract moveTo(x: number, y: number): Promise<void>;
   abstract press(): Promise<void>;
@@ -30,12 +32,14 @@ export abstract class PlayedPage {
   async waitFor<Value>(expression: string): Promise<Value> {
     const value = await this.find<Value>(expression).catch(async (error) => {
       this.errors.check();
-      throw new Error(`${expression} was in vain; open are ${(await this.state()).panels}`, { cause: error });
+      throw new Error(`${expression} never became true; these are open: ${(await this.state()).panels}`, {
+        cause: error,
+      });
     });
     this.errors.check();
     return value;
   }
-  /** Waits until nothing loads any more. */
+  /** Waits until nothing is loading any more. */
   async quiet(): Promise<void> {
     await this.waitFor('globalThis.playtest?.isQuiet()');
   }
@@ -44,11 +48,11 @@ export abstract class PlayedPage {
     return this.evaluate('playtest.state()');
   }
 
-  /** Taps the middle of a node, found by its name or by names on the way to it, as soon as a player could. */
+  /** Taps the middle of a node as soon as a player could. The path is its name, or the names on the way to it. */
   async tap(path: string): Promise<void> {
     await this.click(await this.waitFor<Place>(`globalThis.playtest?.whereToTap(${JSON.stringify(path)})`));
   }
-  /** Taps a node if a player could do so now. Something may have come over it since somebody looked. */
+  /** Taps a node if a player could do so now. Something may have covered it in the meantime. */
   async tryTap(path: string): Promise<boolean> {
     const place = await this.evaluate<Place | null>(`playtest.whereToTap(${JSON.stringify(path)})`);
     if (place) await this.click(place);

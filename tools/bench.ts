@@ -1,5 +1,6 @@
 /**
- * `npm run bench`: how light and how fast the game is, each figure with its goal. It wants a quiet machine. `npm run bench
+ * `npm run bench`: how light and how fast the game is, each number with its limit. It needs a quiet machine. `npm run
+ * bench
  * -- start frames` measures only these parts.
  */
 
@@ -32,8 +33,8 @@ async function measureWeight() {
   ] as const) {
     print(figure, unit, `at most on a tour of all features, in ${screen}`, goal);
   }
-  print(game.growth.heap, 'times', 'the heap after a second tour, against after the first', 1.05);
-  print(game.growth.textures, 'times', 'the textures after a second tour, against after the first', 1.05);
+  print(game.growth.heap, 'times', 'the heap after a second tour, compared with after the first', 1.05);
+  print(game.growth.textures, 'times', 'the textures after a second tour, compared with after the first', 1.05);
 }
 
 async function measureStart() {
@@ -53,28 +54,30 @@ async function measureFrames() {
   const { nodes, nodesWith3D } = await pages.run<{ nodes: number; nodesWith3D: number }>('bench', 72, 128);
   await pages.close();
   for (const [name, { ratio, uploads }] of Object.entries(screens)) {
-    print(ratio, 'times', `what both libraries take of a frame: the whole frame of the ${name}`, 1.3);
+    print(ratio, 'times', `the time of both libraries in a frame: the whole frame of the ${name}`, 1.3);
     if (UPLOADS[name]) print(uploads, 'uploads', `in a frame of the ${name}`, UPLOADS[name]);
   }
   print(doll.ratio, 'times', 'the same with the dressed doll alone', 1.3);
   print(nodes, 'times', 'PixiJS alone: a frame of 1,000 nodes, 200 moving, 50 labels changing', 1.3);
-  console.log(`  ${nodesWith3D.toFixed(2)} times with a 3D scene between them, against both libraries used bare`);
+  console.log(
+    `  ${nodesWith3D.toFixed(2)} times with a 3D scene between them, compared with both libraries used alone`,
+  );
 }
 
 async function measureMemory() {
   const pages = await Pages.open('--enable-precise-memory-info', '--js-flags=--expose-gc');
   const memory = await pages.run<number>('benchMemory');
   await pages.close();
-  print(memory, 'times', 'memory after 500 views made and destroyed, against after 50', 1.05);
+  print(memory, 'times', 'memory after 500 views made and destroyed, compared with after 50', 1.05);
 }
 
 async function measurePaint() {
   const pages = await Pages.open();
   const { stroke, stamps } = await pages.run<{ stroke: number; stamps: number }>('benchPaint');
   await pages.close();
-  console.log(`  ${stroke.toFixed(2)} times a brush stroke of 500 stamps, against 500 quads drawn by three.js`);
+  console.log(`  ${stroke.toFixed(2)} times a brush stroke of 500 stamps, compared with 500 quads drawn by three.js`);
   console.log(
-    `  ${stamps.toFixed(2)} times the same stamp by stamp, as a finger draws, each against one call of three.js`,
+    `  ${stamps.toFixed(2)} times the same stamp by stamp, as a finger draws, each compared with one call of three.js`,
   );
 }
 

@@ -40,7 +40,7 @@ const isProgram = (path: string) => {
   }
 };
 
-/** Gives the path of the first of these programs that is there. */
+/** Returns the path of the first of these programs that exists. */
 export function findProgram(names: readonly string[], morePlaces: readonly string[] = []): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = folders.flatMap((folder) => names.map((name) => join(folder, name)));
@@ -48,18 +48,18 @@ export function findProgram(names: readonly string[], morePlaces: readonly strin
 }
 const findChromium = () => process.env.CHROMIUM || findProgram(NAMES, usualPlaces());
 
-/** Installs a browser where the system has apt-get and we run as root. */
+/** Installs a browser if the system has apt-get and we run as root. */
 export function installBrowser(name: string, ...packages: string[]) {
   if (process.getuid?.() !== 0) return;
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const aptGet = (...more: string[]) => spawnSync('apt-get', ['-qq', ...more], { stdio: 'ignore', env });
   console.log(`Installing ${name} ...`);
   aptGet('update');
-  // One that this system does not know must not keep away the others.
+  // A package that this system does not know must not block the others.
   for (const wanted of packages) aptGet('install', '-y', '--no-install-recommends', wanted);
 }
 
-/** The browser's path. Where there is none, ends the program with one line that says what to do. */
+/** Returns the browser's path. If there is no browser, ends the program with one line that says what to do. */
 export function needChromium(): string {
   const known = findChromium();
   if (known) return known;

@@ -1,4 +1,4 @@
-/** `npm run build`: makes the page that is shipped, in `dist`. */
+/** `npm run build`: builds the page for publishing, in `dist`. */
 import { buildPage } from './buildPage';
 import { buildContent } from './run';
 

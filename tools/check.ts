@@ -1,6 +1,6 @@
 /**
- * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name
- * steps to run only those; `npm run check -- rows` is the quick part of "content" for a changed table.
+ * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name steps to
+ * run only those; `npm run check -- rows` is the quick part of "content" for a changed table.
  */
 import { checkDoors } from './closedScreens';
 import { checkDocs } from './docNames';
@@ -38,7 +38,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),
 };
-/** What a step tells is also told by this one. */
+/** Steps that are already part of another one. */
 const HELD_BY: Readonly<Record<string, string>> = { rows: 'content' };
 
 const wanted = process.argv.slice(2);

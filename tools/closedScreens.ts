@@ -1,15 +1,18 @@
-/** A screen that nothing opens says so above its class. So none loses its door by accident. */
+/** A screen that nothing opens must say so above its class, so that no screen becomes unreachable by accident. */
 import { isTest, lineAt, type Source } from './sources';
 
 const NO_DOOR = 'No way leads here';
 
 const SCREEN = /((?:\/\*\*(?:(?!\*\/).)*\*\/\n)?)export class ((?:Panel|Pane)\w+) extends/s;
-/** What names a screen and opens none: comments, imports and types. */
+/** Where a name of a screen does not open it: comments, imports and types. */
 const IDLE = /\/\*.*?\*\/|\/\/[^\n]*|^import [^;]*;|(?:PanelContexts\[|ContextOf<)'\w+'/gms;
 /** Tests, samples and the developers' tools open everything. */
 const OPENS_ALL = /^src\/(?:debug|start\/(?:samples|playtest|Shortcuts)|contracts\/panels|ui\/base\/requireModule)/;
 
-/** Gives one line for each screen whose comment is wrong about its door. A way from a closed screen leads nowhere. */
+/**
+ * Returns one line for each screen whose comment is wrong about this. Ways from screens that nothing opens do not
+ * count.
+ */
 export function checkDoors(sources: readonly Source[], tables: readonly Source[]): string[] {
   const screens = sources.flatMap(({ path, text }) => {
     const [found, comment = '', name = ''] = SCREEN.exec(text) ?? [];
@@ -36,6 +39,6 @@ export function checkDoors(sources: readonly Source[], tables: readonly Source[]
   }
   return screens.flatMap(({ name, path, line, saysClosed }) => {
     if (open.has(name) !== saysClosed) return [];
-    return `${path}:${line}: ${saysClosed ? `a way leads to ${name}` : `nothing opens ${name}; it may have lost its door`}`;
+    return `${path}:${line}: ${saysClosed ? `a way leads to ${name}` : `nothing opens ${name}; it may have become unreachable`}`;
   });
 }

@@ -5,7 +5,7 @@ import { createServer } from 'vite';
 import { expect, onTestFinished, test } from 'vitest';
 import { growingContent } from './growingContent';
 
-test('a file that is still being made is to be asked for again, until it comes', async () => {
+test('a file that is still being built is requested again until it exists', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'growing-'));
   mkdirSync(join(folder, 'res'));
   writeFileSync(join(folder, 'secret'), '');

@@ -1,9 +1,9 @@
-/** Serves the content while it is still being made. */
+/** Serves the content while it is still being built. */
 import { readFile } from 'node:fs/promises';
 import { join, normalize } from 'node:path';
 import type { Plugin } from 'vite';
 
-/** A file that is not there yet answers 503: the game asks for it again until it comes. */
+/** A file that does not exist yet is answered with 503: the game requests it again until it exists. */
 export const growingContent = (isGrowing: () => boolean, folder = 'public'): Plugin => ({
   name: 'growing-content',
   configureServer({ middlewares }) {

@@ -1,11 +1,14 @@
-/** Files that import each other at run time, on whatever way: which of them loads first would be left to chance. */
+/**
+ * Files that import each other at run time, directly or through others: which of them loads first would depend on
+ * chance.
+ */
 import { posix } from 'node:path';
 import { isTest, type Source } from './sources';
 
-/** Matches the imports that exist at run time: all but `import type`. */
+/** Matches the imports that exist at run time: all except `import type`. */
 export const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 
-/** The files that each file imports, by path. Files that load only when they are asked for do not count. */
+/** The files that each file imports, by path. Files that load only on demand do not count. */
 export type Imports = ReadonlyMap<string, readonly string[]>;
 
 export function readImports(sources: readonly Source[]): Imports {
@@ -27,7 +30,7 @@ export function leadsTo(imports: Imports, from: string, to: string): boolean {
   return seen.has(to);
 }
 
-/** Finds one circle for each file where a walk along the imports comes back to itself. */
+/** Finds one circle for each file where following the imports leads back to itself. */
 export function findCircles(sources: readonly Source[]): string[] {
   const imports = readImports(sources);
   const done = new Set<string>();

@@ -1,9 +1,11 @@
-/** Imports run down the list of folders; only the platform layer knows the libraries that draw, the page and the clock. */
+/**
+ * Files may import only from lower folders; only the platform layer uses the drawing libraries, the page and the clock.
+ */
 import { posix } from 'node:path';
 import { IMPORT, leadsTo, readImports } from './importCircles';
 import { isTest, lineAt, type Source } from './sources';
 
-/** The folders of `src`, lowest first. A folder may import what stands before it, and itself. */
+/** The folders of `src`, lowest first. A folder may import from itself and from those before it. */
 const FOLDERS = [
   'platform',
   'tables',
@@ -27,13 +29,13 @@ const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
 /** Matches both `registry.db` and `const { db, mgrAdv } = registry`. */
 const REGISTRY_READ = /\bregistry\.(\w+)|\{([^{}]*)\} = registry;/g;
-/** The files whose functions `mgrAlert` gathers, and those that may import them. */
+/** The files whose functions `mgrAlert` combines, and those that may import them. */
 const ALERT_TOPIC = /^src\/hub\/alerts\/[a-z]/;
 const ALERTS = /^src\/hub\/(alerts\/|mgrAlert)/;
 
 /**
- * Only this file may import valibot: its shapes keep unknown fields and fall back on start values, which the library's
- * do not.
+ * Only this file may import valibot: its shapes keep unknown fields and fall back to default values, unlike those of
+ * the library.
  */
 const SHAPES = 'src/core/save/shape.ts';
 
@@ -67,7 +69,10 @@ function findEntries(sources: readonly Source[]): Map<string, string> {
   return entries;
 }
 
-/** Finds reads of the registry that could be imports: of what stands lower, or at home where no circle would close. */
+/**
+ * Finds reads of the registry that could be imports: from lower folders, or from the same unit if this creates no
+ * circle.
+ */
 function checkRegistry(sources: readonly Source[]): string[] {
   const entries = findEntries(sources);
   const imports = readImports(sources);
@@ -79,7 +84,7 @@ function checkRegistry(sources: readonly Source[]): string[] {
       for (const name of names) {
         const file = entries.get(name);
         if (!file || file === path) continue;
-        // The page that is shipped lacks the developers' tools, so nobody else may import them.
+        // The published page does not contain the developers' tools, so no other folder may import them.
         if (folderOf(file) === 'debug' && folderOf(path) !== 'debug') continue;
         const isLower = floorOf(file) < floorOf(path);
         const isAtHome = homeOf(file) === homeOf(path) && !leadsTo(imports, file, path);

@@ -1,4 +1,4 @@
-/** What the platform layer marks as @internal is for that layer only. */
+/** What the platform layer marks as @internal is only for that layer. */
 import { resolve } from 'node:path';
 import { API, SymbolFlags } from 'typescript/sync';
 import { isTest, lineAt, type Source } from './sources';
@@ -10,7 +10,7 @@ const USED = /(?<=\.|^import [^;]*)[\w$]+/gm;
 
 const isPlatform = ({ path }: Source) => path.startsWith('src/platform/');
 
-/** Gives one line for each use of an internal name outside the platform layer. */
+/** Returns one line for each use of an internal name outside the platform layer. */
 export function checkInternals(sources: readonly Source[]): string[] {
   const platform = sources.filter(isPlatform);
   const names = new Set(platform.flatMap(({ text }) => [...text.matchAll(MARKED)].map(([, name]) => name)));
@@ -18,7 +18,7 @@ export function checkInternals(sources: readonly Source[]): string[] {
   const api = new API();
   const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
   for (const source of sources) {
-    // Tests may look at what is drawn.
+    // Tests may check what is drawn.
     if (isPlatform(source) || isTest(source.path) || !project) continue;
     const uses = [...source.text.matchAll(USED)].filter(([name]) => names.has(name));
     if (uses.length === 0) continue;

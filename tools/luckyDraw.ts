@@ -1,4 +1,4 @@
-/** `npx tsx tools/luckyDraw.ts --port N --delay SECONDS` serves a lucky draw, to try the prize wheel out. */
+/** `npx tsx tools/luckyDraw.ts --port N --delay SECONDS` serves a lucky draw, for trying out the prize wheel. */
 import { parseArgs } from 'node:util';
 import { serveLuckyDraw } from './luckyDraw/serveLuckyDraw';
 

@@ -1,8 +1,8 @@
-/** The licences of everything that travels in the shipped page: libraries, fonts and drawn signs. */
+/** The licences of everything in the published page: libraries, fonts and emoji. */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
 
-/** The content is drawn with these; no import tells of them. */
+/** The content is drawn with these; no import mentions them. */
 const IN_CONTENT = [
   '@expo-google-fonts/baloo-2',
   '@expo-google-fonts/noto-sans-sc',
@@ -17,14 +17,14 @@ The above copyright notice and this permission notice shall be included in all c
 
 THE SOFTWARE IS PROVIDED "AS IS", WITHOUT WARRANTY OF ANY KIND, EXPRESS OR IMPLIED, INCLUDING BUT NOT LIMITED TO THE WARRANTIES OF MERCHANTABILITY, FITNESS FOR A PARTICULAR PURPOSE AND NONINFRINGEMENT. IN NO EVENT SHALL THE AUTHORS OR COPYRIGHT HOLDERS BE LIABLE FOR ANY CLAIM, DAMAGES OR OTHER LIABILITY, WHETHER IN AN ACTION OF CONTRACT, TORT OR OTHERWISE, ARISING FROM, OUT OF OR IN CONNECTION WITH THE SOFTWARE OR THE USE OR OTHER DEALINGS IN THE SOFTWARE.`;
 
-/** The licence as the package brings it. An icon set only names it, with its author. */
+/** The licence file of the package. An icon set only names its licence and author. */
 function licenceOf(name: string): string {
   const folder = `node_modules/${name}`;
   const files = readdirSync(folder).filter((file) => /^(licen[cs]e|notice|copying)/i.test(file));
   if (files.length > 0) return files.map((file) => readFileSync(`${folder}/${file}`, 'utf8').trim()).join('\n\n');
   const info = `${folder}/info.json`;
   const { author, license } = existsSync(info) ? JSON.parse(readFileSync(info, 'utf8')) : {};
-  if (license?.spdx !== 'MIT') throw new Error(`${name} brings no licence that could be shipped with the page`);
+  if (license?.spdx !== 'MIT') throw new Error(`${name} has no licence that could be published with the page`);
   return `MIT License\n\nCopyright (c) ${author.name}\n\n${MIT}`;
 }
 

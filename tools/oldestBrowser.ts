@@ -1,4 +1,4 @@
-/** What Safari 16.0, the oldest browser that we support, lacks of all that a game may want. */
+/** What Safari 16.0, the oldest browser that we support, lacks of everything that a game may use. */
 const MISSING: Readonly<Record<string, string>> = {
   globalThis: `AudioDecoder AudioEncoder CanvasFilter CompressionStream DecompressionStream ImageDecoder OffscreenCanvas
     OffscreenCanvasRenderingContext2D URLPattern cancelIdleCallback cookieStore navigation queryLocalFonts
@@ -35,7 +35,7 @@ const MISSING: Readonly<Record<string, string>> = {
   WebGL2RenderingContext: 'drawingBufferColorSpace drawingBufferFormat drawingBufferStorage unpackColorSpace',
 };
 
-/** Runs before the game, and makes any browser as poor as the oldest one. */
+/** Runs before the game, and removes from any browser what the oldest one lacks. */
 export const AS_OLDEST = `for (const [owner, names] of Object.entries(${JSON.stringify(MISSING)})) {
   for (const name of names.split(/\\s+/)) {
     delete globalThis[owner]?.[name];

@@ -1,6 +1,6 @@
 import { createServer } from 'node:net';
 
-/** Tells in one line why no server can listen on a port. Null when one can. */
+/** Returns one line that says why no server can listen on a port, or null if one can. */
 export function whyNotListen(port: number, host = 'localhost'): Promise<string | null> {
   if (!Number.isInteger(port) || port < 0 || port > 65_535) return Promise.resolve('A port is a number up to 65535.');
   return new Promise((answer) => {

@@ -1,7 +1,7 @@
-/** Runs the project's scripts and the tools that it has installed. */
+/** Runs the project's scripts and its installed tools. */
 import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 
-/** The Node script of each tool. Started by Node itself they work on every system, which their shell scripts do not. */
+/** The Node script of each tool. Started by Node itself they work on every system, unlike their shell scripts. */
 const TOOLS = {
   biome: 'node_modules/@biomejs/biome/bin/biome',
   tsc: 'node_modules/typescript/bin/tsc',
@@ -15,7 +15,7 @@ function complain(words: readonly string[], reason: string) {
   console.error(`node ${words.join(' ')}: ${reason}`);
 }
 
-/** Runs Node, and answers false if it fails. What it prints is seen at once. */
+/** Runs Node, and returns false if it fails. Its output is printed at once. */
 function tryNode(...words: string[]): boolean {
   const { status, signal, error } = spawnSync(process.execPath, words, { stdio: 'inherit' });
   if (error || signal) complain(words, error?.message ?? `ended by ${signal}`);
@@ -34,7 +34,7 @@ function endOf(child: ChildProcess, words: readonly string[]): Promise<boolean> 
     });
   });
 }
-/** The same while other work goes on. What it prints is seen at its end, so that it stays together. */
+/** The same while other work continues. The output is printed at the end, so that it stays together. */
 function tryNodeBeside(...words: string[]): Promise<boolean> {
   const printed: Buffer[] = [];
   const child = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'pipe'] });
@@ -45,11 +45,11 @@ function tryNodeBeside(...words: string[]): Promise<boolean> {
 
 export const tryToolBeside = (name: Tool, ...more: string[]) => tryNodeBeside(TOOLS[name], ...more);
 export const tryScriptBeside = (script: string, ...more: string[]) => tryNodeBeside(...scriptWords(script), ...more);
-/** What this tool prints is seen at once, while the work beside it goes on. */
+/** The output of this tool is printed at once, while other work continues. */
 export function watchTool(name: Tool, ...more: string[]): Promise<boolean> {
   const words = [TOOLS[name], ...more];
   return endOf(spawn(process.execPath, words, { stdio: 'inherit' }), words);
 }
 
-/** Makes `public/res` from the sources in `content`: all of it, or what these builders make. */
+/** Builds `public/res` from the sources in `content`: all of it, or the part of these builders. */
 export const buildContent = (...builders: string[]) => tryNode(...scriptWords('content/build.ts'), ...builders);

@@ -21,10 +21,10 @@ import { fromUtf8, unzip } from '../src/platform/codecs';
 import { mgrMaterial } from '../src/render/materials/mgrMaterial';
 import { startSaveServer } from './saveServer';
 
-/** The server's clock is a real one, and the machine may be busy. */
+/** The server uses a real clock, and the machine may be busy. */
 const PATIENTLY = { timeout: 60_000 };
 
-/** A project of its own, made of links to the real one and built like it, with nothing saved in it. */
+/** A separate project, made of links to the real one and built in the same way, with nothing saved in it. */
 function copyProject(): string {
   const home = realpathSync(mkdtempSync(join(tmpdir(), 'saves-')));
   const link = (path: string) => symlinkSync(resolve(path), join(home, path));
@@ -40,7 +40,7 @@ const server = await startSaveServer(0, home);
 const { port } = server.address() as AddressInfo;
 afterAll(() => server.close());
 
-/** Lets the game's link find this server, from a page of that address. */
+/** Connects the game to this server, as if from a page with that address. */
 function openPageAt(origin: string) {
   vi.stubGlobal(
     'WebSocket',
@@ -81,7 +81,7 @@ test('what an editor saves is there at the next start, and after the next build'
   expect(status).toBe(0);
   expect(read('3dConfig.txt')).toEqual(saved);
   expect(read('editorConfig.json').camera).toEqual({ body: [0, 0.5, -3, 20] });
-  // Only the changes are kept, so that all else follows its sources.
+  // Only the changes are stored, so that everything else follows its sources.
   const changes = JSON.parse(readFileSync(join(home, 'content/saves/3dConfig.txt.json'), 'utf8'));
   expect(changes.materialInfos).toEqual({ body: { ty_shenti: { 0: { shadowRange: 0.12 } } } });
 });

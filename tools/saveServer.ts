@@ -1,6 +1,6 @@
 /**
- * The save server: writes what developers save in the game's editors. The files are replaced in `public`, where the game
- * finds them at its next start, and the changes are kept in `content/saves` for all later builds.
+ * The save server: writes what developers save in the game's editors. The files are replaced in `public`, where the
+ * game finds them at its next start, and the changes are kept in `content/saves` for all later builds.
  */
 import { readdirSync, realpathSync } from 'node:fs';
 import { join } from 'node:path';
@@ -13,17 +13,17 @@ import { fromUtf8, unzip } from '../src/platform/codecs';
 const PORT = 8082;
 /** Matches what the editors save. No such path leads out of the folder. */
 const SETTINGS_FILE = /^res\/cfg\/(\w[\w.-]*)$/;
-/** The length of the body stands before it. */
+/** The length of the body comes before it. */
 const HEADER = /^\{"dataLength":(\d+)\}/;
 
-/** Only pages of this machine may write: every page that the developer visits could reach the port. */
+/** Only pages from this machine may write, because any page that the developer visits could reach the port. */
 const isFromHere: VerifyClientCallbackSync = ({ origin }) => {
   const isLocal = URL.canParse(origin) && ['localhost', '127.0.0.1', '[::1]'].includes(new URL(origin).hostname);
   if (!isLocal) console.error(`Save server: refused a page of "${origin}"`);
   return isLocal;
 };
 
-/** Listens on this machine only. Tests give another port, and another `home` than the project's folder. */
+/** Listens on this machine only. Tests use another port, and another `home` than the project's folder. */
 export function startSaveServer(port = PORT, home = '.'): Promise<WebSocketServer> {
   const server = new WebSocketServer({ host: '127.0.0.1', port, verifyClient: isFromHere });
   server.on('connection', (socket) => {
@@ -56,7 +56,7 @@ function answer({ route, data }: SaveRequest, home: string) {
   } else throw new Error(`refused the unknown request "${route}"`);
 }
 
-/** Nothing is written through a link that leads elsewhere. */
+/** Nothing is written through a link that leads out of the project. */
 function settingsFolder(home: string): string {
   const folder = join(realpathSync(home), 'public/res/cfg');
   if (realpathSync(folder) !== folder) throw new Error(`refused to write to ${folder}, which is a link`);
@@ -67,7 +67,7 @@ function keepInFile({ filePath, data, bBase64, bText }: FileToKeep, folder: stri
   const name = `${filePath}`.match(SETTINGS_FILE)?.[1];
   if (!name) throw new Error(`refused to write to "${filePath}"`);
   const bytes = bBase64 ? Buffer.from(`${data}`, 'base64') : Buffer.from(bText ? `${data}` : JSON.stringify(data));
-  // This comes first, because it fails when the content is broken.
+  // This comes first, because it fails if the content is broken.
   if (!FOR_READING.includes(name)) saves.keep(name, JSON.parse(fromUtf8(unzip(bytes) ?? bytes)));
   writeWhole(join(folder, name), bytes);
   console.log(`Saved ${filePath}`);

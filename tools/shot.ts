@@ -1,13 +1,13 @@
 /**
- * `npm run shot -- FEATURE` takes all panels of a folder of `content/ui`, or with `all` those of every folder, and puts
- * them on one sheet for each shape of screen. `npm run shot -- PANEL` takes one panel, on the smallest screen; without a
- * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
- * samples, and the pictures are saved in `shots`.
+ * `npm run shot -- FEATURE` photographs all panels of a folder of `content/ui`, or with `all` those of every folder,
+ * and puts them on one sheet for each shape of screen. `npm run shot -- PANEL` photographs one panel, on the smallest
+ * screen; without a name it is the title. A width and a height after the name choose the screen. Panels open over the
+ * hub with their samples, and the pictures are saved in `shots`.
  *
  * Names of online parameters at the end switch these on: `npm run shot -- PanelOver b_adv_reward_confirm`.
  *
- * The features `sdk` and `debug` have no folder: they take the screens of the SDK, and those of the developers' tools that
- * are built in code.
+ * The features `sdk` and `debug` have no folder: they photograph the screens of the SDK, and those of the developers'
+ * tools that are built in code.
  */
 import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
@@ -32,7 +32,7 @@ const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
 const sdkScreens = SDK_SCREENS.filter((screen) => name === 'sdk' || name === screen);
 const isFeature = name === 'sdk' || name === 'debug' || existsSync(folder);
 
-// Only a build with a tap code holds the debugger.
+// Only a build with a tap code contains the debugger.
 if (sdkScreens.length > 0) process.env.VITE_SDK_TAP_CODE ||= 'rrrrlrrr';
 
 function chooseScreens(): Screen[] {
@@ -40,7 +40,7 @@ function chooseScreens(): Screen[] {
   return isFeature ? [SMALLEST, TALLEST, WIDEST] : [SMALLEST];
 }
 
-/** A view belongs to the panel of its name. */
+/** A view belongs to the panel with the same name. */
 async function choosePanels(browser: GameBrowser): Promise<string[]> {
   if (sdkScreens.length > 0) return sdkScreens;
   const game = await browser.visit(...SMALLEST, WATCH_DRAWING);
@@ -57,7 +57,7 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
 function print({ path, weight, isGone, faintTexts, errors }: Shot) {
   const numbers = describe(weight).map(({ text }) => text);
   console.log(`${path}: ${numbers.join(', ')}`);
-  if (isGone) console.log('  The panel was gone by the time of its picture.');
+  if (isGone) console.log('  The panel had closed before its picture was taken.');
   for (const text of faintTexts) console.log(`  ${text}`);
   for (const error of errors) console.error(error);
   if (errors.length > 0) process.exitCode = 1;
@@ -76,7 +76,7 @@ async function takeAll(browser: GameBrowser, panels: readonly string[], screen: 
   console.log(`The sheet is ${path}`);
 }
 
-// These builders make what panels consist of, for those who are drawing one.
+// These builders make everything that panels consist of, so that a changed panel is up to date.
 if (!buildContent('views', 'pictures', 'tables')) console.error('The pictures show older content.');
 mkdirSync('shots', { recursive: true });
 const browser = await GameBrowser.open();

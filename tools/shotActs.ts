@@ -1,6 +1,6 @@
 /**
- * `npx tsx tools/shotActs.ts [partner0 pair3 ...]`: the acts of the partner test in the game, three moments each on one
- * sheet, in `shots`. A width and a height choose another screen.
+ * `npx tsx tools/shotActs.ts [partner0 pair3 ...]`: the acts of the partner test in the game, three moments of each on
+ * one sheet, in `shots`. A width and a height choose another screen.
  */
 
 import sharp from 'sharp';
@@ -20,7 +20,7 @@ const all = [
   ...actsOf('pair', ANIM_IDX_TO_DATA.CP_NPC.length, 4),
 ];
 const chosen = all.filter(({ name }) => words.includes(name));
-/** Milliseconds until the light of the beginning is gone, and between two pictures of what goes on. */
+/** Milliseconds until the light at the start has gone, and between two pictures of the rest. */
 const LIGHT_MS = 2600;
 const PAUSE_MS = 900;
 const MOMENTS = 3;
@@ -41,7 +41,7 @@ try {
     await game.page.waitForFunction("!playtest.find('PanelCpTest/cc_nodeBar')", null, PATIENT);
     await game.page.waitForTimeout(LIGHT_MS);
     for (let moment = 0; moment < MOMENTS; moment++) {
-      // The friends go on below the last dialog, which would hide them.
+      // The friends continue below the last dialog, which would hide them.
       if (moment === 1) await game.page.waitForFunction("playtest.isOpen('PanelCpOver')", null, PATIENT);
       await game.page.evaluate("playtest.close('PanelCpOver')");
       await game.page.waitForTimeout(moment ? PAUSE_MS : 0);

@@ -1,6 +1,7 @@
 /**
- * `npx tsx tools/shotGarment.ts [STYLE]`: makes a garment on the tailor's workbench with the mouse, and saves a sheet in
- * `shots`: each step, then the doll on the hub, and again after a restart. A width and a height choose another screen.
+ * `npx tsx tools/shotGarment.ts [STYLE]`: makes a garment on the tailor's workbench with the mouse, and saves a sheet
+ * in `shots`: each step, then the doll on the hub, and again after a restart. A width and a height choose another
+ * screen.
  */
 
 import { GameBrowser, type GamePage } from './GameBrowser';
@@ -17,7 +18,7 @@ const { page } = game;
 const look = async (from: GamePage = game) => pictures.push(await from.page.screenshot());
 const tell = (error: unknown) => console.error(String(error));
 
-/** Takes the tool, and moves it along a path over the garment. Places are shares of the screen. */
+/** Takes the tool, and moves it along a path over the garment. Places are fractions of the screen. */
 async function stroke(...path: readonly (readonly [x: number, y: number])[]) {
   const tool = await page.waitForFunction<{ x: number; y: number }>(
     `playtest.whereToTap('${BENCH}/cc_comOperation')`,

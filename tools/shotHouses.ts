@@ -1,6 +1,6 @@
 /**
- * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, then the strip
- * with its friends, and one of them in the house. A width and a height choose another screen.
+ * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, then the strip with
+ * its friends, and one of them in the house. A width and a height choose another screen.
  */
 
 import { sceneSources } from '../content/houses/scenes';
@@ -14,16 +14,16 @@ const words = process.argv.slice(2);
 const [width, height] = screenIn(words);
 const all = Object.keys(sceneSources).filter((id) => id.startsWith('House'));
 const chosen = all.filter((id) => words.includes(id));
-/** From the ground floor up: how far the house is scrolled. */
+/** How far the house is scrolled, starting with the ground floor. */
 const VIEWS = [1, 0];
-/** Closes what offers itself over a house: its ad, or one of its puzzles. */
+/** Closes what opens by itself over a house: its ad, or one of its puzzles. */
 const UNCOVER = `playtest.closeAllBut('PanelMain', 'PanelRoleHouse')`;
-/** Milliseconds until what greets the player is gone, and until the strip has come. */
+/** Milliseconds until the greeting has gone, and until the strip has appeared. */
 const GREETING = 6000;
 const STRIP = 1200;
 /** A full house: its textures must stay below 180 MB. */
 const GUESTS = 6;
-/** From the left and the lower edge of the screen. */
+/** From the left and the bottom edge of the screen. */
 const FOURTH_FRIEND = { x: 413, y: 100 };
 
 buildContent('views', 'pictures', 'tables', 'skeletons');

@@ -1,6 +1,6 @@
 /**
  * `npx tsx tools/shotPets.ts [PET ...]`: the hub with each pet on one sheet, in `shots`. A width and a height choose
- * another screen; "play" shows what pet and doll do together after a tap on her.
+ * another screen; "play" shows what pet and doll do together after a tap on the doll.
  */
 
 import { PET_NAME } from '../src/data/constants/collectIds';
@@ -16,7 +16,7 @@ const all = Object.values(PET_NAME);
 const chosen = all.filter((pet) => words.includes(pet));
 const MOMENTS = words.includes('play') ? 6 : 1;
 const PAUSE_MS = 700;
-/** Seconds until the menus have come and the clouds have settled. */
+/** Milliseconds until the menus have appeared and the clouds have settled. */
 const SETTLED_MS = 4000;
 
 buildContent();
@@ -27,7 +27,7 @@ try {
     const game = await browser.visit(width, height, WATCH_DRAWING);
     await game.enterHub();
     await game.quiet();
-    // Only a character who is at home can have a pet.
+    // Only a character who is on the hub can have a pet.
     await game.page.evaluate(`playtest.callPet('${pet}'); playtest.close('PanelMain'); playtest.open('PanelMain')`);
     await game.quiet();
     await game.page.waitForTimeout(SETTLED_MS);

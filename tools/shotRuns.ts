@@ -1,12 +1,14 @@
 /**
- * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. `PANEL:16` opens stage
- * 16, and `PanelMain` begins in the hub. `768x1024` among the words chooses another screen. The content must be built.
+ * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. `PANEL:16` opens
+ * stage 16, and `PanelMain` starts on the hub. `768x1024` among the words chooses another screen. The content must be
+ * built.
  *
  * - `3`, `0.2`: a picture after this many seconds
  * - `left:0.15`: the same after a swipe, which may also go `right`, `up` or `down`
  * - `3-`: the seconds pass without a picture
- * - `tap:cc_buttonStart`, `tap:PanelX/cc_buttonStart`, `tap:90,840`: taps a node of the panel or of another one, or a place
- * - `'playtest.largestTextures'`: runs a script in the page, and prints what it tells
+ * - `tap:cc_buttonStart`, `tap:PanelX/cc_buttonStart`, `tap:90,840`: taps a node of the panel or of another one, or a
+ *   place
+ * - `'playtest.largestTextures'`: runs a script in the page, and prints its result
  */
 
 import type { Page } from 'playwright-core';
@@ -16,8 +18,8 @@ import { saveGrid } from './shot/saveGrid';
 import { screenIn } from './shot/screen';
 
 /**
- * Runs before the game, and lets `passTime` take its clock over: without a graphics card a picture takes longer than most
- * moves. What loads is not held up.
+ * Runs before the game, and lets `passTime` control its clock, because without a graphics card a picture takes longer
+ * than most moves. Loading is not delayed.
  */
 const OWN_CLOCK = `{
   const now = performance.now.bind(performance);
@@ -42,7 +44,7 @@ const OWN_CLOCK = `{
 
 const SWIPES = { left: [-70, 0], right: [70, 0], up: [0, -70], down: [0, 70] } as const;
 const FRAMES = 60;
-/** Frames in which a node must become ready for a tap. */
+/** How many frames a node may take until it can be tapped. */
 const PATIENCE = 300;
 const COLUMNS = 6;
 
@@ -62,7 +64,7 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
   await page.mouse.up();
 }
 
-/** A node of the panel, or of another one, as in `PanelMain/cc_buttonFree`; or a place, as in `90,840`. */
+/** A node of the panel, or of another one, such as `PanelMain/cc_buttonFree`; or a place, such as `90,840`. */
 async function tap(page: Page, node: string) {
   const path = node.includes('/') ? node : `${panel}/${node}`;
   const [, left, top] = /^(\d+),(\d+)$/.exec(node) ?? [];

@@ -12,7 +12,7 @@ import { screenIn } from './shot/screen';
 const words = process.argv.slice(2);
 const [width, height] = screenIn(words);
 const stages = words.filter((word) => /^\d+$/.test(word));
-/** Milliseconds until the stage has come. */
+/** Milliseconds until the stage has appeared. */
 const ENTRANCE = 1500;
 const COLUMNS = 6;
 

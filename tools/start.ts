@@ -1,6 +1,6 @@
 /**
- * `npm start -- --port N`: builds the content and serves the game. `npm run develop` serves it with the developers' tools,
- * and starts the save server for their editors.
+ * `npm start -- --port N`: builds the content and serves the game. `npm run develop` serves it with the developers'
+ * tools, and starts the save server for their editors.
  */
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
@@ -35,7 +35,7 @@ const server = await createServer({
     port,
     strictPort: true,
     host: values.host,
-    // To watch the content while thousands of files are written would take a whole core.
+    // Watching the content while thousands of files are written would use a whole core.
     watch: { ignored: ['**/.cache/**', '**/public/res/**'] },
   },
   plugins: [growingContent(() => isGrowing)],
@@ -43,5 +43,5 @@ const server = await createServer({
 await server.listen();
 console.log('The game is at:');
 server.printUrls();
-if (isGrowing) console.log('Some pictures are still being drawn; what shows them waits for them.');
+if (isGrowing) console.log('Some pictures are still being drawn; screens that need them wait for them.');
 if (values.tools) console.log('Ctrl+D opens the console. More in docs/tools.md.');

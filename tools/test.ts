@@ -18,7 +18,7 @@ const PARTS = {
   browser: ['--project=browser'],
 };
 
-/** Runs a part of the tests, and counts them. */
+/** Runs a part of the tests, and counts the results. */
 async function runTests(part: keyof typeof PARTS, run: typeof watchTool) {
   const report = `.cache/${part}-tests.json`;
   rmSync(report, { force: true });
@@ -41,7 +41,7 @@ mkdirSync('.cache', { recursive: true });
 // Types and lint need no content.
 const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
 let rules: Promise<void> | undefined;
-// Vitest translates most modules for these tests, and the machine has other work while they wait for that.
+// Vitest needs a while to translate most modules for these tests, and the machine can do other work during that time.
 await runBuilders([], () => {
   rules = runTests('rules', tryToolBeside);
 });
@@ -49,8 +49,8 @@ count(!process.exitCode);
 count(await code);
 
 /**
- * Browsers wait for their pages by a real clock, so they get three times as much of a core as all other work. That has
- * time limits, too, and with a priority of 10 it would get next to nothing on a small machine.
+ * Browsers wait for their pages with a real clock, so they get three times as much of a core as all other work. The
+ * other work has time limits too, and with a priority of 10 it would get next to nothing on a small machine.
  */
 const AFTER_BROWSERS = 5;
 const inBrowsers = runTests('browser', tryToolBeside);

@@ -1,10 +1,10 @@
-/** Nobody should search for the use of a name that has none, or for what a comment tells of. */
+/** Finds names that are never used, and comments that belong to nothing. */
 import { isTest, lineAt, type Source } from './sources';
 
 const WORD = /[\w$]+/g;
 const EXPORTED =
   /^export (?:default )?(?:(?:declare|abstract|async) )*(?:const|function|class|interface|type|let) ([\w$]+)/gm;
-/** A class with all that stands in it. */
+/** A class with everything in it. */
 const CLASS = /^(?:export )?(?:default )?(?:abstract )?class .*?^}/gms;
 const MEMBER = /^ {2}(?:(?:protected|public|static|readonly|abstract|async|get|set) )*([\w$]+)[!?]?(?=[(<:;]| =)/gm;
 /** The comment directly above a name. */
@@ -13,9 +13,9 @@ const ABOVE = /\/\*\*(?:(?!\*\/).)*\*\/\n$/s;
 const CALLED_BY_NODE = /^on_click_/;
 
 /**
- * Gives one line for each exported name, and for each member of a class, that occurs nowhere else in the project. Tests
- * don't count for the game's own code. What others may need one day says in its comment for whom it is: `@public For …`.
- * A class can say so for all that it has.
+ * Returns one line for each exported name, and for each member of a class, that occurs nowhere else in the project.
+ * Tests do not count for the game's own code. If others may need a name one day, its comment says for whom: `@public
+ * For …`. A class can say so for all its members.
  */
 export function checkUnused(sources: readonly Source[], project: readonly Source[]): string[] {
   const counts = countWords(project);
@@ -45,10 +45,13 @@ function countWords(sources: readonly Source[]) {
   return counts;
 }
 
-/** Matches a comment over nothing: an empty line follows, or the next comment. The first one may tell of its file. */
+/**
+ * Matches a comment above nothing: an empty line follows, or the next comment. The first comment of a file may describe
+ * the file.
+ */
 const STRAY = /(?<=\S\s*)\/\*\*(?:(?!\*\/).)*\*\/\n(?=\n|\s*\/\*\*)/gs;
 
 export const findStrayComments = (sources: readonly Source[]): string[] =>
   sources.flatMap(({ path, text }) =>
-    [...text.matchAll(STRAY)].map(({ index }) => `${path}:${lineAt(text, index)}: this comment stands over nothing`),
+    [...text.matchAll(STRAY)].map(({ index }) => `${path}:${lineAt(text, index)}: this comment belongs to nothing`),
   );

@@ -1,8 +1,8 @@
-/** How long the page keeps a new player waiting without a pause, from its opening to her first client. */
+/** How long the page keeps a new player waiting at a time, from the opened page to the first client. */
 import { followTutorial } from '../../test/browser/followTutorial';
 import { GameBrowser, GamePage } from '../GameBrowser';
 
-/** A task of this many ms or more is long: the game misses frames meanwhile. */
+/** A task of this many ms or more is long: the game skips frames during it. */
 const LONG = 50;
 const CATEGORIES = ['disabled-by-default-devtools.timeline', 'blink.user_timing'];
 /** The page's script has run by then. */
@@ -10,7 +10,10 @@ const MARK_START = `addEventListener('DOMContentLoaded', () => performance.mark(
 const MARK_HUB = `playtest.isOpen('PanelMain') && performance.mark('hub') && null`;
 const SIZE = { width: 216, height: 384 };
 
-/** An event of the browser's own record. Its times are in microseconds, and `tdur` counts only what the CPU has worked. */
+/**
+ * An event of the browser's own record. Its times are in microseconds; `tdur` counts only the time in which the CPU
+ * worked.
+ */
 interface TraceEvent {
   readonly name: string;
   readonly ts: number;
@@ -18,7 +21,7 @@ interface TraceEvent {
   readonly tdur?: number;
 }
 
-/** In ms of CPU time, so that other work of the machine counts little. */
+/** In ms of CPU time, so that other work on the machine hardly matters. */
 export async function measureTasks() {
   const shown = await GameBrowser.open();
   const { browser } = shown;

@@ -1,4 +1,4 @@
-/** How long `npm start` takes in a fresh clone until it prints the address. Its packages are there already. */
+/** How long `npm start` takes in a fresh clone until it prints the address. Its packages are already installed. */
 import { spawn, spawnSync } from 'node:child_process';
 import { mkdtempSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -14,7 +14,7 @@ export async function startTime(): Promise<number> {
   symlinkSync(resolve('node_modules'), join(clone, 'node_modules'));
   const start = performance.now();
   const command = ['--import', 'tsx', 'tools/start.ts', '--port', PORT];
-  // In a group of its own, it can be stopped with all its builders.
+  // In its own process group it can be stopped together with all its builders.
   const game = spawn(process.execPath, command, { cwd: clone, detached: true, stdio: ['ignore', 'pipe', 'inherit'] });
   const ended = new Promise((done) => game.once('exit', done));
   const hasStarted = await new Promise<boolean>((done) => {

@@ -1,4 +1,4 @@
-/** What the shipped game loads, keeps in memory and draws. */
+/** What the published game loads, keeps in memory and draws. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -11,7 +11,7 @@ import { serveFolders } from '../serveFolders';
 import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
 import { loadedUntil, slowDown } from './loading';
 
-/** The busiest screens of all features, in the order in which the tour enters them. */
+/** The busiest screens of all features, in the order of the tour. */
 const TOUR: readonly AnyPanel[] = [
   'PanelSkincare',
   'PanelRank',
@@ -56,19 +56,19 @@ const TOUR: readonly AnyPanel[] = [
 ];
 const SIZE = { width: 216, height: 384 };
 const WAIT = { timeout: 120_000, polling: 100 };
-/** Seconds in which a screen is looked at. */
+/** How many seconds each screen is watched. */
 const LOOK = 2;
-/** Seconds after which the hub has freed what the last game has left behind. */
+/** After this many seconds the hub has freed what the last game left behind. */
 const MAKING_ROOM = 1;
 
 const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
-/** What the game has opened over its screen, as a find that it tells of, stays over the hub. */
+/** Dialogs that the game has opened over its screen, such as the one for a found item, stay open over the hub. */
 const CLOSE_DIALOGS = `playtest.closeAllBut('PanelMain')`;
 /** Whether a screen is open, and the curtain has gone. */
 const isThere = (screen: AnyPanel) =>
   `playtest.isQuiet() && playtest.isOpen('${screen}') && !playtest.isOpen('PanelGameLoading1')`;
 
-/** The most that any screen took, and which one that was. */
+/** The maximum of any screen, and the name of that screen. */
 export type Most = readonly [figure: number, screen: string];
 
 class ShippedGame {
@@ -109,7 +109,9 @@ async function weighStart(shipped: ShippedGame) {
   return { title, contract, hub, texturesInHub };
 }
 
-/** Enters every screen of the tour behind the curtain, and goes home again. The hub makes room before the next one. */
+/**
+ * Enters every screen of the tour behind the curtain, and goes home again. The hub frees memory before the next one.
+ */
 async function goRound({ page }: GamePage) {
   const most = { drawCalls: [0, ''] as Most, triangles: [0, ''] as Most, textures: [0, ''] as Most };
   for (const screen of TOUR) {

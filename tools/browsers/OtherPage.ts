@@ -1,6 +1,6 @@
 import { PATIENCE_MS, PlayedPage } from '../PlayedPage';
 
-/** Runs before the game, and keeps the errors until somebody asks the page for anything. */
+/** Runs before the game, and keeps the errors until the page is asked for a value. */
 export const KEEP_ERRORS = `{
   const errors = [];
   globalThis.takeErrors = () => errors.splice(0);
@@ -19,7 +19,7 @@ interface Answer<Value> {
   readonly errors: readonly string[];
 }
 
-/** The game in a browser whose library runs scripts, and leaves it to the page to tell of its errors. */
+/** The game in a browser whose library runs scripts but does not report the page's errors. */
 export abstract class OtherPage extends PlayedPage {
   protected abstract run(expression: string): Promise<unknown>;
   protected abstract load(): Promise<void>;

@@ -1,11 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { zoneAtNoon } from '../noon';
 
-/** A screen that nobody sees. Firefox and WebKit draw no WebGL without one. */
+/** An invisible screen. Firefox and WebKit draw no WebGL without a screen. */
 export class Screen {
   private constructor(
     private readonly server: ChildProcess,
-    /** The environment of a program that shall draw there. */
+    /** The environment for a program that should draw there. */
     readonly environment: Record<string, string>,
   ) {}
 

@@ -5,7 +5,7 @@ import { Screen } from './Screen';
 
 type Driver = Awaited<ReturnType<typeof start>>;
 
-/** Its window is never narrower than 334 pixels. */
+/** The browser's window is never narrower than 334 pixels. */
 const WINDOW = { x: 0, y: 0, width: 334, height: 512 };
 
 async function start(program: string) {

@@ -1,4 +1,6 @@
-/** The libraries that drive Firefox and WebKit. Only these tests need them, so they are installed with the browsers. */
+/**
+ * The libraries that control Firefox and WebKit. Only these tests need them, so they are installed with the browsers.
+ */
 import { spawnSync } from 'node:child_process';
 import { cpSync, existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';

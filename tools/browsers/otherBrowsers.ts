@@ -1,4 +1,4 @@
-/** The browsers beside Chromium in which the game is played by tests. They need a screen, which Xvfb gives them. */
+/** The browsers besides Chromium in which tests play the game. They need a screen, which Xvfb provides. */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { findProgram, installBrowser } from '../browser';
@@ -11,7 +11,7 @@ import { WebKitPage } from './WebKitPage';
 export interface OtherBrowser {
   readonly name: string;
   readonly programs: readonly string[];
-  /** Its package in Debian. */
+  /** The browser's package in Debian. */
   readonly package: string;
   open(program: string, address: string): Promise<OtherPage>;
 }
@@ -22,10 +22,10 @@ export const OTHER_BROWSERS: readonly OtherBrowser[] = [
 ];
 
 const findPrograms = ({ programs }: OtherBrowser) => findProgram(['Xvfb']) && findProgram(programs);
-/** The path of a browser that can be played in. */
+/** The path of the browser, if tests can use it. */
 export const findOther = (browser: OtherBrowser) => (areDriversThere() ? findPrograms(browser) : undefined);
 
-/** Installs what is missing, and tells what it could not install. */
+/** Installs what is missing, and reports what could not be installed. */
 export function installOthers(): void {
   const missing = OTHER_BROWSERS.filter((browser) => !findPrograms(browser));
   if (missing.length > 0) {
@@ -33,10 +33,10 @@ export function installOthers(): void {
   }
   if (!areDriversThere() && OTHER_BROWSERS.some(findPrograms)) installDrivers();
   const lacking = OTHER_BROWSERS.filter((browser) => !findOther(browser)).map(({ name }) => name);
-  if (lacking.length > 0) console.log(`The tests leave out ${lacking.join(' and ')}: see docs/testing.md.`);
+  if (lacking.length > 0) console.log(`The tests skip ${lacking.join(' and ')}: see docs/testing.md.`);
 }
 
-/** Opens a finished page. `firstScript` runs there before the game does. */
+/** Opens a finished page. `firstScript` runs there before the game. */
 export async function visitIn(browser: OtherBrowser, folder: string, firstScript: string): Promise<OtherPage> {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const name = `${browser.name}.html`;

@@ -4,7 +4,7 @@ import { CURRENCY } from '../../src/tables/items';
 const DRAWS_A_DAY = 5;
 const POINTS_A_DRAW = 10;
 
-/** What the next draw costs: nothing, an ad, or it is for tomorrow. */
+/** What the next draw costs: nothing or an ad; or it must wait until tomorrow. */
 const NEXT = { free: 1, forAd: 2, tomorrow: 3 } as const;
 /** Whether an offer is still open. */
 const OFFER = { open: 1, taken: 2 } as const;
@@ -13,23 +13,23 @@ interface Player {
   points: number;
   draws: number;
   readonly taken: Set<number>;
-  /** Things that were won on the wheel, and of which nobody knows yet where to. */
+  /** Prizes from the wheel that still need an address. */
   unsent: { itemName: string; orderId: string }[];
 }
 
 class Refusal extends Error {}
 
 /**
- * The rules of a small lucky draw. It forgets everybody when it ends, and whoever comes has the draws of a new day. It
- * looks whether an address is complete, and keeps none.
+ * The rules of a small lucky draw. It forgets all players when it ends, and every new player has the draws of a new
+ * day. It checks whether an address is complete, and stores none.
  */
 export class LuckyDraw {
-  /** A test says here which prizes come next, by their `awardIndex`. After these, chance decides by weight. */
+  /** A test sets here which prizes come next, by their `awardIndex`. After these, they are drawn by weight. */
   readonly nextPrizes: number[] = [];
   private readonly players = new Map<string, Player>();
   private orders = 0;
 
-  /** Answers a request as the server does. Null when there is no such path. */
+  /** Answers a request in the same way as the real server. Returns null if there is no such path. */
   answer(path: string, fields: URLSearchParams): object | null {
     const operation = this.operations[path.replace('/roulettedraw/', '')];
     if (!operation) return null;

@@ -4,9 +4,9 @@ import { text } from 'node:stream/consumers';
 import { LuckyDraw } from './LuckyDraw';
 
 interface Options {
-  /** A free port is taken when none is given. */
+  /** If missing, a free port is chosen. */
   readonly port?: number;
-  /** Every answer comes this many seconds late. */
+  /** How many seconds each answer is delayed. */
   readonly delay?: number;
 }
 

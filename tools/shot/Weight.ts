@@ -1,12 +1,12 @@
 /** What a screen costs, and what it may cost. */
 
 export interface Weight {
-  /** Draw calls and triangles of the heaviest frame that was watched, all that shows behind the panel included. */
+  /** Draw calls and triangles of the heaviest frame, including everything visible behind the panel. */
   readonly drawCalls: number;
   readonly triangles: number;
   /** Megabytes of all textures on the graphics card. */
   readonly textures: number;
-  /** Megabytes of files that the panel has loaded on top of the hub's, not compressed. */
+  /** Megabytes of files that the panel has loaded in addition to the hub's, not compressed. */
   readonly loaded: number;
 }
 
@@ -20,12 +20,12 @@ interface Measure {
 const MEASURES: readonly Measure[] = [
   { key: 'drawCalls', unit: 'draw calls', decimals: 0, limit: 100 },
   { key: 'triangles', unit: 'triangles', decimals: 0, limit: 250_000 },
-  // Above this the game begins to throw files out.
+  // Above this the game starts to remove files from memory.
   { key: 'textures', unit: 'MB textures', decimals: 0, limit: 180 },
   { key: 'loaded', unit: 'MB loaded', decimals: 2, limit: Number.POSITIVE_INFINITY },
 ];
 
-/** Gives a text for each number of a weight, and tells whether it is over its limit. */
+/** Returns a text for each number of a weight, and whether it is over its limit. */
 export function describe(weight: Weight): { text: string; isOver: boolean }[] {
   return MEASURES.map(({ key, unit, decimals, limit }) => {
     const isOver = weight[key] > limit;

@@ -1,14 +1,14 @@
-/** Watches what reaches WebGL, whichever library draws it. The scripts are texts, since they run in the page. */
+/** Watches what reaches WebGL, whichever library draws it. The scripts are texts, because they run in the page. */
 import type { Page } from 'playwright-core';
 import type { Weight } from './Weight';
 
 const WATCHED_FRAMES = 3;
-/** A game that draws nothing for this many frames of the page has stopped. */
+/** If the game draws nothing for this many frames of the page, it has stopped. */
 const MOST_FRAMES = 60;
 
 /**
- * Runs before the game. It counts the drawing, and holds back all that goes to the screen until `drawAndCount`: without
- * a graphics card, the frames on the way to a panel would take most of the time. Drawing into textures goes on.
+ * Runs before the game. It counts the drawing, and blocks all drawing to the screen until `drawAndCount`: without a
+ * graphics card, the frames on the way to a panel would take most of the time. Drawing into textures continues.
  */
 export const WATCH_DRAWING = `{
   const gl = WebGL2RenderingContext.prototype;
@@ -59,7 +59,7 @@ const DRAW_AND_COUNT = `(async () => {
   return most;
 })()`;
 
-/** Lets the game draw on the screen from now on, and gives the numbers of the heaviest of its next frames. */
+/** Lets the game draw to the screen from now on, and returns the numbers of the heaviest of its next frames. */
 export function drawAndCount(page: Page): Promise<Pick<Weight, 'drawCalls' | 'triangles'>> {
   return page.evaluate(DRAW_AND_COUNT);
 }

@@ -1,9 +1,9 @@
-/** Finds words that can hardly be read, because their colour is too close to what is behind them. */
+/** Finds texts that are hard to read because their colour is too close to what is behind them. */
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { Writing } from '../../src/start/liftTexts';
 
-/** The least contrast of words. It is 1 for two colours of the same brightness, and 21 for black on white. */
+/** The minimum contrast of text. Contrast is 1 for two colours of the same brightness, and 21 for black on white. */
 const LEAST = 1.7;
 const TWO_FRAMES = 'new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)))';
 
@@ -14,7 +14,7 @@ const brightness = (red?: number, green?: number, blue?: number) =>
 const brightnessOf = (color: string) => brightness(...Buffer.from(color.slice(1), 'hex'));
 const contrast = (one: number, other: number) => (Math.max(one, other) + 0.05) / (Math.min(one, other) + 0.05);
 
-/** The middle brightness of a part of the screen. */
+/** The average brightness of a part of the screen. */
 async function brightnessIn(screen: Buffer, { x, y, width, height }: Writing['box']): Promise<number> {
   const part = { left: Math.round(x), top: Math.round(y), width: Math.ceil(width), height: Math.ceil(height) };
   const pixels = await sharp(screen).extract(part).removeAlpha().raw().toBuffer();
@@ -24,7 +24,7 @@ async function brightnessIn(screen: Buffer, { x, y, width, height }: Writing['bo
   return found.sort((one, other) => one - other)[Math.floor(found.length / 2)]!;
 }
 
-/** Names the faint words on a panel. All its words are gone from the page afterwards. */
+/** Lists the texts on a panel that are hard to read. All its texts are removed from the page. */
 export async function findFaintTexts(page: Page, panel: string): Promise<string[]> {
   const writings = await page.evaluate<Writing[]>(`playtest.liftTexts('${panel}')`);
   await page.evaluate(TWO_FRAMES);

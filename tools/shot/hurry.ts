@@ -1,11 +1,11 @@
 import { WATCH_DRAWING } from './drawing';
 
-/** Game time that a hurried frame takes, in ms. */
+/** How many ms of game time a frame takes in a hurry. */
 const FRAME_MS = 1000 / 30;
 
 /**
- * Runs before the game, and lets it play as fast as the machine can: one frame follows the other without a pause, and
- * each takes the same time for the game. It goes its usual pace while files load and while it draws on the screen.
+ * Runs before the game, and lets it play as fast as the machine can: frames follow each other without a pause, and each
+ * takes the same time for the game. The speed is normal while files load and while the game draws to the screen.
  */
 export const HURRY = `${WATCH_DRAWING}
 {

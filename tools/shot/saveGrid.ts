@@ -20,7 +20,7 @@ export async function saveGrid(name: string, pictures: readonly (Buffer | null)[
   console.log(`The sheet is shots/${name}.png`);
 }
 
-/** The same for rows, of which some may be shorter. Several may share a line. */
+/** The same for rows, some of which may be shorter. Several may share a line. */
 export function saveRows(name: string, rows: readonly (readonly Buffer[])[], rowsInLine = 1) {
   const length = Math.max(...rows.map((row) => row.length));
   const pictures = rows.flatMap((row) => Array.from({ length }, (_, i) => row[i] ?? null));

@@ -8,17 +8,17 @@ export interface Shot {
   /** The file of its picture. */
   readonly path: string;
   readonly weight: Weight;
-  /** The panel closed by itself before the picture was done, or never opened. */
+  /** The panel closed by itself before the picture was taken, or never opened. */
   readonly isGone: boolean;
-  /** Words that can hardly be read. */
+  /** Texts that are hard to read. */
   readonly faintTexts: readonly string[];
   readonly errors: readonly string[];
 }
 
-/** The width of one picture on the sheet, and the room round it, in pixels. */
+/** The width of one picture on the sheet, and the space around it, in pixels. */
 const PICTURE_WIDTH = 340;
 const GAP = 12;
-/** Pictures are upright, so a sheet with this many columns to a row is about square. */
+/** How many times more columns than rows a sheet has. Pictures are upright, so this makes it about square. */
 const COLUMNS_PER_ROW = 2;
 
 const STYLE = `
@@ -37,7 +37,7 @@ function figureOf({ panel, path, weight, isGone, faintTexts, errors }: Shot): st
   return `<figure><img src="${picture}"><b>${panel}</b>${notes.join(', ')}</figure>`;
 }
 
-/** `page` is an empty one, which lays the sheet out. */
+/** `page` is an empty page for laying out the sheet. */
 export async function saveSheet(page: Page, shots: readonly Shot[], path: string): Promise<void> {
   const columns = Math.min(shots.length, Math.ceil(Math.sqrt(shots.length * COLUMNS_PER_ROW)));
   await page.setViewportSize({ width: columns * (PICTURE_WIDTH + GAP) + GAP, height: PICTURE_WIDTH });

@@ -1,4 +1,4 @@
-/** Takes the picture of one panel, and weighs it. */
+/** Takes the picture of one panel, and measures its weight. */
 import type { GameBrowser, GamePage } from '../GameBrowser';
 import { drawAndCount, WATCH_DRAWING } from './drawing';
 import { findFaintTexts } from './faintTexts';
@@ -9,7 +9,7 @@ export type Screen = readonly [width: number, height: number];
 const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
 
 export const TITLE = 'PanelSplash';
-/** Dialogs need this long to pop up. */
+/** How long dialogs take to pop up. */
 const POP_UP_MS = 600;
 const WAIT = { timeout: 120_000, polling: 100 };
 const MEGABYTE = 2 ** 20;
@@ -24,7 +24,7 @@ export async function takeShot(
   const game = await browser.visit(width, height, WATCH_DRAWING);
   const { page } = game;
   const errors: string[] = [];
-  /** A panel that goes wrong is still worth a look. */
+  /** Even a panel with errors is worth a picture. */
   const noteFailure = (error: unknown) => errors.push(String(error));
   try {
     await game.quiet().catch(noteFailure);
@@ -36,7 +36,7 @@ export async function takeShot(
     });
     await page.evaluate(`playtest.switchOn(...${JSON.stringify(parameters)})`);
     await show(game, panel).catch(noteFailure);
-    // The button shows only while the banner is there.
+    // The button is visible only while the banner is there.
     if (parameters.includes(BANNER_BUTTON)) await page.evaluate(`playtest.open('PanelNativeBanner')`);
     await game.quiet().catch(noteFailure);
 
