@@ -12,10 +12,10 @@ import { densityOf } from './weight';
 const PAGE = 2048;
 const LONGEST = 700;
 const MOST_PIXELS = 70_000;
-/** The outermost pixels of a picture are repeated around it, so that no neighbour shines through. */
+/** The outermost pixels of a picture are repeated around it, so that no neighbouring picture is visible at its edge. */
 const EDGE = 2;
 
-/** A screen shows few of these out of very many, so each stays a file of its own. */
+/** A screen shows only few of the many icons, so each stays a separate file. */
 const ICONS = 'res/ui/icon/';
 
 /** An atlas is in memory as a whole, so it takes only small pictures of the interface, which are used together. */
@@ -32,7 +32,7 @@ interface Placed {
   readonly place: AtlasPlace;
 }
 
-/** Lays pictures on shelves, the tallest first, on as few pages as that takes. */
+/** Arranges pictures in rows, the tallest first, on as few pages as possible. */
 export function layOut(pictures: readonly Picture[]): Placed[][] {
   const sized = pictures.map((picture) => {
     const density = densityOf(picture);
@@ -57,10 +57,10 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
   return pages;
 }
 
-/** Where the pictures of a page lie, each with its file. */
+/** Where the pictures of a page are, each with its file. */
 export type Page = readonly { readonly place: AtlasPlace; readonly file: Bytes }[];
 
-/** For the cache: changes with whatever the page depends on. */
+/** For the cache: changes with everything on which the page depends. */
 export function sourceOfPage(page: Page): string {
   const source = createHash('sha256')
     .update(ENCODER)

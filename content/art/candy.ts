@@ -1,4 +1,4 @@
-/** The surface that every button is made of: glossy, lit from the upper left, standing on a darker foot. */
+/** The surface of every button: glossy, lit from the top left, on a darker base. */
 import type { Tone } from '../kit/theme/color';
 import { color } from '../kit/theme/color';
 import { eyeLights } from './motifs';

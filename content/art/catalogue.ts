@@ -1,4 +1,4 @@
-/** Every picture that somebody drew or that was taken from the doll, by its path. */
+/** Every picture that was drawn or photographed, by its path. */
 import sharp from 'sharp';
 import { filesBelow } from '../pipeline/output';
 import { fault, sourcesIn } from '../pipeline/sources';
@@ -6,7 +6,7 @@ import type { Picture } from './picture';
 
 const drawn = await sourcesIn<readonly Picture[]>('content/art/pictures');
 
-/** Pictures taken from the doll lie in this folder under the path that the game uses. */
+/** Photographs of the doll are in this folder, under the path that the game uses. */
 const TAKEN = 'content/taken/';
 const taken = await Promise.all(
   filesBelow(`${TAKEN}res`).map(async (file): Promise<Picture> => {

@@ -1,4 +1,4 @@
-/** Soft clouds whose edges fit together. Every grey is as frequent as the others, so what dissolves by them goes evenly. */
+/** Soft clouds whose edges fit together. All shades of grey are equally frequent, so that things dissolve evenly. */
 import { createCanvas } from '@napi-rs/canvas';
 
 /**
@@ -7,7 +7,7 @@ import { createCanvas } from '@napi-rs/canvas';
  */
 const CELLS = [4, 8, 16, 32];
 
-/** A direction for each corner of a cell; it looks like chance and is the same each time. */
+/** A direction for each corner of a cell; it looks random but is the same each time. */
 function angleAt(x: number, y: number, seed: number): number {
   const sine = Math.sin(x * 127.1 + y * 311.7 + seed * 74.7) * 43758.5453;
   return (sine - Math.floor(sine)) * 2 * Math.PI;

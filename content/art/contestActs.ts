@@ -1,4 +1,4 @@
-/** How the doll shows herself on the stage of the like contest, as the three cards picture it. */
+/** How the doll presents herself on the stage of the like contest, for the pictures on the three cards. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { arm, arms, body, onRight } from '../models/clips/moves';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
@@ -13,7 +13,7 @@ export interface ContestAct {
   readonly picture: string;
   readonly parts: readonly string[];
   readonly posture: Posture;
-  /** The picture shows her from the waist up. */
+  /** Whether the picture shows her from the waist up. */
   readonly isBust: true;
 }
 const act = (number: number, pose: Posture): ContestAct => ({
@@ -23,7 +23,7 @@ const act = (number: number, pose: Posture): ContestAct => ({
   isBust: true,
 });
 
-/** They are the poses of the clips "pt_jiesuan-ptjs01" to "03". */
+/** The poses of the clips "pt_jiesuan-ptjs01" to "03". */
 export const contestActs: readonly ContestAct[] = [
   act(1, posture('laugh', 0, arm.wave, onRight(arm.hip), body.lean)),
   act(2, posture('joy', 0, arms.cheek, body.leanAway)),

@@ -1,4 +1,4 @@
-/** The outline of a girl who dances: stands for somebody whom the player does not know yet. */
+/** The outline of a dancing girl. It stands for a character whom the player does not know yet. */
 
 export const DANCER = { width: 330, height: 566 } as const;
 
@@ -14,7 +14,7 @@ const POINTS =
   '48,177 93,171 108,162 120,147 146,144 145,123 139,114 133,110 124,99 118,81 118,65 115,56 116,46 118,40 123,40 ' +
   '132,28 142,25 148,13';
 
-/** The data of her path, in a box of this size. */
+/** The SVG path of the girl, in a box of this size. */
 export function dancerOutline(): string {
   const points = POINTS.split(' ').map((point) => point.split(',').map(Number) as [x: number, y: number]);
   const bends = points.map(([x, y], index) => {

@@ -1,8 +1,8 @@
-/** The clients who are girls, each with the set of clothes that she likes best. */
+/** The clients who are girls, each with her favourite set of clothes. */
 interface Girl {
   readonly set: string;
   readonly mood: 'joy' | 'laugh' | 'amazed' | 'calm';
-  /** Whether she wears the set's headdress. */
+  /** Whether the girl wears the set's headdress. */
   readonly hat?: boolean;
 }
 

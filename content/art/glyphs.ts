@@ -1,4 +1,4 @@
-/** White signs for buttons, about 0,0, some 34 wide. Each is drawn twice: as its own dark outline, then in white. */
+/** White signs for buttons, around 0, 0, about 34 wide. Each is drawn twice: as its own dark outline, then in white. */
 import { box, oval, path } from './svg';
 
 const stroke = (d: string, colour: string, width = 7) =>

@@ -5,7 +5,7 @@ import { at, down, group, path } from './svg';
 
 const { pink } = tones;
 
-/** Where the tip of the finger lies in the hand's box of 100, seen from its middle. */
+/** The tip of the finger in the hand's box of 100, counted from its middle. */
 export const FINGER_TIP = { x: -32, y: -40 };
 
 /** A white glove with a bow, about 0, 0. */

@@ -1,4 +1,7 @@
-/** Cuts pictures into the pieces of a jigsaw. The board of a character or a pet fills up with them as her chips are won. */
+/**
+ * Cuts pictures into the pieces of a jigsaw. The board of a character or a pet fills with them as the player wins
+ * chips.
+ */
 import { tones } from '../kit/theme/color';
 import type { Picture } from './picture';
 import { sparkles, sunGlow } from './scenes/nature';
@@ -10,7 +13,7 @@ export const BOARD = { width: 300, height: 360 } as const;
 const GRIDS = { 4: [2, 2], 6: [2, 3], 9: [3, 3], 16: [4, 4] } as const;
 export type PieceCount = keyof typeof GRIDS;
 
-/** The tabs of a piece, as shares of its shorter side: the radius of the knob, and half of its neck. */
+/** The tabs of a piece, as fractions of its shorter side: the radius of the knob, and half of its neck. */
 const KNOB = 0.11;
 const NECK = 0.07;
 const EDGE = 3;
@@ -68,15 +71,15 @@ function outlineOf(
     const knob = short * KNOB;
     return `${start} L${at(length / 2 - neck)} A${knob},${knob} 0 1 ${isOut ? 1 : 0} ${at(length / 2 + neck)} ${end}`;
   });
-  // The last side leads to where the first begins.
+  // The last side ends where the first starts.
   const first = isRound(0) ? `${left},${top + ROUND}` : `${left},${top}`;
   return `M${first} ${lines.join(' ')}Z`;
 }
 
-/** What is seen on a full board, drawn from its upper left corner. */
+/** What a complete board shows, drawn from its top left corner. */
 export type Motif = () => string;
 
-/** A figure of these proportions before a soft light. */
+/** A figure with these proportions in front of a soft light. */
 export const figureInLight =
   (file: string, aspect = 1): Motif =>
   () => {
@@ -91,7 +94,8 @@ export const figureInLight =
   };
 
 /**
- * The pictures of a board: "gray_bg.png", on which the motif waits in the dusk, and "fragment_01.png" and so on, row by row.
+ * The pictures of a board: "gray_bg.png", which shows the motif dark and grey, and "fragment_01.png" and so on, row by
+ * row.
  */
 export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture[] {
   const pieces = piecesOf(count);

@@ -1,12 +1,12 @@
-/** Words that are pictures: fat letters with a shadow, a dark and a white outline, and a light on their upper half. */
+/** Texts as pictures: fat letters with a shadow, a dark and a white outline, and a light on their top half. */
 import type { Tone } from '../kit/theme/color';
 import { at, blur, downFrom, group } from './svg';
 
 const FONT = 'font-family="ZCOOL KuaiLe" text-anchor="middle" stroke-linejoin="round"';
 
-/** Draws words. The middle of the line on which they stand is at x, y. */
+/** Draws a text. The middle of its baseline is at x, y. */
 export function letters(words: string, x: number, y: number, size: number, tone: Tone, turn = 0): string {
-  const small = size < 60; // small signs need open strokes
+  const small = size < 60; // small characters need open strokes
   const write = (colour: string, outline: number, dy = 0) =>
     `<text x="0" y="${dy}" ${FONT} font-size="${size}" fill="${colour}" stroke="${colour}" stroke-width="${size * outline}">${words}</text>`;
   return at(

@@ -1,4 +1,4 @@
-/** The small forms that return everywhere; each is drawn about 0,0 in a box of 100. */
+/** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../kit/theme/color';
 import { at, box, down, oval, path, round } from './svg';
 

@@ -1,6 +1,6 @@
-/** One picture of the game. Sizes are design pixels; `weight.ts` says how many pixels its file has for each. */
+/** One picture of the game. Sizes are in design pixels; `weight.ts` says how many pixels its file has for each. */
 export interface Picture {
-  /** The path as the game asks for it: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
+  /** The path that the game uses: "res/ui/kit/pill.png". Painted backgrounds end in ".jpg". */
   readonly path: string;
   readonly width: number;
   readonly height: number;
@@ -8,19 +8,20 @@ export interface Picture {
   readonly draw: () => string;
   /** Borders that never stretch: top, right, bottom, left. */
   readonly grid?: readonly [number, number, number, number];
-  /** Room round the visible body that holds only its shadow. */
+  /** The space around the visible body that contains only its shadow. */
   readonly bleed?: number;
-  /** Finished pictures laid over it, such as the doll: each with its upper left corner and width. */
+  /** Finished pictures on top of it, such as the doll: each with its top left corner and width. */
   readonly paste?: readonly { readonly file: string; readonly x: number; readonly y: number; readonly width: number }[];
-  /** Draws what stands in front of the pasted pictures. */
+  /** Draws what is in front of these pictures. */
   readonly cover?: () => string;
   /**
-   * A soft picture has no sharp edge that matters, like rays, glows and skies: one pixel to a design pixel is enough.
+   * A soft picture has no sharp edge that matters, for example rays, glows and skies: one pixel for each design pixel
+   * is enough.
    */
   readonly isSoft?: boolean;
   /** It is also shown larger than its size, and needs more pixels. */
   readonly isEnlarged?: boolean;
-  /** It fills a screen, but is also shown much smaller, and then needs its mipmaps. */
+  /** It fills a screen, but is also shown much smaller, and needs mipmaps for that. */
   readonly isSeenSmall?: boolean;
   /** A picture for materials is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;

@@ -1,4 +1,4 @@
-/** How each character who can be under contract stands on her picture, and in which mood. `npm run taken` photographs her. */
+/** The pose and mood of each character who can be under contract, for her picture. `npm run taken` photographs her. */
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import type { Posture } from './poses';
@@ -38,7 +38,7 @@ const stand = (stance: keyof typeof stances, mood: Posture['mood'], turn: number
   turn,
 });
 
-/** By contract index. Neighbours in the lists stand in different ways. */
+/** By contract index. Neighbours in the lists have different poses. */
 export const portraits: Readonly<Record<number, Posture>> = {
   0: stand('beckons', 'laugh', 8),
   1: stand('offers', 'laugh', 8),
@@ -82,5 +82,5 @@ export const portraits: Readonly<Record<number, Posture>> = {
   102: stand('welcomes', 'joy', -8),
 };
 
-/** The large picture of her upper half, from which her jigsaw board is cut. */
+/** The large picture of the character's upper half, from which her jigsaw board is cut. */
 export const boardFile = (character: number) => `content/taken/busts/${character}.png`;

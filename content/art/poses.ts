@@ -1,4 +1,4 @@
-/** How the doll stands on the large pictures of suits. `npm run taken` photographs her. */
+/** The doll's poses on the large pictures of suits. `npm run taken` photographs her. */
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 import { sets } from '../models/wardrobe/sets';
@@ -6,9 +6,9 @@ import type { Style } from '../models/wardrobe/wear';
 
 export interface Posture {
   readonly pose: Pose;
-  /** With joy her eyes are closed. */
+  /** With "joy" her eyes are closed. */
   readonly mood: 'calm' | 'joy' | 'laugh' | 'amazed';
-  /** Degrees that she is turned to the side. */
+  /** How many degrees she is turned to the side. */
   readonly turn: number;
 }
 
@@ -34,7 +34,7 @@ export const postures = {
 
 type PostureName = keyof typeof postures;
 
-/** Each style has its own ways to stand, and its suits take them in turn. */
+/** Each style has its own poses, and its suits use them in turn. */
 const ofStyles: Readonly<Record<Style, readonly PostureName[]>> = {
   cute: ['cheeks', 'wonders', 'shy'],
   sweet: ['curtsy', 'cheeks', 'shows'],

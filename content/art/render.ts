@@ -1,4 +1,4 @@
-/** Turns a picture into the bytes of its file. */
+/** Converts a picture into the bytes of its file. */
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { type Bytes, hashOf } from '../pipeline/output';
@@ -7,23 +7,23 @@ import { toSvg } from './svg';
 import { encode, type Format } from './webp';
 import { densityOf, formatOf } from './weight';
 
-/** Fonts for words in pictures: chubby digits and letters, Chinese signs. */
+/** Fonts for text in pictures: chubby digits and letters, Chinese characters. */
 export const FONT_FILES = [
   'node_modules/@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
   'node_modules/@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
 ];
 
-/** The digest of the encoder's code, since the way pictures are stored is part of every file's cache key. */
+/** The digest of the encoder's code, because the way in which pictures are stored is part of every file's cache key. */
 export const ENCODER = hashOf('content/art/webp.ts');
 
-/** All that a picture's file is made of, as plain data. */
+/** Everything that determines a picture's file, as plain data. */
 export interface Plan {
-  /** What goes into an atlas is kept as it was drawn. */
+  /** Pictures for an atlas are kept as they were drawn. */
   readonly format: Format | 'png';
   readonly zoom: number;
   readonly svg: string;
   readonly paste: NonNullable<Picture['paste']>;
-  /** The SVG before what is pasted; empty without one. */
+  /** The SVG in front of the pasted pictures; empty if there is none. */
   readonly front: string;
 }
 
@@ -38,7 +38,7 @@ export function planOf(picture: Picture, isForAtlas: boolean): Plan {
   };
 }
 
-/** For the cache: changes with whatever the file depends on. */
+/** For the cache: changes with everything on which the file depends. */
 export function sourceOf({ format, zoom, svg, paste, front }: Plan): string {
   const way = format === 'png' ? format : `${format} ${ENCODER}`;
   return [way, zoom, svg + front, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
@@ -58,7 +58,7 @@ export async function render({ format, zoom, svg, paste, front }: Plan): Promise
 }
 
 async function drawn(svg: string, zoom: number): Promise<Buffer> {
-  // The fonts are read anew for each drawing, which takes longer than most of them.
+  // The fonts are read again for each drawing, which takes longer than drawing most of them.
   const fontFiles = svg.includes('<text') ? FONT_FILES : [];
   const font = { fontFiles, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
   return (await renderAsync(svg, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();

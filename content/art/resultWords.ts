@@ -11,7 +11,7 @@ const SPARKS: readonly [x: number, y: number, size: number][] = [
   [66, 140, 30],
 ];
 
-/** The large words at the end of a game, with up to four sparks round them. */
+/** The large words at the end of a game, with up to four sparks around them. */
 export const resultWords = (path: string, words: string, tone: Tone, sparks: number): Picture => ({
   path,
   width: 440,

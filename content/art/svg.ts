@@ -1,8 +1,7 @@
 /**
- * Writes SVG without keeping books: gradients and filters are named by what they are, and `toSvg` adds the definitions
- * that a drawing uses.
+ * Writes SVG. Gradients and filters are named by their content, and `toSvg` adds the definitions that a drawing uses.
  *
- * A colour may carry its opacity: '#fff/.4'.
+ * A colour may include its opacity: '#fff/.4'.
  */
 const definitions = new Map<string, string>();
 
@@ -77,7 +76,7 @@ export const group = (attributes: Attributes, ...children: string[]) =>
 /** Moves, scales and turns its children. The turn is in degrees. */
 export const at = (x: number, y: number, scale: number, turn: number, ...children: string[]) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
-/** Mirrors its children in the line x = 0. */
+/** Mirrors its children at the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
 
 /** Draws once for each row of values. */
@@ -90,7 +89,7 @@ export const each = <Row extends readonly [unknown, ...unknown[]]>(
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** Wraps a drawing into a whole SVG file. */
+/** Turns a drawing into a complete SVG file. */
 export function toSvg(width: number, height: number, body: string): string {
   const used = new Map<string, string>();
   const collect = (text: string) => {

@@ -1,11 +1,11 @@
-/** Stores pictures. A change of this file makes all of them anew. */
+/** Stores pictures. A change of this file means that all of them are made again. */
 import sharp, { type Sharp } from 'sharp';
 
 /**
  * All pictures are WebP, whatever their names end in.
- * - `exact` keeps every value, for shaders and brushes calculate with them.
+ * - `exact` keeps every value, because shaders and brushes calculate with them.
  * - `drawing` keeps each colour within two steps of 255, so that edges stay clean and frames can be stretched.
- * - `photo` is for backdrops and for what was taken from the doll, where the eye misses nothing.
+ * - `photo` is for backdrops and photographs of the doll, where small differences are invisible.
  */
 export type Format = 'exact' | 'drawing' | 'photo';
 
@@ -20,11 +20,11 @@ export async function encode(image: Sharp, format: Format): Promise<Buffer> {
 }
 
 /**
- * The colours of shadows and glows are mostly noise from rounding, which packs badly. A translucent pixel takes the
- * colour of its left neighbour where the screen would show no more than one step of difference.
+ * The colours of shadows and glows are mostly rounding noise, which compresses badly. A translucent pixel takes the
+ * colour of its left neighbour if the difference on the screen would be at most one step.
  */
 function calmFaintColours(pixels: Buffer) {
-  // Nearly all time of storing goes by here, so there are no functions inside.
+  // Nearly all the time for storing is spent here, so there are no function calls inside.
   for (let at = 4; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3]!;
     if (alpha === 255) continue;

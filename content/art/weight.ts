@@ -1,9 +1,9 @@
-/** How fine each kind of picture is drawn and how it is stored. These rules keep the game light as it grows. */
+/** The resolution of each kind of picture, and how it is stored. These rules keep the game light as it grows. */
 import { screen } from '../kit/theme/metrics';
 import type { Picture } from './picture';
 import type { Format } from './webp';
 
-/** Pixels to a design pixel, by the start of the path. All others are made for 3D materials and have one. */
+/** Pixels for each design pixel, by the start of the path. All others are for 3D materials and have one. */
 export const folderDensity: Readonly<Record<string, number>> = {
   'res/ui/': 2,
   'res/icon': 2,
@@ -18,18 +18,18 @@ export const folderDensity: Readonly<Record<string, number>> = {
 export const densityOfFolder = (path: string) =>
   folderDensity[Object.keys(folderDensity).find((start) => path.startsWith(start)) ?? ''] ?? 1;
 
-/** A phone shows about 1.4 pixels for a design pixel; more is only needed for what may be shown enlarged. */
+/** A phone shows about 1.4 pixels for each design pixel; more is needed only for pictures that may be enlarged. */
 const LARGE_DENSITY = 1.5;
-/** The height in design pixels from which a picture is large. */
+/** A picture with at least this height in design pixels is large. */
 const LARGE = 480;
 const SOFT_DENSITY = 1;
 const ENLARGED_DENSITY = 2;
 
-/** A backdrop fills the screen. Unless it is also seen small, it does without mipmaps. */
+/** A backdrop fills the screen. Unless it is also shown small, it needs no mipmaps. */
 export const isBackdrop = ({ path, width, isSeenSmall }: Picture) =>
   path.endsWith('.jpg') && width >= screen.width && !isSeenSmall;
 
-/** Pixels to a design pixel in the picture's file. */
+/** Pixels for each design pixel in the picture's file. */
 export function densityOf(picture: Picture): number {
   const usual = densityOfFolder(picture.path);
   if (picture.isEnlarged) return ENLARGED_DENSITY;
@@ -37,7 +37,7 @@ export function densityOf(picture: Picture): number {
   return isBackdrop(picture) || picture.height >= LARGE ? Math.min(usual, LARGE_DENSITY) : usual;
 }
 
-/** Pictures that stand by themselves and are never stretched, such as the hub's buttons. The hub must be light. */
+/** Single pictures that are never stretched, such as the hub's buttons. The hub must be light. */
 const SINGLE = /^res\/ui\/(icon\/|pnl_loading\/logo)/;
 
 export function formatOf({ path, in3D, paste }: Picture): Format {

@@ -1,7 +1,7 @@
 /**
  * Finds every sound of the game. Each file of the folder `sounds` exports some by id, and each becomes
- * "res/audio/ID.mp3". Music repeats without end, effects are short, and voices babble a line: in its rhythm and mood,
- * without its words.
+ * "res/audio/ID.mp3". Music repeats without end, effects are short, and voices babble a line: with its rhythm and mood,
+ * but without its words.
  */
 import { gather } from '../pipeline/sources';
 import type { Effect } from './effects/sketch';

@@ -8,7 +8,7 @@ import { mix } from './music/mix';
 import type { Sound } from './sound/sound';
 import { speak } from './voice/speak';
 
-/** The finished sound. For music that is one turn of its loop. */
+/** The finished sound. For music this is one turn of its loop. */
 export function render(id: string): Sound {
   if (music[id]) return masterLoop(mix(music[id]), LEVELS.music);
   if (effects[id]) return masterOnce(tidied(effects[id].play(), 0.25), LEVELS[effects[id].level]);

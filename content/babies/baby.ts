@@ -1,6 +1,6 @@
 /**
- * Draws magic dolls: sitting babies with the hair of one parent and the school's rompers of the other. All are drawn about
- * the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
+ * Draws magic dolls: sitting babies with the hair of one parent and the school's rompers of the other. All are drawn
+ * around the middle of the head, which is the same for everybody, so that faces and ornaments fit each of them.
  */
 import { flower, heart, star } from '../art/motifs';
 import { at, down, oval, round, times } from '../art/svg';
@@ -11,11 +11,11 @@ import { bead, both, fill, inside, line, piece, symmetric } from '../people/pen'
 import { drawPerson, type Recipe } from '../people/person';
 import { TEMPLE } from '../people/rig';
 
-/** The box of a baby's picture. The middle of her head lies at `x`, `y`, and she sits on its lower edge. */
+/** The box of a baby's picture. The middle of her head is at `x`, `y`, and she sits on its bottom edge. */
 export const BABY = { width: 208, height: 272, x: 104, y: 118 } as const;
 
 const TORSO = symmetric('M0,46 C28,46 42,66 49,98 C55,128 38,143 0,143');
-/** Tails are those of a child, and a baby's are shorter. */
+/** The hair tails are made for a child; a baby's are shorter. */
 const TAIL = 0.62;
 
 interface Rompers {
@@ -24,7 +24,7 @@ interface Rompers {
   readonly limbs: Tone;
   /** The colour of hair ribbons. */
   readonly ribbon: Recipe['outfit'][2];
-  /** What lies on the tummy, and round the neck. */
+  /** What is on the tummy, and around the neck. */
   readonly print: () => string;
   readonly collar: () => string;
 }
@@ -95,7 +95,7 @@ function body({ main, limbs, print, collar }: Rompers, skin: Tone): string {
   );
 }
 
-/** A baby about the middle of her head. Of the recipe only head and hair count. */
+/** A baby, drawn around the middle of her head. Only head and hair of the recipe are used. */
 export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string {
   const { fixed, changing, tie } = drawPerson({ ...recipe, outfit: ['pinafore', 'pink', rompers[school].ribbon] });
   const drawn = (slot: string) => fixed[slot] ?? '';
@@ -120,8 +120,8 @@ export function drawBaby(recipe: Omit<Recipe, 'outfit'>, school: School): string
 }
 
 /**
- * Faces that lie over a baby's own. Their eyes and mouths are a little larger than those of any baby, so that nothing looks
- * out from below.
+ * Faces that cover a baby's own. Their eyes and mouths are slightly larger than those of any baby, so that nothing
+ * below is visible.
  */
 export const FACE = { width: 150, height: 104, x: 75, y: 26 } as const;
 const shining: FaceLook = {

@@ -1,4 +1,4 @@
-/** Family names by the letter with which they are written. Each star sign has some of each letter. */
+/** Family names by their first letter. Each star sign has some of each letter. */
 import { signs } from '../signs/signs';
 
 const familyNames = {

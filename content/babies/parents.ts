@@ -1,6 +1,6 @@
 /**
- * Who can make a magic doll, and what she gives to it: the colour of her hair and eyes, what her school wears, and signs for
- * its name. Eight looks and three schools make 24 kinds of babies.
+ * Who can be the parent of a magic doll, and what she passes on: the colour of her hair and eyes, the clothes of her
+ * school, and Chinese characters for the name. Eight looks and three schools make 24 kinds of babies.
  */
 import { studentsIn } from '../classroom/students';
 import type { Recipe } from '../people/person';
@@ -25,7 +25,7 @@ const SCHOOLS: Readonly<Record<string, School>> = {
   潮汐仙子学院: 'waves',
 };
 
-/** By the students' names: the look of their babies, and signs that go with each other in any order. */
+/** By the students' names: the look of their babies, and characters that go together in any order. */
 const gifts: Readonly<Record<string, readonly [look: Look, signs: string]>> = {
   棠公主: ['blonde', '棠朵蜜'],
   柯岑: ['mint', '铃豆青'],
@@ -47,7 +47,7 @@ export const parents = studentsIn('babies').map((student) => {
 });
 export type Parent = (typeof parents)[number];
 
-/** All kinds of babies, with ids from "1" on. */
+/** All kinds of babies, with ids starting with "1". */
 export const babies = Object.keys(looks).flatMap((look, row) =>
   Object.keys(rompers).map((school, column) => ({
     id: `${row * 3 + column + 1}`,
@@ -58,7 +58,7 @@ export const babies = Object.keys(looks).flatMap((look, row) =>
 const babyWith = (hair: Parent, clothes: Parent) =>
   babies.find(({ look, school }) => look === hair.look && school === clothes.school)!;
 
-/** Whose babies two parents can have, and how often. Most take after the parent who was picked first. */
+/** Which babies two parents can have, and how often. Most look like the parent who was chosen first. */
 export const babiesOf = (first: Parent, second: Parent) => [
   { babyId: babyWith(first, second).id, weight: 3 },
   { babyId: babyWith(second, first).id, weight: 2 },

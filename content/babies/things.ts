@@ -6,7 +6,7 @@ import { clothTones, skinTones } from '../people/colors';
 
 interface Thing {
   readonly id: string;
-  /** An ad wins it. */
+  /** Whether an ad unlocks it. */
   readonly bAdv?: boolean;
 }
 export interface Food extends Thing {
@@ -33,7 +33,7 @@ export interface Ornament extends Thing {
   readonly accessory: keyof typeof accessories;
   readonly main: keyof typeof clothTones;
   readonly accent: keyof typeof clothTones;
-  /** The height of its middle when it is worn, and how much smaller or larger its icon shows it. */
+  /** The height of its middle when it is worn, and how much smaller or larger its icon is. */
   readonly icon: readonly [middle: number, scale: number];
 }
 // biome-ignore format: one ornament a line
@@ -57,7 +57,7 @@ export const ORNAMENT = { width: 208, height: 184, x: 104, y: 160 } as const;
 
 export const drawOrnament = ({ accessory, main, accent }: Ornament) =>
   accessories[accessory].draw({ main: clothTones[main], accent: clothTones[accent], skin: skinTones.fair });
-/** The same thing for a sticker: small, and about its own middle. */
+/** The same thing for a sticker: small, and around its own middle. */
 export const ornamentIcon =
   (ornament: Ornament): Drawing =>
   () =>

@@ -5,11 +5,11 @@ import { screen } from '../kit/theme/metrics';
 
 export const picture = (name: string) => `res/ui/pnl_make_baby/${name}.png`;
 
-/** Where the cradle stands in the picture of the room. */
+/** Where the cradle is in the picture of the room. */
 export const cradleAt = { x: screen.maxWidth / 2 + CRADLE_PLACE.x, y: screen.maxHeight / 2 + CRADLE_PLACE.y };
 const room = { scaleX: 1.12, scaleY: 1.12 };
 
-/** The nursery from nearer by, where one baby sits on the rug and is looked after. */
+/** The nursery from close up; one baby sits on the rug and is looked after. */
 export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
   root([
     holding(image('res/ui/pnl_make_baby/bg.jpg', { ...middle, ...room, centerX: 0, centerY: -72 }), [
@@ -20,6 +20,6 @@ export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   ]);
 
-/** The panel in which things to choose from lie. */
+/** The panel with things to choose from. */
 export const chest = (y: number, height: number, pieces: readonly ViewNode[]) =>
   panel('dialog_lilac', { width: 560, height, x: -280, y }, pieces);

@@ -9,7 +9,7 @@ const output = new Output('audio');
 const player = hashOfModule('content/audio/render.ts');
 
 async function build(id: string, sound: SoundSource, file: string) {
-  // Music and voices are data. An effect is code, which its file holds or imports.
+  // Music and voices are data. An effect is code that its file contains or imports.
   const code = 'play' in sound ? hashOfModule(file) : '';
   const source = `${player} ${code} ${id} ${JSON.stringify(sound)}`;
   try {

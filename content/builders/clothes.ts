@@ -1,4 +1,4 @@
-/** Builds all that is sewn, forged and folded for her, in its colours, and her skin in the shadow of each dress. */
+/** Builds everything that the doll wears, in its colours, and her skin in the shadow of each dress. */
 import { paint } from '../models/file/paint';
 import { smallSkin } from '../models/file/smallSkin';
 import { type ClothColour, clothColours } from '../models/sewing/colours';

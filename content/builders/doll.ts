@@ -1,4 +1,4 @@
-/** Builds her body, her face with its makeup, and her clips. */
+/** Builds the doll's body, her face with its makeup, and her clips. */
 import { writeClip, writeModel } from '../../src/platform/files3d/write';
 import { allClips, clipFile } from '../models/clips/clips';
 import { bodyModel } from '../models/doll/body';
@@ -26,7 +26,7 @@ const skins = {
   white: 'res/texture/face/white.webp',
 };
 await Promise.all([
-  // The game always lays another skin over this one, which stays in memory with the model.
+  // The game always puts another skin over this one, which stays in memory with the model.
   paint(output, skins.doll, { ...bodySkin(SKIN, true), pixels: 96 }),
   paint(output, skins.face, faceSkin(SKIN)),
   paint(output, skins.white, white),
@@ -39,7 +39,7 @@ await Promise.all([
   ...makeupParts.map(({ views, drawing }) => paint(output, (views[0] as { picture: string }).picture, drawing)),
 ]);
 
-/** Dolls and human characters, where their clothes bring no skin: the code names these files. */
+/** For dolls and human characters whose clothes include no skin: the code names these files. */
 const bare = [
   'res/_unity/Conventional/Assets/Artist/model/role/shenti/ty_shenti00.png',
   'res/texture/other/ty_shenti01.png',
@@ -56,7 +56,7 @@ for (const [id, make] of Object.entries(sheetModels)) output.write(`res/model/sk
 const body = () => bodyModel(skins.doll).then(writeModel);
 output.write('res/model/doll/body.lh', await output.cached(hashOfModule(`${models}/doll/body.ts`), body));
 
-/** The game puts on all makeup. Whatever the model brought would stay in memory beside it. */
+/** The game adds all makeup. Any makeup in the model would stay in memory too. */
 const layers = {
   hairShadow: hairShadow('long'),
   blush: NO_PICTURE,

@@ -1,4 +1,4 @@
-/** Builds the 3D figures that nobody dresses: body, face and hair of each. */
+/** Builds the 3D figures that the player does not dress: body, face and hair of each. */
 import { faceLayers } from '../models/face/layers';
 import { type Figure, figureFile, figurePicture, garmentsOf } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
@@ -22,7 +22,7 @@ const USUAL_LAYERS = {
   skin: 'res/texture/face/skin.webp',
 };
 
-/** Nobody makes a figure up, so its face is never seen as near as the doll's. */
+/** Nobody puts makeup on a figure, so its face is never shown as close as the doll's. */
 const DETAIL = 0.625;
 
 const output = new Output('figures');

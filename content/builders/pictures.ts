@@ -1,4 +1,4 @@
-/** Draws all pictures, packs the small ones of the interface into atlases, and writes the table that tells where they are. */
+/** Draws all pictures, packs the small ones of the interface into atlases, and writes the table of their places. */
 import { existsSync } from 'node:fs';
 import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 import { isPacked, layOut, sourceOfPage } from '../art/atlas';
@@ -30,7 +30,7 @@ const atlases = Object.entries(folders).flatMap(([folder, members]) =>
 );
 
 const coarser = pictures.filter((picture) => densityOf(picture) !== densityOfFolder(picture.path));
-// The places on the sheet of a 2D figure are pixels of its file, in whatever folder it lies.
+// The places on the sheet of a 2D figure are pixels of its file, whatever its folder.
 const sheets = (await allSkeletons())
   .filter(({ source }) => isPuppet(source))
   .map(({ path }) => `res/${path}.webp`)
@@ -59,12 +59,12 @@ const write = async (picture: Picture) => output.write(picture.path, await fileO
 
 /** What the game may show until the first contract is chosen. */
 const OPENING = /^res\/([^/]+$|(effect|texture|icon\/character|ui\/(icon|kit|pnl_(loading|guide|contract_init)))\/)/;
-/** A file that is there already may have changed, and the game must not show the old one. */
+/** An existing file may have changed, and the game must not show the old one. */
 const isNeededAtOnce = ({ path }: Picture) => OPENING.test(path) || existsSync(`public/${path}`);
 
 const first = new Set(pictures.filter((picture) => !isPacked(picture) && isNeededAtOnce(picture)));
 const later = pictures.filter((picture) => !isPacked(picture) && !first.has(picture));
-// The houses have the most pictures, and she comes there last.
+// The houses have the most pictures, and a player reaches them last.
 later.sort((a, b) => Number(a.path.startsWith('res/house/')) - Number(b.path.startsWith('res/house/')));
 
 await Promise.all([...atlases.map(writeAtlas), ...[...first].map(write)]);

@@ -1,7 +1,7 @@
 /**
- * Builds "res/cfg": all tables in one packed file, and what stands in content/cfg/files: "houseData.txt.ts" becomes
- * "res/cfg/houseData.txt". Text files are packed, JSON files are not. What developers have saved in the game's editors
- * is laid over it.
+ * Builds "res/cfg": all tables in one packed file, and the files of content/cfg/files: "houseData.txt.ts" becomes
+ * "res/cfg/houseData.txt". Text files are packed, JSON files are not. Changes that developers have saved in the game's
+ * editors are applied to them.
  */
 import { rmSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
@@ -15,7 +15,7 @@ import { readTables } from '../pipeline/tables';
 const output = new Output('tables');
 const pack = (content: unknown) => gzipSync(JSON.stringify(content), { level: 9 });
 
-/** The file holds every table, also those without rows. */
+/** The file contains every table, even those without rows. */
 const empty = Object.entries(allTables).map(([name, { shape }]) => [name, shape === 'ordered' ? [] : {}]);
 const tables = { ...Object.fromEntries(empty), ...(await readTables()) };
 output.write('res/cfg/allCfgDb.txt', pack(tables));

@@ -3,11 +3,11 @@ import type { ViewFile, ViewNode } from '../../src/platform';
 import { Output } from '../pipeline/output';
 import { allViews } from '../pipeline/views';
 
-/** Pictures and fonts of a view, so that it is complete when it shows. */
+/** The pictures and fonts of a view, so that it is complete when it appears. */
 function filesOf({ props = {}, children = [] }: ViewNode): string[] {
   const { skin, font } = props;
   const own = typeof skin === 'string' && skin ? [skin] : [];
-  // The number fonts, named by their path, are there from the start.
+  // The number fonts, which are named by their path, are available from the start.
   if (typeof font === 'string' && !font.includes('/')) {
     own.push(...font.split(',').map((family) => `res/font/${family}.woff2`));
   }
@@ -15,7 +15,7 @@ function filesOf({ props = {}, children = [] }: ViewNode): string[] {
 }
 
 const output = new Output('views');
-/** The texts of all views, which the game loads in one file once the hub stands. */
+/** The texts of all views, which the game loads in one file after the hub has opened. */
 const texts: Record<string, string> = {};
 for (const [path, { root }] of await allViews()) {
   const file: ViewFile = { ...root, loadList: [...new Set(filesOf(root))] };

@@ -11,7 +11,7 @@ export interface CakeLook {
   readonly cream: Tone;
   /** Runs down from the top. */
   readonly icing: Tone;
-  /** What lies round the rim, about its middle. */
+  /** What lies around the edge of the top, drawn around its middle. */
   readonly berry: () => string;
 }
 
@@ -29,13 +29,13 @@ const ICING =
   `M${-HALF},${RIM} ` +
   DROPS.map((length, index) => {
     const x = -HALF + index * DROP;
-    // The rim is lower in the middle, which is nearer.
+    // The edge is lower in the middle, which is closer to the viewer.
     const low = RIM + DEPTH * Math.sin(((index + 0.5) / DROPS.length) * Math.PI);
     return `L${x},${low + 10} V${low + length - 10} Q${x + DROP / 2},${low + length + 12} ${x + DROP - 3},${low + length - 10} V${low + 12} Q${x + DROP - 1.5},${low + 8} ${x + DROP},${low + 10}`;
   }).join(' ') +
   ` V${RIM}Z`;
 
-/** The cake, about the middle of its foot. */
+/** The cake, drawn around the middle of its foot. */
 export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
   const layer = (y: number) =>
     fill(
@@ -71,21 +71,21 @@ interface Motion {
   readonly seconds: number;
   readonly pose: (phase: number) => BonePose;
 }
-/** What is left of a swing that dies away. */
+/** What is left of a swing that fades. */
 const fading = (phase: number, swings: number) => Math.cos(2 * Math.PI * swings * phase) * (1 - phase) ** 2;
 const squashed = (share: number): readonly [number, number] => [1 + share * 0.5, 1 - share];
 
-/** It leans back from where it came, and settles. */
+/** It leans back towards where it came from, and settles. */
 const arriving = (side: 1 | -1): Motion => ({
   seconds: 0.5,
   pose: (phase) => ({ rotate: [side * 5 * fading(phase, 1.5)], scale: squashed(-0.04 * fading(phase, 2)) }),
 });
-/** A dancer stands near an edge, which gives way. */
+/** A dancer stands near an edge, which sinks. */
 const pressed = (side: 1 | -1): Motion => ({
   seconds: 0.7,
   pose: (phase) => ({ rotate: [side * 7 * fading(phase, 2.5)], scale: squashed(0.14 * fading(phase, 2)) }),
 });
-/** It has pushed somebody over, and flies off to the other side. */
+/** It has pushed a dancer over, and flies off to the other side. */
 const flying = (side: 1 | -1): Motion => ({
   seconds: 0.9,
   pose: (phase) => ({

@@ -9,7 +9,7 @@ import settings from '../cfg/files/DouFuGameConfig.json';
 
 const PAUSES: readonly unknown[] = [STATE.FAIL, STATE.PARTNER_COME, STATE.GET_CHIP];
 
-/** A child taps up to a tenth of a second early or late. */
+/** A child taps up to a tenth of a second too early or too late. */
 function fingers() {
   let tap = 0;
   return () => [0, 0.2, 0.1, 0.05, 0.15][tap++ % 5]!;

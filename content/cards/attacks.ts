@@ -1,9 +1,9 @@
-/** How a card plays with the other one in a fight: by its element, and more grandly by its rarity. */
+/** How a card attacks the other one in a fight: depending on its element, and more splendidly with its rarity. */
 import type { CardRow } from '../../src/tables/cards';
 import type { EffectId, SoundId } from '../../src/tables/types';
 import type { Element, Rarity } from './cards';
 
-/** The effects of an element: one that flies over, one that pours over from the card, and what happens on arrival. */
+/** The effects of an element: one that flies over, one that pours over from the card, and one for the arrival. */
 export const attackEffects = (element: Element) => ({
   thrown: `card_${element}_thrown` satisfies EffectId,
   poured: `card_${element}_poured` satisfies EffectId,

@@ -1,4 +1,4 @@
-/** The numbers of the card game keep their promises. A child plays it here with the game's own rules, day after day. */
+/** Checks the numbers of the card game. A child plays it here with the game's own rules, day after day. */
 import { afterEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../src/core/testing';
 import { wait } from '../../src/data/testing';
@@ -48,9 +48,9 @@ const tables = {
 };
 
 const ROUNDS_TO_WIN = 2;
-/** What the rest of the game leaves for cards in a day: a few quests, the cat and a level. */
+/** How many diamonds the rest of the game leaves for cards per day: from a few quests, the cat and a level. */
 const DIAMONDS_A_DAY = 12;
-/** The pack that she buys, which is the second cheapest. */
+/** The pack that the child buys, which is the second cheapest. */
 const PACK = 2;
 
 type Opponent = Pick<CardOpponent, 'firstCardInfo' | 'secondCardInfo' | 'thirdCardInfo'>;
@@ -101,7 +101,7 @@ class Child {
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
     this.models.mItem.addItem(CARD_ITEM.festivalItem, card_draw_db[PACK]!.festivalItemDropCount ?? 0);
   }
-  /** She chooses a festival card as soon as she has the lanterns for it. */
+  /** Chooses a festival card as soon as there are enough lanterns for it. */
   private takeFestivalCards() {
     const { rewardCost, rewardCardIds } = card_festival_config_db[1];
     while (this.models.mItem.subItem(CARD_ITEM.festivalItem, rewardCost)) {
@@ -132,14 +132,14 @@ class Child {
   get stage() {
     return mgrCard.getCurNormalStageId();
   }
-  /** How many stages of the journey are behind her. */
+  /** How many stages of the journey have been passed. */
   get passed() {
     const stages = mgrCard.getCardNormalStageIds();
     return this.stage === undefined ? stages.length : stages.indexOf(this.stage);
   }
 }
 
-/** Throws the same dice in every run. */
+/** Uses the same random numbers in every run. */
 const throwSeeded = (seed: number) => vi.spyOn(Math, 'random').mockImplementation(dice(seed));
 afterEach(() => void vi.restoreAllMocks());
 
@@ -150,7 +150,7 @@ const everyOpponent: readonly CardOpponent[] = [
   card_new_year_stage_db,
   ...bosses,
 ].flatMap((table: Readonly<Record<number, CardOpponent>>) => rowsOf(table));
-/** Who waits at the beginning: the first of each path, and the easy bosses. */
+/** The opponents at the start: the first of each path, and the easy bosses. */
 const firstOpponents: readonly CardOpponent[] = [
   card_stage_db[1]!,
   card_two_years_stage_db[1]!,

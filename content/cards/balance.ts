@@ -1,5 +1,5 @@
 /**
- * The numbers of the card game. How strong a card is follows from its rarity, and the line-up of an opponent from the
+ * The numbers of the card game. The strength of a card follows from its rarity, and the line-up of an opponent from the
  * power that the player should have by then. `balance.test.ts` lets a child play through it.
  */
 import { type CardStrength, powerAt } from '../../src/features/card/rules/power';
@@ -8,7 +8,7 @@ import type { CardDrawRow, CardRow } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
 import { type Card, cards, type Rarity } from './cards';
 
-/** Common cards evolve late, and then by much: a child who loves them can go far. */
+/** Common cards evolve late, but then by much: a child who loves them can go far with them. */
 const common = {
   evolutionNum: 3,
   superEvolutionNum: 6,
@@ -29,7 +29,7 @@ interface Rank extends Omit<CardStrength, 'power'> {
   readonly power: number;
   /** What a card is worth in trading. Two R are worth one SR. */
   readonly worth: number;
-  /** What a copy too many turns into. */
+  /** What an extra copy turns into. */
   readonly spare: CardRow['repeatReward'];
 }
 const { coin, diamond } = CURRENCY;
@@ -43,7 +43,7 @@ const ranks: Readonly<Record<Rarity, Rank>> = {
   SGR: { ...rare, power: 270, worth: 130, spare: [diamond, 10] },
   TGR: { ...rare, power: 300, worth: 180, spare: [diamond, 15] },
 };
-/** How much power the guardians add whom a card likes, the dearest first. */
+/** How much power a card gets from its favourite guardians, the best first. */
 const GUARDIANS = [15, 10, 8, 6];
 
 export const cardsOf = (rarity: Rarity) => cards.filter((card) => card.rarity === rarity);
@@ -63,12 +63,12 @@ export function numbersOf({ id, rarity, likes }: Card) {
 
 // Packs.
 
-/** The chance of each rarity in percent, the commonest first. */
+/** The chance of each rarity in percent, the most common first. */
 export type Odds = Partial<Record<Rarity, number>>;
 
 /**
- * The pools of a pack of this many cards. The last card comes from the better pool, which holds the rarest that the odds
- * allow; over the whole pack each rarity still has exactly its odds.
+ * The pools of a pack with this many cards. The last card comes from the better pool, which contains the rarest cards
+ * that the odds allow; over the whole pack each rarity still has exactly its odds.
  */
 export function pools(
   odds: Odds,
@@ -97,12 +97,12 @@ export function pools(
 
 type LineUp = Pick<CardOpponent, 'firstCardInfo' | 'secondCardInfo' | 'thirdCardInfo'>;
 
-/** How near to the asked power a card must come, as a share of it. */
+/** How close to the wanted power a card must be, as a fraction of it. */
 const NEAR = 0.06;
 
 /**
- * Three cards of an opponent whose mean power is this, the strongest first. Another `variant` gives other cards, and
- * `favourites` are taken before all others that are about as strong.
+ * Three cards of an opponent with this average power, the strongest first. Another `variant` gives other cards, and
+ * `favourites` are preferred to all others with about the same strength.
  */
 function lineUpOf(power: number, variant: number, favourites: readonly number[] = []): LineUp {
   const used: number[] = [];
@@ -116,7 +116,7 @@ function lineUpOf(power: number, variant: number, favourites: readonly number[] 
   return { firstCardInfo, secondCardInfo, thirdCardInfo };
 }
 
-/** All cards with the number of copies that brings them nearest to a power, but not above it. */
+/** All cards with the number of copies that brings them closest to a power, but not above it. */
 function nearestFirst(power: number) {
   return cards
     .map((card) => {
@@ -131,7 +131,7 @@ function nearestFirst(power: number) {
     .sort((one, other) => one.miss - other.miss || one.id - other.id);
 }
 
-/** The mean power of the opponents at the beginning and at the end of each path. */
+/** The average power of the opponents at the start and at the end of each path. */
 const paths = {
   normal: { stages: 40, from: 95, to: 304 },
   festival: { stages: 10, from: 120, to: 260 },
@@ -149,7 +149,7 @@ export function pathLineUp(path: PathName, place: number, favourites?: readonly 
   return lineUpOf(from + (to - from) * share, place, favourites);
 }
 
-/** The mean power of bosses by their difficulty: easy, recommended and hard. */
+/** The average power of bosses by their difficulty: easy, recommended and hard. */
 const bosses = { 1: 130, 2: 200, 3: 290 };
 
 /** The cards of a boss. Bosses with other numbers have other cards. */

@@ -1,4 +1,4 @@
-/** What a collector would notice: cards that look or sound the same, and pictures that nobody can fill. */
+/** What a collector would notice: cards that look or sound the same, and pictures that cannot be completed. */
 import { expect, test } from 'vitest';
 import { CONTRACT_TYPE } from '../../src/tables/roles';
 import roles from '../cfg/role_contract_db';

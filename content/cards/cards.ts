@@ -7,7 +7,7 @@ import type { CardPose } from './poses';
 
 export type Element = 'petals' | 'water' | 'fire' | 'ice' | 'wind' | 'light' | 'stars' | 'thunder';
 export type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
-/** How much of her the card shows: her face and shoulders, down to her knees, or all of her. */
+/** How much of the figure the card shows: face and shoulders, down to the knees, or everything. */
 export type CardView = 'near' | 'half' | 'far';
 export type CardMood = 'calm' | 'joy' | 'laugh' | 'amazed';
 
@@ -34,9 +34,9 @@ export type World = keyof typeof worlds;
 type Line = readonly [
   id: number,
   rarity: Rarity,
-  /** Her contract index. She gives the card her face and her hair. */
+  /** The figure's contract index. It gives the card her face and her hair. */
   character: number,
-  /** The sets that she wears. Later ones add what the first lack. */
+  /** The sets that she wears. Later ones add what the first ones lack. */
   outfit: readonly number[],
   pose: CardPose,
   mood: CardMood,
@@ -189,13 +189,13 @@ export interface Card {
   readonly skill: string;
   readonly world: World;
   readonly element: Element;
-  /** The card's place among those of its world, which all have a light of their own. */
+  /** The card's place among those of its world, which all have different light. */
   readonly place: number;
-  /** The contract indexes of the guardians whom this card likes, the dearest first. */
+  /** The contract indexes of the guardians whom this card likes, the favourite first. */
   readonly likes: readonly number[];
 }
 
-/** The guardians who feel at home in an element. */
+/** The guardians who belong to an element. */
 const friends: Readonly<Record<Element, readonly number[]>> = {
   petals: [1, 3, 27, 4, 22, 26],
   water: [13, 16, 19, 5, 30, 33],
@@ -208,7 +208,7 @@ const friends: Readonly<Record<Element, readonly number[]>> = {
 };
 const LIKED = 4;
 
-/** She likes herself best as her guardian, if she can be one, and then three friends of her element. */
+/** The favourite guardian of a card is the character herself, if possible, followed by three friends of her element. */
 function likesOf(element: Element, character: number, place: number): number[] {
   const near = friends[element];
   const isGuardian = Object.values(friends).some((list) => list.includes(character));
@@ -229,7 +229,7 @@ export const cards: readonly Card[] = (Object.entries(lines) as [World, readonly
 const FOLDER = 'res/icon/card';
 export const cardPicture = (id: number) => `${FOLDER}/${id}.png`;
 export const cardIcon = (id: number) => `${FOLDER}/small/${id}.png`;
-/** All of her, without a backdrop. */
+/** The whole figure, without a backdrop. */
 export const cardFigure = (id: number) => `${FOLDER}/figure/${id}.png`;
 export const cardFrame = (rarity: Rarity) => `${FOLDER}/frame/${rarity.toLowerCase()}.png`;
 export const elementIcon = (element: Element) => `${FOLDER}/element/${element}.png`;

@@ -1,4 +1,4 @@
-/** The frames of the cards, one for each rarity. They grow richer with it. */
+/** The frames of the cards, one for each rarity. Rarer cards have richer frames. */
 
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
@@ -7,9 +7,9 @@ import { across, at, blur, box, down, downFrom, group, mirrored, oval, path, rou
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
-/** A card, and how far the ornaments of its frame stand out. */
+/** A card, and how far the ornaments of its frame extend beyond it. */
 export const CARD = { width: 260, height: 380, rim: 9, round: 28, over: { x: 14, top: 30, bottom: 12 } } as const;
-/** Where the plate begins that bears her name. */
+/** Where the plate with her name starts. */
 export const PLATE = 292;
 
 const { width: W, height: H, rim, over } = CARD;
@@ -43,7 +43,7 @@ function plate(tone: Tone, line: string): string {
   );
 }
 
-/** Behind the number of her power, which must be easy to read before any picture. */
+/** The background for the number of her power, which must be easy to read in front of any picture. */
 const powerPill = (trim: string) =>
   box(W / 2 - 76, PLATE - 29, 152, 37, 18, { fill: color.shadow, opacity: 0.4, filter: blur(2.5) }) +
   box(W / 2 - 76, PLATE - 32, 152, 37, 18, { fill: down('#8a63d8', '#5b3aa8'), stroke: trim, 'stroke-width': 3 });
@@ -72,7 +72,7 @@ const gem = (x: number, y: number, size: number, tone: Tone) =>
     path('M0,-36 L30,-11 L0,36 L-30,-11Z', { fill: down(tone.light, tone.main, tone.deep) }),
     path('M0,-36 L12,-11 L0,36 L-12,-11Z', { fill: '#fff', opacity: 0.45 }),
   );
-/** Leaves of gold that hug a corner, drawn for the upper left one. */
+/** Leaves of gold in a corner, drawn for the top left one. */
 const scroll = (tone: Tone) => {
   const line = {
     fill: down(tone.light, tone.main, tone.deep),

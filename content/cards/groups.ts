@@ -1,4 +1,4 @@
-/** Cards of one world that meet on a picture. Whoever has them all gets a present. */
+/** Cards of one world that meet in a picture. A player who has them all gets a present. */
 import type { CardInGroup, CardRewards } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
 import { type Card, cards, type World } from './cards';
@@ -21,7 +21,7 @@ const item = (id: string, count: number): CardRewards => ({ collectReward1: [id,
 const card = (id: number): CardRewards => ({ collectReward2: [id, 1] });
 const packs = (id: number, count: number): CardRewards => ({ collectReward3: [id, count] });
 
-/** The first member stands in the middle, the next ones beside her. */
+/** The first member is in the middle, the next ones beside her. */
 // biome-ignore format: one group a line
 const list: readonly (readonly [world: World, name: string, members: readonly number[], reward: CardRewards])[] = [
   ['garden', '花园茶会', [48, 1, 27, 7, 161], packs(2, 1)],
@@ -46,7 +46,7 @@ export const groups: readonly Group[] = list.map(([world, name, members, reward]
 });
 
 interface Spot {
-  /** The middle of the figure, as a share of the picture's width. */
+  /** The middle of the figure, as a fraction of the picture's width. */
   readonly x: number;
   readonly size: number;
   /** How far she stands behind the others, in pixels. */
@@ -74,7 +74,7 @@ const spots: Readonly<Record<number, readonly Spot[]>> = {
 };
 
 const cardOf = (id: number): Card => cards.find((one) => one.id === id)!;
-/** In the air she hovers above the others. */
+/** How far she floats above the others. */
 const LIFT = 16;
 
 export function placesIn({ members }: Group): CardInGroup[] {

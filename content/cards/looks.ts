@@ -1,4 +1,4 @@
-/** How each card is photographed, and where the photographs lie. */
+/** How each card is photographed, and where the photographs are. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { onBothSides } from '../models/clips/gesture';
 import { heldStill } from '../models/clips/holding';
@@ -14,13 +14,13 @@ export const PHOTO = { width: 244, height: 295 } as const;
 /** The same proportions, in the size in which groups show her. */
 export const FIGURE = { width: 206, height: 249 } as const;
 
-/** The side of the photograph of her face, for the small icon. */
+/** The width and height of the photograph of her face, for the small icon. */
 export const FACE = 88;
 
 const TAKEN = 'content/taken/cards';
-/** The photograph before the backdrop. */
+/** The photograph in front of the backdrop. */
 export const photoOf = ({ id }: Card) => `${TAKEN}/${id}.webp`;
-/** All of her. A card with a far view shows the same photograph. */
+/** The whole figure. A card with a far view shows the same photograph. */
 export const wholeOf = (card: Card) => (card.view === 'far' ? photoOf(card) : `${TAKEN}/whole/${card.id}.webp`);
 export const faceOf = ({ id }: Card) => `${TAKEN}/face/${id}.webp`;
 
@@ -29,7 +29,7 @@ const typeOf = (id: string) => partOf.get(id)!.type;
 const isClothing = (type: number) =>
   type >= PART_TYPE.earrings && type <= PART_TYPE.heldInHand && type !== PART_TYPE.hair;
 
-/** In these poses she carries what belongs to her outfit. */
+/** In these poses she carries the thing that belongs to her outfit. */
 const carrying: readonly CardPose[] = ['holds', 'casts'];
 
 export function partsOf({ character, outfit, pose }: Card): string[] {

@@ -1,4 +1,4 @@
-/** What the tables of the card stages promise to each other. */
+/** Checks the tables of the card stages against each other. */
 import { describe, expect, test } from 'vitest';
 import type { CardStageRow } from '../../src/tables/card-stages';
 import newYearStages from '../cfg/card_new_year_stage_db';

@@ -1,4 +1,4 @@
-/** Who plays against the child, and where: each opponent is a character, and likes to play her own cards. */
+/** The child's opponents, and their places: each opponent is a character, and prefers her own cards. */
 import type { CardBossRow, CardOpponent } from '../../src/tables/card-stages';
 import { CURRENCY } from '../../src/tables/items';
 import { figureOf, headOf } from '../models/wardrobe/characters';
@@ -8,7 +8,7 @@ import { cards } from './cards';
 const cardsWith = (character: number) => cards.filter((card) => card.character === character).map(({ id }) => id);
 
 type LineUp = ReturnType<typeof pathLineUp>;
-/** The guardians of her three cards. Each is the dearest of those that the cards before have left. */
+/** The guardians of her three cards. Each card gets its favourite among those that are still free. */
 function guardiansOf({ firstCardInfo, secondCardInfo, thirdCardInfo }: LineUp) {
   const guardians: number[] = [];
   for (const [cardId] of [firstCardInfo, secondCardInfo, thirdCardInfo]) {
@@ -26,7 +26,7 @@ const opponent = (id: number, name: string, character: number, lineUp: LineUp) =
   ...guardiansOf(lineUp),
 });
 
-/** Keeps the rows of a table by their ids. */
+/** The rows of a table by their ids. */
 export const byId = <Row extends { readonly id: number }>(rows: readonly Row[]): Record<number, Row> =>
   Object.fromEntries(rows.map((row) => [row.id, row]));
 

@@ -5,7 +5,7 @@ import { newYearPacks, usualPacks } from './packs';
 
 const rarityOf = new Map(cards.map(({ id, rarity }) => [id, rarity]));
 
-/** The chance of each rarity in percent, by the pack's name, as the game tells it. */
+/** The chance of each rarity in percent, by the pack's name, as the game publishes it. */
 const told = Object.fromEntries(
   [...ODDS_TEXT.matchAll(/(\S+)： *\n(.*)/g)].map(([, name, odds]) => [
     name,
@@ -15,7 +15,7 @@ const told = Object.fromEntries(
   ]),
 );
 
-/** Adds the chances of the rarities in one pool, of which this many cards are drawn. */
+/** Adds the chances of the rarities in one pool, from which this many cards are drawn. */
 function count(pool: readonly string[], share: number, chances: Record<string, number>) {
   const entries = pool.map((entry) => entry.split('_') as [string, string]);
   const total = entries.reduce((sum, [, weight]) => sum + Number(weight), 0);

@@ -1,9 +1,9 @@
-/** How the figures on the cards hold themselves. `npm run taken` photographs them. */
+/** The poses of the figures on the cards. `npm run taken` photographs them. */
 import { stances } from '../art/portraits';
 import { arm, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
 
-/** The left arm, stretched to a spell or a friend. */
+/** The left arm, stretched out towards a spell or a friend. */
 const reaching: Pose = { armL: [-8, -52, 34], elbowL: [-8, 0, 16], handL: [0, 0, 34] };
 const trailing: Pose = { armL: [20, 26, -4], elbowL: [-8, 0, 14], handL: [0, 0, 18] };
 const swung: Pose = { armL: [10, 18, 26], elbowL: [-12, 0, 26], handL: [0, 0, 24] };
@@ -24,7 +24,7 @@ const trailingLegs: Pose = {
 
 export const cardPoses = {
   ...stances,
-  /** She carries what belongs to her outfit. */
+  /** She carries the thing that belongs to her outfit. */
   holds: together(stances.curtsies, body.leanAway, { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] }),
   casts: together(reaching, onRight(trailing), body.leanAway, body.legBack),
   flies: together(aloft, onRight(swung), trailingLegs, { root: [18, 0, -16], head: [-16, 0, 6], neck: [-6, 0, 0] }),
@@ -40,7 +40,7 @@ export const cardPoses = {
 } satisfies Record<string, Pose>;
 export type CardPose = keyof typeof cardPoses;
 
-/** Degrees that she is turned to the side. */
+/** How many degrees she is turned to the side. */
 export const turns: { readonly [Pose in CardPose]?: number } = {
   strolls: 28,
   casts: -16,

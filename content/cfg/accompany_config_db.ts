@@ -1,4 +1,4 @@
-/** How often the doll plays with the player, and what she may bring along. */
+/** How often the doll plays with the player, and what presents she may bring. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default {

@@ -1,4 +1,6 @@
-/** What the doll proposes on the hub. The last row is a visit to a character whom the player has yet to win. */
+/**
+ * The games that the doll suggests on the hub. The last row is a visit to a character whom the player has not won yet.
+ */
 import type { TableContent } from '../../src/tables/registry';
 
 const games = [

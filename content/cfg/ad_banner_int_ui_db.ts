@@ -1,4 +1,7 @@
-/** Banners only go with panels that leave the lower edge of the screen free. All are closed until the channel opens them. */
+/**
+ * Banners appear only with panels that leave the bottom edge of the screen free. All are off until the channel switches
+ * them on.
+ */
 import type { AdBannerIntUiRow } from '../../src/tables/ads';
 import type { TableContent } from '../../src/tables/registry';
 

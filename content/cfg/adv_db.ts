@@ -59,8 +59,8 @@ const grids = names(GRID_POINTS).map((name, copIndex) =>
   point(name, 'embedded', AD.icon, { copKey: 'ad_grid_ad_ratios', copIndex }),
 );
 /**
- * The SDK's default parameters open the first 130 places of `ad_banner_ratios`. Ours stand behind them, so they are closed
- * until a channel sends a longer list.
+ * The SDK's default parameters switch on the first 130 places of `ad_banner_ratios`. Ours come after them, so they are
+ * off until a channel sends a longer list.
  */
 const FIRST_BANNER_PLACE = 130;
 const banners = names(BANNER_POINTS).map((name, index) =>

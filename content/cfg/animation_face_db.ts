@@ -14,9 +14,9 @@ const tired = 'face_doll-tired';
 
 const row = (id: string, faceAnims: readonly string[], deltaTime?: number) =>
   [id, { id, faceAnims, deltaTime }] as const;
-/** During a calm clip the doll blinks from time to time, and now and then she smiles. */
+/** During a calm clip the doll blinks from time to time, and sometimes she smiles. */
 const calm = (id: string) => row(id, [blink, blink, blink, glad], 2.5);
-/** Somebody waits for the player, and is glad that she is there. */
+/** A character waits for the player, and is happy that she is there. */
 const hopeful = (id: string) => row(id, ['face_doll-beam'], 0.1);
 const once = (faces: readonly string[], ...ids: readonly string[]) => ids.map((id) => row(id, faces));
 

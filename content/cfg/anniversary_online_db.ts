@@ -1,4 +1,7 @@
-/** The presents for playing on. The seconds add up over the days, so each day goes on where the one before ended. */
+/**
+ * The presents for continuing to play. The seconds are added up over the days, so each day continues where the one
+ * before ended.
+ */
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 import type { ItemCount } from '../../src/tables/types';

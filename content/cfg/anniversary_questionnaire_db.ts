@@ -1,4 +1,4 @@
-/** What the review of the first anniversary asks, one after the other. */
+/** The questions in the review of the first anniversary, one after the other. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default {

@@ -1,6 +1,6 @@
 /**
- * The characters of the popularity ranking. Their ranges overlap, so that the places change from day to day.
- * Nobody here has the index 0, which stands for no favourite.
+ * The characters of the popularity ranking. Their ranges overlap, so that the places change from day to day. Nobody
+ * here has the index 0, which means that there is no favourite.
  */
 import type { TableContent } from '../../src/tables/registry';
 import type { Range } from '../../src/tables/types';

@@ -1,4 +1,4 @@
-/** The first year of the fairies' town. The last step of the way is left to the player. */
+/** The first year of the fairies' town. The last step of the path is left to the player. */
 import type { TableContent } from '../../src/tables/registry';
 
 const entries = [

@@ -1,4 +1,4 @@
-/** The questions of the picture quiz; each picture knows its own. */
+/** The questions of the picture quiz; each picture defines its own. */
 import type { AnsweringGameStageRow } from '../../src/tables/arcade';
 import type { TableContent } from '../../src/tables/registry';
 import { questionsOf } from '../hidden/hidden';

@@ -1,4 +1,4 @@
-/** Levels of the cat's shop. `reqCnt1` is also how many goods a level offers: they stand in `pay_db/catShop`. */
+/** The levels of the cat's shop. `reqCnt1` is also the number of goods on a level: they are in `pay_db/catShop`. */
 
 import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';

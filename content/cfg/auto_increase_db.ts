@@ -1,4 +1,4 @@
-/** Tickets of the like contest come back, one every five minutes. */
+/** Tickets of the like contest are restored, one every five minutes. */
 
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';

@@ -1,4 +1,4 @@
-/** Hurtful words, which are not allowed in a name or a message. */
+/** Offensive words, which are not allowed in a name or a message. */
 import type { TableContent } from '../../src/tables/registry';
 
 const words =

@@ -6,12 +6,12 @@ import { tools } from '../skincare/tools';
 const stamp = (name: string) => `res/paint/paint_brush/${name}.png`;
 const icon = (name: string) => `res/icon/brush/${name}.png`;
 
-/** Where the tip of a brush, and that of a lipstick, lies in its icon. */
+/** Where the tip of a brush, and that of a lipstick, is in its icon. */
 const BRUSH_TIP = [73, 20] as const;
 const LIPSTICK_TIP = [48, 15] as const;
-/** The offset at which a brush is held, so that the finger does not cover what it paints. */
+/** How far a brush is from the finger, so that the finger does not cover what it paints. */
 const HELD = [-30, -80] as const;
-/** A skincare tool is held by its middle, which lies a little beside the finger. */
+/** A skincare tool is held by its middle, which is slightly beside the finger. */
 const TOOL_HELD = [-14, -24] as const;
 
 const rows: readonly BrushRow[] = [

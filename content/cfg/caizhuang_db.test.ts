@@ -12,7 +12,7 @@ type Price = number | undefined;
 const pricesOf = (type: number, isThere: (id: string) => boolean = () => true) =>
   Object.values(parts).flatMap(({ id, gid, num2 }): number[] => (gid === type && num2 && isThere(id) ? [num2] : []));
 
-/** All orders of this many parts; the order in which they are asked for does not matter. */
+/** All orders with this many parts; the sequence of the parts does not matter. */
 const ordersOf = (size: number, from = 0): number[][] =>
   size === 0
     ? [[]]

@@ -1,6 +1,6 @@
 /**
- * The levels of the customers' orders: first for one part, then for two and for three. All orders of a level are of one
- * size, because they share one budget. Four hearts each are enough for all three rewards.
+ * The levels of the customers' orders: first for one part, then for two and for three. All orders of a level have the
+ * same size, because they share one budget. Four hearts for each are enough for all three rewards.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { gameAwards } from '../levels/gameAwards';
@@ -12,7 +12,7 @@ interface Level {
   readonly customers: number;
   readonly parts: 1 | 2 | 3;
   readonly score: number;
-  /** In twenties, so that every number of hearts pays whole coins. */
+  /** A multiple of twenty, so that every number of hearts pays whole coins. */
   readonly coins: number;
 }
 const levels: readonly Level[] = [
@@ -24,7 +24,7 @@ const levels: readonly Level[] = [
   { for: [34, 99], customers: 4, parts: 3, score: 45, coins: 100 },
 ];
 
-/** A value for orders of one, two and three parts, of which the level has only one size. */
+/** A value for orders with one, two and three parts; the level uses only one size. */
 const ofSize = (size: number, value: number) => [1, 2, 3].map((parts) => (parts === size ? value : 0));
 
 export default levels.map((level, index) => ({

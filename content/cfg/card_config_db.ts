@@ -10,7 +10,7 @@ export default {
   1: {
     id: 1,
     firstCradIds: [1, 2, 3, 4, 5, 6],
-    // The third copy lets a card evolve, which everybody should see early.
+    // The third copy lets a card evolve, which every player should see early.
     secondCardIds: [1, 1, 11, 3, 2],
     initCardTicketNum: 5,
     videoAddCardTicketNum: 3,

@@ -1,9 +1,9 @@
-/** Those who trade cards. Each loves a few worlds, and offers the cards that she collected there. */
+/** The card traders. Each loves a few worlds, and offers the cards that she collected there. */
 import type { CardDealEnemyRow } from '../../src/tables/cards';
 import type { TableContent } from '../../src/tables/registry';
 import { cards, type Rarity, type World } from '../cards/cards';
 
-/** The festival card is for those who bring one. */
+/** The festival card is for players who offer one. */
 type Trader = readonly [worlds: readonly World[], festivalCard?: number];
 
 const traders: readonly Trader[] = [
@@ -28,7 +28,7 @@ const traders: readonly Trader[] = [
   [['dream', 'candy']],
   [['night', 'clouds'], 70],
 ];
-/** Nobody gives her very best cards away. */
+/** No trader gives away her very best cards. */
 const KEPT: readonly Rarity[] = ['TR', 'SGR', 'TGR'];
 const offered = (worlds: readonly World[]) =>
   cards.filter(({ world, rarity }) => worlds.includes(world) && !KEPT.includes(rarity)).map(({ id }) => id);

@@ -1,4 +1,4 @@
-/** An offer that is far too small costs much patience; a good one still costs a little. */
+/** An offer that is far too small costs a lot of patience; a good one still costs a little. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default [

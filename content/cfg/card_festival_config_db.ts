@@ -2,7 +2,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { cardsOf } from '../cards/balance';
 
 const festivalCards = cardsOf('SGR').map(({ id }) => id);
-/** These two are made for the new year, and so they come first. */
+/** These two are made for the new year, so they come first. */
 const NEW_YEAR = [66, 68];
 
 export default {

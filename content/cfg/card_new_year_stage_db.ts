@@ -1,4 +1,4 @@
-/** The way through the town of the new year. Its cards wait until the child claims them. */
+/** The path through the town of the new year. Its cards wait until the child takes them. */
 import type { CardNewYearStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
 import { byId, card, coins, diamonds, path, type Stage } from '../cards/opponents';

@@ -1,4 +1,6 @@
-/** The opponents of the arena. Each of their cards is this much stronger than the player's own in the same place. */
+/**
+ * The opponents of the arena. Each of their cards is stronger by this factor than the player's own in the same place.
+ */
 import { PVP_DIFFICULTY } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';

@@ -1,4 +1,4 @@
-/** What wins in the arena earn, one after the other. The last reward repeats. */
+/** The rewards for wins in the arena, one after the other. The last reward repeats. */
 import type { CardPvpRewardRow } from '../../src/tables/cards';
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';

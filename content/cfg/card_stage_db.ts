@@ -1,4 +1,4 @@
-/** The journey through five lands, and the way of the lantern festival. */
+/** The journey through five lands, and the path of the lantern festival. */
 import { CARD_STAGE_TYPE, type CardStageRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
 import { byId, card, coins, diamonds, lanterns, pack, path, type Stage } from '../cards/opponents';

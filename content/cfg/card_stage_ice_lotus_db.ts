@@ -1,4 +1,4 @@
-/** Those who wait on the frozen lake until the lotus opens. */
+/** The opponents who wait on the frozen lake until the lotus opens. */
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';
 

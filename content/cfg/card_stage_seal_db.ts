@@ -1,4 +1,4 @@
-/** The keepers of the sealed cards. Opponents who keep the same card agree on the number of its chains. */
+/** The keepers of the sealed cards. Opponents who keep the same card must have the same number of chains. */
 import type { CardSealRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';

@@ -1,4 +1,4 @@
-/** The children of the village in the snow. Opponents who call the same card agree on the number of its pieces. */
+/** The children of the village in the snow. Opponents who call the same card must have the same number of pieces. */
 import type { CardWinterRow } from '../../src/tables/card-stages';
 import type { TableContent } from '../../src/tables/registry';
 import { bosses } from '../cards/opponents';

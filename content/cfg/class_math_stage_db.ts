@@ -37,7 +37,7 @@ const sums: readonly Sum[] = [
   [8, 'cupcake', '-', 5],
 ];
 
-/** The two wrong answers, seen from the right one. */
+/** The two wrong answers, relative to the right one. */
 const MISTAKES = [
   [-1, 1],
   [1, 2],

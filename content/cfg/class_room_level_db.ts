@@ -1,4 +1,4 @@
-/** The ranks in class. Everybody begins at level 0, without any. */
+/** The ranks in class. Everybody starts at level 0, without a rank. */
 import type { ClassRoomLevelRow } from '../../src/tables/classroom';
 import type { TableContent } from '../../src/tables/registry';
 import { armbandModel, armbandPicture, certificateModel, certificatePicture, honours } from '../classroom/honours';

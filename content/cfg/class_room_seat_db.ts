@@ -1,4 +1,4 @@
-/** Everybody may sit everywhere. Whoever comes first in the list is asked first. */
+/** Everybody may sit everywhere. Students who come first in the list are asked first. */
 import type { TableContent } from '../../src/tables/registry';
 import { students } from '../classroom/students';
 

@@ -1,4 +1,4 @@
-/** The pets of the collection, in their order. */
+/** The pets of the collection, in order. */
 import type { TableContent } from '../../src/tables/registry';
 import type { CollectPetRow } from '../../src/tables/roles';
 

@@ -1,4 +1,4 @@
-/** The staves of the collection. Three of them have no chips of their own: what counts is shown by the staff itself. */
+/** The staves of the collection. Three of them have no chips of their own: the staff itself is what counts. */
 import type { TableContent } from '../../src/tables/registry';
 import type { CollectStaffRow } from '../../src/tables/roles';
 

@@ -1,4 +1,4 @@
-/** The pictures of the acts between which a player could choose. */
+/** The pictures of the acts from which a player could choose. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default Object.fromEntries(

@@ -1,4 +1,4 @@
-/** Whom three symbols bring to the player's character. */
+/** Which partner three symbols bring to the player's character. */
 import type { TableContent } from '../../src/tables/registry';
 import { IN_TEST, matches, partners } from '../partners/partners';
 

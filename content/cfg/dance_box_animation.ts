@@ -1,4 +1,4 @@
-/** What can be danced when the stroke crosses a cell of the pad. */
+/** The dances for a stroke through each cell of the pad. */
 import type { TableContent } from '../../src/tables/registry';
 import { dancesIn, idOfDance } from '../dances/dances';
 

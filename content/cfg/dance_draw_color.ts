@@ -1,4 +1,4 @@
-/** Whom each pen of the magic ball can call: characters in its colour. */
+/** The characters that each pen of the magic ball can call: those in its colour. */
 import type { TableContent } from '../../src/tables/registry';
 import { pens } from '../dances/pens';
 

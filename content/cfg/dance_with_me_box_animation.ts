@@ -4,7 +4,7 @@ import { together, togetherNames } from '../dances/together';
 
 const CELLS = 9;
 const known = togetherNames.filter((name) => !together[name].isNew);
-/** What else comes from a cell: another dance for each, so that two rounds with the same circle may differ. */
+/** What else a cell can call: another dance for each, so that two rounds with the same circle may differ. */
 const others = (cell: number, dances: typeof togetherNames) =>
   dances.filter((name, place) => together[name].cell !== cell && place === (cell * 2) % dances.length);
 

@@ -1,4 +1,7 @@
-/** Whom each pen can call to dance-with-me: partners who wear its colour, or love it. Together the pens call everybody. */
+/**
+ * The partners that each pen can call to dance-with-me: those who wear its colour, or love it. Together the pens call
+ * everybody.
+ */
 import type { TableContent } from '../../src/tables/registry';
 import { pens } from '../dances/pens';
 

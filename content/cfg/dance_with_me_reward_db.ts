@@ -1,4 +1,4 @@
-/** What a dance gives of the two suits of dance-with-me: all that their characters do not come in. */
+/** The parts of the two suits of dance-with-me that a dance gives: everything in which their characters do not come. */
 import type { TableContent } from '../../src/tables/registry';
 import { characters } from '../models/wardrobe/characters';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
@@ -8,7 +8,7 @@ const DREAMER = 23;
 const PRINCESS = 25;
 const DANCES = 3;
 
-/** The parts that a character's suit has besides her clothes, dealt out to the dances. */
+/** The parts of a character's suit besides her clothes, divided among the dances. */
 function treasures(character: number): string[][] {
   const { set, parts } = characters[character]!;
   const rest = partsOfSet(set).filter((id) => !parts.includes(id));

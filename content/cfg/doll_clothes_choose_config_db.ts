@@ -1,4 +1,4 @@
-/** What the doll wears between two guessing games, and what there is to choose from in each step. */
+/** What the doll wears between two guessing games, and the choices of each step. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { TableContent } from '../../src/tables/registry';
 import { steps } from '../guessing/candidates';

@@ -34,6 +34,6 @@ const level = (id: number, name: string, makeCount: number, moveInTime: number):
 
 export default {
   ...Object.fromEntries(LEVELS.map(([name, count, time], index) => [index + 1, level(index + 1, name, count, time)])),
-  // A cake can come in a third of this time, and must still be seen on its way.
+  // A cake can come in a third of this time, and must still be visible on its way.
   21: level(21, '云端蛋糕', 1000000, 1.25),
 } satisfies TableContent<'doufu_level_db'>;

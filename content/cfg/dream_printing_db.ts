@@ -1,4 +1,4 @@
-/** The prints of the balloons. Each is lit by a dream, and gives its two balloons to later ones. */
+/** The prints of the balloons. A dream lights each of them, and later dreams give its two balloons. */
 import type { TableContent } from '../../src/tables/registry';
 import { printNames, printPicture } from '../dreams/dreams';
 import { printedBalloons } from '../models/wardrobe/balloons';

@@ -1,4 +1,4 @@
-/** Who waits at the end of each dream: one row for each circle with each thing. */
+/** The character at the end of each dream: one row for each circle with each thing. */
 import type { DreamTestResultRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';
 import { type Dream, dreams, meetingOf, printOrder, things, thingsOf } from '../dreams/dreams';

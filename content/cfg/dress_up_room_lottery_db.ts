@@ -1,6 +1,6 @@
 /**
  * The wheel of furniture coins. Its odds are published in the game: 8 % a double coupon, 9 % diamonds, 16 % coins, 18 %
- * tickets, 49 % furniture coins. Both groups hold the same, so that she wins what the wheel shows.
+ * tickets, 49 % furniture coins. Both groups have the same content, so that the player wins what the wheel shows.
  */
 import type { DressUpRoomLotteryRow } from '../../src/tables/dress-up-room';
 import { CURRENCY } from '../../src/tables/items';
@@ -11,7 +11,7 @@ const ticket = 'dress_up_room_lottery_ticket';
 const double = 'dress_up_room_lottery_double';
 const home = 'room_part_exchange_energy';
 
-/** In the order of the wheel: what is won, how much of it, and the percent. */
+/** In the order of the wheel: the item, its amount, and the percentage. */
 const SLOTS: readonly (readonly [item: string, amount: number, weight: number])[] = [
   [home, 20, 7],
   [coin, 500, 6],

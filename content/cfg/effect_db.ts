@@ -1,9 +1,9 @@
-/** Every effect of content/effects has its row. */
+/** There is a row for every effect of content/effects. */
 import type { TableContent } from '../../src/tables/registry';
 import type { EffectId, SoundId } from '../../src/tables/types';
 import { allEffects, effectFile } from '../effects/all';
 
-/** Effects that bring their own sound. All others are silent, or the game that shows them plays one. */
+/** Effects with their own sound. All others are silent, or the game that shows them plays one. */
 const sounds: Readonly<Record<EffectId, SoundId>> = {
   // Something lands in its place: a dish, a mark, a flower, a jewel on a hand.
   '296': 'zlvsd_02',

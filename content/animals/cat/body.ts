@@ -64,7 +64,10 @@ const TAIL = 20;
 export const TAIL_STEP = 23;
 const tube = (radius: number) =>
   `M${-radius},0 V${-TAIL_STEP} A${radius},${radius} 0 0 1 ${radius},${-TAIL_STEP} V0 A${radius},${radius} 0 0 1 ${-radius},0Z`;
-/** A piece of the tail from its joint upwards. The edges of all pieces lie behind their fur, so no joint shows. */
+/**
+ * A piece of the tail from its joint upwards. The edges of all pieces lie behind their fur, so the joints are
+ * invisible.
+ */
 export const tail = {
   edge: () => fill(tube(TAIL + OUTLINE), fur.line),
   fur: () => fill(tube(TAIL), fur.main),

@@ -1,4 +1,4 @@
-/** Puts the lucky cat together: its drawings, its bones, its motions, and a skin for each level of its shop. */
+/** Combines the parts of the lucky cat: its drawings, its bones, its motions, and a skin for each level of its shop. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { at, mirrored } from '../../art/svg';
 import { type Value, valueAt } from '../../people/motions/language';
@@ -11,7 +11,7 @@ import { FINERY } from './finery';
 import { MOODS, MOTIONS, type Motion } from './motions';
 import { BONES, LAYERS, TAIL_PIECES } from './rig';
 
-/** Seconds by which tail, ears and bell follow the body. */
+/** How many seconds later than the body its tail, ears and bell move. */
 const LAG = 0.12;
 /** Seconds of one breath, and of one swing of the tail; a motion takes a whole number of them. */
 const BREATH = 1.6;
@@ -27,7 +27,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
     Math.sin(2 * Math.PI * (phase * Math.max(1, Math.round(motion.seconds / seconds)) - delay));
   const { rise, shift, stretch, roll, tilt, look, nod, beckon, sink, show, fold, kick } = motion;
 
-  // What is loose stays behind when the cat turns, and flies up when it falls.
+  // Loose parts lag behind when the cat turns, and fly up when it falls.
   const drag = limited(-1.4 * (lately(roll) + lately(tilt)) + lately(shift), 22);
   const lift = limited(-lately(rise) * 0.5, 22);
   const height = Math.max(0, now(rise));
@@ -64,7 +64,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
 
 /** A lid comes down and goes up again, one pose after the other. */
 const BLINK = ['half', 'shut', 'shut', 'half'] as const;
-/** The share of a motion that has passed when the cat blinks. Shorter motions do without. */
+/** The fraction of a motion after which the cat blinks. In shorter motions it does not blink. */
 const BLINKS_AT = 0.8;
 const BLINKS_FROM = 2;
 
@@ -130,7 +130,7 @@ const makeParts = (): PuppetParts => ({
   animations: Object.entries(MOTIONS).map(bake),
 });
 
-/** Its head without its body, about 0, 0 in a box of 100. */
+/** The cat's head without its body, around 0, 0 in a box of 100. */
 export const catHead = () =>
   at(
     0,

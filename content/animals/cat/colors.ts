@@ -1,4 +1,4 @@
-/** What the lucky cat is made of. */
+/** The colours of the lucky cat. */
 import type { Tone } from '../../kit/theme/color';
 
 export const fur: Tone = { light: '#ffffff', main: '#fff8f1', deep: '#f7d6dd', line: '#9c4f78' };

@@ -26,7 +26,7 @@ export const head = () =>
   line(HEAD, fur.line, OUTLINE);
 
 const EAR = 'M-34,26 C-33,-8 -16,-50 2,-58 C13,-62 22,-54 28,-40 C37,-18 41,4 40,30';
-/** An ear about its root; its lower edge lies behind the head. The left one is mirrored by its bone. */
+/** An ear, drawn around its root; its bottom edge lies behind the head. The left one is mirrored by its bone. */
 export const ear = (side: 'left' | 'right') => {
   const tone = side === 'left' ? apricot : mauve;
   return (
@@ -50,7 +50,7 @@ export const cheeks = () =>
   }) +
   oval(-2, 18.4, 2.2, 1.1, { fill: '#fff', opacity: 0.9 });
 
-/** An open eye: a dark drop with a sky of light in it. */
+/** An open eye: a dark drop with lights in it. */
 function openEye(lights: 'calm' | 'stars', side: 1 | -1): string {
   const white = { fill: '#fff' };
   const iris =
@@ -78,7 +78,7 @@ export const EYES = {
   wide: () => wideEye(),
   starry: (side) => openEye('stars', side),
   half: (side) => {
-    // The lid hangs at its outer end: the other way round the cat would look cross.
+    // The lid hangs down at its outer end; otherwise the cat would look angry.
     const lid = side > 0 ? '-26,-2 -13,-8 2,-7 15,0 26,11' : '-26,11 -15,0 -2,-7 13,-8 26,-2';
     const open = `M-26,40 V${side > 0 ? -2 : 11} L${lid.replaceAll(' ', ' L')} V40Z`;
     return inside(open, openEye('calm', side)) + fill(stroke(lid, 6.5, { belly: 0.5, root: 0.4 }), INK);

@@ -1,4 +1,4 @@
-/** What the lucky cat wears and sits on. Each level of its shop makes it a little grander. */
+/** What the lucky cat wears and sits on. With each level of its shop everything becomes a little more splendid. */
 import { bow, crown, flower, heart, star } from '../../art/motifs';
 import { at, box, down, each, oval, path, round } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -8,7 +8,7 @@ import { OUTLINE } from './colors';
 const { gold, lilac, mint, pearl, pink, rose, sky } = tones;
 const velvet: Tone = { light: '#ff8fa6', main: '#ec4a72', deep: '#c42b5c', line: '#8a1f4c' };
 
-/** The slots that change with the level. What a level leaves out is not there. */
+/** The slots that change with the level. A slot that a level does not name stays empty. */
 interface Finery {
   /** About the ground under the cat. */
   readonly cushion: string;

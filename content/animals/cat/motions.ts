@@ -1,4 +1,4 @@
-/** What the lucky cat does. Breath, blinking and the swing of tail, ears and bell come by themselves. */
+/** What the lucky cat does. Breathing, blinking and the swing of tail, ears and bell are added automatically. */
 import type { CatMotion } from '../../../src/hub/cat/LuckyCat';
 import { bounce, sway, through, type Value } from '../../people/motions/language';
 import type { Sign } from '../../people/signs';
@@ -28,12 +28,12 @@ export const MOODS = {
 
 export interface Motion {
   readonly seconds: number;
-  /** Several share the time evenly. */
+  /** Several moods share the time equally. */
   readonly mood?: keyof typeof MOODS | readonly (keyof typeof MOODS)[];
   /** Pixels that the cat moves up from its cushion, and to the right. */
   readonly rise?: Value;
   readonly shift?: Value;
-  /** Share of its height that it grows, getting thinner; less than 0 squashes it. */
+  /** The fraction of its height by which the cat grows, getting thinner; a negative number squashes it. */
   readonly stretch?: Value;
   /** Degrees clockwise: of the whole cat, and of its head. */
   readonly roll?: Value;
@@ -44,14 +44,14 @@ export interface Motion {
   /** Degrees that the beckoning paw bends forward at the wrist, and that its arm sinks. */
   readonly beckon?: Value;
   readonly sink?: Value;
-  /** Degrees that the arm with the coin lifts. */
+  /** Degrees by which the arm with the coin is raised. */
   readonly show?: Value;
   /** Degrees that the ears fold down, and that the feet kick outwards. */
   readonly fold?: Value;
   readonly kick?: Value;
 }
 
-/** A leap of this height between two phases. */
+/** A jump of this height between two phases. */
 const leap =
   (height: number, from: number, to: number) =>
   (phase: number): number =>
@@ -61,9 +61,9 @@ const leap =
 const beckoning = through(0, 34, 0, 34, 0, 0, 0, 0);
 
 export const MOTIONS = {
-  /** It beckons, as lucky cats do. */
+  /** The cat beckons, as lucky cats do. */
   idle: { seconds: 3.2, tilt: sway(0, 2.2), beckon: beckoning, roll: sway(0, 0.8, 1, 0.2) },
-  /** It greets her. */
+  /** It greets the player. */
   wave: {
     seconds: 1.8,
     mood: 'laughing',
@@ -105,7 +105,7 @@ export const MOTIONS = {
     fold: through(-14, -14, 20, 0, 0, 0, 0, -14),
     kick: through(24, 24, 10, 0, 0, 0, 0, 24),
   },
-  /** Somebody shakes it, and its coins fly. */
+  /** The player shakes it, and its coins fly out. */
   shaken: {
     seconds: 0.4,
     mood: 'shaken',
@@ -116,7 +116,7 @@ export const MOTIONS = {
     kick: through(0, 26, 8, 10),
     sink: through(0, 18, 4, 8),
   },
-  /** Too much of it. */
+  /** The player has shaken it too much. */
   dizzy: {
     seconds: 1.8,
     mood: 'dizzy',
@@ -126,7 +126,7 @@ export const MOTIONS = {
     beckon: sway(20, 10, 2),
     fold: 16,
   },
-  /** Somebody strokes it. */
+  /** The player strokes it. */
   purr: {
     seconds: 2.4,
     mood: 'purring',
@@ -138,7 +138,7 @@ export const MOTIONS = {
     sink: 10,
     beckon: sway(20, 14, 2),
   },
-  /** There are coins, or somebody has bought something. */
+  /** There are coins, or the player has bought something. */
   joy: {
     seconds: 1.2,
     mood: ['dazzled', 'dazzled', 'laughing'],
@@ -158,7 +158,7 @@ export const MOTIONS = {
     beckon: through(0, -10, 40, 10),
     fold: through(0, -10, 8, 4),
   },
-  /** It has risen to a new level. */
+  /** It has reached a new level. */
   levelup: {
     seconds: 2.4,
     mood: ['surprised', 'dazzled', 'dazzled', 'dazzled', 'laughing', 'laughing'],

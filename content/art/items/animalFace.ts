@@ -1,4 +1,4 @@
-/** What the heads of animals are made of, about 0,0 in a box of 100. */
+/** The parts of animals' heads, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { down, mirrored, oval, path } from '../svg';
 

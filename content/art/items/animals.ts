@@ -8,7 +8,7 @@ import { face, frontHair } from './girl';
 
 const { gold, peach, pearl, pink } = tones;
 
-/** A cat without a face, for those who make faces. */
+/** A cat without a face, for drawings that add one. */
 export const catHead = (fur: Tone) =>
   pair(pointedEar(fur.main, pink.light)) +
   path(HEAD, { fill: down(fur.light, fur.main) }) +

@@ -5,7 +5,7 @@ import { at, box, down, each, oval, path, round, times } from '../svg';
 
 const { gold, lilac, rose } = tones;
 
-/** A lantern of paper that rises with its flame. */
+/** A paper lantern that rises with its flame. */
 export const skyLantern = () =>
   path('M-30,-38 Q0,-54 30,-38 C44,-10 36,16 25,32 H-25 C-36,16 -44,-10 -30,-38Z', {
     fill: round(['#fff8c8', '#ffd27a', '#ff9a6c', '#f2708a'], 0.5, 0.86, 0.95),
@@ -20,7 +20,7 @@ export const skyLantern = () =>
   box(-27, 30, 54, 7, 3, { fill: down(gold.main, gold.deep) }) +
   path('M0,46 C-9,44 -8,34 0,26 C8,34 9,44 0,46Z', { fill: down('#fffbe0', gold.main, '#ff8c5c') });
 
-/** A ticket with a picture of its own. */
+/** A ticket with its own picture. */
 const ticket = ({ light, main, deep }: Tone, sign: string) =>
   at(
     0,
@@ -43,7 +43,7 @@ const sword = (turn: number) =>
     box(-2.5, 9, 5, 10, 2, { fill: gold.main }),
   );
 
-/** Leads to a stage of the path. */
+/** Opens a stage of the path. */
 export const stageTicket = () => ticket(lilac, sword(42) + sword(-42) + star(33, 0, 13, { fill: '#fff' }));
 export const specialTicket = () =>
   ticket(gold, star(-10, 0, 38, { fill: '#fff', stroke: gold.deep, 'stroke-width': 7 }));

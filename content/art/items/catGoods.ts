@@ -1,6 +1,6 @@
 /**
- * The goods of the lucky cat's shop, about 0, 0 in a box of 100. The more there is of a thing, the more of it is seen;
- * the coins lie in what a cat would keep them in.
+ * The goods of the lucky cat's shop, around 0, 0 in a box of 100. The larger the amount, the more of the thing is
+ * visible; the coins are in containers that a cat would use.
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
@@ -87,7 +87,7 @@ const wallet = (tone: Tone) =>
   path('M-37,-8 H37 L35,8 Q0,24 -35,8Z', { fill: tone.light }) +
   pawPrint(0, 22, 24, '#fff');
 
-// Hearts for those whom she likes.
+// Hearts that the player gives to others.
 
 const lollipop = (x: number, y: number, turn: number, tone: Tone) =>
   at(

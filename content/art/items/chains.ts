@@ -6,7 +6,7 @@ import { at, box, down, oval, path, times } from '../svg';
 const { gold, rose } = tones;
 
 const RING = 'M-15,-8 H15 A8,8 0 0 1 15,8 H-15 A8,8 0 0 1 -15,-8Z';
-/** Every other ring is seen from its edge. */
+/** Every other ring is seen from the side. */
 const edge = (x: number, y: number, size: number, turn: number) =>
   at(x, y, size, turn, box(-15, -4.5, 30, 9, 4.5, { fill: gold.light, stroke: gold.line, 'stroke-width': 2.5 }));
 const link = (x: number, y: number, size: number, turn: number) =>

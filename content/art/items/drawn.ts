@@ -1,4 +1,7 @@
-/** Our own item drawings, about 0,0 in a box of 100, each in two tones so that one drawing gives many items. */
+/**
+ * Our own drawings of items, around 0, 0 in a box of 100, each in two colours so that one drawing can be used for many
+ * items.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
 import { at, box, down, each, oval, path, round } from '../svg';

@@ -11,7 +11,7 @@ const iconSet = () => {
 };
 
 /**
- * A drawing from the icon set. `grey` is the hue that its grey parts take, violet by default; `turn` moves all other
+ * A drawing from the icon set. `grey` is the hue that replaces its grey, violet by default; `turn` changes all other
  * hues.
  */
 export const emoji =
@@ -27,7 +27,7 @@ export const emoji =
 
 type HSL = [hue: number, saturation: number, lightness: number];
 
-/** Where each hue of the set goes: reds to rose, oranges to gold, greens to mint, blues to periwinkle. */
+/** What each hue of the set becomes: reds turn to rose, oranges to gold, greens to mint, blues to periwinkle. */
 const HUES: readonly (readonly [from: number, to: number])[] = [
   [0, -12],
   [20, 14],
@@ -64,7 +64,7 @@ function repaint(hex: string, turn: number, grey?: number): string {
   const hue = (moveHue(h) + turn) % 360;
   const dark = l < 0.3;
   const golden = hue > 28 && hue < 60 && !dark;
-  // Greens and turquoises would outshine the palette.
+  // Greens and turquoises would be too bright for the palette.
   const green = hue > 90 && hue < 200;
   const saturation = golden ? 1 : dark || green ? s * 0.6 : Math.min(1, s * 0.95);
   return toHex([hue, saturation, Math.min(0.95, golden ? 0.36 + 0.56 * l : 0.38 + 0.59 * l)]);

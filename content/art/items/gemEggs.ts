@@ -49,7 +49,7 @@ const half = (egg: GemEgg, isTop: boolean) =>
 
 export const eggTop = (egg: GemEgg) => half(egg, true);
 export const eggBottom = (egg: GemEgg) => half(egg, false);
-/** What is seen in an open egg: a nest of light and flowers. */
+/** What is visible in an open egg: a nest of light and flowers. */
 export const eggInside = (egg: GemEgg) =>
   oval(0, 0, 36, 13, { fill: round(['#fffbe0', tones[GEM_EGGS[egg]].light, tones[GEM_EGGS[egg]].main]) }) +
   flower(-16, -3, 22, 10) +

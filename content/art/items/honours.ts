@@ -29,7 +29,7 @@ export function rankSign({ bars, level, tone }: Honour): string {
 }
 
 export const CERTIFICATE = { width: 300, height: 214 } as const;
-/** A certificate in its frame, drawn from its upper left corner. */
+/** A certificate in its frame, drawn from its top left corner. */
 export function certificate(honour: Honour): string {
   const { width, height } = CERTIFICATE;
   const tone = toneOf(honour);

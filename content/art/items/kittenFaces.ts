@@ -1,4 +1,6 @@
-/** A kitten that answers to an offer: it pouts, looks away, begs for more, or is delighted. About 0, 0 in a box of 100. */
+/**
+ * A kitten that reacts to an offer: it pouts, looks away, begs for more, or is delighted. Around 0, 0 in a box of 100.
+ */
 import { tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
 import { at, down, each, mirrored, oval, path } from '../svg';
@@ -54,7 +56,7 @@ export const kittenFaces = {
       stroke('M-5,26 Q0,21 5,26', 4),
     ) +
     pair(at(43, -20, 0.75, 0, path('M0,0 C4,-9 14,-8 14,-1 C21,0 20,10 12,9 H2 C-6,9 -6,0 0,0Z', { fill: '#fff' }))),
-  /** It looks away with closed eyes, and peeps a little. */
+  /** It looks away with closed eyes, and secretly looks back. */
   sulks: () =>
     cat(
       stroke('M-28,4 Q-19,-5 -10,4', 4.2),

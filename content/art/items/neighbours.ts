@@ -12,7 +12,7 @@ const CREAM = '#fff6ea';
 const DUSK = '#8d7bb5';
 
 const smile = (y: number, width: number) => line(`M${-width},${y} Q0,${y + width * 0.9} ${width},${y}`);
-/** A head of one fur. */
+/** A head with fur of one colour. */
 const head = (light: string, main: string) => path(HEAD, { fill: down(light, main) });
 
 export const neighbours = {

@@ -5,7 +5,7 @@ import { drawn } from './drawn';
 
 const { gold, lilac, rose, pink } = tones;
 
-/** A diamond with a white edge, which keeps it apart from the others of its heap. */
+/** A diamond with a white edge, which separates it from the others in its heap. */
 const gem = () =>
   path('M-26,-32 H26 L46,-8 L0,42 L-46,-8Z', { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
   drawn.diamond();
@@ -33,7 +33,7 @@ function coinStack(x: number, y: number, count: number): string {
   });
 }
 
-/** The shop's money packs: the larger the amount, the higher the heap and the grander what holds it. */
+/** The shop's money packs: the larger the amount, the higher the heap and the more splendid its container. */
 export const packs: Record<string, () => string> = {
   pack_coin_1: () => coinStack(-20, 26, 4) + coinStack(8, 22, 7) + at(20, 22, 0.44, 10, coin()),
   pack_coin_2: () =>

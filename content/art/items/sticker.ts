@@ -1,6 +1,6 @@
 /**
- * The one style of all item pictures, whoever drew them: flat colours, a crisp light on the upper left edge, a crisp
- * lilac shade on the lower right, a plum outline, a white border and a soft shadow.
+ * The style of all item pictures: flat colours, a sharp light on the top left edge, a sharp lilac shade on the bottom
+ * right, a plum outline, a white border and a soft shadow.
  */
 import type { Picture } from '../picture';
 import { at, effect, group } from '../svg';
@@ -10,7 +10,7 @@ export type Drawing = () => string;
 
 const MARGIN = 14;
 
-/** Makes a sticker of a drawing. A badge is a smaller sticker on its lower right corner. */
+/** Makes a sticker from a drawing. A badge is a smaller sticker on its bottom right corner. */
 export const sticker = (path: string, drawing: Drawing, size = 96, badge?: Drawing): Picture => ({
   path,
   width: size,
@@ -35,7 +35,7 @@ const fill = (colour: string, opacity: number, shape: string, result: string) =>
   `<feFlood flood-color="${colour}" flood-opacity="${opacity}"/>` +
   `<feComposite in2="${shape}" operator="in" result="${result}"/>`;
 
-/** The edge that stays free when the shape is laid on itself, moved by dx, dy. */
+/** The edge that stays free if the shape covers itself, moved by dx, dy. */
 const crescent = (dx: number, dy: number, result: string) =>
   `<feOffset in="SourceAlpha" dx="${dx}" dy="${dy}" result="moved-${result}"/>` +
   `<feComposite in="SourceAlpha" in2="moved-${result}" operator="out" result="${result}"/>`;

@@ -1,4 +1,4 @@
-/** The titles that she wears over her head: a scroll of her colour between two emblems, 240 x 64. */
+/** The titles that the doll wears over her head: a scroll in the title's colour between two emblems, 240 x 64. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import type { Picture } from '../picture';
@@ -7,7 +7,7 @@ import { type Drawing, stickerFilter } from './sticker';
 
 const SIZE = { width: 240, height: 64 } as const;
 
-/** The words are at most five signs. */
+/** The text has at most five characters. */
 export function titleBanner(file: string, words: string, toneName: ToneName, emblem: Drawing): Picture {
   const tone = tones[toneName];
   const size = words.length > 4 ? 25 : 30;

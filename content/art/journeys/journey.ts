@@ -1,6 +1,6 @@
 /**
- * Paints a way that winds up through several lands, as a child would walk it: the stages of the card game lie on it. Heights
- * are counted from its lower end. It is cut into pictures that stand on top of each other.
+ * Paints a path that winds up through several lands; the stages of the card game are on it. Heights are counted from
+ * its bottom. It is cut into pictures that are placed on top of each other.
  */
 import { WAY } from '../../../src/features/card/paths/way';
 import { dice } from '../scenes/nature';
@@ -10,7 +10,7 @@ const W = WAY.width;
 const MIDDLE = W / 2;
 
 export interface Land {
-  /** How many stages lie in it; an even number. */
+  /** How many stages there are in it; an even number. */
   readonly rows: number;
   /** The colours of its hills: along the edge, in the light, and at the foot. */
   readonly hills: readonly [edge: string, main: string, foot: string];
@@ -19,11 +19,11 @@ export interface Land {
   readonly place: string;
   /** Large things that stand beside the road, in turn. Each stands on 0, 0 and is about 150 wide. */
   readonly sights: readonly string[];
-  /** Small things that are strewn over the hills; each stands on 0, 0. */
+  /** Small things that are scattered over the hills; each stands on 0, 0. */
   readonly small: readonly string[];
   /** Grows along the edge of each hill. */
   readonly rim?: readonly string[];
-  /** Lies over the hills and under the road, such as stars or a river. It is drawn about the lower end of the land. */
+  /** Lies over the hills and under the road, such as stars or a river. It is drawn around the bottom of the land. */
   readonly under?: string;
 }
 
@@ -32,9 +32,9 @@ interface Thing {
   readonly drawing: string;
 }
 
-/** The farthest that a thing reaches over its own place. */
+/** How far a thing can reach beyond its own place. */
 const REACH = 300;
-/** Half the width of the road, with some room beside it. */
+/** Half the width of the road, with some space beside it. */
 const ROAD = 64;
 
 const sideOf = (row: number) => (row % 2 ? 1 : -1);
@@ -59,7 +59,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       0,
       starts.findLastIndex((start) => start <= height),
     );
-  /** A colour at a height; it changes softly from land to land. */
+  /** A colour at a height; it changes gradually from land to land. */
   const colourAt = (height: number, pick: (land: Land) => string) => {
     const blend = WAY.row * 0.8;
     const here = landAt(height);
@@ -81,7 +81,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
       const height = placeHeight(all);
       put(side * WAY.side, height, 1, land.place);
       put(-side * 205, height - 18, 0.86, shade(70) + land.sights[row % land.sights.length]!);
-      // The edges show on wide screens only.
+      // The edges are visible only on wide screens.
       put(-side * 352, height + 30 + roll() * 40, 0.8, shade(56) + land.sights[(row + 3) % land.sights.length]!);
       for (let count = 0; count < 9; count++) {
         const x = (roll() - 0.5) * W;
@@ -94,7 +94,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     }
   }
 
-  /** The hills follow each other every two rows, and each stands before the next. */
+  /** There is a hill every two rows, and each is in front of the next. */
   const hillStep = WAY.row * 2;
   const count = Math.ceil(lands.reduce((sum, { rows }) => sum + rows, 0) / 2) + 1;
   const hills = Array.from({ length: count }, (_, index): Thing => {

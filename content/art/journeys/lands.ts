@@ -12,7 +12,7 @@ import type { Land } from './journey';
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const CREAM: Tone = { light: '#fffdf2', main: '#fff3c9', deep: '#ffe08e', line: '#c98a4a' };
 
-/** Something of the icon set that stands on 0, 0. */
+/** A drawing of the icon set that stands on 0, 0. */
 const thing = (name: string, size: number, turn = 0) => at(0, -size * 0.46, size / 100, 0, emoji(name, { turn })());
 const tree = (tone: Tone) => at(0, 0, 0.9, 0, draw.tree(tone, '#b4886c'));
 const twinkle = (size: number, colour = '#ffffff') => star4(0, 0, size, colour, 0.9);

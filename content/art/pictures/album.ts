@@ -1,4 +1,4 @@
-/** The album of suits: five painted pages with lettered titles, and what stands under each suit. */
+/** The album of suits: five painted pages with titles, and the stand under each suit. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { heart, star4 } from '../motifs';

@@ -1,4 +1,4 @@
-/** The way through the history: its stones, the shoes and their prints, the lines to the texts, and a lantern. */
+/** The path through the history: its stones, the shoes and their footprints, the lines to the texts, and a lantern. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -26,7 +26,7 @@ const stone = (name: string, tone: Tone, sign = ''): Picture => ({
 });
 
 const TRAIL = { width: 260, height: 64 } as const;
-/** The prints of small heels, which go on to the other side of the way. */
+/** The footprints of small heels, which continue on the other side of the path. */
 const trail = (name: string, tone: Tone): Picture => ({
   path: `${FOLDER}/${name}.png`,
   ...TRAIL,
@@ -51,8 +51,8 @@ const line = (name: string, width: number): Picture => ({
 });
 
 /**
- * The way itself: a ribbon of rainbow from stone to stone, which ends behind the button below. The middle of the screen is
- * its 288, 420.
+ * The path itself: a rainbow ribbon from stone to stone, which ends behind the button below. Its point 288, 420 is the
+ * middle of the screen.
  */
 const WAY = { width: 576, height: 880 } as const;
 const way = (): string => {

@@ -1,4 +1,7 @@
-/** Magic dolls: the nursery, the babies with their faces, food and ornaments, and who can be their parents. */
+/**
+ * Magic dolls: the nursery, the babies with their faces, food and ornaments, and the characters who can be their
+ * parents.
+ */
 import { BABY, drawBaby, FACE, faces } from '../../babies/baby';
 import { babies, looks, parents } from '../../babies/parents';
 import { drawOrnament, foods, ORNAMENT, ornamentIcon, ornaments } from '../../babies/things';
@@ -17,7 +20,7 @@ const CARD = { width: 120, height: 148 };
 const PORTRAIT = 220;
 const GROUNDS = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach];
 
-/** A portrait leaves room above its circle for crowns and buns. */
+/** A portrait leaves space above its circle for crowns and buns. */
 const withRoom = (drawing: string) => at(PORTRAIT * 0.06, PORTRAIT * 0.12, 0.88, 0, drawing);
 
 const heads = new Map((await allSkeletons()).map(({ id, source }) => [id, isPuppet(source) ? source.head : undefined]));
@@ -30,7 +33,7 @@ const portrait = (figure: string, ground: (typeof GROUNDS)[number]) => {
   );
 };
 
-/** The portrait of somebody who is not known yet. */
+/** The portrait of a character who is not known yet. */
 const somebody = () => {
   const middle = PORTRAIT / 2;
   const { light, main, deep } = tones.lilac;

@@ -1,4 +1,4 @@
-/** What stands behind the doll: "res/ui/bg". */
+/** Pictures behind the doll: "res/ui/bg". */
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { boutique } from '../scenes/boutique';

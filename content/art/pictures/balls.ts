@@ -1,4 +1,4 @@
-/** The halls in which they dance. */
+/** The halls of the dances. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';

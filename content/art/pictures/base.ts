@@ -12,7 +12,7 @@ const plain = (path: string, colour: string, opacity: number): Picture => ({
 
 export default [
   plain('res/singleColor.png', '#fff', 1),
-  // This colour has no red, since painting begins with this picture and red is what is painted.
+  // This colour has no red, because painting starts with this picture, and red is what gets painted.
   plain('res/alpha_mask.png', '#001452', 0.62),
   {
     path: 'res/texture/sf_noise_clouds_01.png',

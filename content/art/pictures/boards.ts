@@ -9,7 +9,7 @@ import { photo } from '../services/pieces';
 import { at, box, path, round, times } from '../svg';
 
 const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
-/** Her picture is larger than the board, so that her face fills it. */
+/** The character is larger than the board, so that her face fills it. */
 const BUST = 420;
 
 /** The character before rays, hearts and stars. */
@@ -32,7 +32,7 @@ export const portraitOf =
     );
   };
 
-/** She has a second board, for her quests. */
+/** This character has a second board, for her quests. */
 const WITH_QUESTS = 12;
 /** Dialogs that give chips one by one show which piece it is. */
 const SINGLE_CHIPS = [
@@ -57,7 +57,7 @@ export default [
   ...jigsaw('res/ui/pnl_class_role_get/kecen', 4, portraitOf(14)),
   ...SINGLE_CHIPS.flatMap(({ role, count, folder, digits }) => {
     const [board, ...pieces] = jigsaw(folder, count, portraitOf(role));
-    // A piece alone may show half a face, so it lies in its place on the pale board.
+    // A single piece may show half a face, so it is shown in its place on the pale board.
     return piecesOf(count).map(({ x, y }, index) => ({
       ...board!,
       path: `res/ui/pnl_class_role_get/${folder}/icon_${`${index + 1}`.padStart(digits, '0')}.png`,

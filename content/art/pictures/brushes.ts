@@ -7,7 +7,7 @@ import { oval, round } from '../svg';
 
 const { pink, lilac, rose, peach, gold } = tones;
 
-/** A round stamp, given by its opacities from the middle to the edge. */
+/** A round stamp, defined by its opacities from the middle to the edge. */
 const stamp = (name: string, size: number, ...opacities: readonly number[]): Picture => ({
   path: `res/paint/paint_brush/${name}.png`,
   width: size,

@@ -140,12 +140,12 @@ export default [
   roundButton('sound', tones.sky),
   sign('res/ui/kit/sign_share.png', 'share', tones.pink),
   sign('res/ui/kit/sign_lock.png', 'lock', tones.lilac),
-  // Marks for what an ad gives; the channel chooses.
+  // Marks for rewards of ads; the channel chooses one.
   sign('res/ui/btns/video.png', 'video', tones.gold),
   sign('res/ui/btns/art_adv.png', 'play', tones.rose),
   sign('res/ui/pnl_room/ad_cion.png', 'play', tones.gold),
   redDot('res/ui/kit/red_dot.png'),
-  // Code makes this one by itself.
+  // Code adds this one by itself.
   redDot('res/ui/btns/tip.png'),
   seal('res/ui/pnl_common/gou.png', tones.mint, tickLine(tones.mint.line, 6.5) + tickLine('#fff', 4)),
   seal('res/ui/kit/card_lock.png', tones.lilac, at(17, 16, 0.72, 0, glyphs.lock('#fff'))),

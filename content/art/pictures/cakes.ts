@@ -24,7 +24,7 @@ const SWEETS = [
 ] as const;
 
 export default [
-  /** Nothing: effects fly on it. */
+  /** Empty: effects are drawn on it. */
   { path: 'res/alpha_0.png', width: 4, height: 4, draw: () => '' },
   { path: 'res/ui/cakes/day.jpg', ...CAKE_SKY, draw: cakeDay, isSoft: true },
   { path: 'res/ui/cakes/night.jpg', ...CAKE_SKY, draw: cakeNight, isSoft: true },

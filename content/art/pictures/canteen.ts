@@ -1,4 +1,4 @@
-/** The canteen of the fairy school: the room, its counter, the dishes, and how duty was done. */
+/** The canteen of the fairy school: the room, its counter, the dishes, and how well the duty was done. */
 import { dishes, pictureOf } from '../../classroom/dishes';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -26,7 +26,7 @@ const table = () =>
   times(5, (index) => path(`M${50 + index * 45},46 v70`, { stroke: '#fff', 'stroke-width': 4, opacity: 0.45 })) +
   oval(140, 26, 134, 24, { fill: down('#fff', '#fff4fa'), stroke: pink.main, 'stroke-width': 3 });
 
-/** This many of the three plates were what was wished for. */
+/** How many of the three plates were right. */
 const rating = (good: number) =>
   times(3, (index) =>
     star(50 + index * 74, index === 1 ? 44 : 54, index === 1 ? 84 : 70, {
@@ -37,7 +37,7 @@ const rating = (good: number) =>
   );
 
 const BADGE = { width: 81, height: 95 };
-/** The badge of whoever is on duty. */
+/** The badge of the student on duty. */
 const badge = () =>
   path('M22,56 L10,92 L27,84 L40,94 L53,84 L71,92 L59,56Z', {
     fill: down(pink.main, pink.deep),

@@ -1,4 +1,4 @@
-/** The arena of the card game: its backdrop, the tags of its rivals, and what stands between two who meet. */
+/** The arena of the card game: its backdrop, the tags of the opponents, and the sign between two players. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { crown, shaded, star, star4 } from '../motifs';
@@ -12,7 +12,7 @@ const word = (text: string, x: number, y: number, size: number, tone: Tone) =>
   `<text x="${x}" y="${y}" text-anchor="middle" font-family="ZCOOL KuaiLe" font-size="${size}" fill="#fff" ` +
   `stroke="${tone.line}" stroke-width="${size / 5}" paint-order="stroke" stroke-linejoin="round">${text}</text>`;
 
-/** How strong a rival is: a ribbon with one, two or three stars and a word. */
+/** How strong an opponent is: a ribbon with one, two or three stars and a word. */
 const tag = (name: string, text: string, stars: number, tone: Tone): Picture => ({
   path: `res/ui/pnl_card_pvp/${name}.png`,
   width: 84,
@@ -30,7 +30,7 @@ const tag = (name: string, text: string, stars: number, tone: Tone): Picture => 
     ),
 });
 
-/** Lies over a rival who was beaten: a laurel wreath, and nothing sad. */
+/** Covers an opponent who was beaten: a laurel wreath, and nothing sad. */
 const beaten: Picture = {
   path: 'res/ui/pnl_card_pvp/beaten.png',
   width: 132,
@@ -64,7 +64,7 @@ const beaten: Picture = {
     word('已战胜', 66, 84, 27, pink),
 };
 
-/** Two stars that meet, and the letters between them. */
+/** Two stars that meet, with the letters between them. */
 const versus: Picture = {
   path: 'res/ui/pnl_card_pvp/versus.png',
   width: 120,

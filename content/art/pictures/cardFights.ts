@@ -1,4 +1,4 @@
-/** What stands round the cards while they play: the ground, its banners, and the signs of power. */
+/** What is around the cards during a fight: the ground, its banners, and the signs of power. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import type { Mood } from '../../people/moods';
@@ -51,7 +51,7 @@ function banner(name: string, words: string, tone: Tone, size = 78): Picture {
   };
 }
 
-/** A splash of light, on which the name of a card's skill is written. */
+/** A splash of light with the name of a card's skill. */
 const splash: Picture = {
   path: `${FOLDER}/skill.png`,
   width: 440,
@@ -69,7 +69,7 @@ const splash: Picture = {
   },
 };
 
-/** A burst with many points, like the sparkle when two toys meet. */
+/** A burst with many points, like the spark when two toys collide. */
 const burst = (radius: number, inner: number, points: number) => {
   const corners = Array.from({ length: points * 2 }, (_, index) => {
     const reach = index % 2 ? inner : radius;
@@ -103,7 +103,7 @@ const versus: Picture = {
     ),
 };
 
-/** An arrow that tells whether a card would make the line-up stronger. */
+/** An arrow that shows whether a card would make the line-up stronger. */
 const arrow = (name: string, tone: Tone, turn: number): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 28,
@@ -123,7 +123,7 @@ const arrow = (name: string, tone: Tone, turn: number): Picture => ({
     ),
 });
 
-/** Two laurels of petals round the words of a result. */
+/** Two laurels of petals around the text of a result. */
 function result(name: string, words: string, tone: Tone): Picture {
   const leaf = (angle: number) =>
     at(
@@ -178,7 +178,7 @@ const line: Picture = {
     times(22, (index) => oval(10 + index * 19, 10, 6, 6, { fill: '#fff', stroke: gold.main, 'stroke-width': 2.5 })),
 };
 
-/** Guardians stand on it in the sky. */
+/** The ground on which guardians stand in the sky. */
 const ground: Picture = {
   path: `${FOLDER}/cloud.png`,
   width: 190,

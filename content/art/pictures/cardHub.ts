@@ -1,4 +1,4 @@
-/** The card hub: its hall, its title, and the doors to all that is done with cards. */
+/** The card hub: its hall, its title, and the doors to all features of the card game. */
 import { cover, LEAF } from '../../cards/packArt/album';
 import { packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
@@ -40,7 +40,7 @@ const title: Picture = {
 };
 
 const DOOR = { width: 262, height: 116 } as const;
-/** A door: a bright plate with its picture on the left, which stands out above. */
+/** A door: a bright plate with its picture on the left, which is taller than the plate. */
 const door = (name: string, words: string, tone: Tone, drawing: string): Picture => ({
   path: `${FOLDER}/${name}.png`,
   ...DOOR,

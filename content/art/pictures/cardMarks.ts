@@ -1,4 +1,4 @@
-/** What lies on the cards of the card game, and their back. */
+/** Marks on the cards of the card game, and the back of the cards. */
 import { CARD } from '../../cards/frames';
 import { backdrop } from '../../cards/places/places';
 import { light } from '../../cards/places/space';
@@ -43,7 +43,7 @@ const wing = path('M8,10 C-2,20 -20,20 -30,8 C-36,0 -36,-10 -32,-18 C-20,-14 0,-
   'stroke-width': 2.5,
 });
 
-/** The back of all cards, also of those in the 3D packs. */
+/** The back of all cards, including those in the 3D packs. */
 export const back: Picture = {
   path: 'res/ui/card/back.png',
   width: CARD.width,
@@ -85,7 +85,7 @@ export const back: Picture = {
   },
 };
 
-/** The frame of a group's picture, whose corners it covers. */
+/** The frame of a group's picture, which covers the picture's corners. */
 const groupBox: Picture = {
   path: 'res/ui/card/group_box.png',
   width: 90,
@@ -104,7 +104,7 @@ const groupBox: Picture = {
   },
 };
 
-/** The place on which the reward of a group lies. */
+/** The place for the reward of a group. */
 const present: Picture = {
   path: 'res/ui/card/present.png',
   width: 88,
@@ -117,7 +117,7 @@ const present: Picture = {
     star4(74, 22, 12),
 };
 
-/** The place where cards meet their guardians: the world of dreams, seen from near by. */
+/** The place where cards meet their guardians: the world of dreams from close up. */
 const meeting: Picture = {
   path: 'res/ui/bg/card_guard.jpg',
   width: screen.maxWidth,

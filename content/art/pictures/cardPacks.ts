@@ -1,4 +1,7 @@
-/** The card packs besides their foil: their icons and labels, the stage on which they are torn, and the light in them. */
+/**
+ * The card packs without their foil: their icons and labels, the stage on which they are torn open, and the light in
+ * them.
+ */
 import { FRONT, packFront } from '../../cards/packArt/front';
 import { packLooks } from '../../cards/packArt/looks';
 import { color, type Tone, tones } from '../../kit/theme/color';
@@ -13,7 +16,7 @@ import { clipped } from '../services/pieces';
 import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
 import { back } from './cardMarks';
 
-/** A line, a star, a glow and a fan of rays, from the top down. The packs know their places. */
+/** A line, a star, a glow and a fan of rays, from top to bottom. The packs know their places. */
 const light: Picture = {
   path: 'res/effect/packlight.png',
   width: 128,
@@ -148,7 +151,7 @@ const footlights: Picture = {
     times(24, (i) => oval(16 + i * 32, 14, 7, 7, { fill: round(['#fff', '#fff6c8', '#ffd97a']) })),
 };
 
-/** Keeps words readable before the lights. */
+/** Keeps text readable in front of the lights. */
 const plate: Picture = {
   path: 'res/ui/pnl_card_get/plate.png',
   width: 500,

@@ -1,4 +1,4 @@
-/** What stands on the card game's ways and beside its sealed cards: "res/ui/card_way". */
+/** Things on the card game's paths and beside its sealed cards: "res/ui/card_way". */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { iceLotus, skyLantern, specialTicket, winterPiece } from '../items/cardGoods';
 import { chain, chainLock } from '../items/chains';
@@ -12,7 +12,7 @@ import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 const { gold, lilac, pink } = tones;
 const FOLDER = 'res/ui/card_way';
 
-/** The ways and places among which the player chooses. */
+/** The paths and places between which the player can choose. */
 const ways: Readonly<Record<string, Drawing>> = {
   way_journey: emoji('world-map'),
   way_party: emoji('birthday-cake'),
@@ -24,7 +24,7 @@ const ways: Readonly<Record<string, Drawing>> = {
   way_lanterns: skyLantern,
 };
 
-/** The golden ring round the opponent whose turn it is. */
+/** The golden ring around the next opponent. */
 const selected: Picture = {
   path: `${FOLDER}/selected.png`,
   width: 168,
@@ -51,7 +51,7 @@ const light: Picture = {
     oval(105, 150, 96, 30, { fill: round(['#ffffff/.95', '#fff8d8/.5', '#fff8d8/0']) }),
 };
 
-/** Holds a reward beside the road. */
+/** Contains a reward beside the road. */
 const bubble: Picture = {
   path: `${FOLDER}/bubble.png`,
   width: 108,
@@ -62,7 +62,7 @@ const bubble: Picture = {
     path('M10,32 V30 A21,21 0 0 1 31,9 H77 A21,21 0 0 1 98,30 V32Z', { fill: down(pink.main, pink.deep) }),
 };
 
-/** A soft bank of clouds that hides where the way begins or ends on the screen. */
+/** A soft bank of clouds that hides the start or the end of the path on the screen. */
 const clouds = (name: string, isUpper: boolean): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 768,
@@ -115,7 +115,7 @@ export default [
   light,
   bubble,
   {
-    // Marks the way on which the player is.
+    // Marks the current path.
     path: `${FOLDER}/chosen.png`,
     width: 100,
     height: 104,

@@ -1,4 +1,4 @@
-/** Trading cards: the table, the place for the offer, the heart that holds the trader's patience, and her faces. */
+/** Trading cards: the table, the place for the offer, the heart that shows the trader's patience, and her faces. */
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { kittenFaces } from '../items/kittenFaces';
@@ -58,7 +58,7 @@ const heartOf = (name: string, fill: string, line: string, isFull: boolean): Pic
     ),
 });
 
-/** Stands on a card in place of its power, while only its beauty counts. */
+/** Replaces the power on a card while only its beauty counts. */
 const charm: Picture = {
   path: `${FOLDER}/charm.png`,
   width: 76,
@@ -75,7 +75,7 @@ const charm: Picture = {
     ),
 };
 
-/** What the trader says. Its tail is on the left, where she sits. */
+/** The bubble for the trader's words. Its tail is on the left, where she sits. */
 const bubble: Picture = {
   path: `${FOLDER}/bubble.png`,
   width: 120,

@@ -1,4 +1,4 @@
-/** The card game's ways, which are pictures on top of each other, and the places of its strong opponents. */
+/** The card game's paths, which are pictures on top of each other, and the places of its strong opponents. */
 import { WAY, type WayName, wayPicture } from '../../../src/features/card/paths/way';
 import { screen } from '../../kit/theme/metrics';
 import { ways } from '../journeys/ways';

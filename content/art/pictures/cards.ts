@@ -1,4 +1,7 @@
-/** The pictures of the card game's cards: the figures before their worlds, the frames and the signs of the elements. */
+/**
+ * The pictures of the card game's cards: the figures in front of their worlds, the frames and the signs of the
+ * elements.
+ */
 import { CardType } from '../../../src/tables/cards';
 import { type Card, cardFigure, cardIcon, cardPicture, cards, type Element, elementIcon } from '../../cards/cards';
 import { CARD, frames } from '../../cards/frames';
@@ -26,7 +29,7 @@ const signs: Readonly<Record<Element, string>> = {
 const width = CARD.width - 2 * CARD.rim + 2;
 const height = CARD.height - 2 * CARD.rim + 2;
 const window = box(0, 0, width, height, 20);
-/** The height at which far figures stand. */
+/** The height at which distant figures stand. */
 const GROUND = 274;
 
 const spaceOf = ({ id }: Card): Space => ({ width, height, ground: GROUND, seed: id });

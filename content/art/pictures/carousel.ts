@@ -1,4 +1,4 @@
-/** The carousel on which the suits turn: a fairground in a garden. Its floor lies 97 below the middle of the screen. */
+/** The carousel of the suits: a fairground in a garden. Its floor is 97 below the middle of the screen. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, shaded, star } from '../motifs';
@@ -65,7 +65,7 @@ const pole = (x: number, top: number, bottom: number, width: number, opacity = 1
     }),
   );
 
-/** What carries the floor: a drum with a heart on each of its panels, and two steps. */
+/** The base of the floor: a drum with a heart on each of its panels, and two steps. */
 function drum(): string {
   const ring = (y: number, rx: number, ry: number, height: number, tone: Tone) =>
     path(

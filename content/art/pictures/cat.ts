@@ -12,7 +12,7 @@ import { at, blur, box, down, group, mirrored, oval, path, round, times } from '
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const WIDTH = 548;
-/** The house has walls of this thickness. */
+/** The thickness of the house's walls. */
 const WALL = 16;
 const edge = { stroke: fur.line, 'stroke-width': 3, 'stroke-linejoin': 'round' };
 
@@ -78,7 +78,7 @@ const house: Picture = {
     ),
 };
 
-/** The wall round the shelves can be made as high as they are. */
+/** The wall around the shelves can be stretched to their height. */
 const wall: Picture = {
   path: 'res/ui/cat/wall.png',
   width: WIDTH,
@@ -99,7 +99,7 @@ const wall: Picture = {
     times(12, (index) => box(38 + index * 42, 0, 21, 101, 0, { fill: '#fff', opacity: 0.32 })),
 };
 
-/** Where the shelf has nothing to sell, things for cats stand in arched recesses. */
+/** Where the shelf has nothing to sell, the arched recesses show things for cats. */
 const recess = (column: number, thing: string) =>
   at(
     83 + column * 166,
@@ -124,7 +124,7 @@ const recesses: Picture = {
     recess(0, emoji('yarn', { turn: 300 })()) + recess(1, emoji('baby-bottle')()) + recess(2, emoji('fish')()),
 };
 
-/** The board before the window. */
+/** The board in front of the window. */
 const counter: Picture = {
   path: 'res/ui/cat/counter.png',
   width: 572,
@@ -147,7 +147,7 @@ const counter: Picture = {
     box(14, 6.5, 540, 4, 2, { fill: '#fff', opacity: 0.6 }),
 };
 
-/** What the cat says. The tip points at it. */
+/** The bubble for the cat's words. The tip points at the cat. */
 const bubble: Picture = {
   path: 'res/ui/cat/bubble.png',
   width: 122,

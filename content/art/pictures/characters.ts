@@ -1,4 +1,4 @@
-/** The heads of the characters who can be under contract, in the same frames as the clients'. */
+/** The heads of the characters who can be under contract, in the same frames as those of the clients. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { characters, roleOf } from '../../models/wardrobe/characters';
 import { portrait } from './clients';

@@ -1,4 +1,4 @@
-/** The chips and keys of the characters, pets and staves: each shows whose it is. */
+/** The chips and keys of the characters, pets and staves: each shows to whom it belongs. */
 import pets from '../../cfg/collect_pet_db';
 import staves from '../../cfg/collect_staff_db';
 import roles from '../../cfg/role_contract_db';
@@ -19,7 +19,7 @@ const GROUNDS = Object.keys(tones) as ToneName[];
 
 const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
 
-/** Ears may reach over the frame, but not what is cut off below a head. */
+/** Ears may extend beyond the frame, but nothing may that is cut off below a head. */
 const FRAME = box(17, 0, 76, 50, 0) + oval(55, 56, 42, 42);
 const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${id}_head.png`, 15, 18, 80, 80));
 

@@ -23,7 +23,7 @@ export default [
           sparkles(5, 18, SIZE.width, SIZE.height) +
           photo('content/taken/busts/14.png', -15, 6, 360, 360) +
           box(0, 0, SIZE.width, SIZE.height, 0, { fill: down(`${lilac.main}/0`, `${lilac.deep}/.25`) }),
-        // The chains hang like garlands from lock to lock, and leave her face free.
+        // The chains hang like garlands from lock to lock, and do not cover her face.
         onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10)),
         chain(73, 219, SIZE.width - 73, 219, 36),
         box(3, 3, SIZE.width - 6, SIZE.height - 6, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 6 }),

@@ -1,4 +1,4 @@
-/** The detective games: their places with what stands there, the children, and what is found or lost. */
+/** The detective games: their places with the things in them, the children, and what is found or lost. */
 import { clueScenes, objectPath, placedThing, scenePath } from '../../clues/scenes';
 import { culprits, figurePath, type Suspect, suspects, thingPath } from '../../clues/suspects';
 import { PICTURE } from '../../hidden/hidden';
@@ -27,7 +27,7 @@ const thing = (name: string): Picture => ({
 const sizeOf = ({ wears = [] }: Recipe) =>
   wears.some((name) => name === 'witchHat' || name === 'chefHat') ? 0.54 : 0.64;
 
-/** She stands behind her things. */
+/** The child stands behind her things. */
 function card({ ground, recipe, clues }: Suspect): string {
   const { width, height } = CARD;
   const { light, main, deep } = tones[ground];

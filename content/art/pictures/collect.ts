@@ -23,7 +23,7 @@ const { gold, pink } = tones;
 
 const icon = (name: string) => `content/taken/res/icon/${name}.png`;
 
-/** An island's picture. The middle of its meadow lies at `MEADOW`, and things that were photographed stand on it. */
+/** An island's picture. The middle of its meadow is at `MEADOW`, and photographed things stand on it. */
 const SIZE = 240;
 const HEIGHT = 260;
 const MEADOW = 182;
@@ -40,7 +40,7 @@ const island = (name: string, draw: () => string, things: readonly Thing[] = [])
     width,
   })),
 });
-/** Figures are taken in a frame of 348 x 498, all other things in a square. */
+/** Figures are photographed in a frame of 348 x 498, all other things in a square. */
 const figure = (character: number, middle: number, bottom: number, height: number): Thing => [
   `character/${character}`,
   middle,
@@ -56,7 +56,7 @@ const square = (file: string, middle: number, bottom: number, size: number): Thi
   size,
 ];
 
-/** How full a collection is: a heart of glass that fills from below. */
+/** How complete a collection is: a glass heart that fills from the bottom. */
 const heartOf = (name: string, draw: () => string): Picture => ({
   path: `res/ui/pnl_collect_main/${name}.png`,
   width: 56,
@@ -112,7 +112,7 @@ const roller: Picture = {
   },
 };
 
-/** A step on which a row of characters stands, with their names on its front. */
+/** A step for a row of characters, with their names on its front. */
 const tier: Picture = {
   path: 'res/ui/pnl_collect_role/tier.png',
   width: 520,

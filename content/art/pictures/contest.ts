@@ -1,4 +1,4 @@
-/** The like contest: its mirror, its stage, the faces that rate a doll, and the cards of her acts. */
+/** The like contest: its mirror, its stage, the faces for rating a doll, and the cards with the doll's acts. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { contestActs } from '../contestActs';

@@ -7,7 +7,7 @@ import { at, blur, box, down, oval, path, round } from '../svg';
 
 const WIDTH = 778;
 const HEIGHT = 1288;
-/** Where the far bank meets the sky, and where she stands. */
+/** Where the far bank meets the sky, and where the character stands. */
 const BANK = 800;
 const FEET = 1020;
 const { sky, lilac } = tones;

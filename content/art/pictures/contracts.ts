@@ -18,7 +18,7 @@ const SECTOR = 360 / WHEEL_ORDER.length;
 /** A little larger than the widest and the tallest screen. */
 const BACKGROUND = { width: 778, height: 1288 };
 
-/** Seven broad rays, each in the colour of its doll, with her flowers where the picture is enlarged. */
+/** Seven broad rays, each in the colour of its doll, with the doll's flowers where the picture is enlarged. */
 function background(): string {
   const { width, height } = BACKGROUND;
   const ray = ({ light, main, deep }: Tone, angle: number) =>
@@ -42,7 +42,7 @@ function background(): string {
     at(width / 2, height / 2, 1, index * SECTOR, flower(0, -338, 84, index * 20)),
   );
   return [
-    // The rays begin over the first one's edge, so that none ends with a straight line.
+    // The rays start beyond the first one's edge, so that none ends with a straight line.
     ...rays,
     oval(width / 2, height / 2, 430, 430, { fill: round(['#fffdf4', '#fff3fb/.85', '#fff/.35', '#fff/0']) }),
     group({ opacity: 0.85 }, ...flowers),
@@ -59,7 +59,10 @@ const petal = ({ light, main, deep, line }: Tone) =>
   path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
   heart(95, 28, 18, { fill: deep });
 
-/** It lies over the petal of the chosen doll. Red stands out from all seven colours, and a star looks right any way up. */
+/**
+ * Covers the petal of the chosen doll. Red stands out from all seven colours, and a star looks right from any
+ * direction.
+ */
 const highlight = () =>
   path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 24, filter: blur(4) }) +
   path(PETAL, {

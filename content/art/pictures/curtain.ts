@@ -1,4 +1,4 @@
-/** What flies about on the curtain between two games: "res/ui/curtain". */
+/** What flies around on the curtain between two games: "res/ui/curtain". */
 import { tones } from '../../kit/theme/color';
 import { bow, flower, heart, shaded, star } from '../motifs';
 import type { Picture } from '../picture';

@@ -1,4 +1,4 @@
-/** The balcony of the daily quests, on which two girls wait for their suits to be won. */
+/** The balcony of the daily quests, where two girls wear the suits that can be won. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, heart } from '../motifs';

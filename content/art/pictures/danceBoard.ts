@@ -19,7 +19,7 @@ const PAD = 436;
 const EDGE = 14;
 const THIRD = (PAD - 2 * EDGE) / 3;
 
-/** A tablet of night sky in a golden frame. `marks` lie below its small stars. */
+/** A tablet of night sky in a golden frame. `marks` are below its small stars. */
 function tablet(width: number, height: number, marks = ''): string {
   const roll = dice(41);
   const [right, bottom] = [width - EDGE, height - EDGE];
@@ -47,7 +47,7 @@ function tablet(width: number, height: number, marks = ''): string {
       .join('')
   );
 }
-/** The nine cells of the pad are plain, since a dance belongs to each. */
+/** The nine cells of the pad are plain, because each belongs to a dance. */
 function cell(index: number): string {
   const x = EDGE + (index % 3) * THIRD;
   const y = EDGE + Math.floor(index / 3) * THIRD;
@@ -85,7 +85,7 @@ const archOf = (width: number, height: number) =>
   `M2,${height - 24} V${width / 2} A${width / 2 - 2},${width / 2 - 2} 0 0 1 ${width - 2},${width / 2} V${height - 24} ` +
   `Q${width - 2},${height - 2} ${width - 24},${height - 2} H24 Q2,${height - 2} 2,${height - 24}Z`;
 
-/** The picture of a dance stands before one of these: a little stage with its light. */
+/** One of these is behind the picture of a dance: a little stage with its light. */
 function stageOf(mood: Mood): string {
   const [light, main, deep] = moods[mood];
   const roll = dice(mood.length * 7);
@@ -161,7 +161,7 @@ export default [
       oval(33, 33, 22, 22, { fill: 'none', stroke: pink.deep, 'stroke-width': 6 }) +
       star4(54, 14, 22, gold.light),
   },
-  // The newest character, as far as her round window shows her.
+  // The newest character, as far as she is visible through her round window.
   {
     path: `${FOLDER}/new_role.png`,
     width: 168,

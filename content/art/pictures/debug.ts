@@ -1,4 +1,4 @@
-/** What the developers' editors are drawn with: quiet plates on a dark desk, so that the game behind stays the bright one. */
+/** The look of the developers' editors: quiet plates on a dark desk, so that the game behind them stays brighter. */
 import { tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
 import { box, path } from '../svg';

@@ -11,7 +11,7 @@ import { at, blur, box, down, oval, path, times } from '../svg';
 const { pink, lilac, sky, mint, gold, rose } = tones;
 
 const CLOCK = 240;
-/** The hand turns about a point 20 above its lower end. */
+/** The hand turns around a point 20 above its bottom end. */
 const HAND = { width: 32, height: 104 };
 const hour = (turn: number) =>
   at(0, 0, 1, turn, oval(0, -78, turn % 90 ? 4 : 8, turn % 90 ? 4 : 8, { fill: turn % 90 ? lilac.main : pink.main }));

@@ -1,4 +1,7 @@
-/** The dream test: magic circles, places and things, the prints of the balloons, and the lotus in which somebody waits. */
+/**
+ * The dream test: magic circles, places and things, the prints of the balloons, and the lotus in which a character
+ * waits.
+ */
 import {
   circlePicture,
   dreams,
@@ -28,7 +31,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 // The magic circles.
 
 const CIRCLE = 188;
-/** Colour, what turns in its middle, and the number of its points. */
+/** Colour, the sign that turns in its middle, and the number of its points. */
 const circles: readonly (readonly [tone: Tone, sign: string, points: number])[] = [
   [lilac, 'crescent-moon', 5],
   [gold, 'hourglass-not-done', 6],
@@ -40,7 +43,7 @@ const circles: readonly (readonly [tone: Tone, sign: string, points: number])[] 
   [sky, 'gem-stone', 8],
 ];
 
-/** A star of one line that goes round, past some of its points. */
+/** A star drawn with one line, which skips some of its points. */
 function starLine(points: number, radius: number): string {
   const skip = points === 6 ? 2 : Math.floor((points - 1) / 2);
   const place = (i: number) => {
@@ -86,7 +89,7 @@ const place = (id: number): Picture => ({
 
 // The result.
 
-/** A flower of ice, seen a little from above. Its front petals stand before whoever waits in it. */
+/** A flower of ice, seen slightly from above. Its front petals are in front of the character who waits in it. */
 const LOTUS = { width: 440, height: 170 };
 const petal = (x: number, y: number, size: number, turn: number, { light, main }: Tone) =>
   at(
@@ -126,7 +129,7 @@ const lotus = (tone: Tone) => {
   );
 };
 
-/** Somebody whom nobody can make out yet: a figure of mist with a question in it. */
+/** A character who cannot be recognised yet: a figure of mist with a question mark in it. */
 const FIGURE = { width: 366, height: 524 };
 const mist = () =>
   effect(

@@ -1,4 +1,6 @@
-/** The doll's room: its pieces with their icons, what the editor shows round them, and the wheel of furniture coins. */
+/**
+ * The doll's room: its pieces with their icons, what the editor shows around them, and the wheel of furniture coins.
+ */
 import { pieces } from '../../furniture/catalogue';
 import { forms, hangings } from '../../furniture/forms';
 import { boarded, printed, sampleOf } from '../../furniture/papers';
@@ -31,7 +33,7 @@ const types = [
 
 // The editor.
 
-/** What shows where a room has no wall or floor. */
+/** Shown if a room has no wall or floor. */
 const bare: Picture = {
   path: `${FOLDER}bare.png`,
   width: 16,

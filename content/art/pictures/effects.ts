@@ -1,4 +1,7 @@
-/** What effects are made of. White ones take the colour that an effect gives them; sheets hold a row of equal tiles. */
+/**
+ * The pictures that effects are built from. White ones take the colour of the effect; sheets contain a row of equal
+ * tiles.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { hand } from '../hand';
 import { drawn } from '../items/drawn';
@@ -10,8 +13,8 @@ const TILE = 64;
 const { pink, lilac, gold, mint, sky, rose } = tones;
 
 /**
- * A sheet of drawings about 0, 0 in boxes of 100, side by side. They keep off the edges, where a neighbour would shine
- * through.
+ * A sheet of drawings around 0, 0 in boxes of 100, side by side. They stay away from the edges, so that no neighbour is
+ * visible there.
  */
 const sheet = (name: string, drawings: readonly string[]): Picture => ({
   path: `res/effect/${name}.png`,
@@ -28,7 +31,7 @@ const single = (name: string, size: number, drawing: string): Picture => ({
   draw: () => at(size / 2, size / 2, size / 100, 0, drawing),
 });
 
-/** A shape with a white border, so that it is seen before every background. */
+/** A shape with a white border, so that it is visible on every background. */
 const candy = (shape: string, tone: Tone) =>
   path(shape, { fill: '#fff', stroke: '#fff', 'stroke-width': 15, 'stroke-linejoin': 'round' }) +
   path(shape, { fill: shaded(tone), stroke: tone.deep, 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
@@ -136,7 +139,7 @@ export default [
     curl(pink),
   ]),
   single('sparkle', 96, oval(0, 0, 34, 34, { fill: round(['#fff/.75', '#fff/.18', '#fff/0']) }) + star4(0, 0, 94)),
-  // A trail stretches it from left to right. It reaches over both ends, so that they have no edge.
+  // A trail stretches it from left to right. It extends beyond both ends, so that they have no edge.
   single('ribbon', 64, box(-60, -48, 120, 96, 0, { fill: down('#fff/0', '#fff/.8', '#fff', '#fff/.8', '#fff/0') })),
   single('glow', 96, oval(0, 0, 49, 49, { fill: round(['#fff', '#fff/.55', '#fff/.16', '#fff/0']) })),
   single(

@@ -1,4 +1,4 @@
-/** The walls on which colour eggs are collected, and the egg that waits to be opened. */
+/** The walls on which colour eggs are collected, and an egg that is waiting to be opened. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { paintedEgg } from '../items/eggs';
@@ -74,7 +74,7 @@ const classroom = () =>
   blackboard() +
   eggs(128, [sky, pink, emoji('butterfly')], [gold, mint, emoji('tropical-fish')], [pink, gold, emoji('crayon')]);
 
-/** The lower half of an egg whose top has been taken off. */
+/** The bottom half of an egg without its top. */
 const openShell: Picture = {
   path: 'res/ui/eggs/open_shell.png',
   width: 112,
@@ -97,7 +97,7 @@ const openShell: Picture = {
   },
 };
 
-/** The hall of the glass slipper: the eggs lie on cushions before its windows. */
+/** The hall of the glass slipper: the eggs lie on cushions in front of its windows. */
 const hall = () =>
   box(0, 0, 470, 250, 0, { fill: down('#a893f2', '#c9a9f3', '#f5bfe2') }) +
   times(3, (index) =>
@@ -186,7 +186,7 @@ const egg: Picture = {
   },
 };
 
-/** Closed curtains before the eggs of the glass slipper. */
+/** Closed curtains in front of the eggs of the glass slipper. */
 const curtains: Picture = {
   path: 'res/ui/eggs/curtains.png',
   width: 516,

@@ -1,4 +1,4 @@
-/** The ways into the fashion shows, and the screen on which the two meet. */
+/** The entrances to the fashion shows, and the screen on which the two opponents meet. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { DANCER, dancerOutline } from '../dancer';
@@ -19,7 +19,7 @@ const room = (path: string, look: BackstageLook): Picture => ({
   draw: () => backstage(look),
 });
 
-/** Somebody who is not known yet, as tall as a doll: the shadow of a dancer in moonlight. */
+/** A character who is not known yet, as tall as a doll: the shadow of a dancer in moonlight. */
 function unknown(): string {
   const body = dancerOutline();
   return (
@@ -56,7 +56,7 @@ export default [
         'stroke-width': 3,
       }),
   },
-  // What stands for a part without a picture of its own.
+  // Replaces a part without its own picture.
   ...(['crown', 'ribbon', 'womans-hat'] as const).map((name, i) =>
     sticker(`res/icon_part/toushi/1200${i + 1}.png`, emoji(name)),
   ),

@@ -1,4 +1,4 @@
-/** The fate test and its hall: the garden at dusk, the bottles, the balls, and the glass round the fairy. */
+/** The fate test and its hall: the garden at dusk, the bottles, the balls, and the glass around the fairy. */
 import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -55,7 +55,7 @@ function bottle(colour: number): string {
   );
 }
 
-// The glass before the fairy.
+// The glass in front of the fairy.
 
 const GLASS_SIZE = 330;
 const middle = GLASS_SIZE / 2;
@@ -75,7 +75,7 @@ const glass = () =>
     opacity: 0.55,
   });
 
-/** What the fairy says in the hall; she stands on the left. */
+/** The bubble for the fairy's words in the hall; she stands on the left. */
 const BUBBLE = { width: 252, height: 124 };
 const bubble = () =>
   path(

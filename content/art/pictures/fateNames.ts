@@ -1,4 +1,4 @@
-/** The names of all whom the fate test can find, as lettering for the list of answers. */
+/** The names of all characters that the fate test can find, as lettering for the list of answers. */
 import contracts from '../../cfg/role_contract_db';
 import { fateRows } from '../../cfg/role_test';
 import { titlePicture } from '../../fate/answers';

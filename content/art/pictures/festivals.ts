@@ -1,4 +1,4 @@
-/** The rice dumplings of the dragon-boat festival, and the candy box that they lead to. */
+/** The rice dumplings of the dragon-boat festival, and the candy box that they win. */
 import { dumplingParts } from '../../crafts/dumplings';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -58,7 +58,7 @@ function platform(): string {
   );
 }
 
-/** A line of words that says what to choose. */
+/** A line of text that says what to choose. */
 const tip = (file: string, words: string, tone: Tone): Picture => ({
   path: `${FOLDER}/${file}.png`,
   width: 360,

@@ -1,9 +1,9 @@
-/** Small coloured flags, plain or with a word, and what helps text to be read on a scene. */
+/** Small coloured flags, plain or with a word, and pictures that make text readable on a scene. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
 import { blur, box, down, group, oval, path } from '../svg';
 
-/** A small coloured flag, on which a view writes. */
+/** A small coloured flag, on which a view puts text. */
 function flag(name: string, tone: Tone): Picture {
   return {
     path: `res/ui/kit/flag_${name}.png`,

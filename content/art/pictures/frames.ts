@@ -1,4 +1,7 @@
-/** Everything that holds something else. All stretch by nine-slice; ornaments sit in the corners, which never stretch. */
+/**
+ * Everything that contains something else. All stretch by nine-slice; ornaments are in the corners, which never
+ * stretch.
+ */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
@@ -22,9 +25,9 @@ function frame(name: string, width: number, height: number, corner: number, body
 const shadow = (width: number, height: number, r: number, opacity = 0.3, drop = 6) =>
   box(3, drop, width - 6, height - 2, r, { fill: color.shadow, opacity, filter: blur(4.5) });
 
-/** A pink satin border with white piping round cream paper, flowers sewn on two corners. */
+/** A pink satin border with white piping around cream paper, with flowers on two corners. */
 export function dialog(name: string, tone: Tone): Picture {
-  // There is little between the corners: a low panel would have to squeeze it, and show a blurred seam.
+  // There is little between the corners; a low panel would otherwise have to squeeze it, and show a blurred seam.
   const w = 168;
   const h = 168;
   const r = radius.dialog;
@@ -74,7 +77,7 @@ function card(name: string, tone: Tone, inside: string, glow = false): Picture {
   );
 }
 
-/** The ring round a chosen card. What lies on the card stays in sight. */
+/** The ring around a chosen card. Everything on the card stays visible. */
 function ring(tone: Tone): Picture {
   const w = 96;
   const h = 96;
@@ -97,7 +100,7 @@ function ring(tone: Tone): Picture {
   );
 }
 
-/** The band at the foot of a card, which holds a price or a word. */
+/** The band at the bottom of a card, which contains a price or a word. */
 const cardFoot: Picture = {
   path: 'res/ui/kit/card_foot.png',
   width: 32,
@@ -106,7 +109,7 @@ const cardFoot: Picture = {
   draw: () => box(0.75, 0.75, 30.5, 26.5, 13, { fill: '#e9dcfb', stroke: tones.lilac.main, 'stroke-width': 1.5 }),
 };
 
-/** The line through a price that no longer holds. */
+/** The line through an old price. */
 const strike: Picture = {
   path: 'res/ui/kit/card_strike.png',
   width: 16,
@@ -136,7 +139,7 @@ function row(): Picture {
   );
 }
 
-/** The dark plate of passing tips; its text is white. */
+/** The dark plate of short tips; its text is white. */
 function tip(): Picture {
   const w = 160;
   const h = 64;
@@ -156,7 +159,7 @@ function tip(): Picture {
   return { ...picture, path: 'res/ui/pnl_9s/pnl_tip.png' };
 }
 
-/** A recessed place: text input, track of a list, inner panel. */
+/** A recessed area: text input, track of a list, inner panel. */
 function well(name: string, fill: string, edge: string, r: number): Picture {
   const w = 80;
   const h = 64;
@@ -178,7 +181,7 @@ function well(name: string, fill: string, edge: string, r: number): Picture {
   );
 }
 
-/** Satin ribbon for titles; stretches only between its ends. */
+/** A satin ribbon for titles; it stretches only between its ends. */
 export function ribbon(name: string, tone: Tone): Picture {
   const w = 240;
   const h = 78;
@@ -213,7 +216,7 @@ export function ribbon(name: string, tone: Tone): Picture {
   return { ...picture, grid: [0, BLEED + 68, 0, BLEED + 68] };
 }
 
-/** The sheet that slides in from below: as wide as the widest screen, lace on its edge. It stretches downwards. */
+/** The sheet that slides in from below: as wide as the widest screen, with lace on its edge. It stretches downwards. */
 function sheet(): Picture {
   const w = 768;
   const h = 100;

@@ -8,9 +8,9 @@ import { star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { at, box, down, effect, group, oval, path, times } from '../svg';
 
-/** The side of a picture that is laid on cloth. */
+/** The width and height of a picture for cloth. */
 const CLOTH = 256;
-/** Glitter, the same on all sides, so that no edge shows when it is repeated. */
+/** Glitter that continues across opposite edges, so that no edge is visible when it is repeated. */
 function glitter(size: number, count: number) {
   const random = seeded(count);
   return times(count, () => {

@@ -1,4 +1,4 @@
-/** The gift that is grabbed, and the back of the cards with prizes. */
+/** The gift that the player must catch, and the back of the cards with prizes. */
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';

@@ -1,4 +1,4 @@
-/** Greeting cards: the poses, as she strikes them on her pictures, and the frames. */
+/** Greeting cards: the poses, as on their pictures, and the frames. */
 import { CARD, cardFrames, drawFrame } from '../../crafts/cardFrames';
 import { cardPoses } from '../../crafts/cardPoses';
 import { tones } from '../../kit/theme/color';

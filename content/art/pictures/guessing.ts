@@ -1,4 +1,4 @@
-/** The guessing game: the heads of those who let the player guess their wishes, and their bubble. */
+/** The guessing game: the heads of the clients whose wishes the player guesses, and their bubble. */
 
 import { clientPicture, clients } from '../../guessing/clients';
 import { color, tones } from '../../kit/theme/color';

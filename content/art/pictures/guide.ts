@@ -8,7 +8,7 @@ import { at, blur, box, down, mirrored, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, sky } = tones;
 const FOLDER = 'res/ui/pnl_guide';
-/** The mask is lighter than that of a dialog: the player shall see what her taps do to the doll. */
+/** The mask is lighter than that of a dialog: the player should see what her taps do to the doll. */
 const SHADE = 0.52;
 
 export const GUIDING_FAIRY: Recipe = {
@@ -20,7 +20,7 @@ export const GUIDING_FAIRY: Recipe = {
 };
 const fairy = person(GUIDING_FAIRY);
 
-/** Her right wing, which peeps out behind the round frame. */
+/** The fairy's right wing, which is partly visible behind the round frame. */
 function wing(): string {
   const look = { fill: down('#fff', sky.light, lilac.light), stroke: lilac.deep, 'stroke-width': 1.8 };
   return (
@@ -69,7 +69,7 @@ const shade: Picture = {
   draw: () => box(0, 0, 16, 16, 0, { fill: color.night, opacity: SHADE }),
 };
 
-/** Lies in the hole: it rounds off the corners in the mask's own shade, and draws a bright rim. */
+/** Lies in the hole: it rounds off the corners in the mask's own shade, and draws a bright edge. */
 const hole: Picture = {
   path: `${FOLDER}/hole.png`,
   width: 88,

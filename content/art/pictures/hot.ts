@@ -1,4 +1,4 @@
-/** The games that are on at the moment: a card for each, and its picture on the hub's button. */
+/** The current games: a card for each, and its picture on the hub's button. */
 import { activities, bannerPath, iconPath } from '../../hot/activities';
 import { bannerOf } from '../../hot/banner';
 import { hotPlays } from '../../hot/plays';

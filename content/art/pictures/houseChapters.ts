@@ -22,7 +22,7 @@ function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, h
       draw: () =>
         inside(
           SHAPE,
-          // The list of cases covers the lower half, so that the place must show above it.
+          // The list of cases covers the bottom half, so the place must be visible above it.
           at(0, -120, 1, 0, place(CARD.width, CARD.height + 120, 360)),
           box(0, 200, CARD.width, 232, 0, { fill: down('#fff/0', '#fff/.55') }),
         ),

@@ -1,4 +1,4 @@
-/** Pictures of the houses' special quests: the room while it is cleaned, and when everybody has eaten. */
+/** Pictures of the houses' special quests: the room during the cleaning, and after everybody has eaten. */
 import { errands } from '../../houses/errands';
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
@@ -19,7 +19,7 @@ const rounded = () =>
       `<clipPath id="${id}"><rect x="4" y="4" width="${SIZE.width - 8}" height="${SIZE.height - 8}" rx="26"/></clipPath>`,
   );
 
-/** Drawn so that its longer side is `size`, with its foot at x, y. */
+/** Draws a plaything with its longer side at `size` and its foot at x, y. */
 function put(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number, turn = 0): string {
   const { width, height, looks }: Plaything = playthings[name];
   return at(x, y, size / Math.max(width, height), turn, finished(looks[0]!(themes[theme])));

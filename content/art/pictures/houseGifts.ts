@@ -11,7 +11,7 @@ import { at, box, down, each, oval, path, times } from '../svg';
 const { gold, pink, pearl, lilac, rose } = tones;
 const folder = 'res/ui/pnl_house_gifts/';
 
-/** A plaything as large as a dialog wants it. */
+/** A plaything in the size for a dialog. */
 function large(file: string, name: PlaythingName, theme: ThemeName, scale: number): Picture {
   const { width, height, looks }: Plaything = playthings[name];
   return {
@@ -60,7 +60,7 @@ const boxLid = () =>
   box(-116, 68, 84, 8, 4, { fill: '#fff', opacity: 0.6 }) +
   bow(0, 42, 112, gold);
 
-/** Comes down on a finished quest. */
+/** Stamped onto a finished quest. */
 const stamp = () =>
   oval(0, 0, 82, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
   oval(0, 0, 66, 66, { fill: 'none', stroke: rose.main, 'stroke-width': 4, 'stroke-dasharray': '9 7' }) +
@@ -86,7 +86,7 @@ const crayon = (tone: { light: string; main: string; deep: string; line: string 
   heart(0, 15, 22, { fill: tone.main }) +
   box(-13, -16, 7, 60, 3, { fill: '#fff', opacity: 0.45 });
 const ofPaint = (main: string, light: string, deep: string, line: string) => ({ main, light, deep, line });
-/** The colours that the board really draws with. */
+/** The colours with which the board actually draws. */
 const crayons = {
   red: ofPaint('#ff0000', '#ff8080', '#d60000', '#8f0f22'),
   yellow: ofPaint('#ffe600', '#fff9a0', '#f0c400', '#96700c'),

@@ -1,4 +1,4 @@
-/** The screens of the houses: their names, the strip of friends, what hangs on things, and the map. */
+/** The screens of the houses: their names, the strip of friends, signs on things, and the map. */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
@@ -75,7 +75,7 @@ const bar = (name: string, fill: string, stroke: string): Picture => ({
   draw: () => box(2, 2, 88, 20, 10, { fill, stroke, 'stroke-width': 3 }),
 });
 
-/** A light bulb in a bubble: here is a puzzle. */
+/** A light bulb in a bubble: there is a puzzle here. */
 const tip: Picture = {
   path: 'res/ui/btns/tip3.png',
   width: 60,
@@ -101,7 +101,7 @@ const ground: Picture = {
 const fronts = Object.entries(HOUSE_FRONTS).map(
   ([id, draw]): Picture => ({ path: `${MAP}/${id}.png`, ...HOUSE_SIZE, draw: () => at(FOOT.x, FOOT.y, 1, 0, draw()) }),
 );
-/** Mist lies about the foot of a house that is still closed. */
+/** Mist around the foot of a house that is still closed. */
 const mist: Picture = {
   path: `${MAP}/mist.png`,
   width: 250,
@@ -119,7 +119,7 @@ const drift: Picture = {
   draw: () => cloud(92, 62, 76, 0.9),
 };
 
-/** What stands behind a friend who would like her house to be opened. */
+/** The picture behind a friend who would like the player to open her house. */
 const welcome = (name: string, ...fronts: (readonly [id: keyof typeof HOUSE_FRONTS, x: number, size: number])[]) => ({
   path: `res/ui/pnl_role_house/${name}.png`,
   width: 390,

@@ -1,4 +1,4 @@
-/** The small picture of each puzzle stage: a piece of its scene, round the thing with which it ends. */
+/** The small picture of each puzzle stage: a part of its scene, around the thing with which it ends. */
 import type { NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import { drawScene } from '../../houses/build/drawing';
 import { STAGE } from '../../houses/scene';
@@ -9,7 +9,7 @@ import type { Picture } from '../picture';
 import { at, toSvg } from '../svg';
 
 const SIZE = 200;
-/** This many pixels of the scene show, depending on how large the thing is. */
+/** How many pixels of the scene are visible, depending on how large the thing is. */
 const [CLOSEST, WIDEST] = [330, 470];
 const viewOf = ([width, height]: NodeRecord['size']) =>
   Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
@@ -17,9 +17,9 @@ const FRAME = `M34,0 H${SIZE - 34} a34,34 0 0 1 34,34 V${SIZE - 34} a34,34 0 0 1
 const within = (middle: number, view: number, length: number) =>
   Math.min(Math.max(middle - view / 2, 0), length - view);
 
-/** What would show less of itself is left out. */
+/** A thing is left out if less than this of it would be visible. */
 const LEAST_SHOWN = 0.7;
-/** How much of a thing lies in the view with this upper left corner. */
+/** How much of a thing is inside the view with this top left corner. */
 function shareIn(
   view: number,
   [left, top]: readonly [number, number],
@@ -33,8 +33,8 @@ function shareIn(
 }
 
 /**
- * A square of the drawing as a picture of its own. Only so can the renderer cut a rounded piece out of a large scene: it
- * breaks off at what lies far outside of a cut.
+ * A square of the drawing as a separate picture. Without this, the renderer fails to cut a rounded piece out of a large
+ * scene: it stops at things that are far outside the cut.
  */
 const crop = (drawing: string, [left, top]: readonly [number, number], view: number) => {
   const svg = toSvg(view, view, at(-left, -top, 1, 0, drawing));
@@ -54,7 +54,7 @@ export default puzzles.map((id): Picture => {
       const { icon, solution, things } = sceneSources[id]!;
       const last = solution.at(-1)!;
       let shownName = icon ?? ('tap' in last ? last.tap : last.onto);
-      // What stands in or on another thing shows with it.
+      // Things in or on another thing are shown with it.
       for (let { at } = things[shownName]!; 'in' in at; { at } = things[shownName]!) shownName = at.in;
       const goal = record.child.find(({ name }) => name === shownName)!;
       const view = viewOf(goal.size);

@@ -1,4 +1,4 @@
-/** Pictures of what is won for the houses, and of what lies there for the merging machine. */
+/** Pictures of the prizes for the houses, and of the materials for the merging machine. */
 
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
 import type { Plaything } from '../../houses/playthings/plaything';
@@ -8,15 +8,15 @@ import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { at } from '../svg';
 
-/** They are shown large when they are handed over. */
+/** They are shown large when the player gets them. */
 const SIZE = 150;
-/** How far things of one prize stand apart, as a share of the first one's width. */
+/** The distance between the things of one prize, as a fraction of the first one's width. */
 const APART = 0.42;
 
-/** They hang elsewhere, and only hide what stands. */
+/** These normally hang, so here they would only hide the things that stand. */
 const HANGING: readonly PlaythingName[] = ['fairyLights', 'beadCurtain'];
 
-/** The first thing stands in the middle, the others in front of it to both sides. Halves of one thing stay together. */
+/** The first thing is in the middle, the others in front of it on both sides. Halves of one thing stay together. */
 function toy(id: string, all: readonly PlaythingName[], theme: ThemeName): Picture {
   const names = all.filter((name) => !HANGING.includes(name));
   const isOneThing = names.some((name) => name.endsWith('Back'));

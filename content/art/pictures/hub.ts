@@ -1,4 +1,4 @@
-/** The hub's own pictures: the arrow of the settings, and what the doll would like to play. */
+/** The hub's own pictures: the arrow of the settings, and the games that the doll wants to play. */
 import { tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';

@@ -1,4 +1,4 @@
-/** Pictures of the things that the player owns, apart from what the doll wears: "res/icon/ITEM.png". */
+/** Pictures of the things that the player owns, except what the doll wears: "res/icon/ITEM.png". */
 import { forms } from '../../furniture/forms';
 import { roomThemes } from '../../furniture/themes';
 import { type ToneName, tones } from '../../kit/theme/color';

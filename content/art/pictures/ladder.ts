@@ -21,7 +21,7 @@ const inFolder = (name: string) => `res/ui/pnl_pvp/${name}.png`;
 
 const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 } as const;
 
-/** A vanity mirror on a plate, on which the number of the match stands. */
+/** A vanity mirror on a plate with the number of the match. */
 function mirror(name: string, frame: Tone, glass: readonly string[], isLit: boolean): Picture {
   const { width, height, x, y, r } = MIRROR;
   return {
@@ -55,7 +55,7 @@ const SMILE = { width: 58, height: 56 } as const;
 /** Moves a face to the middle of its mirror. */
 const inMirror = (face: string) => at(6, -4, 0.8, 0, face);
 const FACE_LINE = { fill: 'none', stroke: '#8e3f78', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
-/** How a match went, as a star that laughs or a drop that is a little sad. */
+/** The result of a match: a star that laughs, or a drop that is a little sad. */
 const smileys: readonly Picture[] = [
   {
     path: inFolder('face_win'),
@@ -88,7 +88,7 @@ const smileys: readonly Picture[] = [
   },
 ];
 
-/** The lamp over the match that comes next. It hangs from its upper edge, and its light falls on the mirror. */
+/** The lamp over the next match. It hangs from its top edge, and its light shines on the mirror. */
 const lamp: Picture = {
   path: inFolder('light'),
   width: 96,
@@ -111,7 +111,7 @@ const ranks: readonly (readonly [sign: string, ring: ToneName, cloth: ToneName])
   ['国', 'pink', 'rose'],
   ['世', 'gold', 'peach'],
 ];
-/** A medal with the sign of its rank. The higher it is, the richer. */
+/** A medal with the sign of its rank. The higher the rank, the more splendid. */
 function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
   const points = 10 + rank * 2;
   const rim = times(points, (index) => {
@@ -180,7 +180,7 @@ function sideShape(inset: number): string {
     `H${left + round} Q${left},${bottom} ${left},${bottom - round} V${top + round} Q${left},${top} ${left + round},${top}Z`
   );
 }
-/** The right side is the left one, turned round. */
+/** The right side is the left one, turned around. */
 const turned = (isRight: boolean, drawing: string) =>
   isRight ? `<g transform="rotate(180 ${SIDE.width / 2} ${SIDE.height / 2})">${drawing}</g>` : drawing;
 const side = (name: string, isRight: boolean, tone: Tone): Picture[] => [
@@ -219,7 +219,7 @@ const suitMask: Picture = {
   draw: () => box(0, 0, 200, 270, 30, { fill: '#fff' }),
 };
 
-// The honours: a rosette with a sign, richer for the later ones.
+// The honours: a rosette with a sign, more splendid for the later ones.
 
 const HONOUR_SIGNS = [
   'ribbon',

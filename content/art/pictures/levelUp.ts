@@ -1,4 +1,4 @@
-/** The show of a new level: a dream of clouds at night, and the heart that counts. */
+/** The show for a new level: a dream of clouds at night, and the heart that counts. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { HEART, heart, shaded, star } from '../motifs';
@@ -15,7 +15,7 @@ function clouds(seed: number, y: number, size: number, opacity: number): string 
   return times(8, (i) => cloud(i * 112 + roll() * 40 - 20, y + roll() * 40, size * (0.8 + roll() * 0.5), opacity));
 }
 
-/** A large moon stands behind her, and she stands on the clouds. */
+/** A large moon is behind the doll, and she stands on the clouds. */
 function dream(): string {
   const moon = { x: W / 2, y: 560, r: 270 };
   const roll = dice(11);
@@ -52,7 +52,7 @@ function dream(): string {
   );
 }
 
-/** The heart's box is 106 by 110; its light lies 6 and 28 within it. */
+/** The heart's box is 106 by 110; its light starts at 6, 28 in it. */
 const body = () =>
   at(
     53,

@@ -16,7 +16,7 @@ import { at, blur, down, each, group, oval, path, round, times } from '../svg';
 const pathOf = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
-// The choices: bubbles in the colour of what they count for, which also hangs on them as a small sign.
+// The choices: bubbles in the colour of their category, with its small sign on them.
 
 const BUBBLE = 176;
 function bubble({ category, thing }: (typeof choices)[number]): string {
@@ -46,7 +46,7 @@ const bubbles = choices.map(
   }),
 );
 
-// The tree. What she has caught hangs on it in the end.
+// The tree. At the end, everything that was caught hangs on it.
 
 const TRUNK = {
   fill: down('#f0c7a0', '#c98f6c', '#a86d56'),
@@ -128,7 +128,7 @@ const grownTree = () =>
     (x, y, size) => star4(x, y, size),
   );
 
-// The card that is scratched open, and the one that nobody has seen yet.
+// The card that is scratched open, and the picture of endings that were never seen.
 
 const pattern = (tone: Tone, opacity: number) =>
   times(30, (i) => {
@@ -177,7 +177,7 @@ const hand = () =>
     opacity: 0.8,
   }) + at(150, 84, 0.8, -24, group({ filter: stickerFilter() }, emoji('backhand-index-pointing-up')()));
 
-/** The sign of each kind of choice, for the bar of explanations. */
+/** The sign of each kind of choice, for the explanations. */
 const signs = Object.entries(categories).map(
   ([name, { tone, sign }]): Picture => ({
     path: pathOf(`sign_${name}`),
@@ -189,7 +189,7 @@ const signs = Object.entries(categories).map(
 );
 
 const title = () =>
-  // Signs with this many strokes are drawn like small ones, which stay open.
+  // Characters with this many strokes are drawn like small ones, so that they stay readable.
   at(190, 78, 78 / 59, 0, letters('蓁蓁人生', 0, 0, 59, rose)) +
   at(352, 26, 0.5, 12, group({ filter: stickerFilter() }, categories.music.sign())) +
   star4(20, 22, 26, sky.light);

@@ -17,7 +17,7 @@ const loading = (name: string, width: number, height: number, draw: () => string
   draw,
 });
 
-/** The game's title. The channel may ask for one of twelve; they differ in colour. */
+/** The game's title. The channel may choose one of twelve; they differ in colour. */
 const logo = (name: string, first: Tone, second: Tone) =>
   loading(name, 470, 230, () =>
     [
@@ -56,7 +56,7 @@ const logoTones: readonly (readonly [Tone, Tone])[] = [
   [lilac, rose],
 ];
 
-/** A wreath of hearts that grow towards the place where the lipstick rides; it turns to the right. */
+/** A wreath of hearts that get larger towards the place of the lipstick; it turns to the right. */
 const wreath = loading('img.png', 200, 200, () => {
   const count = 14;
   const hearts = Array.from({ length: count }, (_, i) => {

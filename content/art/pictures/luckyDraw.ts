@@ -19,7 +19,7 @@ const FIELDS = 12;
 const HALF_FIELD = Math.PI / FIELDS;
 const BULBS = 36;
 
-/** A place this far from the middle; 0 is above it, and angles go clockwise. */
+/** A place at this distance from the middle; angle 0 is at the top, and angles go clockwise. */
 const spot = (radius: number, angle: number) => [radius * Math.sin(angle), -radius * Math.cos(angle)] as const;
 
 /** A field that points upwards, between two distances from the middle. */
@@ -121,7 +121,7 @@ const buttonText = (name: string, write: () => string): Picture => ({
   draw: write,
 });
 
-/** Carries the wheel, and the two buttons below it. The wheel hides where the legs meet. */
+/** The stand of the wheel, with the two buttons below it. The wheel hides where the legs meet. */
 const foot: Picture = {
   path: `${FOLDER}/foot.png`,
   width: FOOT.width,
@@ -145,7 +145,7 @@ const foot: Picture = {
 const TILT = 8;
 const TREATS = ['gem-stone', 'wrapped-gift', 'coin', 'lollipop', 'crown', 'teddy-bear'] as const;
 
-/** The wheel stands before the one who turns it, with its prizes, its pointer and its button. */
+/** The wheel, seen from the front, with its prizes, its pointer and its button. */
 const standingWheel: Cast = () => {
   const treats = times(FIELDS, (index) => {
     const [x, y] = spot((FIELD.inner + FIELD.outer) / 2, (2 * Math.PI * index) / FIELDS);

@@ -1,4 +1,4 @@
-/** The hand and all that is put on it. */
+/** The hand and everything that can be put on it. */
 import { pictures } from '../../manicure/parts';
 
 export default pictures;

@@ -17,7 +17,7 @@ const tool = (name: string, width: number, height: number, draw: () => string): 
   draw: () => at(width / 2, height / 2, 1, 0, draw()),
 });
 
-/** Brushes lean to the upper left. */
+/** Brushes lean to the top left. */
 const leaning = (...drawing: string[]) => at(0, 0, 1, -45, ...drawing);
 
 export default [

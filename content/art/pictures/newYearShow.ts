@@ -1,4 +1,4 @@
-/** The new-year show and the quiz: how they end, what they pay with, and the dances of the ball. */
+/** The new-year show and the quiz: how they end, their currency, and the dances of the ball. */
 import { tones } from '../../kit/theme/color';
 import { DANCE_ICONS, danceIcon } from '../../shows/dances';
 import { emoji } from '../items/emoji';
@@ -29,7 +29,7 @@ const won = () =>
   heart(220, 84, 40, { fill: tones.rose.main, stroke: '#fff', 'stroke-width': 4 }) +
   letters('胜 利', 220, 292, 96, tones.gold);
 
-/** A little cloud sheds two tears, and the sun looks round it already. */
+/** A little cloud sheds two tears, and the sun is already looking out from behind it. */
 const lost = () =>
   stuck(286, 100, 1.16, 0, 'sun-with-face') +
   at(

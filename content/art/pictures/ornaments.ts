@@ -1,4 +1,4 @@
-/** What makes a place festive: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
+/** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
@@ -133,7 +133,7 @@ const strip: Picture = {
     path('M0,79 H16', { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 }),
 };
 
-/** The big round button of the hub: the one thing to do first. */
+/** The big round button of the hub: the first thing to do. */
 const hero: Picture = {
   path: 'res/ui/kit/hero.png',
   width: 132,
@@ -146,7 +146,7 @@ const hero: Picture = {
     star4(100, 26, 12),
 };
 
-/** The shelf along the lower edge of the hub, wide enough for every screen. It may reach down as far as it must. */
+/** The shelf along the bottom edge of the hub, wide enough for every screen. It can be stretched downwards. */
 function dock(): Picture {
   const w = 768;
   const h = 96;
@@ -172,7 +172,7 @@ function dock(): Picture {
   };
 }
 
-/** Her paws hang over the edge of a dialog. */
+/** The rabbit's paws hang over the edge of a dialog. */
 const rabbit = sticker(
   'res/ui/kit/rabbit.png',
   () =>

@@ -1,4 +1,4 @@
-/** The sale of the part shop: its tab, and the ribbons of its discounts, which grow louder with each step. */
+/** The sale of the part shop: its tab, and the ribbons of its discounts, which become brighter with each step. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
@@ -27,7 +27,7 @@ const tails = (tone: Tone) =>
     )
     .join('');
 
-/** A burst of this many rays. The sharper it is, the further they reach. */
+/** A burst with this many rays. The sharper it is, the longer they are. */
 function burst(rays: number, sharpness: number, tone: Tone): string {
   const points = Array.from({ length: rays * 2 }, (_, index) => {
     const angle = (index * Math.PI) / rays;
@@ -56,7 +56,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
     more,
 });
 
-/** Petals round a disc. */
+/** Petals around a disc. */
 const blossom = (tone: Tone) => () =>
   times(10, (index) => {
     const angle = (index / 10) * 2 * Math.PI;
@@ -67,7 +67,7 @@ const blossom = (tone: Tone) => () =>
     });
   });
 
-/** The nought of the title font looks like a Chinese sign, so this one is drawn. */
+/** The zero of the title font looks like a Chinese character, so this one is drawn. */
 const nought = [
   [pink.line, 9],
   ['#fff', 4.5],
@@ -78,7 +78,7 @@ const nought = [
   .join('');
 const forNothing = nought + letters('折', MIDDLE.x + 8, MIDDLE.y + 8, 19, pink);
 
-/** The tab shows a price tag with a heart; code writes the time that is left over its lower edge. */
+/** The tab shows a price tag with a heart; code writes the remaining time over its bottom edge. */
 const tab: Picture = {
   path: 'res/ui/pnl_shop_part/toggle_spe.png',
   width: 72,

@@ -45,7 +45,7 @@ const hearts = {
     star4(92, 128, 18, '#fff'),
 };
 
-/** The place behind the figures of a card. */
+/** The place behind the figures on a card. */
 const CARD = { width: 242, height: 332 };
 const card = (name: string, { light, main }: Tone): Picture => ({
   path: `${FOLDER}/${name}.png`,

@@ -1,4 +1,4 @@
-/** What the lists show for wearing nothing of a kind. All other parts of the doll have pictures taken of them. */
+/** The picture for wearing nothing of a kind. All other parts of the doll have photographs. */
 import { tones } from '../../kit/theme/color';
 import { bareParts } from '../../models/wardrobe/nothing';
 import { itemRow } from '../../models/wardrobe/wear';

@@ -1,4 +1,4 @@
-/** The wall of the deer's eggs: the glade at night, the magic circle, its gems, and the eggs as pictures. */
+/** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
@@ -14,7 +14,7 @@ const H = screen.maxHeight;
 const CIRCLE = 380;
 const eggs = Object.keys(GEM_EGGS) as GemEgg[];
 
-/** A tree at the edge of the glade. Lanterns like stars hang from its crown. */
+/** A tree at the edge of the clearing. Lanterns like stars hang from its crown. */
 const tree = (x: number, side: 1 | -1) =>
   group(
     { transform: `translate(${x} 0) scale(${side} 1)` },
@@ -38,7 +38,7 @@ const tree = (x: number, side: 1 | -1) =>
         star(lampX, y + length + 14, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 3 }),
     ),
   );
-/** A hill with its edge at this height in the middle. */
+/** A hill; the middle of its edge is at this height. */
 const hill = (y: number, rise: number, ...colours: string[]) =>
   path(`M0,${y + rise} Q${W / 2},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colours) });
 const mushroom = (x: number, y: number, size: number) =>
@@ -62,7 +62,7 @@ const mushroom = (x: number, y: number, size: number) =>
       (cx, cy, r) => oval(cx, cy, r, r, { fill: '#fff' }),
     ),
   );
-/** A moonlit glade. The eggs lie on its meadow, and the magic circle hangs before the moon. */
+/** A moonlit clearing. The eggs lie on its meadow, and the magic circle hangs in front of the moon. */
 function glade(): string {
   const roll = dice(9);
   return (

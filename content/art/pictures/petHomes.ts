@@ -1,4 +1,4 @@
-/** Where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
+/** The places where three of the pets wait for the player: a cave of ice, an amber garden, a meadow at dusk. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart } from '../motifs';

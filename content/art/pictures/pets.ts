@@ -1,4 +1,4 @@
-/** The pages of the pets: the meadow in the clouds where they live, and the nest on which each is shown. */
+/** The pages of the pets: the meadow in the clouds where they live, and the nest for each. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { figureInLight, jigsaw } from '../jigsaw';
@@ -57,7 +57,7 @@ const meadow = () =>
   box(0, 900, W, H - 900, 0, { fill: down('#b6e8bf/0', '#ffe4f2/.7') }) +
   sparkles(43, 26, W, 760, 60);
 
-/** A wicker nest with a soft cushion, in whose middle the pet sits. */
+/** A wicker nest with a soft cushion; the pet sits in its middle. */
 const NEST = { width: 470, height: 150 };
 const nest = () => {
   const x = NEST.width / 2;

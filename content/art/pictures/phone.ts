@@ -1,11 +1,11 @@
-/** The player's phone: its case, the clients' messages, the bubbles of chats, and the mark of a kind "not yet". */
+/** The player's phone: its case, the clients' messages, the bubbles of chats, and a kind sign for "not yet". */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
 import { blur, box, down, group, path } from '../svg';
 
-/** White glass in a pink case; code makes it as high as the screen. */
+/** White glass in a pink case; code stretches it to the height of the screen. */
 const phone: Picture = {
   path: 'res/ui/kit/phone.png',
   width: 240,
@@ -26,7 +26,7 @@ const phone: Picture = {
   },
 };
 
-/** A message in the list. The waiting one glows. */
+/** A message in the list. The one that is waiting glows. */
 const message = (name: string, tone: Tone, paper: readonly string[], isLit = false): Picture => ({
   path: `res/ui/pnl_phone/${name}.png`,
   width: 120,
@@ -56,7 +56,7 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
   };
 };
 
-/** Paper round a small photo, which is put behind it. */
+/** Paper around a small photo, which is placed behind it. */
 const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
   path: `res/ui/pnl_phone/${name}.png`,
   width: 126,
@@ -76,7 +76,7 @@ const photoFrame = (name: string, tone: Tone, isLit: boolean): Picture => ({
   },
 });
 
-/** The paper that lies under a photo while it flies into its frame. */
+/** The paper under a photo that flies into its frame. */
 const photoPaper: Picture = {
   path: 'res/ui/pnl_phone/photo_paper.png',
   width: 269,

@@ -1,6 +1,6 @@
 /**
- * The heads of invented players, "res/icon_head/1.png" and so on. The player herself has the first one. The rankings know
- * the first 18; those who play cards have a face each.
+ * The heads of invented players, "res/icon_head/1.png" and so on. The first is that of the player. The rankings use the
+ * first 18; each card player has her own face.
  */
 import type { ToneName } from '../../kit/theme/color';
 import type { Mood } from '../../people/moods';
@@ -28,7 +28,7 @@ const players: readonly (readonly [ground: ToneName, mood: Mood, recipe: Recipe]
   ['mint', 'glad', { kind: 'girl', skin: 'rosy', hair: ['wavy', 'chestnut'], fringe: 'wispy', eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'rose'], wears: ['blossom'] }],
   ['gold', 'calm', { kind: 'girl', hair: ['long', 'midnight'], eyes: ['almond', 'violet'], outfit: ['starlight', 'navy', 'gold'], wears: ['starClip'] }],
   ['pink', 'laughing', { kind: 'girl', skin: 'rosy', hair: ['twintails', 'blonde'], fringe: 'swept', eyes: ['round', 'teal'], outfit: ['pinafore', 'rose', 'mint'], wears: ['freckles'] }],
-  // Those whom only the card game knows.
+  // These are used only by the card game.
   ['peach', 'laughing', { kind: 'girl', skin: 'golden', hair: ['buns', 'ginger'], eyes: ['round', 'amber'], outfit: ['hanfu', 'peach', 'mint'], wears: ['blossom'] }],
   ['sky', 'glad', { kind: 'boy', hair: ['tousled', 'silver'], eyes: ['bright', 'blue'], outfit: ['coat', 'navy', 'sky'] }],
   ['rose', 'winking', { kind: 'girl', hair: ['twintails', 'cherry'], eyes: ['almond', 'rose'], outfit: ['sailor', 'red', 'gold'], wears: ['starClip'] }],

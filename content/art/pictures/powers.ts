@@ -12,7 +12,7 @@ const wings = (name: string, side: string): Picture => ({
   draw: () => at(SIZE / 2, SIZE * 0.56, SIZE / 200, 0, mirrored(side), side),
 });
 
-/** Feathers spread from the shoulder: the angle and the length of each, from the highest to the lowest. */
+/** Feathers that spread from the shoulder: the angle and the length of each, from the highest to the lowest. */
 const FEATHERS = [
   [16, 0.78],
   [29, 0.94],

@@ -1,4 +1,4 @@
-/** The pupils at the foot of the class stages: their heads look over a desk with what detectives need. */
+/** The students at the bottom of the class stages: their heads look over a desk with a detective's equipment. */
 import { tones } from '../../kit/theme/color';
 import { silver } from '../items/animalFace';
 import { animals } from '../items/animals';

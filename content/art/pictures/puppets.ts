@@ -1,4 +1,6 @@
-/** The head icons of the 2D figures that have one: "res/icon_head/ID.png", in the same frames as the clients'. */
+/**
+ * The head icons of the 2D figures that have one: "res/icon_head/ID.png", in the same frames as those of the clients.
+ */
 import type { ToneName } from '../../kit/theme/color';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import type { Picture } from '../picture';
@@ -7,7 +9,7 @@ import { drawnPortrait } from './clients';
 const GROUNDS: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'peach'];
 
 function headIcon(id: string, head: () => string): Picture {
-  // The ground goes by the id, so that a new figure changes no other icon.
+  // The ground depends on the id, so that a new figure changes no other icon.
   const sum = [...id].reduce((total, sign) => total + sign.charCodeAt(0), 0);
   return drawnPortrait(id, GROUNDS[sum % GROUNDS.length]!, head);
 }

@@ -1,4 +1,4 @@
-/** The queen's class: the room, the stranger, the key and what people say. */
+/** The queen's class: the room, the stranger, the key and the speech bubbles. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
@@ -25,7 +25,7 @@ const bubble = () => {
     })
   );
 };
-/** A cloud with spikes, for somebody who is startled. */
+/** A cloud with spikes, for a character who is startled. */
 const startled = () =>
   at(
     48,

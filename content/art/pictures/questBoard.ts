@@ -1,4 +1,4 @@
-/** Keeps the pieces that fly to their places inside the jigsaw. */
+/** Keeps the flying pieces inside the jigsaw. */
 import { BOARD } from '../jigsaw';
 import type { Picture } from '../picture';
 import { box } from '../svg';

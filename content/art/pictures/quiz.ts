@@ -1,4 +1,4 @@
-/** The picture quiz: its stages, with the photographs, windows and badges that are made of them. */
+/** The picture quiz: its stages, and the photographs, windows and badges made from them. */
 import { areasOf, PICTURE, paint } from '../../hidden/hidden';
 import { type PictureName, pictures } from '../../hidden/pictures';
 import { snapshot } from '../../hidden/snapshot';
@@ -19,7 +19,7 @@ const { gold, pink, lilac } = tones;
 const rounded = (width: number, height: number, r: number) =>
   `M${r},0 H${width - r} a${r},${r} 0 0 1 ${r},${r} V${height - r} a${r},${r} 0 0 1 ${-r},${r} H${r} a${-r},${r} 0 0 1 ${-r},${-r} V${r} a${r},${r} 0 0 1 ${r},${-r}Z`;
 
-/** A part of a picture about x, y, which are counted from its middle. `span` is how much of it shows from left to right. */
+/** A part of a picture around x, y, counted from its middle. `span` is its width in the picture. */
 const part = (name: PictureName, width: number, height: number, [x, y, span]: readonly number[]) => {
   const scale = width / span!;
   const left = width / 2 - (PICTURE.width / 2 + x!) * scale;
@@ -30,7 +30,7 @@ const photo = (name: PictureName, width: number, height: number, view = [0, -10,
   inside(rounded(width, height, 18), part(name, width, height, view));
 
 const BADGE = 200;
-/** What the first question asks for, in a golden ring. */
+/** The answer to the first question, in a golden ring. */
 const badge = (name: PictureName) => {
   const { x, y, width, height } = [...areasOf(pictures[name]).values()][0]!;
   const span = Math.max(width, height) * 2.4;
@@ -43,7 +43,7 @@ const badge = (name: PictureName) => {
 };
 
 const CARD = { width: 210, height: 176 };
-/** Two photographs that lie on each other. */
+/** Two photographs that overlap. */
 const pair = (one: PictureName, other: PictureName, lean: number) => {
   const card = (name: PictureName) =>
     finished(
@@ -60,13 +60,13 @@ const pair = (one: PictureName, other: PictureName, lean: number) => {
   return at(140, 118, 1, lean, card(one)) + at(150, 312, 1, -lean * 0.8, card(other));
 };
 
-/** The girl whose quiz it is, with a large magnifying glass. */
+/** The girl who hosts the quiz, with a large magnifying glass. */
 const host = () =>
   oval(210, 540, 150, 20, { fill: lilac.deep, 'fill-opacity': 0.35 }) +
   at(210, 540, 1.7, 0, finished(drawAtRest(ningheng))) +
   at(318, 400, 1.7, 8, finished(emoji('magnifying-glass-tilted-left')()));
 
-/** The marks of the questions: still to come, asked now, answered. */
+/** The marks of the questions: still to come, current, answered. */
 const mark = (tone: Tone, sign: string) =>
   oval(18, 18, 16, 16, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) + sign;
 const marks: Readonly<Record<string, string>> = {

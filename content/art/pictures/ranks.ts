@@ -14,7 +14,7 @@ const copper: Tone = { light: '#ffe3c9', main: '#ffb07a', deep: '#ec8350', line:
 const WIDTH = 172;
 const STEP = 15;
 
-/** How much of a step stands behind the frame of the board. */
+/** How much of a step is hidden behind the frame of the board. */
 const HIDDEN = 44;
 
 /** A step of the podium, with the number of its place on a star. */
@@ -63,7 +63,7 @@ function podium(place: number, height: number, cloth: Tone, metal: Tone): Pictur
   };
 }
 
-/** A crown over the frame of a head, which laurels hold from below. */
+/** A crown over the frame of a head, with laurels below it. */
 function laurels(place: number, metal: Tone): Picture {
   const size = 160;
   const leaf = 'M0,0 Q9,-11 24,-7 Q17,6 0,0Z';
@@ -100,7 +100,7 @@ const own: Picture = {
     star(106, 71, 22, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, 12),
 };
 
-/** The bubbles behind other players' comments: pale for dark words, and dark for bright ones. */
+/** The bubbles behind other players' comments: pale for dark text, and dark for bright text. */
 const bubble = (name: string, fill: string, opacity: number, edge: string): Picture => ({
   path: `res/ui/pnl_rank/${name}.png`,
   width: 60,
@@ -167,7 +167,7 @@ const invitation: Picture = {
   },
 };
 
-/** A garland of flowers along the upper edge, for the champion's stage. */
+/** A garland of flowers along the top edge, for the champion's stage. */
 const garland: Picture = {
   path: 'res/ui/rank/garland.png',
   width: screen.maxWidth,
@@ -183,7 +183,7 @@ const garland: Picture = {
       const side = Math.abs(x / screen.maxWidth - 0.5) * 2;
       return [x, 66 + sag * 34 + side ** 3 * 54, roll()];
     });
-    // The highest screens show what lies above the panel.
+    // The tallest screens show the area above the panel.
     const above = places.map(([x, y, chance]): (typeof places)[number] => [x + 5, y - 26 - chance * 12, 1 - chance]);
     const highest = above.map(([x, y, chance]): (typeof places)[number] => [x, y - 34, 1 - chance]);
     return (

@@ -1,4 +1,4 @@
-/** The list of characters: the podium of the chosen one, and the signs of what she can do. */
+/** The list of characters: the podium of the chosen one, and the signs of her abilities. */
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';

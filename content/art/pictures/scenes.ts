@@ -31,7 +31,7 @@ const scene = (name: string, draw: () => string): Picture => ({
   isSoft: name === 'page',
 });
 
-/** A place from the houses, enlarged. Its floor begins where actors have their knees. */
+/** A place from the houses, enlarged. Its floor starts at the height of the actors' knees. */
 const place = (draw: Backdrop) => () => {
   const scale = 1.75;
   const ground = screen.maxHeight / 2 + 210;

@@ -1,4 +1,4 @@
-/** New-year scrolls, two to a picture: the doll unrolls them. */
+/** New-year scrolls, two in each picture: the doll unrolls them. */
 import { tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { flower } from '../motifs';

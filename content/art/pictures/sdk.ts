@@ -1,4 +1,6 @@
-/** The pictures of the SDK's own interface. Its dialogs wear the frames of the kit, so that they look like the game's. */
+/**
+ * The pictures of the SDK's own interface. Its dialogs use the frames of the kit, so that they look like the game's.
+ */
 import { color, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';

@@ -1,4 +1,4 @@
-/** What the seals of characters are made of: glass for the films, locks and a key for the effects. */
+/** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
@@ -28,7 +28,7 @@ const glass: Picture = {
   },
 };
 
-/** The glass of the round mirror, over whoever is in it. */
+/** The glass of the round mirror, over the character in it. */
 const shine: Picture = {
   path: 'res/ui/seals/shine.png',
   width: 340,
@@ -244,7 +244,7 @@ const LOCKS: readonly (readonly [string, ToneName])[] = [
   ['red', 'rose'],
 ];
 
-/** A golden key with a heart for its bow. */
+/** A golden key with a heart for its handle. */
 const keyDrawing = () => {
   const whole = (attributes: { stroke: string; 'stroke-width': number }) =>
     path('M0,-6 V40 M0,38 H15 M0,25 H11', {

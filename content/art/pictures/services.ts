@@ -13,7 +13,7 @@ import { at, box, down, path } from '../svg';
 const FOLDER = 'res/ui/pnl_chn';
 const { pink, mint } = tones;
 
-/** The game's own icon shows until the channel has sent another. */
+/** The game's own icon, shown until the channel has sent another. */
 const ownIcon: Picture = { path: `${FOLDER}/game_icon.png`, width: 64, height: 64, draw: () => ownTile(32, 31, 56) };
 
 /** The frame of the strips with other games. */
@@ -33,7 +33,7 @@ const strip: Picture = {
 
 const cellShape = (look = {}) => box(1.5, 1.5, 87, 119, 20, look);
 
-/** The card behind one game of a strip. All of it is the button, and a square icon leaves its foot free. */
+/** The card behind one game of a strip. The whole card is the button, and a square icon does not cover its bottom. */
 const cell: Picture = {
   path: `${FOLDER}/game_cell.png`,
   width: 90,
@@ -48,7 +48,7 @@ const cell: Picture = {
     ].join(''),
 };
 
-/** The mark of a reward that has been taken. */
+/** The mark of a reward that was taken. */
 const rewarded: Picture = {
   path: `${FOLDER}/rewarded.png`,
   width: 200,

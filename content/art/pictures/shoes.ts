@@ -18,7 +18,7 @@ import { at, blur, down, oval, path } from '../svg';
 import { portraitOf } from './boards';
 
 const ICON = 116;
-/** A shoe is this much larger than the box in which an icon is drawn. */
+/** How much smaller a shoe must be to fit into the box of an icon. */
 const SHRUNK = 0.235;
 
 const icons = (princess: Princess, index: number): Picture[] => {
@@ -36,7 +36,7 @@ const icons = (princess: Princess, index: number): Picture[] => {
   ];
 };
 
-/** On which a choice lies. Code copies it with what lies on it, so it is a single picture. */
+/** The dish for a choice. Code copies it together with what lies on it, so it is a single picture. */
 const dish: Picture = {
   path: 'res/ui/pnl_shoe/dish.png',
   width: 126,
@@ -68,7 +68,7 @@ const speech: Picture = {
   },
 };
 
-/** Who can be won, her board, and the picture on which she rejoices. */
+/** The characters who can be won, each with her board and the picture on which she celebrates. */
 const winners = [
   { role: 11, pieces: 4, board: 'wanjun', picture: 'pnl_shoe_select/role_full' },
   { role: 13, pieces: 6, board: 'ruiqiao', picture: 'pnl_shoe_ruiqiao/role_full' },
@@ -83,7 +83,7 @@ const figure = (role: number, path: string): Picture => ({
   paste: [{ file: `content/taken/res/icon/character/large/${role}.png`, x: 0, y: 0, width: FIGURE.width }],
 });
 
-/** The places to which the clues of the eggs lead, each with the thing that is looked for. */
+/** The places to which the clues of the eggs lead, each with the thing to find. */
 const clues: Readonly<Record<string, readonly [thing: Drawing, first: Drawing, second: Drawing]>> = {
   huaibiao: [emoji('stopwatch'), emoji('trophy'), emoji('ballet-shoes')],
   mianju: [emoji('performing-arts'), emoji('crown'), emoji('wrapped-gift')],

@@ -1,4 +1,4 @@
-/** The shop: the light in the doll's hand with the words of praise, the places for parts. */
+/** The shop: the light in the doll's hand with the words of praise, and the places for parts. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { letters } from '../letters';
 import { star4 } from '../motifs';

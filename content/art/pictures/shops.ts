@@ -14,8 +14,8 @@ const pillar = (x: number) =>
   each([[130], [356], [618]], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
 
 /**
- * An arched recess with an ornament. A card covers it, so it is seen where the shelf has nothing to sell, and shows nothing
- * that she would like to wear.
+ * An arched recess with an ornament. A card covers it, so it is visible only where the shelf has nothing to sell. It
+ * must not show anything that the player would like to buy.
  */
 const display = (column: number, y: number, thing: string) =>
   at(
@@ -39,7 +39,7 @@ const displays = () =>
     .flatMap((plant, column) => [250, 512].map((y) => display(column, y, emoji(plant)())))
     .join('');
 
-/** The wall stretches just above its plinth, where nothing is drawn across it. */
+/** The wall stretches just above its base, where nothing is drawn across it. */
 const wall: Picture = {
   path: 'res/ui/shop/wall.png',
   width: 548,
@@ -88,7 +88,7 @@ const leaf = (x: number, y: number, turn: number) =>
     path('M0,0 Q16,-15 36,0 Q16,15 0,0Z', { fill: shaded(mint), stroke: mint.line, 'stroke-width': 2 }),
   );
 
-/** The board that carries the shop's name, in a ring of lamps. */
+/** The board with the shop's name, in a ring of lamps. */
 const sign = () =>
   each(
     [

@@ -1,4 +1,4 @@
-/** The icons of three games as they stand in the channel's side bar. The middle one is ours. */
+/** The icons of three games in the channel's side bar. The middle one is ours. */
 import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import type { Picture } from '../picture';

@@ -1,4 +1,4 @@
-/** The garden of the daily sign-in: the flower bed, the stems, and the blossoms in which the presents lie. */
+/** The garden of the daily sign-in: the flower bed, the stems, and the blossoms with the presents. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
@@ -9,7 +9,7 @@ import { at, blur, box, down, each, group, oval, path, round, times } from '../s
 const FOLDER = 'res/ui/sign';
 const W = screen.maxWidth;
 const H = 700;
-/** The upper edge of the soil, where the stems begin. */
+/** The top edge of the soil, where the stems start. */
 const SOIL = 618;
 
 const fence = (x: number) =>
@@ -98,7 +98,7 @@ const SIZE = 136;
 const PETALS = 9;
 const PETAL = 'M0,-8 C-26,-20 -27,-56 -12,-62 C-6,-65 6,-65 12,-62 C27,-56 26,-20 0,-8Z';
 
-/** A blossom with room for a present. The open one has a second ring of petals and light. */
+/** A blossom with space for a present. The open one has a second ring of petals and light. */
 function blossom(tone: Tone, isOpen: boolean): string {
   const ring = (scale: number, turn: number, fill: string) =>
     times(PETALS, (index) =>
@@ -134,7 +134,7 @@ function blossom(tone: Tone, isOpen: boolean): string {
   );
 }
 
-/** Lace along the upper edge of the garden; turned over, it runs along the lower one. */
+/** Lace along the top edge of the garden; turned over, it runs along the bottom edge. */
 const lace = () =>
   times(W / 32, (index) => oval(16 + index * 32, 24, 16, 16, { fill: '#fff' })) +
   box(0, 22, W, 14, 0, { fill: '#fff' }) +

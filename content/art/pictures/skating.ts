@@ -12,7 +12,7 @@ import { at, blur, box, down, each, effect, group, oval, path, round } from '../
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
 
-/** Whoever can be won by skating, in front of a soft light. */
+/** A character who can be won by skating, in front of a soft light. */
 const portrait = (path: string, character: number): Picture => ({
   path,
   width: 154,
@@ -27,7 +27,7 @@ const greatFan = () => photo('content/taken/res/icon/part/26007.png', 0, 0, FAN,
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
 const RINK = { width: 768, height: 420 };
-/** Where the animals skate: the foot of the page on which a run is chosen. */
+/** Where the animals skate: the bottom of the page on which a run is chosen. */
 const rink = () => {
   const middle = RINK.width / 2;
   const snow = down('#ffffff', '#eef1ff', '#dfe6ff');
@@ -73,7 +73,7 @@ const rink = () => {
   );
 };
 
-/** A window onto the snow. It stands behind what a dialog of the game shows. */
+/** A window with a view of the snow. It is the background of dialogs in the game. */
 const WINDOW = { width: 380, height: 236 };
 const snowWindow = () =>
   group(
@@ -110,7 +110,7 @@ const snowWindow = () =>
       (x, y, size) => oval(x, y, size, size, { fill: '#fff' }),
     ),
   ) + box(4, 4, 372, 228, 28, { fill: 'none', stroke: tones.sky.main, 'stroke-width': 5 });
-/** The one who runs after the skater, close behind her. */
+/** The chaser, close behind the skater. */
 const chaser: Picture = {
   path: 'res/ui/skating/chaser.png',
   ...WINDOW,

@@ -1,4 +1,4 @@
-/** Two staves that are won in four chips: the shape of the whole, and each chip at its place in it. */
+/** Two staves that are won in four chips: the shape of the whole, and each chip in its place in it. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { cloud, jade } from '../../models/designs/staves/ruyi';
 import { flames, sunFace } from '../../models/designs/staves/sunScales';
@@ -35,10 +35,10 @@ const staff = ([whole, ...chips]: readonly string[], draw: () => string): Pictur
   ),
 ];
 
-/** The outline of a staff's head, as large as this. */
+/** The outline around a staff's head of this size. */
 const around = (outline: readonly (readonly [x: number, y: number])[], size: number) =>
   `M${outline.map(([x, y]) => `${x * size},${-y * size}`).join('L')}Z`;
-/** What the head of the staff shows, in a square about the middle. */
+/** What the head of the staff shows, in a square around the middle. */
 const face = (art: string, size: number) => at(-size, -size, (2 * size) / ART, 0, art);
 const shaft = ({ light, main, line }: Tone) =>
   box(-5, 20, 10, 39, 5, { fill: down(light, main), stroke: line, 'stroke-width': 2 });

@@ -15,7 +15,7 @@ const page = (name: string, draw: () => string): Picture => ({
   draw,
 });
 
-/** The heart staff breaks along these lines, about its middle. */
+/** The heart staff breaks along these lines, around its middle. */
 const BOARD = { width: 360, height: 300 };
 const X = [0, 128, 236, 360] as const;
 const CUTS = [

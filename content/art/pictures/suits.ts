@@ -1,4 +1,4 @@
-/** The suits: the dressing hall that lists them, and the niche in which each stands. */
+/** The suits: the dressing hall that lists them, and the niche for each. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';
@@ -12,7 +12,7 @@ const { gold, lilac, pink, rose } = tones;
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 
-/** A room lined with satin. Its middle is covered by the list. */
+/** A room lined with satin. The list covers its middle. */
 const hall: Picture = {
   path: 'res/ui/pnl_suit/hall.jpg',
   width: W,
@@ -69,7 +69,7 @@ const niche: Picture = {
       path(arch(1, foot + 4), { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
       path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
       path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
-      // Dusk, before which also the pale suits stand out that she has not collected yet.
+      // Dusk; in front of it, even the pale suits that were not collected yet stand out.
       path(arch(9, foot - 34), { fill: down('#6f58c8', '#8a6ad6', '#b184e0', '#e0a4dc') }) +
       path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.4', '#fff/.05'), filter: blur(3) }) +
       oval(NICHE.width / 2, 233, 64, 13, { fill: lilac.deep, opacity: 0.35 }) +
@@ -79,7 +79,7 @@ const niche: Picture = {
   },
 };
 
-/** The plate on which the player's progress with all suits stands. */
+/** The plate with the player's progress in all suits. */
 const plate: Picture = {
   path: 'res/ui/pnl_suit/plate.png',
   width: 400,
@@ -93,7 +93,7 @@ const plate: Picture = {
 
 const BOARD = { width: 556, height: 640 };
 const LAMPS = 9;
-/** The board of the part lottery: a stage under lamps, with room for a doll between two columns of prizes. */
+/** The board of the part lottery: a stage under lamps, with space for a doll between two columns of prizes. */
 const board: Picture = {
   path: 'res/ui/pnl_suit/board.png',
   width: BOARD.width,

@@ -1,4 +1,7 @@
-/** The styles of parts, in the order of their tags: a sign on a disc, so that a child knows them again when they are small. */
+/**
+ * The styles of parts, in the order of their tags: a sign on a disc, so that a child recognises them even when they are
+ * small.
+ */
 import { type ToneName, tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
@@ -20,6 +23,6 @@ const badge = (sign: string, tone: ToneName) => () =>
 
 export default signs.map(([sign, tone], i) => ({
   ...sticker(`res/ui/tag/${i + 1}.png`, badge(sign, tone), 64),
-  // They also stand on the gates of the summer.
+  // They also appear on the gates of the summer run.
   in3D: true,
 }));

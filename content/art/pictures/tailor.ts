@@ -27,7 +27,7 @@ const seam: Picture = {
     }),
 };
 
-/** A chip of the character whom the shop brings nearer. */
+/** A chip of the character who can be won through the shop. */
 const DANCER = 3;
 const CHIP = { width: 96, height: 96 };
 const dancerChip: Picture = {

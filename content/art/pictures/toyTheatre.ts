@@ -1,4 +1,4 @@
-/** The toy theatre: its stage, and the words at its end. `npm run taken` takes the pictures of its things and toys. */
+/** The toy theatre: its stage, and the words at its end. `npm run taken` photographs its things and toys. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { letters } from '../letters';

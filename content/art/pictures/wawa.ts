@@ -1,4 +1,4 @@
-/** The suits that draws and ads give, each worn by the doll before a round window: "res/ui/bg/wawa_1.png" to 6. */
+/** The suits that draws and ads give, each worn by the doll in front of a round window: "res/ui/bg/wawa_1.png" to 6. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
 import { stickerFilter } from '../items/sticker';
@@ -10,7 +10,7 @@ import { at, blur, box, down, each, group, oval, path, round } from '../svg';
 const WIDTH = 320;
 const HEIGHT = 460;
 const MIDDLE = WIDTH / 2;
-/** The size of the pictures that `npm run taken` has made. */
+/** The size of the photographs made by `npm run taken`. */
 const DOLL = { width: 280, height: 400 };
 const FOOT = 440;
 
@@ -40,7 +40,7 @@ const ornaments = {
   hearts: (x, y, size, turn) => heart(x, y, size, { fill: '#fff' }, turn),
 } satisfies Record<string, Ornament>;
 
-/** The places of the ornaments on the rim of the window. */
+/** The places of the ornaments on the edge of the window. */
 const RIM: [x: number, y: number, size: number, turn: number][] = [
   [28, 118, 44, -18],
   [62, 58, 32, 12],
@@ -51,12 +51,12 @@ const RIM: [x: number, y: number, size: number, turn: number][] = [
 ];
 
 interface Wawa {
-  /** The suits that the draw gives; of two, the second stands behind. */
+  /** The suits that the draw gives; if there are two, the second is behind. */
   readonly sets: readonly [number, number?];
   readonly sky: readonly [string, string, string];
   readonly tone: Tone;
   readonly ornament: keyof typeof ornaments;
-  /** Money lies at her feet, for a draw that gives nothing else. */
+  /** Money lies at the doll's feet, for a draw that gives nothing else. */
   readonly isRich?: boolean;
 }
 const WAWA: readonly Wawa[] = [

@@ -41,7 +41,7 @@ export default [
   { path: 'res/ui/bg/tailor_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: tailorRoom },
   round('select', pink.light, pink.main, '#ffffff'),
   round('art06', '#ffffff', '#f1e2fb', lilac.light),
-  // A wish that was not met.
+  // A wish that was not fulfilled.
   {
     path: `${FOLDER}missed.png`,
     width: 48,

@@ -1,4 +1,4 @@
-/** The five scenes of the album of suits. In each the suits stand in up to four rows, one below the other. */
+/** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
 import { across, blur, box, down, each, oval, path, round, times } from '../svg';
@@ -7,7 +7,7 @@ import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './natu
 import { cupcake, lollipop } from './sweets';
 
 export const PAGE = { width: 520, height: 1160 } as const;
-/** The heights at which the rows stand, in the measure of the page. */
+/** The heights of the rows, in the units of the page. */
 const ROWS = [355, 610, 865, 1120] as const;
 
 const { width: W, height: H } = PAGE;
@@ -16,7 +16,7 @@ const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 const mirrored = (part: string) => `<g transform="translate(${W} 0) scale(-1 1)">${part}</g>`;
 const onBothSides = (part: string) => part + mirrored(part);
 
-/** A soft disc on which a row stands out from the scene. */
+/** A soft disc that makes a row stand out from the scene. */
 const spotlight = (y: number) => oval(MIDDLE, y - 120, 230, 120, { fill: round(['#fff/.55', '#fff/.2', '#fff/0']) });
 
 /** A cake with a tier for each row. */
@@ -203,7 +203,7 @@ export function pavilionPage(): string {
       ],
       (x, y, size) => flower(x, y, size, x, plum),
     );
-  /** Tiled eaves that sweep up at their ends. */
+  /** Tiled roofs whose ends curve upwards. */
   const roof =
     path(`M-6,118 Q70,150 120,92 Q${MIDDLE},70 ${W - 120},92 Q${W - 70},150 ${W + 6},118 V160 Q${MIDDLE},104 -6,160Z`, {
       fill: down('#6fb7ae', '#4c9a95'),

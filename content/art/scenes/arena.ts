@@ -12,7 +12,7 @@ const MIDDLE = W / 2;
 const GROUND = 640;
 const { gold, pink, lilac, sky, mint, peach } = tones;
 
-/** A tier of the stands: a wide band with a row of small lights, seen from inside. */
+/** A row of the stands: a wide band with a line of small lights, seen from inside. */
 function tier(y: number, depth: number, colours: readonly string[], seed: number): string {
   const roll = dice(seed);
   const height = 74;

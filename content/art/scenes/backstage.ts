@@ -1,4 +1,4 @@
-/** Where two meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
+/** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import type { Tone } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
@@ -102,13 +102,13 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
 }
 
 /**
- * The two halves alone, for the moment in which both are shown large. Her half is behind her; mine is in front of her
- * and behind me.
+ * Only the two halves, for the moment in which both characters are shown large. The opponent's half is behind her; mine
+ * is in front of her and behind me.
  */
 export function versus(mine: Tone, hers: Tone): { readonly back: string; readonly front: string } {
   const [low, high] = [H * 0.6, H * 0.4];
   const slope = (low - high) / W;
-  /** Rays round a point, each as long as its half allows. */
+  /** Rays around a point, each as long as its half allows. */
   const rays = (x: number, y: number, tone: Tone) =>
     times(20, (i) => {
       const to = (turn: number) => {

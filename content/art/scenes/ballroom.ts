@@ -1,6 +1,6 @@
 /**
- * The hall of a ball: tall windows with the night behind them, a chandelier, curtains, and a floor in which a magic circle
- * shines. Dancers stand in the circle.
+ * The hall of a ball: tall windows with the night behind them, a chandelier, curtains, and a floor with a glowing magic
+ * circle. Dancers stand in the circle.
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -12,7 +12,7 @@ import { dice, sparkles } from './nature';
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
-/** Where the wall stands on the floor, and where the dancers stand. */
+/** Where the wall meets the floor, and where the dancers stand. */
 const FLOOR = 800;
 const CIRCLE = { y: 978, rx: 268, ry: 68 } as const;
 
@@ -23,7 +23,7 @@ export interface BallroomLook {
   readonly night: readonly [string, string, string];
   readonly floor: readonly [string, string, string];
   readonly cloth: Tone;
-  /** What is seen through the windows, drawn about 0, 0 in a box of 100. */
+  /** What is visible through the windows, drawn around 0, 0 in a box of 100. */
   readonly view?: () => string;
 }
 
@@ -175,7 +175,7 @@ export function ballroom(look: BallroomLook): string {
     box(0, 92, W, 42, 0, { fill: down('#fffaf0', '#f6e3fb') }) +
     box(0, 128, W, 9, 0, GOLD) +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...floor) }) +
-    // The windows shine in the floor.
+    // The reflection of the windows in the floor.
     group(
       { filter: blur(16), opacity: 0.5 },
       [MIDDLE - 232, MIDDLE, MIDDLE + 232]

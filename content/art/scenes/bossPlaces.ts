@@ -1,4 +1,4 @@
-/** The places where three opponents wait side by side. Each stands on a pedestal of her own. */
+/** The places where three opponents wait side by side, each on a pedestal. */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -22,9 +22,9 @@ interface Place {
   readonly sky: readonly string[];
   readonly ground: readonly string[];
   readonly glow: string;
-  /** What is far away; it stands on 0, 0, in the middle of the horizon. */
+  /** Distant things; they stand on 0, 0, in the middle of the horizon. */
   readonly far: string;
-  /** Stands at both sides, and again nearer and larger. */
+  /** Stands on both sides, and again closer and larger. */
   readonly sides: string;
   readonly near: string;
   /** The top of a pedestal lies at 0, 0. */
@@ -66,7 +66,7 @@ const garland = (grow: (index: number) => string) =>
     return at(-Math.cos(angle) * 86, 15 + Math.sin(angle) * 24, 1, 0, grow(index));
   });
 
-/** A frozen lake under northern lights, where lotus flowers of ice open. */
+/** A frozen lake under northern lights, with open lotus flowers of ice. */
 export const lotusLake = () =>
   place({
     sky: ['#35449f', '#5673cf', '#8fb8f4', '#d6ecff'],

@@ -1,4 +1,6 @@
-/** The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning. */
+/**
+ * The boutique behind the doll: two tall cabinets full of clothes, and a window between them under a striped awning.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
@@ -46,7 +48,7 @@ function archWindow(): string {
 const CABINET = { x: 8, width: 196, top: 286 };
 const SHELF_GAP = 146;
 
-/** Things on a board, each standing on it with its lower edge. */
+/** Things on a board, each standing on it with its bottom edge. */
 const onBoard = (y: number, things: readonly (() => string)[], scale: number) =>
   things
     .map((thing, index) =>

@@ -1,4 +1,4 @@
-/** The land in whose sky the cake towers grow. */
+/** The land of the cake towers. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart } from '../motifs';
@@ -64,15 +64,15 @@ export const cakeNight = () =>
     clouds: 0.35,
   });
 
-/** The stall in which the sweets of the levels stand, three to a board, with a counter below. */
+/** The stall with the sweets of the levels, three on each board, and a counter below. */
 export const STALL = {
   width: 560,
   height: 706,
-  /** The middle of the first sweet, and the way to the next one. */
+  /** The middle of the first sweet, and the distance to the next one. */
   first: { x: 108, y: 118 },
   column: 172,
   row: 186,
-  /** Where a board lies below the middle of its sweets, and how thick it is. */
+  /** How far a board is below the middle of its sweets, and how thick it is. */
   board: { y: 34, height: 38 },
 } as const;
 

@@ -67,10 +67,10 @@ export function canteen(): string {
   );
 }
 
-/** Where the dishes stand in the front of the counter, below its top. */
+/** Where the dishes are in the front of the counter, below its top. */
 const BUFFET = { y: 176, width: 564, height: 272 } as const;
 
-/** The counter of the canteen, in front of those who wait. Its top is the upper edge. */
+/** The counter of the canteen, in front of the waiting students. Its top is the top edge of the picture. */
 export function counter(height: number): string {
   const { y, width } = BUFFET;
   const left = MIDDLE.x - width / 2;
@@ -87,7 +87,7 @@ export function counter(height: number): string {
     times(W / 32, (i) => box(i * 32 + 15, 62, 3, height - 62, 0, { fill: mint.deep, opacity: 0.25 })) +
     panel(8) +
     panel(W - 82) +
-    // A cloth of lace hangs from the top, and throws its shadow on the boards.
+    // A lace cloth hangs from the top, and casts its shadow on the boards.
     times(scallops, (i) => oval(i * 48 + 24, 106, 27, 30, { fill: mint.deep, opacity: 0.3 })) +
     times(scallops, (i) =>
       [

@@ -1,6 +1,6 @@
 /**
- * The halls of the card game: where the collection floats, where packs are sold, and the sky before which a card turns up.
- * They are dark enough for the lights of the cards.
+ * The halls of the card game: the collection, the shop for packs, and the sky in which a card appears. They are dark
+ * enough for the lights of the cards.
  */
 import * as draw from '../../films/backdrops/drawings';
 import { color, type Tone, tones } from '../../kit/theme/color';
@@ -139,7 +139,7 @@ export function packStage(): string {
   ].join('');
 }
 
-/** The sky before which a card turns up: deep in the corners, and light behind the card. */
+/** The sky in which a card appears: dark in the corners, and light behind the card. */
 export function cardSky(): string {
   const middle = H / 2 - 50;
   const ray = (i: number) => {

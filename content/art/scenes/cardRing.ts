@@ -1,4 +1,4 @@
-/** Where cards play: evening above and morning below, with a ring of stars for each of the two cards. */
+/** The place of a card fight: evening above and morning below, with a ring of stars for each of the two cards. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
@@ -9,7 +9,7 @@ import { cloudBank } from './showcase';
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
-/** The cards lie this far above and below the middle. */
+/** How far above and below the middle the cards are. */
 export const CARD_WAY = 232;
 
 /** A ring of light with twelve stars or hearts on it. */

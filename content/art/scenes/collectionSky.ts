@@ -22,7 +22,7 @@ const rainbow = (x: number, y: number, radius: number) =>
     ),
   );
 
-/** The way from island to island: small stars along a curve. */
+/** The path from island to island: small stars along a curve. */
 function trail(points: readonly (readonly [number, number])[], count: number): string {
   const roll = dice(7);
   return times(count, (i) => {

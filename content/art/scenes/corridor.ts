@@ -11,7 +11,7 @@ const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, mint, pink, rose, sky } = tones;
 
-/** The corridor is wider than any screen, since the view goes along with whoever comes and leaves. */
+/** The corridor is wider than any screen, because the view follows the students who come and leave. */
 export const CORRIDOR = W + 208;
 
 /** The corridor before the classroom: its door, lockers, and what the children have painted. */
@@ -78,7 +78,7 @@ export function corridor(): string {
     board(middle + 308, top + 330) +
     bench(middle + 308, wall + 22) +
     pottedBush(middle + 446, wall + 30, 130, rose) +
-    // A runner lies along the whole corridor, in the light of the windows.
+    // A carpet along the whole corridor, in the light of the windows.
     box(-20, top + 636, CORRIDOR + 40, 214, 0, { fill: down(pink.main, pink.light) }) +
     each([[top + 652], [top + 822]], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
     times(13, (i) => heart(34 + i * 76, top + 744, 42, { fill: '#fff', opacity: 0.32 })) +

@@ -1,4 +1,4 @@
-/** The two doors of the detectives: puzzles in the open air, and cases by night. */
+/** The two doors of the detectives: puzzles in the open air, and cases at night. */
 import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import { outdoors } from '../../houses/rooms';
 import { tones } from '../../kit/theme/color';
@@ -59,7 +59,7 @@ export const caseDoor = () =>
         drawPortrait(child, i === 1 ? 'winking' : 'glad'),
       ),
     ).join(''),
-    // A hedge by night.
+    // A hedge at night.
     path(`M0,${height} V232 ${'q26,-22 52,0 '.repeat(10)} V${height}Z`, { fill: down('#5f46bd', '#43308f') }),
     times(12, (i) => star4(20 + i * 44, 256 + (i % 3) * 10, 14, i % 2 ? gold.light : lilac.light, 0.8)),
     glass(188, 232, 0.86, 8),

@@ -218,7 +218,7 @@ const PLACES = {
       ],
       (x, y, r) => oval(x, y, r, r, { fill: '#ffffff', opacity: 0.55, stroke: '#fff', 'stroke-width': 1.5 }),
     ),
-  /** Ruins that float round a black hole. */
+  /** Ruins that float around a black hole. */
   space: () =>
     air('#1f1a5e', '#4a2f9c', '#9c4fc4') +
     stars(12, 34) +
@@ -252,7 +252,7 @@ const PLACES = {
     thing('comet', 178, 34, 46),
 } as const;
 
-/** The places by the numbers that their buttons give. */
+/** The places by the numbers of their buttons. */
 export const dreamPlaces: Readonly<Record<number, () => string>> = {
   1: PLACES.rink,
   2: PLACES.pavilion,

@@ -1,4 +1,6 @@
-/** The garden of fate: dusk over soft hills, with a clearing of light in the middle for whoever stands there. */
+/**
+ * The garden of fate: dusk over soft hills, with a clearing of light in the middle for the character who stands there.
+ */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';

@@ -19,7 +19,7 @@ function widthAt(profile: Profile, y: number): number {
 const SWING = 22;
 
 /**
- * A hanging curtain in folds, drawn for the left side; mirror it for the right. Where it ends, it has a hem and a shadow.
+ * A hanging curtain in folds, drawn for the left side; mirror it for the right. At its end it has a hem and a shadow.
  */
 export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const top = profile[0]![0];
@@ -27,7 +27,7 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const steps = Array.from({ length: 33 }, (_, i) => top + ((bottom - top) * i) / 32);
   const endOf = (share: number, y: number) => widthAt(profile, y) * share + Math.sin(y / 90 + share * 9) * 2.5;
   const edge = (share: number) => steps.map((y) => `${endOf(share, y).toFixed(1)},${y.toFixed(0)}`);
-  /** The lower end of a fold. */
+  /** The bottom end of a fold. */
   const swing = (i: number) => {
     const [left, right] = [endOf(i / folds, bottom), endOf((i + 1) / folds, bottom)];
     return `${left},${bottom} Q${(left + right) / 2},${bottom + SWING} ${right},${bottom}`;
@@ -56,7 +56,7 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
   );
 }
 
-/** Cloth in straight folds from the upper edge down to this height, behind a swag. */
+/** Cloth in straight folds from the top edge down to this height, behind a swag. */
 export const pleats = (width: number, height: number, { light, main, deep }: Tone): string =>
   times(24, (i) => box((i * width) / 24, 0, width / 24 + 0.5, height, 0, { fill: across(main, light, main, deep) }));
 
@@ -94,7 +94,7 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
   return Array.from({ length: drops }, (_, i) => one(i)).join('');
 }
 
-/** A round mirror with lamps: the halo behind the doll's head. */
+/** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
   const lamps = Array.from({ length: 18 }, (_, i) => {
     const angle = ((i * 20 - 90) * Math.PI) / 180;

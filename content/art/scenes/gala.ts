@@ -1,4 +1,4 @@
-/** The stage on which champions are honoured. It hangs from the upper edge, so that they stand before its arch. */
+/** The stage on which champions are honoured. It hangs from the top edge, so that they stand in front of its arch. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';

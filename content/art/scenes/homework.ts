@@ -1,4 +1,4 @@
-/** The table on which homework lies: a checked cloth with pencils and stickers round it. */
+/** The table for homework: a checked cloth with pencils and stickers around the edge. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star } from '../motifs';

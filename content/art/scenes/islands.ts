@@ -1,4 +1,4 @@
-/** The sky islands of the collection. Each is drawn about the middle of its meadow, which is as wide as `width`. */
+/** The sky islands of the collection. Each is drawn around the middle of its meadow, which has this `width`. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';

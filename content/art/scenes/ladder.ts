@@ -1,4 +1,4 @@
-/** The places of the dress-up duels: the stairs of the ladder, the rival's mirror, and two walls for portraits. */
+/** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, heart, star, star4 } from '../motifs';
@@ -11,7 +11,7 @@ const H = screen.maxHeight;
 const MIDDLE = W / 2;
 const { pink, gold, lilac, sky: blue, mint, peach } = tones;
 
-/** Where the stairs begin, and how many steps lead up from there. */
+/** Where the stairs start, and how many steps lead up from there. */
 const STAIRS = { top: 560, bottom: H, steps: 11 } as const;
 
 /** A step of the stairs with its carpet. It gets wider and higher towards the front. */
@@ -85,7 +85,7 @@ export const stairs = () =>
   bunting(96, 46, 13) +
   sparkles(23, 50, W, 800, 40);
 
-/** Where the rival waits: a mirror with lamps behind her head, between curtains. */
+/** Where the opponent waits: a mirror with lamps behind her head, between curtains. */
 export function rivalMirror(): string {
   const cloth = { light: '#e3d8ff', main: '#c3adf8', deep: '#a58bee', line: lilac.line };
   const drape = curtain(
@@ -118,7 +118,7 @@ export const PORTRAIT_WALL = { width: 640, height: 1066 } as const;
 interface PortraitLook {
   readonly tone: Tone;
   readonly accent: Tone;
-  /** What flies round her. */
+  /** What flies around her. */
   readonly motif: typeof heart;
 }
 /** The wall of a portrait: rays behind her head, and a wreath of hearts or stars. */

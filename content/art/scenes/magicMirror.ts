@@ -1,4 +1,4 @@
-/** The magic mirror on the wall of its hall, and the stage on which those perform who take part in its contest. */
+/** The magic mirror on the wall of its hall, and the stage for the players who enter its contest. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
@@ -27,7 +27,7 @@ function drapes(width: number, height: number): string {
   return drape + at(width, 0, 1, 0, mirrored(drape)) + swag(width, -6, 5, 58, VELVET);
 }
 
-// The mirror. Metres in the hall are 500 pixels here.
+// The mirror. One metre in the hall is 500 pixels here.
 
 export const mirrorSize = { width: 1080, height: 1500 };
 const GLASS = { x: 540, y: 634, across: 274, up: 452 };
@@ -111,7 +111,7 @@ export function magicMirror(): string {
 
 // The stage.
 
-/** A heart of lamps, behind whoever stands on the stage. */
+/** A heart of lamps, behind the player on the stage. */
 function heartOfLamps(x: number, y: number, size: number): string {
   const shape = (scale: number, attributes: Record<string, string | number>) =>
     at(x, y, (size * scale) / 100, 0, path(HEART, attributes));

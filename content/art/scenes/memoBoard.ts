@@ -97,7 +97,7 @@ export function memoBoard(): string {
   );
 }
 
-/** The last case of all: a night sky with everything that has helped to solve the others. */
+/** The very last case: a night sky with everything that has helped to solve the others. */
 export function specialCase(): string {
   const [width, height] = [532, 300];
   const things = ['crystal-ball', 'old-key', 'crown', 'magnifying-glass-tilted-left', 'gem-stone'] as const;

@@ -54,9 +54,9 @@ export const nailSalon = () =>
   sparkles(17, 18, W, 820, 200);
 
 export const COUNTER = { width: 800, height: 250 };
-/** The top of the counter lies this far below the upper edge of its picture. */
+/** How far the top of the counter is below the top edge of its picture. */
 const TOP = 84;
-/** The counter with its cushion, lamp, flowers and tools. Its picture begins above the things that stand on it. */
+/** The counter with its cushion, lamp, flowers and tools. Its picture starts above the things that stand on it. */
 export const nailCounter = () =>
   box(0, TOP + 8, COUNTER.width, 34, 0, { fill: '#8a62c9', opacity: 0.3, filter: blur(8) }) +
   box(-20, TOP + 24, COUNTER.width + 40, 170, 0, { fill: down(pink.light, '#ffe6f2') }) +

@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { flower, star4 } from '../motifs';
 import { at, blur, box, down, downFrom, each, group, oval, path, round } from '../svg';
 
-/** Random numbers that are the same every time, since scenes must not change between builds. */
+/** Random numbers that are the same every time, because scenes must not change between builds. */
 export function dice(seed: number): () => number {
   let state = seed;
   return () => {

@@ -60,7 +60,7 @@ function moonWindow(): string {
       at(MIDDLE - 160, y + 262, 1.5, 0, draw.pagoda('#ffe6cc', '#a0609c')),
       at(MIDDLE + 150, y + 262, 1.8, 0, draw.pagoda('#ffe6cc', '#a0609c')),
     ) +
-    // The lattice is only hinted at, or it would lie over the rockets.
+    // The lattice is very faint; otherwise it would cover the rockets.
     times(8, (index) =>
       at(
         MIDDLE,

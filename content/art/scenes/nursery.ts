@@ -1,4 +1,4 @@
-/** Where magic dolls are made: a nursery with a cradle of light, which is a picture of its own. */
+/** Where magic dolls are made: a nursery with a cradle of light, which is a separate picture. */
 
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
@@ -13,7 +13,7 @@ const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
-/** The middle of the cradle, seen from the middle of the room. The camera goes there while a doll is made. */
+/** The middle of the cradle, counted from the middle of the room. The camera moves there while a doll is made. */
 export const CRADLE_PLACE = { x: -126, y: -96 } as const;
 /** How much larger the room is then. */
 export const NEAR = 3.2;
@@ -70,7 +70,7 @@ const decorations = () =>
     (x, y, size) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
   );
 
-/** What the babies have left beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */
+/** The babies' toys beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */
 const toys = () => {
   const white = { stroke: '#fff', 'stroke-width': 4 };
   const [left, right, y] = [44, W - 46, MIDDLE.y + 330];
@@ -97,7 +97,7 @@ const toys = () => {
   );
 };
 
-/** The rug on which the babies sit, and the carpet of light under the cradle. */
+/** The rug for the babies, and the carpet of light under the cradle. */
 const rugs = () =>
   oval(MIDDLE.x, MIDDLE.y + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
   times(44, (i) => {
@@ -134,7 +134,7 @@ const rugs = () =>
 
 export const nursery = () => walls() + decorations() + rugs();
 
-/** The part of the room round the cradle that fills any screen when the camera is near, in units of the screen. */
+/** The part of the room around the cradle that fills any screen when the camera is close, in units of the screen. */
 export const nearCradle = () =>
   `<g transform="translate(${W / 2} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE.x - CRADLE_PLACE.x} ${-MIDDLE.y - CRADLE_PLACE.y})">${walls()}${rugs()}</g>`;
 

@@ -1,4 +1,4 @@
-/** The dressing table on which the player's phone lies, seen from above: a cloth with lace, and pretty things round it. */
+/** The dressing table with the player's phone, seen from above: a cloth with lace, and pretty things around it. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
@@ -56,7 +56,10 @@ function cloth(): string {
   );
 }
 
-/** What lies round the phone, from the middle of the screen. On narrow screens only the lower things show. */
+/**
+ * What lies around the phone, counted from the middle of the screen. On narrow screens only the lower things are
+ * visible.
+ */
 const things: readonly (readonly [name: string, x: number, y: number, scale: number, turn: number])[] = [
   ['lipstick', -338, -300, 1, -18],
   ['ribbon', 338, -330, 1, 12],

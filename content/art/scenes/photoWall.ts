@@ -1,4 +1,4 @@
-/** The wall before which the doll is photographed. The photo shows only the middle, about 590 x 577 of its pixels. */
+/** The wall behind the doll in photographs. The photo shows only the middle, about 590 x 577 of its pixels. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { eyeLights, heart } from '../motifs';
 import { at, box, down, group, oval, path, round, times } from '../svg';

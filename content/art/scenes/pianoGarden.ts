@@ -1,4 +1,4 @@
-/** A hill above the clouds, up to which the keys of a piano lead. In the game a tree grows on its top. */
+/** A hill above the clouds, with a path of piano keys. In the game a tree grows on its top. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
@@ -9,10 +9,10 @@ const { lilac, pink, rose, gold } = tones;
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
-/** Where the keys begin, on top of the hill. */
+/** Where the keys start, on top of the hill. */
 const TOP = 724;
 
-/** Five lines that wave through the sky, with notes on them. */
+/** Five wavy lines in the sky, with notes on them. */
 function stave(): string {
   const yAt = (x: number, line: number) => 300 + Math.sin(x / 130) * 46 + line * 19 - x * 0.1;
   const wave = (line: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, line).toFixed(1)} `)}`;
@@ -55,7 +55,7 @@ function stave(): string {
   );
 }
 
-/** The keys get wider on their way to the player. */
+/** The keys get wider towards the player. */
 function keys(): string {
   const count = 17;
   const depth = (i: number) => (i / count) ** 1.7;

@@ -31,7 +31,7 @@ const wall = () =>
     ),
   );
 
-/** The window, behind which the moon rises over the castle. */
+/** The window; behind it the moon rises over the castle. */
 const moonlight = () => {
   const outline = 'M-128,330 V-60 C-128,-150 -50,-190 0,-236 C50,-190 128,-150 128,-60 V330Z';
   return at(
@@ -82,7 +82,7 @@ const candle = (x: number, y: number) =>
     path('M0,-46 C10,-32 8,-20 0,-18 C-8,-20 -10,-32 0,-46Z', { fill: down('#fffbe0', gold.main, gold.deep) }),
   );
 
-/** The circle on the floor in which spells are tried. */
+/** The circle on the floor for trying out spells. */
 const circle = () =>
   at(
     MIDDLE,
@@ -181,7 +181,9 @@ const ear = () =>
     'stroke-linejoin': 'round',
   }) + path('M80,-160 C90,-200 108,-218 116,-212 C124,-200 124,-162 110,-130Z', { fill: down(pink.light, pink.main) });
 
-/** Somebody in a wide hood with ears, of whom only the eyes can be seen. Drawn about 0, 0, which is the middle of the face. */
+/**
+ * A character in a wide hood with ears; only her eyes are visible. Drawn around 0, 0, which is the middle of the face.
+ */
 export const stranger = () =>
   oval(0, 40, 240, 300, { fill: round(['#ffe0ff/.8', '#d3b4ff/.4', '#c9a8ff/0']) }) +
   ear() +

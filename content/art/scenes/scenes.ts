@@ -50,7 +50,7 @@ export function garden(): string {
   );
 }
 
-/** Calm ground for full-screen panels. */
+/** Plain ground for full-screen panels. */
 export const page = () =>
   sky(W, H) +
   lightSpots(31, 18, W, H) +

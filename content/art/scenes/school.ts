@@ -13,7 +13,7 @@ const { gold, lilac, mint, pink, rose, sky } = tones;
 
 export const WOOD: Tone = { light: '#ffe6c4', main: '#f6c894', deep: '#e0a06c', line: '#a5653f' };
 
-/** A wall with a skirting board, and a floor of planks that run to the back. `horizon` is where they meet. */
+/** A wall with a skirting board, and a floor of planks that run towards the back. `horizon` is where they meet. */
 export function room(horizon: number, wall: Tone, floor: readonly [string, string]): string {
   const planks = times(15, (i) => {
     const share = i / 14 - 0.5;
@@ -82,7 +82,7 @@ const chalk = (opacity = 0.85) => ({
   'stroke-linecap': 'round',
   opacity,
 });
-/** The blackboard, with what the last lesson has left on it. */
+/** The blackboard, with some writing from the last lesson. */
 const blackboard = (x: number, y: number, width: number, height: number) =>
   at(
     x,
@@ -201,7 +201,7 @@ const blocks = (x: number, y: number) =>
       star(x + dx + 16, y + dy - 16, 18, { fill: '#fff' }),
   );
 
-/** The classroom. Its desks are pictures of their own, since students sit behind them. */
+/** The classroom. Its desks are separate pictures, because students sit behind them. */
 export function classroom(): string {
   const top = MIDDLE.y - 512;
   return (
@@ -216,7 +216,7 @@ export function classroom(): string {
     times(20, (i) =>
       star(MIDDLE.x - 204 + (i % 4) * 136, top + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
     ) +
-    // Phones end between the plants and the carpet.
+    // The picture of a phone ends between the plants and the carpet.
     pottedBush(12, top + 338, 92, rose) +
     pottedBush(W - 12, top + 338, 92, rose) +
     bookshelf(0, top + 610, globe(46, -150)) +

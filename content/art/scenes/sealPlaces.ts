@@ -1,6 +1,6 @@
 /**
- * The places where sealed characters wait. A character stands in the middle, her feet at about y 800; the lower part lies
- * behind the panel's words.
+ * The places where sealed characters wait. A character stands in the middle with her feet at about y 800; the panel's
+ * text covers the lower part.
  */
 import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -23,7 +23,7 @@ interface Place {
   readonly ground: readonly [far: string, near: string];
   /** The light of the circle on which she stands, and behind her. */
   readonly glow: string;
-  /** What is far away. Its foot lies at y 0, in the middle of the screen. */
+  /** Distant things. Their foot is at y 0, in the middle of the screen. */
   readonly far: string;
   /** Pieces of the films' backdrops, 200 high. */
   readonly tall: string;
@@ -164,7 +164,7 @@ export function memoryClouds(): string {
   });
 }
 
-/** The tent of a fortune teller, open to a night of constellations. */
+/** The tent of a fortune teller, open to a night full of constellations. */
 export function starTent(): string {
   const cloth: Tone = { light: '#b48cf4', main: '#8456cc', deep: '#5c35a4', line: '#3c2080' };
   const roll = dice(63);

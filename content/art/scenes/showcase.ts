@@ -1,4 +1,4 @@
-/** What lies beyond the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
+/** The background of the stage on which the doll shows an outfit: evening sky over a sea of clouds. */
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';

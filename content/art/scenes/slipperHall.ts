@@ -1,4 +1,6 @@
-/** The places of the slipper game: the hall after the ball, and the shoemaker's room. The middle of the canvas is theirs. */
+/**
+ * The places of the slipper game: the hall after the ball, and the shoemaker's room. Both are centred on the canvas.
+ */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses';
@@ -18,7 +20,7 @@ const VELVET: Tone = { light: '#f9b6d6', main: '#ee86b8', deep: '#cf5f9b', line:
 const inBoth = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
 
 const FLOOR = 800;
-/** A tall window through which the night looks in. */
+/** A tall window with the night behind it. */
 const nightWindow = (x: number, width: number, top: number, withCastle = false) => {
   const half = width / 2;
   const shape = `M${-half},${FLOOR - 40} V${top + half} A${half},${half} 0 0 1 ${half},${top + half} V${FLOOR - 40}Z`;

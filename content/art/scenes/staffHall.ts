@@ -8,7 +8,7 @@ import { cloud, dice, sparkles } from './nature';
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
-/** Where her feet are, on every screen. */
+/** The height of the doll's feet, on every screen. */
 const FEET = H / 2 + 240;
 const { gold, lilac, mint, pink, sky } = tones;
 

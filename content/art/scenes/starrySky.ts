@@ -1,4 +1,4 @@
-/** The home of the star signs: a deep violet night with a wheel of stars, over clouds that bear a round floor. */
+/** The home of the star signs: a deep violet night with a wheel of stars, over clouds with a round floor. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star, star4 } from '../motifs';

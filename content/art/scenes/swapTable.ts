@@ -1,4 +1,4 @@
-/** The table in the garden on which cards are traded: flags above, and a cloth with a wavy edge. */
+/** The garden table for trading cards: flags above, and a cloth with a wavy edge. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower } from '../motifs';
@@ -7,7 +7,7 @@ import { bush, cloud, flowerBank, sparkles } from './nature';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
-/** Where the table begins. The trader sits behind it. */
+/** Where the table starts. The trader sits behind it. */
 const EDGE = 282;
 const WAVE = 64;
 const { gold, lilac, mint, peach, pink, sky } = tones;

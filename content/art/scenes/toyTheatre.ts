@@ -11,7 +11,7 @@ const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, pink, rose } = tones;
 
-/** Where the boards begin and where they end. */
+/** Where the boards start and where they end. */
 const BACK = MIDDLE.y + 168;
 const EDGE = MIDDLE.y + 300;
 const TOP = MIDDLE.y - 512;
@@ -72,7 +72,7 @@ const boards = () =>
   }) +
   oval(MIDDLE.x - 10, MIDDLE.y + 242, 258, 44, { fill: round(['#fffbe4/.95', '#fff6d0/.6', '#fff6d0/0']) }) +
   box(0, BACK - 5, W, 12, 0, { fill: WOOD.deep, opacity: 0.35, filter: blur(5) });
-/** Below the stage is the toy box, out of which all things are handed. */
+/** Below the stage is the toy box, from which all things are handed out. */
 const toyBox = () =>
   box(0, EDGE, W, H - EDGE, 0, { fill: down(lilac.main, '#a184e6', lilac.deep) }) +
   times(13, (i) => heart(MIDDLE.x + (i - 6) * 64, EDGE + 78 + (i % 2) * 54, 30, { fill: '#fff', opacity: 0.22 })) +

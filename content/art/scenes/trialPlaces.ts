@@ -1,4 +1,4 @@
-/** Where the fire and the water trial are held. */
+/** The places of the fire and the water trial. */
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { at, box, down, each, group, oval, path, round, times } from '../svg';

@@ -1,4 +1,4 @@
-/** The pictures that show, in three steps, how the game is found again in the app of a channel. */
+/** The pictures that show, in three steps, how to find the game again in the app of a channel. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { emoji } from '../items/emoji';
@@ -10,9 +10,9 @@ import { clipped, ownTile, stuck, tile, words } from './pieces';
 const { pink, lilac, gold, mint, sky, peach, rose } = tones;
 
 const STEP = { width: 440, height: 166 };
-/** Each step has a piece of a phone's screen at its right. */
+/** Each step has a part of a phone's screen on its right. */
 const SCREEN = { x: 214, y: 16, width: 208, height: 126 };
-/** Where the game's icon stands on that screen. */
+/** Where the game's icon is on that screen. */
 const ICON = { x: 46, y: 74, size: 56 };
 
 export const FIND_SIZE = { width: STEP.width, height: 3 * STEP.height };
@@ -35,7 +35,7 @@ const hand = (x: number, y: number) => stuck(emoji('backhand-index-pointing-up')
 const dots = (x: number, y: number) => times(3, (index) => oval(x - 9 + 9 * index, y, 3, 3, { fill: color.ink }));
 const otherTile = (x: number, tone: Tone) => tile(x, ICON.y, 44, tone, star4(0, 0, 56));
 
-/** What the screens of the steps show. Where they have room for the game's icon, it is at `ICON`. */
+/** What the screens of the steps show. If they have space for the game's icon, it is at `ICON`. */
 const screens = {
   menuButton: () => heading('') + bar(88, 62, 56) + bar(88, 80, 40) + ring(180, 19, 17) + dots(180, 19) + hand(174, 30),
   addButton: () =>
@@ -69,7 +69,7 @@ const screens = {
 };
 
 interface Step {
-  /** Two lines of at most seven signs. */
+  /** Two lines of at most seven characters. */
   readonly lines: readonly [string, string];
   readonly screen: () => string;
 }
@@ -107,7 +107,7 @@ const guide = (channel: string, steps: readonly Step[]): Picture => ({
   draw: () => steps.map(drawStep).join(''),
 });
 
-/** For the channel whose view shows no icons, the icon is drawn into the picture. */
+/** One channel's view shows no icons, so its picture includes the icon. */
 const withIcon = (screen: () => string) => () => screen() + ownTile(ICON.x, ICON.y, ICON.size);
 
 export const findGuides = [

@@ -1,4 +1,4 @@
-/** The pieces that the pictures of the channel's services are put together from. */
+/** The parts from which the pictures of the channel's services are built. */
 import { readFileSync } from 'node:fs';
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { headFile } from '../girls';
@@ -6,7 +6,7 @@ import { type Drawing, stickerFilter } from '../items/sticker';
 import { eyeLights } from '../motifs';
 import { at, blur, box, down, effect, group, oval } from '../svg';
 
-/** A photograph of the doll lies inside the drawing, so that it can be cut and things can stand in front of it. */
+/** A photograph of the doll is inside the drawing, so that it can be cut and things can be in front of it. */
 export function photo(file: string, x: number, y: number, width: number, height: number) {
   const data = readFileSync(file).toString('base64');
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" xlink:href="data:image/png;base64,${data}"/>`;
@@ -16,15 +16,15 @@ export function photo(file: string, x: number, y: number, width: number, height:
 export const clipped = (shapes: string, ...drawings: string[]) =>
   group({ 'clip-path': effect(shapes, (id) => `<clipPath id="${id}">${shapes}</clipPath>`) }, ...drawings);
 
-/** A sticker stands about x, y. */
+/** A sticker around x, y. */
 export const stuck = (drawing: Drawing, x: number, y: number, size: number, turn = 0) =>
   at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawing()));
 
-/** Plain words in the title font. They begin at x, or stand about it when `anchor` is "middle". */
+/** Plain text in the title font. It starts at x, or has its middle there if `anchor` is "middle". */
 export const words = (text: string, x: number, y: number, size: number, fill: string = color.ink, anchor = 'start') =>
   `<text x="${x}" y="${y}" font-family="ZCOOL KuaiLe" font-size="${size}" fill="${fill}" text-anchor="${anchor}">${text}</text>`;
 
-/** The icon of an app, about x, y: a rounded tile with a drawing of 100 on it. */
+/** The icon of an app, around x, y: a rounded tile with a drawing of 100 on it. */
 export function tile(x: number, y: number, size: number, tone: Tone, drawing = '') {
   const shape = box(-50, -50, 100, 100, 26);
   return at(
@@ -43,10 +43,10 @@ export function tile(x: number, y: number, size: number, tone: Tone, drawing = '
 export const ownTile = (x: number, y: number, size: number) =>
   tile(x, y, size, tones.pink, photo(headFile('main'), -66, -68, 132, 132));
 
-/** The screen of `phone` reaches this far from its middle. */
+/** How far the screen of `phone` extends from its middle. */
 const SCREEN = { halfWidth: 50, halfHeight: 82 };
 
-/** A toy phone of 116 x 196 stands about x, y. What its screen shows is drawn about 0, 0. */
+/** A toy phone of 116 x 196, around x, y. The content of its screen is drawn around 0, 0. */
 export function phone(x: number, y: number, scale: number, turn: number, tone: Tone, ...shown: string[]) {
   const { halfWidth, halfHeight } = SCREEN;
   const glass = (look = {}) => box(-halfWidth, -halfHeight, 2 * halfWidth, 2 * halfHeight, 14, look);

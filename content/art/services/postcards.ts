@@ -1,4 +1,4 @@
-/** The postcards at the head of the channel's offers. On each the doll shows what the offer is about. */
+/** The postcards at the top of the channel's offers. On each of them the doll shows what the offer is about. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
 import { glyphs } from '../glyphs';
@@ -16,16 +16,16 @@ import { clipped, ownTile, phone, photo, stuck, tile } from './pieces';
 
 const WIDTH = 424;
 const HEIGHT = 250;
-/** The card leaves this much room round itself for its border and its shadow. */
+/** How much space the card leaves around itself for its border and its shadow. */
 const MARGIN = 6;
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
-/** The posters of the doll, by what she wears on them. */
+/** The posters of the doll, by her clothes. */
 const DOLL = { petals: 0, butterfly: 1, candy: 2 } as const;
 const DOLL_WIDTH = 330;
 
-/** She shows from her crown to her waist, with her middle at x. */
+/** The doll from her head to her waist, with her middle at x. */
 function doll(poster: number, x: number) {
   const height = (DOLL_WIDTH * POSTER.height) / POSTER.width;
   const glow = oval(x, 130, 130, 130, { fill: round(['#fff/.85', '#fff/.4', '#fff/0']) });
@@ -63,7 +63,7 @@ const rainbow = (x: number, y: number, radius: number) =>
     }),
   );
 
-/** Her page in the channel, with a button to follow her. */
+/** The doll's page in the channel, with a button to follow her. */
 const follow = postcard('follow', ['#ffc4e2', '#f3d2fb', '#ffeef0'], pink, () => [
   rainbow(300, 230, 190),
   sparkles(11, 12, WIDTH, 170),
@@ -90,7 +90,7 @@ const follow = postcard('follow', ['#ffc4e2', '#f3d2fb', '#ffeef0'], pink, () =>
   stuck(() => drawn.gift(pink, gold), 384, 200, 56, 10),
 ]);
 
-/** A bird brings her a letter. */
+/** A bird brings the doll a letter. */
 const subscribe = postcard('subscribe', ['#aed0ff', '#d8d6ff', '#ffe6f1'], sky, () => [
   sunGlow(90, 40, 120),
   castle(70, 240, 130, lilac, 0.85),
@@ -106,7 +106,7 @@ const subscribe = postcard('subscribe', ['#aed0ff', '#d8d6ff', '#ffe6f1'], sky, 
   cloudBank(),
 ]);
 
-/** The whole game comes down into a phone, and treasures with it. */
+/** The whole game flies down into a phone, together with treasures. */
 const download = postcard('download', ['#8f7be0', '#c3a4f2', '#ffd6ec'], lilac, () => [
   sparkles(7, 22, WIDTH, 200),
   doll(DOLL.butterfly, 112),
@@ -148,7 +148,7 @@ const film = (x: number, y: number, turn: number, tone: Tone, drawing: string) =
     at(0, 38, 0.55, 0, glyphs.play(color.white)),
   );
 
-/** New films about her, and the bell that announces them. */
+/** New films about the doll, and the bell that announces them. */
 const feed = postcard('feed', ['#bdf0dd', '#dcecff', '#fdeaf7'], mint, () => [
   rainbow(130, 250, 200),
   sparkles(31, 10, WIDTH, 170),
@@ -175,7 +175,7 @@ const feed = postcard('feed', ['#bdf0dd', '#dcecff', '#fdeaf7'], mint, () => [
 
 const STARS = 5;
 
-/** Five stars stand in an arch round her. */
+/** An arch of five stars around the doll. */
 const invite = postcard('invite', ['#ffd9b8', '#ffd3e6', '#f0dcff'], gold, () => [
   sunGlow(212, 110, 220),
   sparkles(3, 14, WIDTH, 190),
@@ -193,7 +193,7 @@ const invite = postcard('invite', ['#ffd9b8', '#ffd3e6', '#f0dcff'], gold, () =>
   }),
 ]);
 
-/** With her wand she puts the game among the other icons of a phone. */
+/** With her wand the doll puts the game among the other icons of a phone. */
 const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, () => [
   castle(392, 246, 110, pink, 0.8),
   sparkles(17, 14, WIDTH, 190),
@@ -223,10 +223,10 @@ const install = postcard('install', ['#cdbcff', '#e9d4fb', '#ffe9ee'], lilac, ()
   flowerBank(9, 10, WIDTH, 254, 42),
 ]);
 
-/** The view puts the icon of the recommended game about this point of its postcard. */
+/** The view puts the icon of the recommended game around this point of its postcard. */
 export const RECOMMENDED = { x: 304, y: 120 };
 
-/** She presents another game, on a cloud under a rainbow. */
+/** The doll presents another game, on a cloud under a rainbow. */
 const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, () => [
   rainbow(RECOMMENDED.x, 170, 160),
   sunGlow(RECOMMENDED.x, RECOMMENDED.y, 130),
@@ -242,7 +242,7 @@ const recommend = postcard('recommend', ['#b9d8ff', '#e6dcff', '#ffeaf3'], sky, 
 const floating = (x: number, y: number, size: number, turn: number, tone: Tone, drawing: Drawing) =>
   at(x, y, 1, turn, tile(0, 0, size, tone, stuck(drawing, 0, 0, 68)));
 
-/** Other games float round her. */
+/** Other games float around the doll. */
 const more = postcard('more', ['#cdbcff', '#f3d2fb', '#ffeef0'], lilac, () => [
   rainbow(212, 250, 220),
   sparkles(53, 16, WIDTH, 190),

@@ -11,9 +11,9 @@ interface PitchedNote extends Note {
 const pitched = (note: Note): note is PitchedNote => note.key !== undefined;
 
 export interface HarmonyReport {
-  /** Share of the time of all melodies spent on notes of the written chord. */
+  /** The fraction of all melodies' time that is spent on notes of the written chord. */
   inChord: number;
-  /** Melody notes of a beat or more that lie a semitone above a note of the chord. */
+  /** Melody notes of a beat or more that are a semitone above a note of the chord. */
   sour: string[];
   /** Two notes a semitone or a minor ninth apart that sound together for a beat or more. */
   rubs: string[];

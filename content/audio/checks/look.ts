@@ -1,6 +1,7 @@
 /**
- * Judges sounds without ears: `npx tsx content/audio/checks/look.ts zlvsd fx_` tells the traits of all whose ids begin so,
- * and draws them into shots/audio.png. Time runs to the right, pitch upwards; bright is loud.
+ * Checks sounds without listening: `npx tsx content/audio/checks/look.ts zlvsd fx_` prints the traits of all sounds
+ * whose ids start like this, and draws them into shots/audio.png. Time runs to the right, pitch upwards; bright is
+ * loud.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';

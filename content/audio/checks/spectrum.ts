@@ -1,6 +1,6 @@
 import type { Sound } from '../sound/sound';
 
-/** Power of each frequency in a stretch of sound whose length is a power of two. */
+/** The power of each frequency in a piece of sound whose length is a power of two. */
 export function spectrum(sound: Sound, start: number, size: number): Float64Array {
   const real = new Float64Array(size);
   const imaginary = new Float64Array(size);

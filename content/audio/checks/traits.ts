@@ -1,4 +1,4 @@
-/** What can be told about a short sound without ears. */
+/** What can be measured about a short sound. */
 import { loudest } from '../master/loudness';
 import { decibelsOf, peak, type Sound } from '../sound/sound';
 import { spectrum } from './spectrum';
@@ -9,7 +9,7 @@ export interface Traits {
   loudness: number;
   /** Highest sample in dB below full scale. */
   peak: number;
-  /** Milliseconds from a tenth to nine tenths of the first loud moment: below 1 is a click. */
+  /** Milliseconds from 10 % to 90 % of the first loud moment: below 1 is a click. */
   attack: number;
   /** Zwicker's sharpness in acum, roughly: 1 is a mild hiss at 1 kHz, above 2.5 hurts. */
   sharpness: number;
@@ -23,7 +23,7 @@ export const traitsOf = (sound: Sound, rate: number): Traits => ({
   sharpness: sharpnessOf(sound, rate),
 });
 
-/** The envelope has a point each quarter of a millisecond, and holds each peak for a low note's half wave. */
+/** The envelope has a point every quarter of a millisecond, and keeps each peak for half a wave of a low note. */
 const POINTS_A_MS = 4;
 const HELD_MS = 1.5;
 
@@ -46,7 +46,7 @@ const WINDOW = 1024;
 const BANDS = 25;
 /** The ear's own scale of pitch. */
 const bark = (hertz: number): number => 13 * Math.atan(0.00076 * hertz) + 3.5 * Math.atan((hertz / 7500) ** 2);
-/** A loud band also stirs its neighbours in the ear, higher ones more than lower ones. */
+/** In the ear, a loud band also stimulates its neighbours, higher ones more than lower ones. */
 const stirred = (from: number, to: number): number => 10 ** -(to > from ? to - from : 2.5 * (from - to));
 const weight = (band: number): number => (band < 16 ? 1 : 0.066 * Math.exp(0.171 * band));
 

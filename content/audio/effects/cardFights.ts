@@ -68,7 +68,7 @@ export const cardFights = family('answer', {
       ),
       'bedroom',
     ),
-  /** The magic has arrived: a soft plop, and stars round the head. */
+  /** The magic has arrived: a soft plop, and stars around the head. */
   arrives: () =>
     inRoom(
       together(

@@ -4,11 +4,11 @@ const HIGH = ['D6', 'E6', 'G6', 'A6'] as const;
 const RISING = ['D5', 'E5', 'G5', 'A5', 'D6', 'E6', 'G6', 'A6'] as const;
 const glitter = (times: number, every: number) =>
   often(times, every, (i) => note('celesta', oneOf(HIGH), 0.2, 0.5 - (0.2 * i) / times), every / 2);
-/** Foil that gives way under the fingers. */
+/** Foil that tears under the fingers. */
 const crackle = (seconds: number) =>
   often(Math.round(seconds / 0.022), 0.022, () => air({ from: 2600, to: 5200, seconds: 0.04, width: 1.6 }), 0.014);
 
-/** Packs that are torn open, and the cards that turn up. */
+/** Packs that are torn open, and the cards that appear. */
 export const cards = family('event', {
   /** In time with the clip: half a second of tearing, the light, three cards that rise, and their whirl. */
   tear: () =>

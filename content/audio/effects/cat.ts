@@ -3,7 +3,7 @@ import type { Sound } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
 import { air, brief, family, inRoom, note, often, slide, together } from './sketch';
 
-/** A small mouth, and a voice above that of all people. */
+/** A small mouth, and a voice higher than that of any person. */
 const MOUTH = 0.72;
 const sung = (seconds: number, hertz: number, shape: Aim['shape'], voice: number): Aim => ({
   seconds,
@@ -23,7 +23,7 @@ const flutter = (pitch: number) =>
 
 const BELLS = ['A6', 'E6', 'A6', 'D6', 'A6', 'E6'] as const;
 
-/** The lucky cat: its voice, the bell on its collar, and its content, which is quiet. */
+/** The lucky cat: its voice, the bell on its collar, and its quiet purr. */
 export const cat = {
   ...family('event', {
     meow: () =>

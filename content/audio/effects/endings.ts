@@ -38,7 +38,7 @@ export const endings = family('event', {
       ),
       'salon',
     ),
-  /** A whole suit is hers: a call, two chords, and stars that rain down. */
+  /** A whole suit is complete: a call, two chords, and a rain of stars. */
   feast: () =>
     inRoom(
       together(

@@ -1,6 +1,6 @@
 import { air, brief, family, inRoom, note, often, run, together } from './sketch';
 
-/** What moves in the films of the characters. */
+/** Things that move in the films of the characters. */
 export const films = family('event', {
   wind: () =>
     together(

@@ -1,8 +1,8 @@
 import { family, inRoom, note, run, stroke, together } from './sketch';
 
-/** What is heard in the life story. */
+/** The sounds of the life story. */
 export const lives = family('touch', {
-  /** The girl is glad about what she has caught. */
+  /** The girl is happy about what she has caught. */
   glad: () => run('piano', 'G5 A5 D6', 0.09, 0.4),
   /** The choice bursts into stars. */
   stars: () => together([0, run('celesta', 'D6 G6 A6 D7', 0.05, 0.3)], [0.1, stroke('triangle'), -14]),

@@ -5,7 +5,7 @@ const stroking = (from: number, to: number, seconds: number) =>
   air({ from, to, seconds, attack: seconds * 0.4, width: 0.8 });
 const SPARKS = ['D6', 'A6', 'G6', 'E6', 'A6', 'D6', 'A6'] as const;
 
-/** What brushes, water, pots and combs do. */
+/** The sounds of brushes, water, pots and combs. */
 export const makeup = family('handling', {
   lather: () =>
     together(

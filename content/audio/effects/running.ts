@@ -2,7 +2,7 @@ import { air, family, inRoom, note, often, oneOf, run, slide, together } from '.
 
 const HIGH = ['D6', 'E6', 'G6', 'A6'] as const;
 
-/** What is gathered, passed and hit on the tracks. They sound often, so they are short. */
+/** The sounds of collecting, passing and hitting things on the tracks. They are frequent, so they are short. */
 export const running = family('touch', {
   pickUp: () => together([0, note('celesta', 'A5', 0.12, 0.6)], [0.05, note('celesta', 'D6', 0.25, 0.7)]),
   coin: () => together([0, note('glockenspiel', 'D6', 0.1, 0.5)], [0.06, note('glockenspiel', 'A6', 0.25, 0.55)]),
@@ -33,7 +33,7 @@ export const parkour = family('event', {
       together([0, run('celesta', 'D5 E5 G5 A5 D6', 0.07, 0.4)], [0.35, run('musicBox', 'G5 D6 A6', 0, 0.5), -4]),
       'hall',
     ),
-  /** The gauge of charm fills: notes that climb. */
+  /** The gauge of charm fills: rising notes. */
   gauge: () =>
     together(
       [0, run('marimba', 'D4 E4 G4 A4 D5 E5 G5 A5 D6 E6 G6 A6', 0.15, 0.16)],

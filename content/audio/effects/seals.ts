@@ -1,6 +1,6 @@
 import { air, brief, family, inRoom, note, often, run, slide, together } from './sketch';
 
-/** Mirrors and cards: glass that rings, breaks softly and closes. Nothing of it frightens. */
+/** Mirrors and cards: glass that rings, breaks softly and closes. None of it is frightening. */
 export const seals = family('event', {
   /** Magic gathers on both sides. */
   duel: () =>

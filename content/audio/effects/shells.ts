@@ -1,6 +1,6 @@
 import { air, family, inRoom, note, run, together } from './sketch';
 
-/** What one hears in a seashell. */
+/** The sound in a seashell. */
 export const shells = family('event', {
   /** A wave comes in and draws back, and pearls ring in it. */
   wave: () =>

@@ -1,4 +1,4 @@
-/** The few words with which effects are written. Each gives a piece of sound; `together` puts them in time. */
+/** The few functions for writing effects. Each returns a piece of sound; `together` arranges them in time. */
 import { INSTRUMENTS, type InstrumentName, PERCUSSION, type PercussionName } from '../instruments';
 import type { Level } from '../master/levels';
 import { Filter } from '../sound/filter';
@@ -14,7 +14,7 @@ export interface Effect {
 
 let random = seeded('');
 
-/** Effects that are equally loud. Each starts with chance of its own, so that a new one leaves the others as they were. */
+/** Effects of the same loudness. Each has its own random numbers, so that a new one does not change the others. */
 export function family<Name extends string>(level: Level, sketches: Record<Name, () => Sound>): Record<Name, Effect> {
   const effects = Object.entries<() => Sound>(sketches).map(([name, sketch]) => {
     const play = () => {
@@ -36,7 +36,7 @@ export const stroke = (plays: PercussionName, force = 0.8): Sound => PERCUSSION[
 export const run = (plays: InstrumentName, notes: string, every: number, seconds = 0.3): Sound =>
   together(...notes.split(' ').map((name, i): Part => [i * every, note(plays, name, seconds, 0.7 + 0.03 * i)]));
 
-/** Only the start of a sound, damped as if by a finger. */
+/** Only the start of a sound, as if stopped by a finger. */
 export function brief(sound: Sound, seconds: number): Sound {
   const start = sound.slice(0, samples(seconds * 2));
   return start.map((x, i) => x * Math.min(1, 2 - i / samples(seconds)) ** 2);
@@ -44,9 +44,9 @@ export function brief(sound: Sound, seconds: number): Sound {
 
 interface Shape {
   seconds: number;
-  /** Seconds until it is fully there. */
+  /** Seconds until the sound has its full loudness. */
   attack?: number;
-  /** Share of the time after which it starts to fade. */
+  /** The fraction of the time after which it starts to fade. */
   fadeFrom?: number;
 }
 
@@ -88,7 +88,7 @@ export function together(...parts: Part[]): Sound {
   return all;
 }
 
-/** The same gesture several times, each a little different. */
+/** The same sound several times, each slightly different. */
 export const often = (times: number, every: number, make: (turn: number) => Sound, looseness = 0): Sound =>
   together(...Array.from({ length: times }, (_, i): Part => [i * every + random() * looseness, make(i)]));
 

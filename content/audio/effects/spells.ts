@@ -1,7 +1,7 @@
 import { air, family, inRoom, note, run, together } from './sketch';
 
 export const spells = family('event', {
-  /** Two spells fly off together, and strike a second later. */
+  /** Two spells fly off together, and hit a second later. */
   fight: () =>
     inRoom(
       together(

@@ -14,7 +14,7 @@ const beeps = (...tones: readonly (readonly [from: number, to: number, seconds: 
 };
 const clap = () => air({ from: 1900, to: 1300, seconds: 0.07, attack: 0.003, width: 0.8 });
 
-/** What the three toys of the theatre say, each in a voice of its own. */
+/** What the three toys of the theatre say, each in its own voice. */
 export const toyVoices = family('event', {
   robotGlad: () => beeps([520, 700, 0.09], [700, 620, 0.07], [780, 1050, 0.14]),
   robotWonders: () => beeps([440, 430, 0.08], [430, 980, 0.26]),

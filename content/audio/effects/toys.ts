@@ -18,7 +18,7 @@ const boing = (from: number, low: number, to: number) =>
   together([0, slide({ from, to: low, seconds: 0.07 })], [0.06, slide({ from: low, to, seconds: 0.2, attack: 0.01 })]);
 const drop = (hertz: number) => slide({ from: hertz, to: hertz * 2.1, seconds: 0.07, attack: 0.006 });
 
-/** What playthings say when they are tapped. Each is short, so that a child can play a tune of them. */
+/** The playthings' sounds when they are tapped. Each is short, so that a child can play a tune with them. */
 export const toys = family('answer', {
   piano: () => run('piano', 'D5 G5 A5 D6', 0.11, 0.5),
   drum: () => together([0, stroke('drum', 0.9)], [0.16, stroke('drum', 0.6)], [0.28, stroke('drum', 0.95)]),
@@ -54,7 +54,7 @@ export const toys = family('answer', {
   magic: () => inRoom(run('celesta', 'D6 G6 A6 D7', 0.06, 0.25), 'hall', 0.3),
 });
 
-/** What their stuff sounds like: water, wood, cloth, leaves. */
+/** The sounds of their materials: water, wood, cloth, leaves. */
 export const stuff = family('handling', {
   splash: () =>
     together(

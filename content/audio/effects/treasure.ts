@@ -5,7 +5,7 @@ const COINS = ['A5', 'D6', 'G5', 'E6', 'A5', 'G6', 'D6', 'A6'] as const;
 const glitter = (times: number, every: number) =>
   often(times, every, (i) => note('celesta', oneOf(HIGH), 0.2, 0.55 - (0.25 * i) / times), every / 2);
 
-/** Coins, stars and everything that is won. */
+/** Coins, stars and everything that can be won. */
 export const treasure = family('event', {
   coins: () => often(8, 0.07, (i) => note('glockenspiel', COINS[i]!, 0.3, 0.5 + 0.04 * i), 0.025),
   diamond: () => inRoom(together([0, run('celesta', 'D6 A6', 0.07, 0.5)], [0.12, glitter(5, 0.07), -8]), 'hall'),

@@ -1,5 +1,8 @@
 import type { Random } from '../sound/random';
 import type { Sound } from '../sound/sound';
 
-/** Plays one note: how high, how long it is held, how hard (0 to 1). The sound may ring on after that. */
+/**
+ * Plays one note: its pitch, how long it is held, and how hard it is played (0 to 1). The sound may continue after
+ * that.
+ */
 export type Instrument = (hertz: number, seconds: number, force: number, random: Random) => Sound;

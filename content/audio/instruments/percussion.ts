@@ -1,4 +1,4 @@
-/** Soft drums and what hands can do. */
+/** Soft drums and sounds of hands. */
 import { Filter } from '../sound/filter';
 import type { Random } from '../sound/random';
 import { place, RATE, type Sound, samples } from '../sound/sound';
@@ -12,7 +12,7 @@ interface Rustle {
   colour: number;
   width?: number;
   attack: number;
-  /** Seconds to fall to a third. */
+  /** Seconds until it has fallen to a third. */
   decay: number;
   level?: number;
 }
@@ -67,7 +67,7 @@ export const snap = both(
   rustle({ colour: 2600, width: 1.2, attack: 0.012, decay: 0.03, level: 0.35 }),
 );
 
-/** A clap of many hands, which are never quite together. */
+/** A clap of many hands, which are never exactly together. */
 export const clap: Percussion = (force, random) => {
   const hand = rustle({ colour: 1500, width: 0.9, attack: 0.002, decay: 0.02 });
   const sound = new Float32Array(samples(0.22));

@@ -3,7 +3,10 @@ import { ringing, type Tone } from './ringing';
 
 interface Strings {
   tones: number;
-  /** Where the string is plucked or hit, as a part of its length: near the end sounds thin, near the middle round. */
+  /**
+   * Where the string is plucked or hit, as a fraction of its length: near the end it sounds thin, near the middle
+   * round.
+   */
   pluckedAt: number;
   /** How fast the upper tones get quieter. */
   softness: number;

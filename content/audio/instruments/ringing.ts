@@ -1,4 +1,4 @@
-/** Sounds that ring out by themselves: bars, bells, strings. */
+/** Sounds that fade by themselves: bars, bells, strings. */
 import { RATE, type Sound, samples } from '../sound/sound';
 import type { Instrument } from './instrument';
 
@@ -7,13 +7,13 @@ export type Tone = readonly [ratio: number, level: number, ring: number];
 
 export interface Ringing {
   partials: readonly Tone[];
-  /** Seconds until the note is fully there. */
+  /** Seconds until the note has its full loudness. */
   attack: number;
-  /** Seconds in which a note dies once it is let go; without it the note rings out. */
+  /** Seconds in which a note fades after it is released; without this it fades by itself. */
   damping?: number;
   /** Cents between two copies of each tone, for a gentle shimmer. */
   shimmer?: number;
-  /** How much the upper tones lose when a note is played softly, 0 to 1. */
+  /** How much quieter the higher tones become when a note is played softly, 0 to 1. */
   touch?: number;
 }
 
@@ -63,7 +63,7 @@ export function rise(sound: Sound, seconds: number): void {
   for (let i = 0; i < length; i++) sound[i]! *= 0.5 - 0.5 * Math.cos((Math.PI * i) / length);
 }
 
-/** Lets a sound die from a moment on; `seconds` is the time to fall to a third. */
+/** Lets a sound fade from a given time; `seconds` is the time until it has fallen to a third. */
 export function fade(sound: Sound, from: number, seconds: number): void {
   const start = samples(from);
   const decay = Math.exp(-1 / (seconds * RATE));

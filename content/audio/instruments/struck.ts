@@ -1,4 +1,4 @@
-/** Bars and tongues of metal or wood. The first tone carries the pitch; the rest give the stuff it is made of. */
+/** Bars and tongues of metal or wood. The first tone defines the pitch; the others characterise the material. */
 import { ringing } from './ringing';
 
 export const musicBox = ringing({

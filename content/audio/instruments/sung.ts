@@ -1,4 +1,4 @@
-/** Children who sing. Each note is a syllable of its own. */
+/** Singing children. Each note is a separate syllable. */
 import type { Random } from '../sound/random';
 import { scaled } from '../sound/sound';
 import { type Aim, utter } from '../voice/mouth';
@@ -7,7 +7,7 @@ import type { Instrument } from './instrument';
 const VOWELS = ['u', 'o', 'a', 'u', 'e'] as const;
 const vowel = (random: Random) => VOWELS[Math.floor(random() * VOWELS.length)]!;
 
-/** `size` is that of the mouth, as for those who speak. */
+/** `size` is that of the mouth, as for speakers. */
 const singer =
   (size: number): Instrument =>
   (hertz, seconds, force, random) => {

@@ -7,19 +7,19 @@ import type { Instrument } from './instrument';
 interface Vibrato {
   hertz: number;
   cents: number;
-  /** Seconds before it sets in. */
+  /** Seconds before it starts. */
   after: number;
 }
 
 interface Sustained {
-  /** Loudness of the note's own tone, twice it, three times it and so on. */
+  /** Loudness of the note's own tone, twice its frequency, three times its frequency and so on. */
   harmonics: readonly number[];
   attack: number;
   release: number;
-  /** Cents between the players of one note; one player when left out. */
+  /** Cents between the players of one note; without this there is one player. */
   spread?: number;
   vibrato?: Vibrato;
-  /** Share of breath in the sound. */
+  /** The fraction of breath in the sound. */
   breath?: number;
 }
 

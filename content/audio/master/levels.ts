@@ -4,11 +4,11 @@ export const LEVELS = {
   voice: -17,
   /** Coins, rewards, contests: moments to notice. */
   event: -17.5,
-  /** Right and wrong, magic. */
+  /** Right and wrong answers, magic. */
   answer: -18.5,
   /** What hands do: brushes, cloth, water. */
   handling: -20,
-  /** Buttons are the quietest, since they are heard hundreds of times. */
+  /** Buttons are the quietest, because they are heard hundreds of times. */
   touch: -22,
 } as const;
 export type Level = keyof typeof LEVELS;

@@ -1,6 +1,6 @@
 import { type Sound, samples } from '../sound/sound';
 
-/** Turns a sound down smoothly around peaks above `ceiling`. With `wrap` the sound is a ring, as loops are. */
+/** Smoothly reduces the loudness around peaks above `ceiling`. With `wrap` the sound is a ring, like a loop. */
 export function limited(sound: Sound, ceiling: number, wrap = false): Sound {
   const length = sound.length;
   const reach = Math.min(samples(0.02), Math.floor(length / 4));

@@ -1,6 +1,6 @@
 /**
- * Loudness in LUFS as broadcasters measure it (ITU-R BS.1770): how loud a sound feels, not how high its peaks are.
- * A mono sound comes out of two speakers, so its power counts twice.
+ * Loudness in LUFS as broadcasters measure it (ITU-R BS.1770): how loud a sound feels, not how high its peaks are. A
+ * mono sound comes from two speakers, so its power counts twice.
  */
 import { RATE, type Sound } from '../sound/sound';
 
@@ -46,7 +46,7 @@ function weighted(sound: Sound, [b0, b1, b2, a1, a2]: Weights): Sound {
   return heard;
 }
 
-/** Power of each stretch of 400 ms, a new one every 100 ms. */
+/** The power of each section of 400 ms; a new one starts every 100 ms. */
 function blocks(sound: Sound, rate: number): number[] {
   const step = Math.round(rate / 10);
   const steps = new Float64Array(Math.ceil(sound.length / step) + 3);
@@ -59,7 +59,7 @@ function blocks(sound: Sound, rate: number): number[] {
 const loudnessOf = (power: number): number => -0.691 + 10 * Math.log10(Math.max(power, 1e-12));
 const mean = (powers: number[]): number => powers.reduce((sum, power) => sum + power, 0) / Math.max(powers.length, 1);
 
-/** Loudness of a whole piece, its silences left out. */
+/** The loudness of a whole piece, without its silences. */
 export function integrated(sound: Sound, rate = RATE): number {
   const heard = blocks(sound, rate).filter((power) => loudnessOf(power) > -70);
   const floor = loudnessOf(mean(heard)) - 10;

@@ -4,7 +4,7 @@ const LEAD = samples(0.002);
 
 const LONGEST = samples(2.2);
 
-/** Cuts the silence around a short sound and the part of its echo that nobody hears, and fades its end. */
+/** Cuts the silence around a short sound and the inaudible part of its echo, and fades its end. */
 export function tidied(sound: Sound, fadeSeconds: number): Sound {
   const loudest = peak(sound);
   const heard =

@@ -1,4 +1,4 @@
-/** Makes MP3 files. */
+/** Creates MP3 files. */
 import { createMp3Encoder } from 'wasm-media-encoders';
 import { RATE, type Sound, samples } from '../sound/sound';
 import { withTrimTag } from './trimTag';
@@ -8,15 +8,15 @@ import { withTrimTag } from './trimTag';
  */
 const BEFORE = samples(0.072);
 const AFTER = samples(0.044);
-/** How much of those margins players keep. The seam is made within that. */
+/** How much of those margins players keep. The seam is made inside that part. */
 const KEPT = samples(0.02);
 
 export const encodeShort = (sound: Sound): Promise<Uint8Array> =>
   bestOf([3, 4, 5, 6, 7, 8, 9], 14_500, async (quality) => withTrimTag(await encode(sound, quality), 0, sound.length));
 
 /**
- * An MP3 cannot start or end cleanly, and a browser that changes its sample rate spoils both ends once more.
- * So the file is longer than the loop, and the player repeats a stretch from its middle.
+ * An MP3 cannot start or end cleanly, and if a browser changes its sample rate, both ends get worse. So the file is
+ * longer than the loop, and the player repeats a section from its middle.
  */
 export function encodeLoop(ring: Sound): Promise<Uint8Array> {
   const { length } = ring;
@@ -41,7 +41,7 @@ async function bestOf(qualities: number[], mostBytes: number, make: (quality: nu
 async function encode(sound: Sound, vbrQuality: number): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: RATE, outputSampleRate: RATE, channels: 1, vbrQuality });
-  // The encoder hands out the same memory twice.
+  // The encoder returns the same memory twice.
   const start = Uint8Array.from(encoder.encode([sound]));
   return Buffer.concat([start, encoder.finalize()]);
 }

@@ -28,7 +28,7 @@ export interface Chord {
   name: string;
   root: number;
   bass: number;
-  /** Pitch classes: root, third, fifth and what is on top. */
+  /** Pitch classes: root, third, fifth and any added tones. */
   tones: number[];
 }
 

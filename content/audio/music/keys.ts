@@ -10,7 +10,7 @@ export interface Harmony extends Sign {
 
 const BASS_LOW = keyOf('E2');
 
-/** Gives the keys that a player presses for a sign, by what the player reads and the chord at that place. */
+/** Returns the keys that a player presses for a sign; they depend on the kind of text and on the current chord. */
 export function reader(player: Player, harmony: Harmony[], after: Chord): (sign: string, place: number) => number[] {
   if (player.reads === 'notes') return (sign) => [keyOf(sign)];
   if (player.reads === 'bass')

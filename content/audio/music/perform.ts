@@ -59,7 +59,7 @@ function performSection(piece: Piece, section: Section, after: Chord): Note[] {
   });
 }
 
-/** A chord that is held while the harmony changes is taken up anew with the new harmony. */
+/** If the harmony changes while a chord is held, the chord is played again with the new harmony. */
 function split(sign: Sign, harmony: Harmony[]): Sign[] {
   const end = sign.at + sign.length;
   const changes = harmony.map(({ at }) => at).filter((at) => at > sign.at + 1e-6 && at < end - 1e-6);
@@ -69,7 +69,7 @@ function split(sign: Sign, harmony: Harmony[]): Sign[] {
 
 const harmonyAt = (harmony: Harmony[], bar: number): number => harmony.findLastIndex((sign) => sign.at <= bar + 1e-6);
 
-/** The first beat leads, and every four bars swell towards the third and relax again. */
+/** The first beat is the strongest, and every four bars get louder until the third and then softer again. */
 function accent(at: number, beatsInBar: number): number {
   const beat = (at % 1) * beatsInBar;
   const onBeat = Math.abs(beat - Math.round(beat)) < 1e-6;

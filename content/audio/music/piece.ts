@@ -2,12 +2,12 @@ import type { InstrumentName, PercussionName } from '../instruments';
 import type { RoomName } from '../sound/reverb';
 
 interface Seat {
-  /** Loudness against the tune, in decibels. The mixer measures each player and sets this itself. */
+  /** Loudness compared with the tune, in decibels. The mixer measures each player and applies this itself. */
   level: number;
-  /** How much of the room is heard. */
+  /** How much echo of the room is audible. */
   echo?: number;
   chorus?: boolean;
-  /** The player has not practised: her notes come late and a little beside their pitch. */
+  /** The player has not practised: the notes are late and slightly out of tune. */
   falters?: boolean;
 }
 
@@ -34,9 +34,9 @@ export type Section<Name extends string = string> = { chords: string } & { [play
 export interface Piece<Name extends string = string> {
   tempo: number;
   beatsInBar: number;
-  /** How late the second half of a beat comes: 0 is straight, 0.16 is a lilt. */
+  /** How late the second half of a beat comes: 0 is straight, 0.16 is a swinging rhythm. */
   swing?: number;
-  /** Seconds before the first note. A loop that begins with a stroke needs a moment, or one hears its seam. */
+  /** Seconds before the first note. A loop that starts with a beat needs a moment; otherwise its seam is audible. */
   lead?: number;
   room: RoomName;
   players: Record<Name, Player>;

@@ -1,6 +1,8 @@
 import type { Chord } from './chord';
 
-/** Picks the keys for a chord near `centre`, so that each voice moves as little as it can from the chord before. */
+/**
+ * Chooses the keys for a chord near `centre`, so that each voice moves as little as possible from the previous chord.
+ */
 export function voiced(chord: Chord, voices: number, centre: number, before?: number[]): number[] {
   const needed = thinned(chord.tones, voices);
   let best: number[] = [];
@@ -17,8 +19,8 @@ export function voiced(chord: Chord, voices: number, centre: number, before?: nu
 }
 
 /**
- * Drops tones until the voices suffice. The bass has the root already and the fifth says little; the third and what is
- * on top give the colour.
+ * Drops tones until there are enough voices. The bass already has the root, and the fifth matters little; the third and
+ * the added tones give the colour.
  */
 function thinned(tones: number[], voices: number): number[] {
   if (tones.length <= voices) return tones;

@@ -7,7 +7,7 @@ const turning = `F#5 - - - A5 - | E5 - - - C#5 - | D5 - - - F#5 - | A5 - - - - .
 const flight = `D5 - E5 - F#5 - | A5 - - - G5 - | F#5 - E5 - D5 - | B4 - - - - . |
                 E5 - F#5 - G5 - | B5 - - - A5 - | G5 - F#5 - E5 - | A5 - - - - .`;
 
-/** The magic ball: a waltz of which two bars are one dance. */
+/** The magic ball: a waltz; one dance lasts two bars. */
 export const ball = piece({
   tempo: 110,
   beatsInBar: 3,

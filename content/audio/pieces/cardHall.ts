@@ -5,7 +5,7 @@ const answer = `F#5 - B5 - D6 - C#6 B5 | G5 - - B5 E5 - - . | D5 E5 G5 B5 A5 - C
 const song = `D5 - - - F#5 - B5 - | B5 - - A5 G5 - - . | F#5 - - - A5 - D6 - | C#6 - - B5 A5 - - . |
               G5 - - - B5 - E6 - | D6 - - C#6 B5 - - . | B5 - A5 - G5 - E5 - | A5 - - - - - - .`;
 
-/** Curious and sparkling: a hall full of cards that wait to be turned. */
+/** Curious and sparkling: a hall full of cards that can be turned over. */
 export const cardHall = piece({
   tempo: 106,
   beatsInBar: 4,

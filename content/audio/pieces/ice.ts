@@ -1,6 +1,6 @@
 import { piece } from '../music/piece';
 
-/** A lullaby for someone who sleeps in the ice. It grows warmer as the ice melts. */
+/** A lullaby for a character who sleeps in the ice. It becomes warmer as the ice melts. */
 export const ice = piece({
   tempo: 84,
   beatsInBar: 3,

@@ -1,6 +1,6 @@
 import { piece } from '../music/piece';
 
-/** Playful: brushes and pots on tiptoe, with a lilt. */
+/** Playful: brushes and pots on tiptoe, with a swinging rhythm. */
 export const makeupRoom = piece({
   tempo: 112,
   beatsInBar: 4,

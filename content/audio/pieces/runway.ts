@@ -6,7 +6,7 @@ const ending = `. . A4 B4 D5 - E5 - | F#5 - A5 F#5 - . E5 . | . . F#5 G5 E5 - C#
 const flight = `A5 - - - F#5 - E5 - | F#5 - - - - - D5 - | B4 - D5 - E5 - F#5 - | E5 - - - - - . . |
                 A5 - - - B5 - A5 - | F#5 - - - - - D5 - | E5 - F#5 - G5 - E5 - | C#5 - - - E5 - A5 -`;
 
-/** Drums and light feet: those who walk on a runway take a step with each beat. */
+/** Drums and light feet: models on a runway take a step with each beat. */
 export const runway = piece({
   tempo: 400 / 3,
   beatsInBar: 4,

@@ -1,4 +1,4 @@
-/** What the children sing in the lesson: eight bars each, as they sing them at first, and as they would on a stage. */
+/** The songs of the lesson: eight bars each, first as beginners sing them, and then as on a stage. */
 import { type Piece, piece } from '../music/piece';
 
 interface Song {
@@ -15,7 +15,7 @@ const sung = ({ melody }: Song, voice: Voice) => (voice === 'girl' ? melody : lo
 const LEAD = 0.05;
 const STRUM = { 3: '1 * *', 4: '1 * 2 *' } as const;
 
-/** She sings to a few plucked strings, and not quite what is written. */
+/** The child sings to a few plucked strings, and not exactly what is written. */
 const shy = (song: Song, voice: Voice): Piece =>
   piece({
     tempo: song.tempo,

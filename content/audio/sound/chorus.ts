@@ -4,7 +4,7 @@ const MIDDLE = samples(0.014);
 const SWING = samples(0.0035);
 const DRIFTS_IN_SECOND = 0.55;
 
-/** Doubles a ring with two slowly drifting copies. The drift fits a whole number of times into it. */
+/** Adds two slowly drifting copies to a ring. The drift repeats a whole number of times in it. */
 export function chorus(ring: Sound, depth: number): Sound {
   const { length } = ring;
   const turns = Math.max(1, Math.round((length / RATE) * DRIFTS_IN_SECOND));

@@ -1,10 +1,10 @@
-/** How rooms answer to a sound. */
+/** How rooms echo a sound. */
 import { RATE, type Sound } from './sound';
 
 interface Room {
   /** Seconds until the echo has fallen by 60 dB. */
   seconds: number;
-  /** Above this many hertz the echo dies sooner: soft curtains, not tiles. */
+  /** Above this frequency in hertz the echo fades sooner, because of soft curtains instead of tiles. */
   softAbove: number;
 }
 
@@ -17,7 +17,7 @@ const ROOMS = {
 export type RoomName = keyof typeof ROOMS;
 export const echoSeconds = (room: RoomName): number => ROOMS[room].seconds;
 
-/** Lengths of eight corridors in samples; they share no divisor, so no pitch stands out. */
+/** The lengths of eight echoes in samples; they share no divisor, so that no pitch stands out. */
 const CORRIDORS = [1031, 1151, 1289, 1427, 1559, 1693, 1847, 2003];
 const FIRST_ECHO = 384;
 

@@ -1,9 +1,9 @@
-/** Sound as numbers, and how sounds are put together. */
+/** Sound as numbers, and how sounds are combined. */
 
 /** Mono: one number from -1 to 1 for each sample. */
 export type Sound = Float32Array;
 
-/** Samples per second of everything made here. 32 kHz keeps sound up to 15 kHz and spares bytes. */
+/** Samples per second of all our sounds. 32 kHz is enough for sound up to 15 kHz and saves bytes. */
 export const RATE = 32000;
 export const samples = (seconds: number): number => Math.round(seconds * RATE);
 
@@ -13,7 +13,7 @@ export const decibelsOf = (gain: number): number => 20 * Math.log10(Math.max(gai
 export const scaled = (sound: Sound, gain: number): Sound => sound.map((x) => x * gain);
 export const peak = (sound: Sound): number => sound.reduce((most, x) => Math.max(most, Math.abs(x)), 0);
 
-/** Adds a sound to another from a moment on. With `wrap`, what runs over the end goes on at the start. */
+/** Adds a sound to another from a given time. With `wrap`, whatever extends beyond the end continues at the start. */
 export function place(target: Sound, sound: Sound, atSeconds: number, gain = 1, wrap = false): void {
   const { length } = target;
   let at = samples(atSeconds);

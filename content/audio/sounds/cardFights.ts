@@ -1,4 +1,4 @@
-/** What is heard while two cards play. */
+/** The sounds of a card fight. */
 import type { Sounds } from '../catalogue';
 import { cardFights } from '../effects/cardFights';
 

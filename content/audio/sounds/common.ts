@@ -12,7 +12,7 @@ export default {
   // All buttons and toggles.
   zlvsd_01: touch.tap,
 
-  // Skincare: soap on her face, a clean face, all done, the mask comes off.
+  // Skincare: soap on the face, a clean face, all done, the mask is removed.
   zlvsd_04: makeup.lather,
   zlvsd_06: makeup.clean,
   zlvsd_07: endings.done,
@@ -25,7 +25,7 @@ export default {
   zlvsd_14: treasure.reward,
   zlvsd_21: treasure.coins,
 
-  // How levels, games and contests end.
+  // The ends of levels, games and contests.
   zlvsd_17: endings.passed,
   zlvsd_19: endings.failed,
   zlvsd_20: stage.applause,
@@ -33,7 +33,7 @@ export default {
   zlvsd_23: endings.lost,
   fx_feast: endings.feast,
 
-  // Clapping hands; what the audience throws at a dance.
+  // Clapping hands; things that the audience throws at a dance.
   zlvsd_10: stage.clap,
   zlvsd_24: magic.appear,
   zlvsd_25: treasure.heart,

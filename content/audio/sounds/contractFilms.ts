@@ -1,4 +1,4 @@
-/** What is heard in the films in which contracts are made and ended. */
+/** The sounds of the films in which contracts are made and ended. */
 import type { Sounds } from '../catalogue';
 import { films } from '../effects/films';
 import { doll, girl } from '../voice/lines';

@@ -1,4 +1,4 @@
-/** What is said while a contract is made. */
+/** Speech while a contract is made. */
 import type { Sounds } from '../catalogue';
 import { doll } from '../voice/lines';
 

@@ -1,4 +1,4 @@
-/** What is heard when a puzzle stage opens: somebody asks for help. */
+/** The sounds when a puzzle stage opens: somebody asks for help. */
 import type { Sounds } from '../catalogue';
 import { doll, fairy } from '../voice/lines';
 

@@ -12,7 +12,7 @@ export default {
   keai: doll('giggle', 'Splash! Now we are friends!'),
   zlv_35: doll('cheer', 'Now we are friends for ever!'),
 
-  // Her room: she falls asleep, wakes up, arrives anew, shows her badge and her nails.
+  // The doll's room: she falls asleep, wakes up, arrives, shows her badge and her nails.
   zlv_29: doll('hush', 'Haaa, good night.'),
   zlv_30: doll('cheer', 'Good morning! There you are!'),
   zlv_36: doll('cheer', 'Hello! I am so happy!'),
@@ -23,7 +23,7 @@ export default {
   xs_bc_1: doll('invite', 'Take care of me, and I will grow!'),
   xs_bc_2: doll('invite', 'Come, we collect memories!'),
 
-  // Panels that greet: today's quests, ranks, free dressing up, the ladder, suits, how to find us.
+  // Panels with a greeting: today's quests, rankings, free dressing up, the ladder, suits, how to find the game.
   zlv_05: doll('invite', 'Look what we can do today!'),
   zlv_11: doll('wonder', 'Ooh, who is the best?'),
   zlv_12: doll('cheer', 'Today we do as we like!'),
@@ -34,7 +34,7 @@ export default {
   xs_bc_4: doll('ask', 'How do we get this dress?'),
   xs_bc_5: doll('say', 'Help my friends, and it is yours.'),
 
-  // When she is tapped or has nothing to do.
+  // When the doll is tapped or has nothing to do.
   doll_hello: doll('cheer', 'Hello!'),
   doll_giggle: doll('giggle', 'Hi hi hi hi!'),
   doll_tickle: doll('giggle', 'Hahaha, that tickles!'),

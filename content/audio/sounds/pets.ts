@@ -1,4 +1,4 @@
-/** What is heard in the films of the pets. */
+/** The sounds of the pets' films. */
 import type { Sounds } from '../catalogue';
 import { pets } from '../effects/pets';
 import { ice } from '../pieces/ice';
@@ -6,7 +6,7 @@ import { doll } from '../voice/lines';
 
 export default {
   bj_ymx: ice,
-  // The bear in the ice: it sleeps, two friends find it, the ice melts, it wakes and is glad.
+  // The bear in the ice: it sleeps, two friends find it, the ice melts, it wakes and is happy.
   mianxiong1_1: pets.snore,
   mianxiong1_2: doll('wonder', 'Ooh, who is sleeping there?'),
   mianxiong1_3: pets.snore,

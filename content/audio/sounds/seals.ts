@@ -1,14 +1,14 @@
-/** What is heard while characters are sealed away and freed. */
+/** The sounds of characters being sealed away and freed. */
 import type { Sounds } from '../catalogue';
 import { seals } from '../effects/seals';
 import { girl } from '../voice/lines';
 
 export default {
-  // Two girls measure their magic, and one of them falls asleep.
+  // Two girls compare their magic, and one of them falls asleep.
   tzz_1: seals.duel,
   tzz_2: seals.meet,
   tzz_3: seals.closes,
-  // She sleeps in the mirror, and stirs a little more with each key.
+  // A girl sleeps in the mirror, and moves a little more with each key.
   tzz2_1: girl('sigh', 'Mm, so sleepy.'),
   tzz2_2: seals.taps,
   tzz2_3: girl('hush', 'What a strange dream.'),

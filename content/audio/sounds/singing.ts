@@ -1,4 +1,4 @@
-/** The singing lesson: every song in four ways, and what a child says before she begins. */
+/** The singing lesson: every song in four versions, and what a child says before she starts. */
 import { songs, soundOf, WAYS } from '../../classroom/songs';
 import type { Sounds } from '../catalogue';
 import { songPieces } from '../pieces/songs';

@@ -1,4 +1,4 @@
-/** The slipper game: who searches for the owner of the slipper speaks. */
+/** The slipper game: the speaker is the character who searches for the owner of the slipper. */
 import type { Sounds } from '../catalogue';
 import { doll } from '../voice/lines';
 

@@ -1,4 +1,4 @@
-/** What is heard when staves are won and called. */
+/** The sounds of winning and calling staves. */
 import type { Sounds } from '../catalogue';
 import { staves } from '../effects/staves';
 import { doll, girl } from '../voice/lines';
@@ -9,7 +9,8 @@ export default {
   mofa: doll('cheer', 'Come to me!'),
   // The mirror.
   jingzi: staves.crack,
-  // The book of rain: it is read, flutters, shines; a spell grows too large, the book flies apart, the friends are sorry.
+  // The book of rain: it is read, flutters, shines; a spell grows too large, the book flies apart, the friends are
+  // sorry.
   sgxz_3: staves.pages,
   sgxz_4: staves.flutter,
   sgxz_5: staves.chime,
@@ -22,7 +23,7 @@ export default {
   sgyg_02_3: girl('cheer', 'Only one more!'),
   sgyg_02_4: staves.chime,
   sgyg_02_5: girl('invite', 'It is for you.'),
-  // The fan, on which the rain ends.
+  // The fan that ends the rain.
   jhws_1: doll('wonder', 'Listen, the rain.'),
   jhws_2: doll('ask', 'Shall I try?'),
   jhws_3: doll('invite', 'Clouds, make way!'),

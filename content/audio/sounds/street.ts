@@ -7,7 +7,7 @@ export default {
   zlv_23: doll('cheer', 'Wow, what a lovely street!'),
   // Butterflies come out at night.
   zlv_26: doll('wonder', 'Look, the butterflies wake up!'),
-  // A thing flies into the right bin, or she shakes her head.
+  // A thing flies into the right bin, or the doll shakes her head.
   zlv_27: doll('praise', 'Yes, in it goes!'),
   zlv_28: doll('comfort', 'Oh no, not that one.'),
 } satisfies Sounds;

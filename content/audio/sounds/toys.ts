@@ -1,4 +1,4 @@
-/** What the playthings of the houses answer when they are tapped. */
+/** The playthings' sounds when they are tapped. */
 import type { Sounds } from '../catalogue';
 import { stuff, toys } from '../effects/toys';
 

@@ -1,4 +1,4 @@
-/** The words with which a voice is written: `doll('cheer', 'Hello!')`. */
+/** The functions for writing a voice: `doll('cheer', 'Hello!')`. */
 import type { MoodName } from './moods';
 import type { Line } from './speak';
 import type { SpeakerName } from './speakers';

@@ -3,7 +3,7 @@ import type { Random } from '../sound/random';
 import { RATE, type Sound, samples } from '../sound/sound';
 import type { Vowel } from './syllables';
 
-/** What the mouth aims at for a moment. It moves there smoothly, never at once. */
+/** The target of the mouth for a moment. It moves there smoothly, never at once. */
 export interface Aim {
   seconds: number;
   hertz: number;
@@ -57,10 +57,10 @@ export function utter(aims: Aim[], size: number, random: Random): Sound {
   return sound;
 }
 
-/** A slight waver of the pitch, since no living voice holds one quite still. */
+/** A slight variation of the pitch, because no living voice is perfectly steady. */
 const waver = (time: number): number => 1 + 0.012 * Math.sin(2 * Math.PI * 5.4 * time);
 
-/** The vocal cords: a soft buzz of as many overtones as fit below 6 kHz. */
+/** The vocal cords: a soft buzz with all overtones below 6 kHz. */
 function buzz(phase: number, hertz: number): number {
   const overtones = Math.min(14, Math.floor(6000 / hertz));
   let sum = 0;

@@ -12,7 +12,7 @@ export interface Line {
   text: string;
 }
 
-/** D, E, G and A belong to the keys of all the music, so a voice never sings against it. */
+/** D, E, G and A belong to the keys of all the music, so a voice always fits it. */
 const SCALE = [0, 2, 5, 7];
 const LOWEST_TONE = 2;
 

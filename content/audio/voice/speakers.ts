@@ -1,4 +1,4 @@
-/** Who speaks. */
+/** A character who speaks. */
 
 export interface Speaker {
   /** The lowest note of the voice: a D, E, G or A. */

@@ -1,4 +1,7 @@
-/** Draws the cuts of a garment: the picture that says where scissors work, and an icon, for each of them and for the whole garment. */
+/**
+ * Draws the cuts of a garment: for each of them and for the whole garment an icon and the picture that says where
+ * scissors work.
+ */
 
 import { cutIconOf, cutPictureOf } from '../../models/sewing/cutPictures';
 import type { Cut } from '../../models/sewing/cuts';

@@ -1,4 +1,4 @@
-/** Shapes a face whose layers show these pictures into its model file. */
+/** Creates the model file of a face whose layers show these pictures. */
 import { writeModel } from '../../../src/platform/files3d/write';
 import { faceModel } from '../../models/face/face';
 import { onAnyCore } from '../../pipeline/cores';

@@ -1,4 +1,4 @@
-/** Sews the body of a 3D figure with its clothes into one model file, and shades its skin below them. */
+/** Sews the body of a 3D figure with its clothes into one model file, and paints the shadows on its skin. */
 
 import { writeModel } from '../../../src/platform/files3d/write';
 import { bodySlots } from '../../models/doll/body';
@@ -9,7 +9,9 @@ import { type Design, skinBelow, slotsOf } from '../../models/sewing/design';
 import { Shape } from '../../models/shape/Shape';
 import { onAnyCore } from '../../pipeline/cores';
 
-/** A design by its path from content/models/figures, the path of its picture, and the bone that it is worn on, if one. */
+/**
+ * A design by its path from content/models/figures, the path of its picture, and the bone on which it is worn, if any.
+ */
 type Garment = {
   readonly source: string;
   readonly surfaces: readonly SurfaceName[];

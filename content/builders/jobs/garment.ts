@@ -1,4 +1,4 @@
-/** Sews one design into its model file. A dress also gives her skin in its shadow. */
+/** Sews one design into its model file. For a dress it also paints its shadow on the skin. */
 import { writeModel } from '../../../src/platform/files3d/write';
 import { type Design, sewn, skinBelow } from '../../models/sewing/design';
 import { onAnyCore } from '../../pipeline/cores';

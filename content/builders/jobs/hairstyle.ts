@@ -1,4 +1,4 @@
-/** Combs one hairstyle into a model file for each of its pictures, with the shadow that it throws on the face. */
+/** Combs one hairstyle into a model file for each of its pictures, with its shadow on the face. */
 import { writeModel } from '../../../src/platform/files3d/write';
 import { type Hairstyle, hair } from '../../models/hair/hair';
 import { onAnyCore } from '../../pipeline/cores';

@@ -4,7 +4,7 @@ import { clipped, photo } from '../../art/services/pieces';
 import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
 import { color, type Tone, tones } from '../../kit/theme/color';
 
-/** The size of each drawing, in units of its own. */
+/** The size of each drawing, in its own units. */
 export const LEAF = [420, 560] as const;
 const [W, H] = LEAF;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;

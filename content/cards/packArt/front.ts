@@ -1,4 +1,4 @@
-/** Draws the foil of a card pack: its sky, the character, what flies round her, and the gloss over all. */
+/** Draws the foil of a card pack: its sky, the character, what flies around her, and the gloss over everything. */
 import { STAR5, star4 } from '../../art/motifs';
 import { clipped, photo, stuck } from '../../art/services/pieces';
 import { across, at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -7,9 +7,9 @@ import type { Drawing } from '../../models/file/pictures';
 import { degrees } from '../../models/shape/numbers';
 import type { PackLook } from './looks';
 
-/** The front, in units of the picture; below it lies a strip in the colour of the outline. */
+/** The front, in units of the picture; below it is a strip in the colour of the outline. */
 export const FRONT = { width: 512, height: 740, line: 28 } as const;
-/** The height of the pressed seams above and below, and of the strip that is torn off. */
+/** The height of the pressed seams at the top and bottom, and of the strip that is torn off. */
 export const SEAM = 54;
 export const STRIP = 112;
 
@@ -85,7 +85,7 @@ const folds = (y: number, light: string, dark: string) =>
     );
   });
 
-/** The light on the foil: the cushion is bright on its left, dark at its rims, and crossed by two bands. */
+/** The light on the foil: the cushion is bright on its left, dark at its edges, and crossed by two bands. */
 const gloss = () =>
   box(0, 0, W, H, 0, {
     fill: across(`${color.shadow}/.42`, '#fff/0', '#fff/.3', '#fff/0', '#fff/0', `${color.shadow}/.46`),

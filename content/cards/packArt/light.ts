@@ -1,4 +1,4 @@
-/** The light that breaks out of packs and books: pieces of one picture, which adds itself to what is behind it. */
+/** The light that comes out of packs and books: parts of one picture, which brighten what is behind them. */
 import type { MaterialFile } from '../../../src/platform/files3d/write';
 import { sheet } from '../../models/shape/forms';
 import { mix } from '../../models/shape/numbers';
@@ -15,7 +15,7 @@ export const lightMaterial: MaterialFile = {
   bothSides: true,
 };
 
-/** One piece of light, flat before the player. `from` is its lower left corner, as seen from `place`. */
+/** One piece of light, flat in front of the player. `from` is its bottom left corner, as seen from `place`. */
 export function light(
   tile: keyof typeof TILES,
   place: Vector3,

@@ -1,6 +1,6 @@
 /**
- * The looks of the card packs. Each has colours, a character on its front, things that fly round her, a cut of its edge
- * and a jewel. `front.ts` draws them, and `rooms/props/cardPacks.ts` makes the packs that are torn open.
+ * The looks of the card packs. Each has colours, a character on its front, things that fly around her, a cut of its
+ * edge and a jewel. `front.ts` draws them, and `rooms/props/cardPacks.ts` makes the packs that are torn open.
  */
 import { drawn } from '../../art/items/drawn';
 import { emoji } from '../../art/items/emoji';
@@ -10,7 +10,7 @@ import type { Cut } from '../../rooms/props/stones';
 
 export interface PackLook {
   readonly name: string;
-  /** The rarities that it holds, as its label tells them. */
+  /** The rarities in the pack, as written on its label. */
   readonly range: string;
   readonly tone: ToneName;
   /** The sky behind her, from the top down. */

@@ -16,7 +16,7 @@ const blossom = (x: number, y: number, size: number, colours: readonly [string, 
     oval(0, 0, 3, 3, { fill: colours[1] }),
   );
 
-/** A branch that reaches in from the upper left corner, full of blossoms. */
+/** A branch that reaches in from the top left corner, full of blossoms. */
 function branch(space: Space, reach: number, colours: readonly (readonly [string, string])[]): string {
   const spots = scattered({ ...space, width: reach }, 26, [-8, 1], (x, y, size, index) => {
     const droop = (x / reach) ** 2 * 26 + y * 3 + 20 - Math.sin((x / reach) * 3) * 16;

@@ -1,4 +1,4 @@
-/** What flies round the figures: the sign of each element, and the magic of the rarer cards. */
+/** What flies around the figures: the sign of each element, and the magic of the rarer cards. */
 import { heart, star, star4 } from '../../art/motifs';
 import { dice } from '../../art/scenes/nature';
 import { at, blur, down, group, oval, path, round, times } from '../../art/svg';
@@ -48,13 +48,13 @@ const particles: Readonly<Record<Element, Particle>> = {
         }),
 };
 
-/** A swirl of the element along both sides of the figure. The nearest ones are large and blurred. */
+/** A swirl of the element along both sides of the figure. The closest ones are large and blurred. */
 export function swirl(element: Element, count: number, { width, ground, seed }: Space): string {
   const roll = dice(seed * 53 + 11);
   return times(count, (index) => {
     const isLeft = index % 2 === 0;
     const y = 34 + ((index + roll()) / count) * (ground - 40);
-    // They keep away from her face, which is in the upper middle.
+    // They stay away from her face, which is in the middle of the top half.
     const reach = width * (y > ground * 0.6 ? 0.3 : 0.17);
     const x = isLeft ? roll() * reach : width - roll() * reach;
     const isNear = index % 5 === 4;

@@ -26,7 +26,7 @@ export const places: Readonly<Record<World, Place>> = {
   storm,
 };
 
-/** The sky alone, for small pictures. */
+/** Only the sky, for small pictures. */
 export function skyOf(world: World, look: number, space: Space): string {
   const { skies } = places[world];
   return sky(space, skies[look % skies.length]!);

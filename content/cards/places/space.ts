@@ -1,4 +1,7 @@
-/** What the worlds of the cards are drawn with. A world fills any width and height, so that cards and groups share it. */
+/**
+ * The tools for drawing the worlds of the cards. A world fills any width and height, so that cards and groups can share
+ * it.
+ */
 import { dice } from '../../art/scenes/nature';
 import { blur, box, down, oval, path, round } from '../../art/svg';
 
@@ -7,7 +10,7 @@ export interface Space {
   readonly height: number;
   /** The height at which the figures stand. */
   readonly ground: number;
-  /** Each card has its own, so that nothing lies at the same place twice. */
+  /** Each card has a different one, so that nothing is in the same place twice. */
   readonly seed: number;
 }
 
@@ -25,7 +28,7 @@ export const sky = ({ width, height }: Space, colours: readonly string[]) =>
 export const light = (x: number, y: number, r: number, colour = '#fff', opacity = 0.9) =>
   oval(x, y, r, r, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.4}`, `${colour}/0`]) });
 
-/** A soft line of hills whose crests lie about `y`. */
+/** A soft line of hills whose tops are around `y`. */
 export function hills({ width, height, seed }: Space, y: number, rise: number, ...colours: string[]): string {
   const roll = dice(seed * 31 + Math.round(y));
   const steps = Math.max(2, Math.round(width / 110));
@@ -48,7 +51,7 @@ export function scattered(
 ): string {
   const roll = dice(seed * 97 + count * 13 + Math.round(to));
   return Array.from({ length: count }, (_, index) => {
-    // One of each pair stands left and one right, so that no side stays empty.
+    // One of each pair is on the left and one on the right, so that no side stays empty.
     const x = ((index + roll()) / count) * width;
     return draw(x, from + roll() * (to - from), roll(), index);
   }).join('');

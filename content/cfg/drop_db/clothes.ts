@@ -1,10 +1,10 @@
-/** Clothes that games and draws give. Each feature has suits of its own, so that a part tells where it comes from. */
+/** Clothes that games and draws give. Each feature has its own suits, so that a part shows where it comes from. */
 import { CURRENCY, DROP_TYPE, type DropRow } from '../../../src/tables/items';
 import { characters } from '../../models/wardrobe/characters';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, table } from './row';
 
-/** The ids of dresses begin with these digits. */
+/** The ids of dresses start with these digits. */
 const DRESS = '12';
 
 const whole = (id: string, ...sets: readonly number[]): DropRow =>
@@ -15,12 +15,12 @@ const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   type: DROP_TYPE.inOrder,
 });
 const broughtAlong = new Set(Object.values(characters).flatMap(({ parts }) => parts));
-/** Begins with what no character brings along: nothing else gives it. */
+/** Starts with a part that no character brings along: nothing else gives it. */
 const treasureFirst = (row: DropRow): DropRow => {
   const isTreasure = ({ id }: { id: string }) => !broughtAlong.has(id);
   return { ...row, items: [...row.items.filter(isTreasure), ...row.items.filter((item) => !isTreasure(item))] };
 };
-/** The first gift of a drop is what the player sees of it beforehand. */
+/** The player sees the first gift of a drop in advance. */
 const dressFirst = (row: DropRow): DropRow => {
   const isDress = ({ id }: { id: string }) => id.startsWith(DRESS);
   return { ...row, items: [...row.items.filter(isDress), ...row.items.filter((item) => !isDress(item))] };
@@ -38,13 +38,13 @@ const purse = [
 ];
 
 export default table([
-  // The magic mirror gives two boards of clothes, eight prizes each, and then money for ever.
+  // The magic mirror gives two boards of clothes, eight prizes each, and after that always money.
   all('20', ...[7, 22, 38].flatMap((set) => dressFirst(whole('', set)).items), ...purse),
   // The game of stars and fate, and the secret ball.
   whole('22', 35),
   whole('23', 36),
   whole('24', 36),
-  // An egg on the classroom's wall opens once, so it holds all of its suit.
+  // An egg on the classroom's wall opens once, so it contains its whole suit.
   dressFirst(whole('31', 9)),
   dressFirst(whole('32', 13)),
   dressFirst(whole('33', 24)),

@@ -1,4 +1,4 @@
-/** How the sources of `drop_db` write their rows. */
+/** The functions with which the sources of `drop_db` write their rows. */
 import { DROP_TYPE, type DropEntry, type DropRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 
@@ -12,7 +12,7 @@ export const gift = (id: string, min: number, max = min, percent = 100): DropEnt
   rate: (percent * CERTAIN) / 100,
 });
 
-/** A drop in which each entry comes or not, by its own chance. */
+/** A drop in which each entry has its own chance. */
 export const all = (id: string, ...items: readonly DropEntry[]): DropRow => ({
   id,
   type: DROP_TYPE.eachByChance,

@@ -1,4 +1,6 @@
-/** The land of the little town: from the night hill at the top to the sea at the bottom, with one road through it all. */
+/**
+ * The land of the little town: from the dark hill at the top to the sea at the bottom, with one road through it all.
+ */
 import { tones } from '../../../kit/theme/color';
 import { screen } from '../../../kit/theme/metrics';
 import { flower, star, star4 } from '../../motifs';
@@ -15,7 +17,7 @@ const { gold, lilac, peach, pink, rose } = tones;
 const doorOf = ({ x, y }: (typeof TOWN)[number]) =>
   [W / 2 + x, H / 2 + y + FOOT.y - HOUSE_SIZE.height / 2 + 8] as const;
 
-/** The upper edge of a hill: heights at even distances, from the left edge to the right one. */
+/** The top edge of a hill: heights at regular distances, from the left edge to the right one. */
 function ridge(heights: readonly number[]): string {
   const step = W / (heights.length - 1);
   const curves = heights.slice(1).map((y, i) => {
@@ -24,7 +26,7 @@ function ridge(heights: readonly number[]): string {
   });
   return `M0,${heights[0]} ${curves.join(' ')}`;
 }
-/** A hill with a light rim, down to the lower edge of the picture. */
+/** A hill with a light edge, down to the bottom of the picture. */
 const hill = (heights: readonly number[], ...colours: string[]) =>
   path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colours) }) +
   path(ridge(heights), { fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.55 });
@@ -99,7 +101,7 @@ const places = () =>
     .join('');
 
 export function townGround(): string {
-  // The parts are laid out for the tallest screen; a change of that moves all of them together.
+  // The parts are positioned for the tallest screen; if that changes, all of them move together.
   const y = (value: number) => value + (H - 1280) / 2;
   const heights = (...values: number[]) => values.map(y);
   return (

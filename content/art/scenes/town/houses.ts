@@ -1,4 +1,4 @@
-/** The seven houses as one sees them from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
+/** The seven houses from outside. Each stands on 0, 0 and is about 190 high, in the colours of its rooms. */
 import { type Tone, tones } from '../../../kit/theme/color';
 import { bow, flower, heart, star } from '../../motifs';
 import { across, at, box, down, each, oval, path, round, times } from '../../svg';
@@ -28,7 +28,7 @@ const candyCane = (x: number, y: number, height: number, way: number) => {
   );
 };
 
-/** A palace of sugar ice, with sweets for jewels. */
+/** A palace of sugar ice, with sweets as jewels. */
 const icePalace = () =>
   lawn(206, ['#ffffff', '#d9ecff']) +
   wall(-66, 0, 44, 84, pink) +
@@ -211,7 +211,7 @@ const nightTower = () => {
     lit(56, -22, 16, 24, lilac) +
     door(0, 0, 30, 46, lilac) +
     steps(0, 2, 36) +
-    // The moon has got caught on the roof.
+    // The moon is stuck on the roof.
     path('M44,-176 a27,27 0 1 0 24,36 a21,21 0 1 1 -24,-36Z', {
       fill: down('#fffbe0', gold.light, gold.main),
       ...outline(gold, 2.5),
@@ -229,7 +229,7 @@ const nightTower = () => {
   );
 };
 
-/** A small fort over which vines have grown. */
+/** A small fort covered with vines. */
 const vineFort = () => {
   const battlements = (x: number, y: number, count: number, tone: Tone) =>
     times(count, (i) =>

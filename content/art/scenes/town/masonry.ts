@@ -1,4 +1,4 @@
-/** What the houses of the little town are built of. Each piece stands on x, y. */
+/** The building blocks for the houses of the little town. Each piece stands on x, y. */
 import { type Tone, tones } from '../../../kit/theme/color';
 import { across, at, box, down, each, oval, path, round, times } from '../../svg';
 
@@ -52,7 +52,7 @@ export const dome = (x: number, y: number, width: number, height: number, tone: 
   oval(x - width * 0.22, y - height * 0.42, width * 0.07, height * 0.2, { fill: '#fff', opacity: 0.7 }) +
   ball(x, y - height * 1.14, 5);
 
-/** A window in which a warm light burns. */
+/** A window with warm light. */
 export const lit = (x: number, y: number, width: number, height: number, tone: Tone) =>
   path(
     `M${x - width / 2},${y} v${-(height - width / 2)} a${width / 2},${width / 2} 0 0 1 ${width},0 v${height - width / 2}Z`,

@@ -1,4 +1,7 @@
-/** Where the seven houses stand in their town, in the order of the map's buttons. Places count from the screen's middle. */
+/**
+ * The places of the seven houses in their town, in the order of the map's buttons. Places are counted from the middle
+ * of the screen.
+ */
 export const HOUSE_SIZE = { width: 240, height: 224 } as const;
 /** Where the foot of a house is in its picture. */
 export const FOOT = { x: 120, y: 196 } as const;
