@@ -1,6 +1,6 @@
 /**
- * Compares views, tables, pictures and code; `npm run check` tells each fault in one line. The content is built first,
- * so that this holds for the sources as they stand.
+ * Compares views, tables, pictures and code; `npm run check` reports each error in one line. The content is built
+ * first, so that the result applies to the current sources.
  */
 import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
@@ -27,7 +27,7 @@ import { allViews } from './pipeline/views';
 import { allStories } from './stories/all';
 import { outdated } from './studio/taken';
 
-/** These folders only describe, or know nothing of the game's content. */
+/** These folders only describe content, or do not use it. */
 const USES_NOTHING = /^src\/(platform|tables|contracts)\//;
 
 await runBuilders();

@@ -1,4 +1,7 @@
-/** Checks only the tables: `npm run check -- rows` tells within seconds whether all that a changed row names is there. */
+/**
+ * Checks only the tables: `npm run check -- rows` reports within seconds whether everything that a changed row names
+ * exists.
+ */
 import { readFileSync } from 'node:fs';
 import { gunzipSync } from 'node:zlib';
 import { checkRows } from './checks/rows';

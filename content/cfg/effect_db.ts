@@ -12,16 +12,16 @@ const sounds: Readonly<Record<EffectId, SoundId>> = {
   // A chip is offered, or won.
   '262': 'zlvsd_11',
   '310': 'zlvsd_14',
-  // Applause, and joy over who has won or done her work.
+  // Applause, and joy over a win or finished work.
   '303': 'zlvsd_20',
   '305': 'zlvsd_22',
   '194': 'zlvsd_22',
   '214': 'zlvsd_17',
-  // A garment takes its shape, its colour, and is done.
+  // A garment takes its shape, its colour, and is finished.
   eff_ui_choose: 'zlvsd_02',
   eff_ui_choose_sj_2: 'zlvsd_02',
   eff_ui_choose_sj: 'zlvsd_22',
-  // Somebody appears in light, the full bar of a test bursts, two friends meet in magic.
+  // A character appears in light, the full bar of a test bursts, two friends meet in magic.
   '160': 'zlvsd_24',
   '172': 'zlvsd_26',
   '171': 'fx_magic',

@@ -1,4 +1,4 @@
-/** Whom the player meets in the new-year show: those who love a ball come more often. */
+/** The player's opponents in the new-year show: those who love a ball come more often. */
 import type { TableContent } from '../../src/tables/registry';
 
 const WEIGHTS: Readonly<Record<number, number>> = {

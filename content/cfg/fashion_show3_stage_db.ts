@@ -1,4 +1,4 @@
-/** The balls of the new-year show. In each round the player chooses among three of these parts. */
+/** The balls of the new-year show. In each round the player chooses one of three of these parts. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { FashionShow3StageRow } from '../../src/tables/fashion-show';
 import type { TableContent } from '../../src/tables/registry';

@@ -1,4 +1,6 @@
-/** The rounds of the quiz. A child has read the answers and seen a few parts before the opponent answers. */
+/**
+ * The rounds of the quiz. Before the opponent answers, a child has had time to read the answers and see a few parts.
+ */
 import type { TableContent } from '../../src/tables/registry';
 import { outfits } from '../shows/quiz';
 

@@ -1,4 +1,7 @@
-/** The judges of the runway duel, and the dress in which everybody begins. No theme offers it, so each pick shows. */
+/**
+ * The judges of the runway duel, and the dress that everybody wears at first. No theme offers it, so each choice is
+ * visible.
+ */
 import type { TableContent } from '../../src/tables/registry';
 import { partners } from '../partners/partners';
 import { piece } from '../shows/pieces';

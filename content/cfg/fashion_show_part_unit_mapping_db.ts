@@ -1,4 +1,4 @@
-/** What can be chosen on the runway. */
+/** The parts that can be chosen on the runway. */
 import type { TableContent } from '../../src/tables/registry';
 import { piece } from '../shows/pieces';
 import { themes, unitOf } from '../shows/themes';

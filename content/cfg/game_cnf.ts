@@ -1,4 +1,4 @@
-/** Constants of the game, to try out others: the developers' console puts them in force with "更新配置". */
+/** Constants of the game for trying out other values: "更新配置" in the developers' console applies them. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default [

@@ -1,4 +1,4 @@
-/** The cases. Any other child may stand beside the one who did it, since nobody else has her things. */
+/** The cases. Any other child may stand beside the culprit, because nobody else has her things. */
 import type { TableContent } from '../../src/tables/registry';
 import { culprits, idOf, suspects, thingPath } from '../clues/suspects';
 

@@ -3,7 +3,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { postures } from '../art/poses';
 import { cardPoses, poseClip } from '../crafts/cardPoses';
 
-/** Her face, and the moment at which it shows this mood most. */
+/** The mood of the face, and the moment when it is most visible. */
 const MOODS = {
   calm: ['face_doll-joy', '0'],
   joy: ['face_doll-joy', '0.45'],

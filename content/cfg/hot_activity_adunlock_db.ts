@@ -1,4 +1,4 @@
-/** Where activities lead when the channel asks for ads to open them. */
+/** Where activities lead if the channel requires ads to open them. */
 import type { TableContent } from '../../src/tables/registry';
 
 export default {

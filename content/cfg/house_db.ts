@@ -1,4 +1,4 @@
-/** The houses, and who may come into each: "true" from the first day on, else the quest that lets her in. */
+/** The houses, and who may enter each: "true" from the first day, otherwise the quest that lets the friend in. */
 
 import type { TableContent } from '../../src/tables/registry';
 import type { HouseRow } from '../../src/tables/role-house';
@@ -13,7 +13,7 @@ const house = (houseId: string, title: string, guests: Guests): HouseRow => ({
   ...guests,
 });
 
-/** These friends come after their quest, or are called by an ad. At home they open the door themselves. */
+/** These friends come after their quest, or are called by an ad. In their own house they open the door themselves. */
 const [huhu, xingxing, ruiqiao, chewangzi, laojiaowei, kecen] = ['5107', '5108', '5109', '5110', '5111', '5112'];
 const free = 'true';
 

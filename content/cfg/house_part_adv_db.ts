@@ -1,4 +1,4 @@
-/** Things say themselves, in content/houses/scenes, that an ad opens them. */
+/** In content/houses/scenes, things themselves define that an ad unlocks them. */
 import { adRows } from '../houses/tags';
 
 export default adRows();

@@ -1,4 +1,4 @@
-/** Things say themselves, in content/houses/scenes, which puzzle they offer. */
+/** In content/houses/scenes, things themselves define which puzzle they offer. */
 import { tipRows } from '../houses/tags';
 
 export default tipRows();

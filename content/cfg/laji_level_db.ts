@@ -1,6 +1,6 @@
 /**
- * The levels of the sorting game. It takes half a minute to a minute, with more things and less time for each from one
- * level to the next. A player who misses one thing still earns all three rewards.
+ * The levels of the sorting game. It takes half a minute to a minute, with more things and less time for each on every
+ * level. A player who misses one thing still earns all three rewards.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { gameAwards } from '../levels/gameAwards';

@@ -1,6 +1,6 @@
 /**
  * The levels of the butterflies, each with an idea for the inspiration cards. A game takes half a minute, with more and
- * faster butterflies from one level to the next. A player who misses one of them still earns all three rewards.
+ * faster butterflies on every level. A player who misses one of them still earns all three rewards.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { gameAwards } from '../levels/gameAwards';
@@ -13,7 +13,7 @@ interface Level {
   /** The levels of the player. */
   readonly for: readonly [lowest: number, highest: number];
   readonly butterflies: number;
-  /** Seconds between two butterflies, and of the flight of each. */
+  /** Seconds between two butterflies, and the duration of each flight. */
   readonly pause: number;
   readonly flight: number;
   readonly score: number;

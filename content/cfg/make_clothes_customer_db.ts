@@ -1,4 +1,4 @@
-/** Every character can own the tailor's shop, and come to that of somebody else. */
+/** Every character can own the tailor's shop, or be a customer of another character's shop. */
 import type { MakeClothesCustomerRow } from '../../src/tables/make-clothes';
 import type { TableContent } from '../../src/tables/registry';
 import { garments } from '../garments/garments';
@@ -6,7 +6,7 @@ import { characters, headOf } from '../models/wardrobe/characters';
 import { partOf } from '../models/wardrobe/garments';
 import { customerIds, friendsOf, mannersOf } from '../tailor/customers';
 
-/** Who gives a garment for her designs, and the garment. */
+/** The characters who give a garment for the player's designs, with that garment. */
 const givers = new Map(
   garments.flatMap((garment) => (garment.way && 'customer' in garment.way ? [[garment.way.customer, garment]] : [])),
 );

@@ -1,6 +1,6 @@
 /**
- * What the customers pay, one after the other: mostly coins, more and more of them, and diamonds now and then. Sewing a
- * dress takes as long as a lesson, and so it pays as much.
+ * What the customers pay, one after the other: mostly coins, more and more of them, and sometimes diamonds. Sewing a
+ * dress takes as long as a lesson, so it pays as much.
  */
 import { CURRENCY } from '../../src/tables/items';
 import type { MakeClothesLevelRow } from '../../src/tables/make-clothes';

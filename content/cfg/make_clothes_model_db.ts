@@ -4,7 +4,7 @@ import { largeFigureOf } from '../models/wardrobe/characters';
 import { partOf } from '../models/wardrobe/garments';
 import { itemRow } from '../models/wardrobe/wear';
 
-/** Who asks the player to make a garment that ads unlock. */
+/** The character who asks the player to make a garment that ads unlock. */
 const HOSTESS = 1;
 const cuts = Array.from({ length: CUTS }, (_, cut) => cut);
 

@@ -7,9 +7,9 @@ const THUMB = 1;
 const RING_FINGER = 4;
 
 const centred = { apx: 0.5, apy: 0.5 };
-/** The cloth covers the widest screen, also under a hand that is shown a little smaller. */
+/** The cloth covers the widest screen, even under a hand that is shown slightly smaller. */
 const wide = { ...centred, scaleX: 1.12, scaleY: 1.12 };
-/** On a nail: in its middle, turned with its finger, and as large as it. */
+/** On a nail: in its middle, turned with its finger, and as large as the nail. */
 const onNails = {
   slotCount: NAILS.length,
   shopDisplaySlotIndexes: NAILS,
@@ -29,7 +29,7 @@ const single = {
 /** One tap in the list puts it on. */
 const byTap = { controllerName: 'ManicureAvatarReplaceController' } as const;
 
-// Lower orders lie further down. The shine lies over varnish and stickers, jewels lie over the shine.
+// Lower orders are further down. The shine covers varnish and stickers, and jewels cover the shine.
 const rows: readonly ManicurePartTypeRow[] = [
   {
     ...onNails,
@@ -51,7 +51,7 @@ const rows: readonly ManicurePartTypeRow[] = [
     name: '指甲饰品',
     orders: [40],
     bMoveAction: true,
-    // Near the root, so that a sticker below it can still be seen.
+    // Near the root, so that a sticker below it stays visible.
     defaultLayout: { ...centred, parentApx: 0.5, parentApy: 0.72 },
   },
   {

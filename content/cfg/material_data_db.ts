@@ -1,4 +1,4 @@
-/** What glows on the skin of characters with a power: signs on the body and on the face. */
+/** The glow on the skin of characters with a power: signs on the body and on the face. */
 import type { MaterialDataRow } from '../../src/tables/looks';
 import type { TableContent } from '../../src/tables/registry';
 import { type Power, powerPicture } from '../models/doll/powers';

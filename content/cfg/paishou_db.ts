@@ -1,11 +1,11 @@
 /**
- * The levels of the clapping game. It takes half a minute on all of them, with more and faster claps from one to the
- * next. A player who catches nearly every hand earns all three rewards.
+ * The levels of the clapping game. It always takes half a minute, with more and faster claps on every level. A player
+ * who catches nearly every hand earns all three rewards.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { gameAwards } from '../levels/gameAwards';
 
-/** Even, so that a good clap pays half of it in whole coins. */
+/** An even number, so that half of it, for a good clap, is whole coins. */
 const COINS = 20;
 
 type Level = readonly [lowest: number, highest: number, claps: number, speed: number, rest: number, score: number];

@@ -1,4 +1,4 @@
-/** What the keys of the sleeping fortune teller turn over, by their number. */
+/** The cards that the keys of the sleeping fortune teller turn over, by their number. */
 import type { TableContent } from '../../src/tables/registry';
 import { keyCards, keyPicture } from '../trial/cards';
 

@@ -3,7 +3,7 @@ import type { PartSelectCinema } from '../../src/tables/arcade';
 import type { TableContent } from '../../src/tables/registry';
 import { ACTS, type ActName, FRIENDS, levelsOf, situations, storyOf } from '../trial/situations';
 
-/** After a wrong answer her friend cheers her up. */
+/** After a wrong answer the doll's friend cheers her up. */
 const COMFORTS: readonly ActName[] = ['heart', 'highFive', 'dance'];
 
 export default Object.fromEntries(

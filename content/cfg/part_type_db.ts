@@ -8,7 +8,10 @@ import { partPlaces } from '../models/wardrobe/places';
 
 /** The close-ups of the makeup room's camera. */
 const CLOSE_UP = { head: 0, upperBody: 1, wholeDoll: 2 } as const;
-/** On a plain dress the shop shows what a wide one would hide. All else the doll tries on to her own look. */
+/**
+ * A plain dress, so that the shop shows what a wide one would hide. Everything else is shown with the doll's own
+ * outfit.
+ */
 const plainDress = ['12001'];
 
 const type = (id: number, name: string, defaultPartId: string, more: Partial<PartTypeRow> = {}): PartTypeRow => ({
@@ -37,14 +40,14 @@ const types = [
   type(PART_TYPE.earrings, '耳环', '25000'),
   type(PART_TYPE.necklace, '项链', '15000', { cameraIdx: CLOSE_UP.upperBody, shopWearParts: plainDress }),
   type(PART_TYPE.gloves, '手套', '17000', { cameraIdx: CLOSE_UP.wholeDoll, shopWearParts: plainDress }),
-  // She turns round in a dress that she tries on in the wardrobe.
+  // The doll turns around in a dress that she tries on in the wardrobe.
   type(PART_TYPE.dress, '裙子', '12001', { cameraIdx: CLOSE_UP.wholeDoll, changeAnimId: MODEL_ANIM.SHOW02 }),
   type(PART_TYPE.wings, '翅膀', '10000', { cameraIdx: CLOSE_UP.wholeDoll }),
   type(PART_TYPE.shoes, '鞋子', '13001', { cameraIdx: CLOSE_UP.wholeDoll, shopWearParts: plainDress }),
   type(PART_TYPE.heldInHand, '手持', '16000', { cameraIdx: CLOSE_UP.wholeDoll }),
 ];
 
-/** The types of skincare's sheets and smudges. No tab shows them, and they have no default part. */
+/** The types of skincare's masks and spots. No tab shows them, and they have no default part. */
 const skincare = [18, 19, 20, 21, 22].map(
   (id): PartTypeRow => ({
     id,
@@ -56,7 +59,7 @@ const skincare = [18, 19, 20, 21, 22].map(
   }),
 );
 
-/** Ornaments are worn as necklaces are, beside them. */
+/** Ornaments are worn in the same place as necklaces, in addition to them. */
 const ornament: PartTypeRow = {
   ...partPlaces[PART_TYPE.necklace],
   id: ORNAMENT_TYPE,

@@ -1,4 +1,4 @@
-/** What each win on the ladder pays, by rank. 120 crystals help in a match that would be lost by a little. */
+/** What each win on the ladder pays, by rank. 120 crystals help in a match that would be narrowly lost. */
 import { CURRENCY } from '../../src/tables/items';
 import type { TableContent } from '../../src/tables/registry';
 

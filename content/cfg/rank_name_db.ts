@@ -1,4 +1,4 @@
-/** The children whom the player meets in the card game, each with a name and a face of her own. */
+/** The children whom the player meets in the card game, each with her own name and face. */
 import type { TableContent } from '../../src/tables/registry';
 
 /** The player herself has the first head, "res/icon_head/1.png". */

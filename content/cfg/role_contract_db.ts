@@ -83,7 +83,7 @@ function groupOf<Size extends number>(groups: Groups<Size>, index: number): Size
   return found && (Number(found[0]) as Size);
 }
 
-/** Partners who look like a character, by her contract index. Nobody dances with her own likeness. */
+/** Partners who look like a character, by her contract index. Nobody dances with a partner who looks like herself. */
 const lookalikes: Readonly<Record<number, number>> = { 8: 6, 10: 4, 19: 7, 24: 2, 37: 9 };
 
 const special: Readonly<Record<number, RoleContractRow['type']>> = {
@@ -103,7 +103,7 @@ const LIGHTS: Partial<Record<ToneName, string>> = {
   gold: 'e_dr_lizi_01',
   peach: 'e_qx_lizi_01',
 };
-/** These dolls turn more grandly than the others. */
+/** These dolls make a more splendid turn than the others. */
 const GRAND: readonly number[] = [2, 6, 10, 27];
 
 const dollContract = (contractIdx: number, gem: string): Partial<RoleContractRow> => ({
@@ -122,8 +122,8 @@ const dollContract = (contractIdx: number, gem: string): Partial<RoleContractRow
 });
 
 /**
- * The characters with a film of their own for their contract, and for its end. The two words for a film are made of these:
- * `playContractAnimKy` and `addContractAnimKyRes`.
+ * The characters with their own film for their contract, and for its end. The two words for a film are built from
+ * these: `playContractAnimKy` and `addContractAnimKyRes`.
  */
 const contractFilms: Readonly<Record<number, string>> = {
   16: 'LJW',
@@ -165,8 +165,8 @@ const HUMAN_CONTRACT: Partial<RoleContractRow> = {
 };
 
 /**
- * A doll fills the types that an outfit leaves out from the character under contract, whose wings everybody would then
- * wear. So an outfit names every type, also where its part is "no wings".
+ * If an outfit leaves out a type, a doll takes it from the character under contract, so that everybody would wear that
+ * character's wings. So an outfit names every type, even if its part is "no wings".
  */
 function withUsualParts(parts: readonly string[]): string[] {
   const isWorn = (type: number) => parts.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
@@ -211,7 +211,7 @@ const row = (contractIdx: number): RoleContractRow => {
   };
 };
 
-/** The fate test brings the deer, and whoever meets it may call it at once. */
+/** The fate test brings the deer, and a player who meets it may call it at once. */
 const deer: RoleContractRow = {
   contractIdx: DEER,
   id: DEER,

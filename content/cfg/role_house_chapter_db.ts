@@ -37,7 +37,7 @@ export default {
     textureUrls: chapterPictures('theatre'),
     suitId: '44',
   },
-  // Whoever has solved all cases finds one more.
+  // A player who has solved all cases finds one more.
   6: {
     id: '6',
     gid: STAGE_GROUP.role,

@@ -3,7 +3,7 @@ import type { RoleHouseSpecialRow } from '../../src/tables/role-house';
 import type { HouseScene } from '../../src/tables/types';
 import { gifts } from '../houses/prizes';
 
-/** The things that stand where the present stood, once a house's second floor is open. */
+/** The things that replace the present after a house's second floor has been opened. */
 export default Object.fromEntries(
   Object.entries(gifts).flatMap(([houseId, house]): [HouseScene, RoleHouseSpecialRow][] => {
     if (!('specials' in house)) return [];

@@ -4,7 +4,7 @@ export default {
   1: {
     id: '1',
     maxEnergy: 5,
-    // As the button of the title lottery says.
+    // As written on the button of the title lottery.
     maxProgress: 3,
     rankPlayerCountMin: 30,
     rankPlayerCountMax: 50,

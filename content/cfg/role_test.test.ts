@@ -10,7 +10,7 @@ import answers from './role_test_answer';
 const DROPS = 6;
 beforeEach(() => startData({ role_test: results }));
 
-/** All ways to drop six colours, without regard to their order. */
+/** All ways to drop six colours, regardless of their order. */
 function fillings(left = DROPS, from = 0): number[][] {
   if (left === 0) return [[]];
   const colours = [...qualities.keys()].slice(from);

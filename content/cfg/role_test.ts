@@ -1,6 +1,6 @@
 /**
- * Whom the fate test finds. What she drops most often decides: one quality, two or three in equal parts. One quality may
- * be a little ahead of the others, clearly ahead, or all there is.
+ * The results of the fate test. The most frequent drops decide: one quality, or two or three in equal parts. One
+ * quality may be slightly ahead of the others, clearly ahead, or the only one.
  */
 import type { RoleTestRow } from '../../src/tables/quizzes';
 import type { TableContent } from '../../src/tables/registry';

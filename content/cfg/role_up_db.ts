@@ -1,4 +1,6 @@
-/** The player's levels. Each needs a little more experience than the last, and raises her limits and her income. */
+/**
+ * The player's levels. Each needs a little more experience than the last, and raises the player's limits and income.
+ */
 
 import { CURRENCY } from '../../src/tables/items';
 import type { LevelUpRow } from '../../src/tables/progress';
@@ -12,7 +14,7 @@ const reward = (level: number) =>
     ? { itemId: CURRENCY.diamond, itemCount: 10 + level }
     : { itemId: CURRENCY.coin, itemCount: 500 + 100 * level };
 
-/** The row of one level. Level 0 costs nothing, so it is left at once. */
+/** The row of one level. Level 0 costs nothing, so every player leaves it at once. */
 const step = (level: number): LevelUpRow => ({
   reqId1: level === 0 ? '' : CURRENCY.experience,
   reqCnt1: level === 0 ? 0 : 6 + 3 * level,

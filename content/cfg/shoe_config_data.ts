@@ -1,4 +1,4 @@
-/** Where the parts of shoes and feet lie on the figure. */
+/** Where the parts of shoes and feet are on the figure. */
 import type { TableContent } from '../../src/tables/registry';
 import { shoeParts } from '../shoes/parts';
 

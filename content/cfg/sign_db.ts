@@ -1,7 +1,7 @@
 /**
- * The presents of the sign-in, five a day. The first seven days build up a suit that nothing else gives. Its pieces are the
- * last presents, for which many do not wait. So the last three days, which come again and again, begin with all of them.
- * Who has a piece already gets coins.
+ * The presents of the sign-in, five per day. The first seven days give a complete suit that nothing else gives. Its
+ * pieces are the last presents, for which many players do not wait. So the last three days, which repeat, start with
+ * all of them. A player who already has a piece gets coins.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';

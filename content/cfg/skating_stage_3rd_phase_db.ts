@@ -1,4 +1,4 @@
-/** The tracks on which pieces of fans are gathered. */
+/** The tracks on which the player collects pieces of fans. */
 import type { TableContent } from '../../src/tables/registry';
 import { byId, trackRows } from '../skating/stages';
 

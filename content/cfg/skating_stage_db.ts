@@ -1,4 +1,4 @@
-/** The stages against the clock. Each gives a part of the suit that is made for the ice. */
+/** The stages against the clock. Each gives a part of the suit for skating. */
 import type { TableContent } from '../../src/tables/registry';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { byId, trackRows } from '../skating/stages';
@@ -7,7 +7,7 @@ const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '
 /** The stages give the parts of the suit, and then the skates. */
 const ICE_SUIT = 48;
 const SKATES = 79;
-/** The seconds that she may lose. A fall costs one. */
+/** How many seconds the player may lose. A fall costs one. */
 const SPARE = 5;
 
 const rewards = [ICE_SUIT, SKATES].flatMap(partsOfSet);

@@ -1,8 +1,8 @@
-/** Who else skates. A good run can still reach the first place. */
+/** The other skaters. A good run can still reach the first place. */
 import type { TableContent } from '../../src/tables/registry';
 import { byId, trackRows } from '../skating/stages';
 
-/** What the first track takes without a stop, and each later one more. */
+/** How many seconds the first track takes without a stop, and how many more each later one. */
 const SECONDS = { first: 30, more: 2 };
 
 export default byId(

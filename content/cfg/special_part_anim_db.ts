@@ -1,4 +1,4 @@
-/** The clips during which the doll goes on holding a staff. She puts it away for all others. */
+/** The clips during which the doll keeps holding a staff. She puts it away for all others. */
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { TableContent } from '../../src/tables/registry';
 import { holdClips } from '../models/clips/holding';

@@ -1,4 +1,4 @@
-/** The puzzles that the player lays. */
+/** The puzzles that the player solves. */
 import type { TableContent } from '../../src/tables/registry';
 import { GIRLS, picturesOf, pieceOf } from '../classroom/homework/puzzles';
 

@@ -23,7 +23,7 @@ const pages: Readonly<Record<Style, number>> = {
   classical: 4,
 };
 
-/** The fullest page lends its elegant suits to the palace. */
+/** The fullest page puts its elegant suits on the palace page. */
 const pageOf = (first: Style, second: Style) => pages[first === 'dreamy' && second === 'elegant' ? second : first];
 
 const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {

@@ -1,4 +1,4 @@
-/** When a new day and a new week begin, and how often goods can be bought. */
+/** When a new day and a new week start, and how often goods can be bought. */
 import { SWITCH_TYPE, type SwitchRow } from '../../src/tables/progress';
 import type { TableContent } from '../../src/tables/registry';
 import { goods } from './pay_db/catShop';
@@ -25,7 +25,7 @@ const weekly: SwitchRow = {
   duration: HOURS_OF_WEEK,
 };
 
-/** A switch with one use for ever: its window never ends, so the use never comes back. */
+/** A switch that can be used only once: its window never ends, so the use is never restored. */
 const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1, params: '0:0', delta: 24 });
 
 const switches = [daily('1', 1), weekly, daily('101', 5), daily('103', 5), ...goods.map(({ id }) => once(id))];

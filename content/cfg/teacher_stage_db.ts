@@ -1,8 +1,8 @@
-/** The puzzles that the player marks: some lie well, others are comically askew. */
+/** The puzzles that the player marks: in some the pieces are in place, in others they are comically askew. */
 import type { TableContent } from '../../src/tables/registry';
 import { picturesOf } from '../classroom/homework/puzzles';
 
-/** How far the pieces may lie to the left and right, and up and down, in the order of the girls. */
+/** How far the pieces may be moved to the left and right, and up and down, in the order of the girls. */
 const CARE: readonly (readonly [across: number, along: number])[] = [
   [4, 4],
   [60, 40],

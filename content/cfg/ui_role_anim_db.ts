@@ -3,14 +3,14 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { TableContent } from '../../src/tables/registry';
 
 export default {
-  /** The doll's answers to a tap. */
+  /** The doll's reactions to a tap. */
   dianji: [
     { animId: MODEL_ANIM.MAIN_HUDONG1, weight: 10, soundId: 'doll_hello' },
     { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 10, soundId: 'doll_giggle' },
     { animId: MODEL_ANIM.MAIN_HUDONG3, weight: 10, soundId: 'doll_wow' },
     { animFuncName: 'playJingZi', weight: 4, cd: 60 },
   ],
-  /** What the doll does when she has stood idle for a while. */
+  /** What the doll does after standing idle for a while. */
   panelmain: [
     { animFuncName: 'playJingZi', weight: 10, cd: 40 },
     { animId: MODEL_ANIM.MAIN_HUDONG2, weight: 6, cd: 30 },
@@ -18,7 +18,7 @@ export default {
     { animFuncName: 'playPiJuan', checkFunName: 'checkPiJuan', weight: 8, cd: 60, soundId: 'doll_bored' },
     { animFuncName: 'playHuDie', weight: 8, cd: 60, soundId: 'doll_wow' },
     { animFuncName: 'playMoZhiJia', weight: 6, cd: 90 },
-    // These come with what the player has won: gestures of the new year, an armband, painted nails.
+    // These come with things that the player has won: gestures of the new year, an armband, painted nails.
     { animId: 'zjm_xinnian-denglong', checkFunName: 'checkNewYear2', weight: 6, cd: 120 },
     { animId: 'zjm_xinnian-yanhua', checkFunName: 'checkNewYear3', weight: 6, cd: 120 },
     { animId: 'zjm_xinnian-songfu', checkFunName: 'checkNewYear4', weight: 6, cd: 120 },

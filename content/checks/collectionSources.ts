@@ -1,6 +1,6 @@
 /**
- * Follows the game's own ways to whatever can be collected: presses "Go" for everything that is still locked, and looks
- * whether a screen opens. This module needs the game's surroundings: see `sources.ts`.
+ * Follows the game's own ways to everything that can be collected: presses "Go" for everything that is still locked,
+ * and checks whether a screen opens. This module needs the game's environment: see `sources.ts`.
  */
 import { mgrPartLottery } from '../../src/avatar/lottery/mgrPartLottery';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
@@ -21,26 +21,26 @@ import { mgrAlert } from '../../src/hub/mgrAlert';
 import { mgrAdv } from '../../src/services/ads/mgrAdv';
 import type { Configuration } from '../../src/tables/registry';
 
-/** The pages that tell where chips are won, and the lists from which they know it. */
+/** The pages that say where chips are won, and the lists on which they are based. */
 const CHIP_PAGES: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
   PanelCollectRoleGet: ROLEIDX_DICT,
   PanelCollectPetGet: PETID_DICT,
   PanelCollectStaffGet: STAFFID_DICT,
 };
 
-/** Gives a function that tells which screen somebody opens, if any. */
+/** Returns a function that tells which screen was opened, if any. */
 function watchScreens() {
   let opened = '';
   const note = (panel: string) => {
     opened = panel;
   };
-  /** She follows a dialog that offers a way. One that only says something leads nowhere. */
+  /** Follows a dialog that offers a way. A dialog that only says something leads nowhere. */
   const answer = (dialog: string | { confirm?: () => void }) => typeof dialog === 'object' && dialog.confirm?.();
   Object.assign(mgrAlert, { openPanelLoading: note, openGameLoading: note, alertDialog: answer });
   Object.assign(mgrPanel, { openPanel: note });
   Object.assign(mgrPartLottery, { openPanelPartLotteryProgress: () => note('PanelPartLotteryProgress') });
   Object.assign(mgrAdv, { checkActive: () => true, dispatchAdv: note });
-  // Some suits are for channels that share videos. The queen's plot opens in the course of the lessons.
+  // Some suits are for channels that share videos. The queen's plot opens after some lessons.
   Object.assign(db.cop, { isSupportRecordShare: true, some_function: [1] });
   registry.mgrGame = partly({ checkClassQueen: () => true });
   models.mItem = partly({ enoughItem: () => false });
@@ -60,7 +60,7 @@ function watchScreens() {
   };
 }
 
-/** Gives the parts that nobody can win: they have no source, or its button leads nowhere. */
+/** Returns the parts that nobody can win: they have no source, or its button leads nowhere. */
 export function findLostParts(tables: Configuration, partIds: readonly PartId[]): PartId[] {
   db.setAllDbs(tables);
   registry.mgrPvp = partly({ allPvpPartAward: Object.keys(tables.pvp_part_award_db) });
@@ -73,16 +73,16 @@ export function findLostParts(tables: Configuration, partIds: readonly PartId[])
   });
 }
 
-/** Names every character, pet and staff to which nothing leads. */
+/** Returns every character, pet and staff to which nothing leads. */
 export function findUnreachable(tables: Configuration): string[] {
   db.setAllDbs(tables);
   const screenOf = watchScreens();
-  /** A page of chips must in turn know the game that gives them. */
+  /** A page of chips must itself know the game that gives them. */
   const leads = (id: string | number, go: () => void) => {
     const screen = screenOf(go);
     return screen in CHIP_PAGES ? id in CHIP_PAGES[screen]! : screen !== '';
   };
-  /** Who is found by the fate test, and needs no more than that. */
+  /** Characters whom the fate test finds, and who need nothing else. */
   const found = Object.values(tables.role_test).map(({ contractIdx }) => contractIdx);
   const fated = new Set(found.filter((id) => mgrRoleTest.oneAdRoleIdxes.includes(id)));
 

@@ -1,12 +1,12 @@
 import sharp from 'sharp';
 import { catalogue } from '../art/catalogue';
 
-/** The things in the houses, but not the halves of a curtain, which meet at their edges; and portraits. */
+/** The things in the houses, except the halves of a curtain, which meet at their edges; and portraits. */
 const THING = /^res\/(house\/[^-]*|icon_baby\/parent_\d+|icon_head\/[^/]*)\.png$/;
 /** A shadow may fade out at the edge. */
 const SOLID = 200;
 
-/** Finds things and people who are larger than their picture, and so end in a straight line. */
+/** Finds things and people who are larger than their picture, and are therefore cut off in a straight line. */
 export async function findCutThings(): Promise<string[]> {
   const paths = [...catalogue.keys()].filter((path) => THING.test(path));
   const faults = await Promise.all(

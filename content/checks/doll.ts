@@ -1,4 +1,4 @@
-/** The doll in the heaviest part of every type must still be drawn and loaded quickly. */
+/** Even with the heaviest part of every type, the doll must be drawn and loaded quickly. */
 import { readFileSync } from 'node:fs';
 import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';

@@ -1,6 +1,6 @@
 /**
- * Panels are made on the smallest screen. What reaches its edge must reach that of tall phones too, which show more than
- * the panel above and below it, and that of tablets, which are wider.
+ * Panels are made on the smallest screen. What reaches its edge must also reach the edge of tall phones, which show
+ * more above and below the panel, and of tablets, which are wider.
  */
 import { Prefab, type Sprite, type ViewNode } from '../../src/platform';
 import { fitScreen } from '../../src/start/scene/fitScreen';
@@ -8,7 +8,7 @@ import { screen } from '../kit/theme/metrics';
 import type { ViewSource } from '../pipeline/views';
 import { openPicture } from './openPicture';
 
-/** Screens that show more than the smallest one, at two of their sides. */
+/** Screens that show more than the smallest one on two of their sides. */
 const SHAPES = [
   { name: 'tall phones', width: screen.width, height: screen.maxHeight, sides: ['top', 'bottom'], more: 50 },
   { name: 'tablets', width: screen.maxWidth, height: screen.height, sides: ['left', 'right'], more: 96 },
@@ -16,18 +16,18 @@ const SHAPES = [
 type Shape = (typeof SHAPES)[number];
 type Side = Shape['sides'][number];
 
-/** Within this many pixels two edges are one. */
+/** Edges within this many pixels count as the same. */
 const NEAR = 8;
 /** A frame reaches at most this far beyond its list. */
 const FRAME = 48;
-/** A picture ends in a hard line when this share of its outermost pixels is opaque. */
+/** A picture ends in a hard line if at least this fraction of its outermost pixels is opaque. */
 const HARD = 0.5;
 const OPAQUE = 200;
 
 /** A node as it is seen from one side of the screen. */
 interface Seen {
   readonly json: ViewNode;
-  /** Where it begins and ends, counted from that side. */
+  /** Where it starts and ends, counted from that side. */
   readonly from: number;
   readonly to: number;
   /** Its middle along that side, and its size there. */
@@ -35,7 +35,7 @@ interface Seen {
   readonly breadth: number;
 }
 
-/** What a view file holds, but without its scripts. */
+/** The content of a view file, without its scripts. */
 const nodesOf = (view: ViewNode): ViewNode =>
   JSON.parse(JSON.stringify(view, (key, value) => (key === 'scripts' ? undefined : value)));
 /** Lays a view out on a screen. */
@@ -90,7 +90,7 @@ async function faultsAt(side: Side, shape: Shape, seen: readonly Seen[]): Promis
   const isTablet = shape.name === 'tablets';
   const cut = pictures.filter(({ from, to }) => {
     if (from < 1 || from > shape.more + 1) return false;
-    // What stands at one side of a tablet may end where it likes.
+    // Something at one side of a tablet may end anywhere.
     if (isTablet && to < shape.width - shape.more - 1) return false;
     return !pictures.some((next) => next.from < 1 && Math.abs(next.to - from) < NEAR);
   });

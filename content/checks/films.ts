@@ -1,4 +1,4 @@
-/** Each film holds what its cues promise, and its windows close without a jerk. */
+/** Each film must contain everything in its cues, and its windows must close without a jerk. */
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { NodeFile, Track } from '../../src/platform/files3d/write';
@@ -57,7 +57,7 @@ function differs(track: Track, start: number, end: number): boolean {
   const before = valueOfTrack(track, start / FPS);
   const after = valueOfTrack(track, end / FPS);
   const isNear = (sign: number) => before.every((value, axis) => Math.abs(value - sign * after[axis]!) < UNSEEN);
-  // A quaternion and its negative are the same turn.
+  // A quaternion and its negative are the same rotation.
   return !isNear(1) && !(track.part === 'rotation' && isNear(-1));
 }
 

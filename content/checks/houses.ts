@@ -1,4 +1,4 @@
-/** Houses and stages name only what exists. */
+/** Houses and stages may name only things that exist. */
 import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import type { EventChain } from '../../src/tables/house-scenes';
@@ -16,7 +16,7 @@ const NAMING: Readonly<Record<string, Use['kind']>> = {
 /** Those whose first parameter names a node of the scene. */
 const OF_NODES = ['triggerNodeEvent', 'switchNode', 'moveTo', 'moveToNode', 'moveOn', 'moveOnContainer', 'destroyNode'];
 
-/** A verb with its first parameter. In a chain any text may be a verb; what is none has no entry above. */
+/** A verb with its first parameter. In a chain any text may be a verb; a text that is not a verb has no entry above. */
 type Spoken = readonly [verb: string, parameter: string];
 
 function spokenIn({ triggers, events }: BuiltScene): Spoken[] {
@@ -52,7 +52,7 @@ export function usesOfScenes(): Use[] {
   ]);
 }
 
-/** Ads and puzzles are tied to things by name alone, so only one thing in all scenes may have that name. */
+/** Ads and puzzles are connected to things by name alone, so only one thing in all scenes may have that name. */
 export function checkHouses(tables: Readonly<Record<string, Table>>): string[] {
   const names = Object.entries(scenes).map(([id, { record }]) => ({
     id,

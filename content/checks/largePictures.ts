@@ -1,4 +1,4 @@
-/** A picture is sent to the GPU at once, and the game stands still meanwhile: a large one costs several frames. */
+/** A picture is sent to the GPU in one piece, and the game stops during that time: a large one costs several frames. */
 import sharp from 'sharp';
 import { filesBelow } from '../pipeline/output';
 

@@ -1,4 +1,4 @@
-/** Finds what was begun and not finished: panels without a class, empty tables, pictures that nobody drew. */
+/** Finds what was started and not finished: panels without a class, empty tables, pictures that were never drawn. */
 import { parse, resolve } from 'node:path';
 import { API } from 'typescript/sync';
 import type { ViewNode } from '../../src/platform';
@@ -13,7 +13,7 @@ interface View {
 
 const PICTURE = /^res\/.+\.(png|jpg)$/;
 
-/** A panel has a class when a file bears its name, or when it is a line of a table of panels. */
+/** A panel has a class if a file has its name, or if it is a line of a table of panels. */
 export function findPanelsWithoutClass(): string[] {
   const classes = new Set(
     readSources('src').flatMap(({ path, text }) => {
@@ -51,7 +51,7 @@ export function findEmptyTables(tables: Readonly<Record<string, Table>>): string
     });
 }
 
-/** Those that tables and code name are looked for with their rows and files. */
+/** Pictures named by tables and code are checked with their rows and files. */
 export const findUndrawnPictures = (views: Iterable<View>, hasFile: (path: string) => boolean): string[] =>
   [...views].flatMap(({ source, root }) =>
     picturesIn(root)

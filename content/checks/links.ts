@@ -1,15 +1,20 @@
-/** Tells what the columns of the tables point to. The compiler reads it from the row types, so there is no second list. */
+/**
+ * Finds out what the columns of the tables refer to. The compiler reads it from the row types, so there is no second
+ * list.
+ */
 import { resolve } from 'node:path';
 import { API, type Checker, isIntersectionType, isUnionType, type Type } from 'typescript/sync';
 
-/** A table or a kind of file ('file:picture'); for lists and records the same by member, '*' for all without a name. */
+/**
+ * A table or a kind of file ('file:picture'); for lists and records the same by member, with '*' for all unnamed ones.
+ */
 export type Links = string | { readonly [member: string]: Links | undefined };
 
 /** By table: `drop_db` gives { items: { '*': { id: 'item_db' } }, switchId: 'switch_db', id: 'drop_db' }. */
 export function readLinks(): Readonly<Record<string, Links | undefined>> {
   const api = new API();
   try {
-    // The whole project would take three times as long.
+    // Checking the whole project would take three times as long.
     const tables = resolve('src/tables/registry.ts');
     const compilerOptions = { strict: true, types: [] };
     const [project] = api.createSnapshot({ createPrograms: [{ rootFiles: [tables], compilerOptions }] }).getProjects();
@@ -30,7 +35,7 @@ export function follow(
   found: (target: string, id: unknown, path: readonly string[]) => void,
   path: readonly string[] = [],
 ): void {
-  // Some columns say "true" where nothing must be named.
+  // Some columns contain "true" if nothing has to be named.
   if (value === null || value === undefined || value === '' || value === 'true') return;
   if (typeof links === 'string') found(links, value, path);
   else {
@@ -45,7 +50,7 @@ type Known = Map<Type['id'], Links | undefined>;
 
 function linksOf(checker: Checker, type: Type, known: Known): Links | undefined {
   if (!known.has(type.id)) {
-    known.set(type.id, undefined); // while it is being looked at: a type may hold itself
+    known.set(type.id, undefined); // while it is being examined: a type may contain itself
     known.set(type.id, findLinks(checker, type, known));
   }
   return known.get(type.id);
@@ -77,7 +82,7 @@ function findLinks(checker: Checker, type: Type, known: Known): Links | undefine
 }
 
 function filled(members: Record<string, Links | undefined>): Links | undefined {
-  // A member without links is only named where it would else pass for one of those without a name.
+  // A member without links is only included if it would otherwise count as an unnamed one.
   const links = Object.entries(members).filter(([, target]) => target || members['*']);
   return links.some(([, target]) => target) ? Object.fromEntries(links) : undefined;
 }

@@ -25,7 +25,7 @@ const stock: Stock = {
   file: new Set(['res/ui/bar1.png']),
 };
 
-/** A line of code, and what the check says of it. */
+/** A line of code, and what the check reports about it. */
 const CASES: readonly (readonly [code: string, fault: string | null])[] = [
   ["playSound('ring'); playSound(''); playEffect(106); fromPool(Model, 'box'); db.SPINE_DB_ID.curtain;", null],
   ["playSound('rign');", 'no sound "rign"'],

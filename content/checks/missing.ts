@@ -1,12 +1,12 @@
-/** All that code uses has been made. */
+/** Checks that everything used by code exists. */
 import type { FoundStory } from '../stories/all';
 import type { Kind, Use } from './uses';
 import { ANY_TEXT } from './values';
 
-/** The ids of each kind that have been made; for files, their paths. */
+/** The existing ids of each kind; for files, their paths. */
 export type Stock = Readonly<Record<Kind, ReadonlySet<string>>>;
 
-/** An id that is put together at run time must fit at least one that exists. */
+/** An id that is put together at run time must match at least one that exists. */
 function isMade(id: string, made: ReadonlySet<string>): boolean {
   if (!id.includes(ANY_TEXT)) return made.has(id);
   const pieces = id.split(ANY_TEXT).map((piece) => piece.replace(/\W/g, '\\$&'));
@@ -14,7 +14,7 @@ function isMade(id: string, made: ReadonlySet<string>): boolean {
   return [...made].some((each) => pattern.test(each));
 }
 
-/** In the commands of a talk, the entry after "sound" is the id of one. */
+/** In the commands of a talk, the entry after "sound" is the id of a sound. */
 export function soundsOfTalks(talks: Readonly<Record<string, { readonly cmds: readonly string[] }>>): Use[] {
   return Object.entries(talks).flatMap(([key, { cmds }]) =>
     cmds
@@ -23,7 +23,7 @@ export function soundsOfTalks(talks: Readonly<Record<string, { readonly cmds: re
   );
 }
 
-/** The builder of stories has checked their motions already. */
+/** The builder of stories has already checked their motions. */
 export function usesOfStories(stories: readonly FoundStory[]): Use[] {
   return stories.flatMap(({ source, needs }) =>
     needs.flatMap(({ kind, id }) => (kind === 'motion' ? [] : { kind, id, place: source })),

@@ -1,9 +1,9 @@
-/** Every node that a panel class binds stands in its view, and each node can do what its view asks of it. */
+/** Checks that every node used by a panel class is in its view, and that each node can do what its view asks for. */
 import type { ViewNode } from '../../src/platform';
 import { lineAt, readSources } from '../../tools/sources';
 import { allViews } from '../pipeline/views';
 
-/** What a node may stand for. Scripts may stand on any node. */
+/** The types that a node can be used as. Scripts may be on any node. */
 const KINDS: Readonly<Record<string, readonly string[]>> = {
   Text: ['Text', 'Label', 'TextInput'],
   Label: ['Label', 'TextInput'],
@@ -39,13 +39,13 @@ function readBindings(): Map<string, Binding> {
   return bindings;
 }
 
-/** A class and those that it derives from, the nearest first. */
+/** A class and those that it extends, the closest first. */
 function lineOf(bindings: Map<string, Binding>, name: string): Binding[] {
   const binding = bindings.get(name);
   return binding ? [binding, ...lineOf(bindings, binding.parent)] : [];
 }
 
-/** Only a box has an anchor, and follows the edges and the middle of its parent. */
+/** Only a box has an anchor, and can be attached to the edges and the middle of its parent. */
 const OF_BOXES = ['anchorX', 'anchorY', 'left', 'right', 'top', 'bottom', 'centerX', 'centerY'];
 
 function findIgnored({ type, name, props = {}, children = [] }: ViewNode): string[] {

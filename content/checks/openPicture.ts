@@ -4,7 +4,7 @@ import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 
 const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
 
-/** Opens a finished picture of the game, which may lie in an atlas. */
+/** Opens a finished picture of the game, which may be in an atlas. */
 export async function openPicture(path: string): Promise<Sharp> {
   const [atlas, parts] = Object.entries(atlases).find(([, all]) => path in all) ?? [];
   if (!atlas) return sharp(`public/${path}`);

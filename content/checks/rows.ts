@@ -1,10 +1,10 @@
-/** Every id that a table or the code names has its row, and every file that a row names is there. */
+/** Checks that every id named by a table or the code has its row, and that every file named by a row exists. */
 import { isDeepStrictEqual } from 'node:util';
 import { requiredRows } from '../../src/tables/required-rows';
 import type { Table } from '../pipeline/tables';
 import { follow, readLinks } from './links';
 
-/** Files that columns name by an id of their own. */
+/** Files that columns name by an id. */
 const FILES: Readonly<Record<string, (id: string) => string>> = {
   'file:picture': (path) => path,
   file: (path) => path,
@@ -17,7 +17,7 @@ type HasFile = (path: string) => boolean;
 
 /** `houses` are the entries of "houseData.txt", which are named like rows. */
 export function checkRows(tables: Tables, houses: Table, hasFile: HasFile): string[] {
-  // As the game does at loading. Each row still has the columns of its own table.
+  // Like the game when it loads. Each row still has the columns of its own table.
   const known = {
     ...tables,
     'file:house': houses,
@@ -51,7 +51,7 @@ function whatMisses(kind: string, id: string, known: Tables, hasFile: HasFile): 
   return table && !(id in table) ? `${kind} has no row "${id}"` : null;
 }
 
-/** Rows that code names by id, and the columns on which it relies. */
+/** Rows that code names by id, and the columns that it needs. */
 function checkRequired(tables: Tables): string[] {
   return requiredRows.flatMap(({ table, ids, holds }) =>
     ids.flatMap((id) => {

@@ -1,4 +1,4 @@
-/** Everything that is collected must be obtained somewhere, and what can be won must not be for sale. */
+/** Checks that everything that can be collected can be obtained somewhere, and that prizes are not for sale. */
 import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
 import type { Configuration } from '../../src/tables/registry';
@@ -15,7 +15,7 @@ export async function checkSources(): Promise<string[]> {
     parts.map(({ id }) => id),
   );
   const lost = lostParts.map((id) => `item_db ${id}: nothing leads to this part`);
-  /** Nobody owns these: they come with a power, and go with it. */
+  /** Nobody owns these: they come with a power, and disappear with it. */
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
   const isOutOfReach = (id: string) => lostParts.includes(id) || lent.has(id) || !tables.item_db[id];
   const broken = Object.values(tables.suit_db).filter(
@@ -36,7 +36,7 @@ export async function checkSources(): Promise<string[]> {
   ];
 }
 
-/** Vite gives the game's modules the settings that they expect of a page. */
+/** Vite gives the game's modules the settings that they expect in a page. */
 async function importFromGame<Module>(name: string): Promise<Module> {
   const path = `./content/checks/${name}.ts`;
   const options = { configFile: false, logLevel: 'warn' } as const;

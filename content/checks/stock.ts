@@ -1,4 +1,4 @@
-/** Reads what the content build has made. */
+/** Reads the results of the content build. */
 import { readFileSync } from 'node:fs';
 import { relative, sep } from 'node:path';
 import type { PictureTable } from '../../src/platform/pictures/pictureTable';
@@ -6,7 +6,7 @@ import { filesBelow } from '../pipeline/output';
 import type { Table } from '../pipeline/tables';
 import type { Stock } from './missing';
 
-/** All files as the game asks for them, with the pictures that lie in atlases. */
+/** All files by the paths that the game uses, including the pictures in atlases. */
 export function filesMade(): string[] {
   const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
   const loose = filesBelow('public').map((file) => relative('public', file).replaceAll(sep, '/'));

@@ -1,4 +1,4 @@
-/** The ribbon with the title of a dialog ends beside its close button. */
+/** Checks that the ribbon with the title of a dialog ends beside its close button. */
 import type { Sprite, ViewNode } from '../../src/platform';
 import { kit, TUCKED } from '../kit';
 import { screen } from '../kit/theme/metrics';
@@ -16,7 +16,7 @@ interface Box {
   readonly bottom: number;
 }
 
-/** The pictures of a view. What shows of each is as large as the node that holds it; the rest is its shadow. */
+/** The pictures of a view. The visible part of each is as large as its node; the rest is its shadow. */
 function picturesIn(node: Sprite, { props, children = [] }: ViewNode, holder = node): Box[] {
   const { x: left, y: top } = holder.localToGlobal({ x: 0, y: 0 });
   const { x: right, y: bottom } = holder.localToGlobal({ x: holder.width, y: holder.height });

@@ -5,7 +5,7 @@ import { isTest, readSources } from '../../tools/sources';
 import { catalogue } from '../art/catalogue';
 import { filesBelow } from '../pipeline/output';
 
-/** Files of the game that may name pictures. What is packed in a 3D file follows its mark. */
+/** Files of the game that may name pictures. Compressed data in a 3D file comes after its mark. */
 const TEXTS = /\.(json|txt|fnt|sk|lh|ls|lmat)$/;
 const MARK = '3D01'.length;
 /** It lists all pictures. */
@@ -14,12 +14,12 @@ const PICTURE = /(?<![\w/.-])[\w/.-]{1,100}\.(?:png|jpg)/g;
 /** Scenes name their pictures from here on. */
 const HOUSES = 'res/house/';
 
-/** A path that code writes down, or with which it begins one. */
+/** A path in the code, or the start of one. */
 const PATH_IN_CODE = /['"`](res\/[\w/.-]*)/g;
-/** With these, code begins paths to other files. */
+/** These are also the start of paths to other files. */
 const MANY_KINDS = ['res/ui/', 'res/effect/', HOUSES];
 
-/** The pictures that a file names, from "public" on or from its own folder on. */
+/** The pictures that a file names, by paths that start at "public" or at its own folder. */
 function picturesIn(file: string): string[] {
   const bytes = readFileSync(file);
   const text = fromUtf8(unzip(bytes) ?? unzip(bytes.subarray(MARK)) ?? bytes);
@@ -27,7 +27,7 @@ function picturesIn(file: string): string[] {
   return (text.match(PICTURE) ?? []).flatMap((name) => [name, `${folder}/${name}`]);
 }
 
-/** Finds the pictures that no other file of the game names, and no code. */
+/** Finds the pictures that are named by no other file of the game, and by no code. */
 export function findUnshownPictures(): string[] {
   const files = filesBelow('public').filter((file) => TEXTS.test(file) && !TABLE.test(file));
   const named = new Set(files.flatMap(picturesIn));

@@ -1,6 +1,6 @@
 /**
- * Finds the sounds, models, effects, clips, 2D figures and files that code uses. The compiler tells where an id is
- * wanted, as in `playSound(id: SoundId)`, so there is no list of functions to keep.
+ * Finds the sounds, models, effects, clips, 2D figures and files that code uses. The compiler says where an id is
+ * expected, as in `playSound(id: SoundId)`, so no list of functions is needed.
  */
 import { resolve } from 'node:path';
 import * as ts from 'typescript/ast';
@@ -12,13 +12,13 @@ export type Kind = 'sound' | 'model' | 'effect' | 'clip' | '2D figure' | 'story 
 
 export interface Use {
   readonly kind: Kind;
-  /** The id or the path, which may hold `ANY_TEXT`. Null where a parameter of the type `string` hides it. */
+  /** The id or the path, which may contain `ANY_TEXT`. Null if a parameter of the type `string` hides it. */
   readonly id: string | null;
   /** The file and the line. */
   readonly place: string;
 }
 
-/** The kinds by what their ids link to; see `Link` in src/tables/types.ts. */
+/** The kinds, by what their ids link to; see `Link` in src/tables/types.ts. */
 const LINKED_KINDS: Readonly<Record<string, Kind>> = {
   'file:sound': 'sound',
   'file:cinema': 'story scene',
@@ -27,7 +27,7 @@ const LINKED_KINDS: Readonly<Record<string, Kind>> = {
   animation_db: 'clip',
   spine_db: '2D figure',
 };
-/** These constants list ids for code that may be still to come. An id counts as used when code reads it there. */
+/** These constants list ids for code that may not exist yet. An id counts as used if code reads it there. */
 const LISTED_KINDS: Readonly<Record<string, Kind>> = {
   MODEL_DB_ID: 'model',
   EFFECT_DB_ID: 'effect',
@@ -44,7 +44,7 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
     const [project] = api.createSnapshot({ openProjects: [resolve(configFile)] }).getProjects();
     if (!project) throw new Error(`${configFile} describes no project`);
     const { checker } = project;
-    // The compiler answers many questions at once in a fraction of the time.
+    // The compiler answers many questions at once much faster.
     const found = api.batch(...files.map((file) => project.program.getSourceFile.gen(resolve(file))));
     const sources = files.map((file, i) => {
       const source = found[i];
@@ -75,13 +75,13 @@ function countWords(texts: readonly string[]): Map<string, number> {
   return counts;
 }
 
-/** An exported constant or function that no other line mentions waits for its feature, and so does its content. */
+/** An exported constant or function that no other line mentions is waiting for its feature, and so is its content. */
 function isAheadOfItsUsers(statement: ts.Node, mentions: ReadonlyMap<string, number>): boolean {
   const name = /^export (?:const|function) (\w+)/.exec(statement.getText())?.[1];
   return name !== undefined && mentions.get(name) === 1;
 }
 
-/** Types and imports hold no values. */
+/** Types and imports contain no values. */
 function withAllBelow(node: ts.Node): ts.Node[] {
   if (ts.isImportDeclaration(node) || ts.isTypeNode(node)) return [];
   const nodes = [node];
@@ -94,7 +94,7 @@ function withAllBelow(node: ts.Node): ts.Node[] {
 class UseFinder {
   private readonly kindsOfTypes = new Map<Type['id'], Kind | undefined>();
 
-  /** `wanted` tells which type is wanted where a value is handed over. */
+  /** `wanted` returns which type is expected where a value is passed. */
   constructor(
     private readonly checker: Checker,
     private readonly wanted: ReadonlyMap<ts.Node, Type | undefined>,
@@ -109,7 +109,7 @@ class UseFinder {
       ts.isStringLiteral(node) || ts.isNoSubstitutionTemplateLiteral(node) || ts.isTemplateExpression(node);
     if (!isText || !node.getText().startsWith('res/', 1)) return [];
     const paths = trace(this.checker, node).texts.filter((text) => FILE_PATH.test(text));
-    // A path that is made at run time but for its ending, such as that of a sound, tells nothing.
+    // A path of which only the ending is fixed, such as that of a sound, says nothing.
     return paths.filter((path) => !path.includes(`/${ANY_TEXT}.`)).map((id) => ({ kind: 'file', id }));
   }
 
@@ -134,7 +134,7 @@ class UseFinder {
 
   private kindOf(type: Type): Kind | undefined {
     if (!this.kindsOfTypes.has(type.id)) {
-      // A type may hold itself, so it counts as known while it is being looked at.
+      // A type may contain itself, so it counts as known while it is being examined.
       this.kindsOfTypes.set(type.id, undefined);
       this.kindsOfTypes.set(type.id, this.findKind(type));
     }
@@ -143,7 +143,7 @@ class UseFinder {
   /** A list of ids has the kind of its ids. */
   private findKind(type: Type): Kind | undefined {
     const { checker } = this;
-    // This is how the compiler keeps `NoInfer<Key>`, which pools ask for.
+    // This is how the compiler stores `NoInfer<Key>`, which pools use.
     if (isSubstitutionType(type)) return this.kindOf(type.getBaseType());
     const link = isIntersectionType(type) && checker.getTypeOfPropertyOfType(type, '_to');
     if (link) return LINKED_KINDS[literalsOf(link)[0] ?? ''];
@@ -157,10 +157,12 @@ class UseFinder {
   }
 }
 
-/** Whether a node is a value that goes where a type is wanted: into a call, a field, a list or a result. */
+/**
+ * Whether a node is a value that is passed to a place where a type is expected: a call, a field, a list or a result.
+ */
 function isHandedOver(node: ts.Node): node is ts.Expression {
   if (!ts.isExpression(node)) return false;
-  // What these hold is handed over piece by piece.
+  // The content of these is passed piece by piece.
   if (ts.isObjectLiteralExpression(node) || ts.isArrayLiteralExpression(node) || ts.isArrowFunction(node)) return false;
   const { parent } = node;
   if (ts.isCallExpression(parent) || ts.isNewExpression(parent)) return parent.expression !== node;

@@ -1,17 +1,17 @@
-/** Follows an expression of the game's code back to the texts that it may hold. */
+/** Follows an expression of the game's code back to the texts that it may contain. */
 import * as ts from 'typescript/ast';
 import { type Checker, isStringLiteralType, isUnionType, SymbolFlags, type Type } from 'typescript/sync';
 
-/** Stands in a text for what a template puts in at run time. */
+/** In a text, this replaces what a template inserts at run time. */
 export const ANY_TEXT = '*';
 
 export interface Trace {
   readonly texts: string[];
-  /** The trail ends at these parameters, which take any text. */
+  /** The search ends at these parameters, which accept any text. */
   readonly looseParameters: ts.ParameterDeclaration[];
 }
 
-/** Gives the texts of a type that allows only certain ones. */
+/** Returns the texts of a type that allows only certain ones. */
 export function literalsOf(type: Type): string[] {
   const members = isUnionType(type) ? type.getTypes() : [type];
   return members.flatMap((member) => (isStringLiteralType(member) ? member.value : []));
@@ -45,7 +45,7 @@ function ownTexts(checker: Checker, node: ts.Node): string[] {
   return isName(node) || ts.isElementAccessExpression(node) ? literalsOf(checker.getTypeAtLocation(node)) : [];
 }
 
-/** Gives the nodes from which a node gets its value. A list or a record stands for all that it holds. */
+/** Returns the nodes from which a node gets its value. A list or a record stands for everything in it. */
 function originsOf(checker: Checker, node: ts.Node): readonly (ts.Node | undefined)[] {
   if (isName(node)) return declarationsOf(checker, node);
   if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse];
@@ -79,7 +79,7 @@ function declarationsOf(checker: Checker, name: ts.Node) {
   return original?.declarations.map((declaration) => declaration.resolve()) ?? [];
 }
 
-/** `names.map((name) => …)` makes a list, and a call such as `randomOne(SOUNDS)` picks from one. */
+/** `names.map((name) => …)` makes a list, and a call such as `randomOne(SOUNDS)` chooses from one. */
 function originsOfCall(checker: Checker, { expression, arguments: values }: ts.CallExpression) {
   const [first] = values;
   const isMapping = ts.isPropertyAccessExpression(expression) && expression.name.text === 'map';
@@ -99,7 +99,7 @@ function operandsOf({ left, operatorToken, right }: ts.BinaryExpression) {
   }
 }
 
-/** In `const [one, two] = ['a', 'b']`, each name gets the element at its place. */
+/** In `const [one, two] = ['a', 'b']`, each name gets the element in its place. */
 function originOfBinding(element: ts.BindingElement) {
   const pattern = element.parent;
   const list = ts.isVariableDeclaration(pattern.parent) ? pattern.parent.initializer : undefined;

@@ -1,11 +1,11 @@
-/** What students are praised with: a title, an armband with the sign of their rank, and a certificate. */
+/** The honours for students: a title, an armband with the sign of their rank, and a certificate. */
 import { type ToneName, tones } from '../kit/theme/color';
 
 export interface Honour {
-  /** The level in class that earns it. */
+  /** The level in class that earns the honour. */
   readonly level: number;
   readonly title: string;
-  /** Red bars on the sign. Who has none yet wears a star. */
+  /** Red bars on the sign. A student without bars wears a star. */
   readonly bars: number;
   readonly tone: ToneName;
 }

@@ -1,4 +1,4 @@
-/** The students of the fairy school: who they are, what they say, and in which other lessons one meets them. */
+/** The students of the fairy school: who they are, what they say, and in which other lessons they appear. */
 import type { ContractIdx } from '../../src/contracts/rows';
 
 type Lesson = 'canteen' | 'singing' | 'babies';
@@ -8,9 +8,9 @@ export interface Student {
   readonly name: string;
   /** Her 2D figure in `skeletons/spine`. */
   readonly figure: string;
-  /** Nobody under contract is a boy. */
+  /** Missing for boys, who cannot be under contract. */
   readonly contractIdx?: ContractIdx;
-  /** How she comes to class: from the start, when her quest is done, or for an ad. */
+  /** How the student comes to class: from the start, after her quest, or for an ad. */
   readonly joins: 'free' | 'quest' | 'ad';
   readonly alsoIn: readonly Lesson[];
   readonly isBoy?: boolean;

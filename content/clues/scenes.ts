@@ -1,6 +1,6 @@
 /**
- * The places in which clues are hidden. Twelve things of each can be taken away, and a clue stands where they were. What is
- * `fixed` belongs to the backdrop.
+ * The places in which clues are hidden. In each, twelve things can be removed, and a clue replaces them. `fixed` things
+ * belong to the backdrop.
  */
 
 import { PICTURE } from '../hidden/hidden';
@@ -16,7 +16,7 @@ export interface ClueScene {
   readonly backdrop: () => string;
   readonly fixed: readonly Placed[];
   readonly things: readonly Thing[];
-  /** The colour of the shadows that the clues are. */
+  /** The colour of the clues, which are shadows. */
   readonly shadow: string;
 }
 

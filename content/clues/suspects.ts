@@ -1,6 +1,6 @@
 /**
- * The children of the detective games. Each has a hobby: three things of it stand in her picture and can give her away, and
- * the fourth is what she has lost. No two share a hobby, so that each thing leads to one child only.
+ * The children of the detective games. Each has a hobby: three things of it are in her picture as clues, and the fourth
+ * is what she has lost. No two share a hobby, so that each thing leads to only one child.
  */
 
 import { boy, girl } from '../audio/voice/lines';
@@ -16,7 +16,7 @@ export interface Suspect {
   /** Names of the icon set. */
   readonly clues: readonly [string, string, string];
   readonly belonging: string;
-  /** What she says about herself, without naming the belonging. */
+  /** What she says about herself, without naming the lost thing. */
   readonly hint: string;
   readonly says: Line;
 }

@@ -7,7 +7,7 @@ import { at, blur, box, down, each, oval, path } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 export const CARD = { width: 470, height: 600 } as const;
-/** The picture behind the frame's hole, from the card's edge. */
+/** The distance of the picture behind the frame's hole from the card's edge. */
 const EDGE = 36;
 const FOOT = 86;
 
@@ -94,7 +94,7 @@ function places(): [x: number, y: number, size: number][] {
   ];
 }
 
-/** A card with a hole, behind which she poses. */
+/** A card with a hole, behind which the doll poses. */
 export function drawFrame({ wish, tone, motif }: CardFrame): string {
   const { width, height } = CARD;
   const draw = motifs[motif] as Motif;

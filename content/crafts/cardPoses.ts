@@ -1,4 +1,4 @@
-/** The poses for greeting cards: each with a suit on whose picture she stands so, and where she stands on the card. */
+/** The poses for greeting cards: each with a suit in whose picture she has this pose, and her place on the card. */
 import type { postures } from '../art/poses';
 
 interface CardPose {

@@ -1,4 +1,4 @@
-/** What rice dumplings are made of. Each thing is drawn about 0, 0 in a box of 100. */
+/** The parts of rice dumplings. Each thing is drawn around 0, 0 in a box of 100. */
 import type { MakeZongziRow } from '../../src/tables/events';
 import { ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
@@ -206,7 +206,7 @@ const candyStar =
 
 // Shapes: white rice with a face, wrapped in a leaf and tied with a ribbon.
 
-/** An outline that lies as far from the middle as `reach` says for each angle; 0 is up. */
+/** An outline whose distance from the middle is given by `reach` for each angle; 0 is up. */
 const outline = (reach: (angle: number) => number) => {
   const points = Array.from({ length: 72 }, (_, index) => {
     const angle = (index / 72) * 2 * Math.PI;

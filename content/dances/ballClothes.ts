@@ -1,6 +1,6 @@
 /**
- * What characters wear to the ball. In a long or narrow dress nobody would see their steps, so they come in a dancing dress of
- * their colour; all others come as they are.
+ * What characters wear to the ball. A long or narrow dress would hide their steps, so these characters come in a
+ * dancing dress of their colour; all others come in their own clothes.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { idOf } from '../models/wardrobe/wear';

@@ -1,10 +1,10 @@
 /**
- * The dances that one dancer knows. Each has its cell on the pad, which the list of dances tells, and comes now and then from
- * a neighbour of it.
+ * The dances for one dancer. Each has its cell on the pad, which the list of dances shows, and sometimes comes from a
+ * neighbouring cell.
  */
 import { type SoloName, soloClips } from '../models/clips/dances/solos';
 
-/** The cells as the game numbers them for its tips. */
+/** The cells with the game's numbers, for its tips. */
 const CELLS = {
   1: '左上角',
   2: '正上方',

@@ -5,7 +5,7 @@ interface Pen {
   readonly name: string;
   /** The colour of the line. */
   readonly color: string;
-  /** The look of its button. */
+  /** The colours of its button. */
   readonly tone: Tone;
 }
 

@@ -10,7 +10,7 @@ interface TogetherInfo {
   readonly cell: Cell;
   /** The backdrop of its picture. */
   readonly mood: Mood;
-  /** The dance came with the new-year edition. */
+  /** Whether the dance came with the new-year edition. */
   readonly isNew?: true;
 }
 

@@ -1,29 +1,30 @@
 /**
- * The two dreams of the dream test: who guards the player, and whose feelings she finds. Each has four magic circles and
- * four places with four things. The thing says something kind about her; with the circle it decides who waits at the end.
+ * The two dreams of the dream test: who guards the player, and whose feelings she finds. Each has four magic circles
+ * and four places with four things. The thing says something kind about the player; together with the circle it decides
+ * who waits at the end.
  */
 import { type PrintName, prints } from './prints';
 
 export interface Thing {
   readonly name: string;
-  /** The icon in the set that `emoji` draws from. */
+  /** The icon in the set that `emoji` uses. */
   readonly icon: string;
-  /** One line of at most `LONGEST` signs. */
+  /** One line of at most `LONGEST` characters. */
   readonly words: string;
 }
 const thing = (name: string, icon: string, words: string): Thing => ({ name, icon, words });
 
 export interface Place {
   readonly name: string;
-  /** The number that its button gives. */
+  /** The number of its button. */
   readonly id: number;
   readonly things: readonly [Thing, Thing, Thing, Thing];
 }
-/** Someone who waits at the end of a dream: her contract index, and what she does for the player. */
+/** A character who waits at the end of a dream: her contract index, and what she does for the player. */
 type Meeting = readonly [character: number, words: string];
 
 export interface Dream {
-  /** The circles have the numbers from this one on. */
+  /** The circles are numbered from here. */
   readonly firstCircle: number;
   readonly circles: readonly [string, string, string, string];
   /** In the order of the buttons. */
@@ -31,7 +32,7 @@ export interface Dream {
   readonly meetings: readonly Meeting[];
 }
 
-/** More signs do not fit into one line of the result. */
+/** More characters do not fit into one line of the result. */
 export const LONGEST = 17;
 
 const guardians: Dream = {
@@ -79,7 +80,7 @@ const guardians: Dream = {
       ],
     },
   ],
-  // Those who stand nine places apart belong to the same print.
+  // Characters who are nine places apart belong to the same print.
   meetings: [
     [1, '棠公主在你的梦里点亮了花灯。'],
     [2, '瑶公主把月光铺成了回家的路。'],
@@ -173,12 +174,12 @@ const feelings: Dream = {
 
 export const dreams = [guardians, feelings] as const;
 export const thingsOf = ({ places }: Dream) => places.flatMap(({ things }) => things);
-/** The things by their ids, from 1 on. */
+/** The things by their ids, starting with 1. */
 export const things = dreams.flatMap(thingsOf);
 
-/** Another circle leads this many meetings further. */
+/** With another circle, the meeting is this many places further in the list. */
 const STEP = 5;
-/** Who waits at the end of a way: its circle and its thing, each counted from 0 within the dream. */
+/** The character at the end of a path: its circle and its thing are each counted from 0 within the dream. */
 export const meetingOf = ({ meetings }: Dream, circle: number, thing: number): number =>
   (thing + STEP * circle) % meetings.length;
 

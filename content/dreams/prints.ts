@@ -1,4 +1,4 @@
-/** What is printed on the balloons of a dream. Each print is a picture of its own too, and comes on two balloons. */
+/** The prints on the balloons of a dream. Each print is also a separate picture, and is on two balloons. */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 

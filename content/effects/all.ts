@@ -1,4 +1,4 @@
-/** Finds all effects, in whatever file they stand. */
+/** Finds the effects of all files. */
 import { gather } from '../pipeline/sources';
 import type { Effects } from './kit';
 

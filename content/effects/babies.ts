@@ -1,4 +1,4 @@
-/** The making of a magic doll: two powers fuse, and a gift comes of it. */
+/** The making of a magic doll: two powers merge into a gift. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
@@ -22,7 +22,7 @@ const power = ({ light, main }: Tone) =>
       spin: [-90, 90],
     }),
   );
-/** It leaves her in one burst. */
+/** The power leaves her in one burst. */
 const release = ({ light, main }: Tone) =>
   onScreen(
     flash('glow', { size: 230, life: 0.6, colors: [light, main] }),
@@ -81,7 +81,7 @@ export default {
     }),
     flash('ring', { size: 260, life: 0.7, delay: 1.3, colors: [pink.light, '#ffffff'] }),
   ),
-  /** The gift is there. */
+  /** The gift appears. */
   '83_ui_once_flash_03': onScreen(
     flash('glow', { size: 360, life: 0.7, colors: ['#ffffff', gold.light] }),
     burst('confetti', {

@@ -6,13 +6,13 @@ const { pink, gold, lilac, peach, sky } = tones;
 const tumbling = { turn: [0, 360], spin: [-240, 240] } as const;
 
 export default {
-  /** Two have landed together. */
+  /** Both dancers have landed together. */
   '297': onScreen(
     flash('ring', { size: 240, life: 0.4, colors: [pink.light, pink.main] }),
     burst('hearts', { count: [7, 9], size: [24, 44], speed: [140, 340], drag: 3, life: [0.6, 1], turn: [-30, 30] }),
     burst('sparkle', { count: [8, 10], size: [18, 40], speed: [120, 380], drag: 3, life: [0.4, 0.8] }),
   ),
-  /** She is pushed over by a cake: crumbs and stars. */
+  /** A cake pushes the dancer over: crumbs and stars. */
   '298': onScreen(
     flash('glow', { size: 220, life: 0.3, colors: [peach.light, peach.main] }),
     burst('stars', { ...tumbling, count: [8, 10], size: [24, 46], speed: [220, 420], gravity: 500, life: [0.7, 1.2] }),
@@ -26,7 +26,7 @@ export default {
       colors: [peach.light, peach.deep],
     }),
   ),
-  /** The cake had come to the middle before they landed. */
+  /** The cake had reached the middle before they landed. */
   '299': onScreen(
     shine('glow', { size: 320, life: 0.8, colors: [gold.light, gold.main], fade: [0, 0.5, 1, 0] }),
     stream('stars', {
@@ -48,7 +48,7 @@ export default {
       life: [0.9, 1.4],
     }),
   ),
-  /** Joy over the head of who has won. */
+  /** Joy over the winner's head. */
   '305': onScreen(
     stream('confetti', {
       ...tumbling,
@@ -61,7 +61,7 @@ export default {
     }),
     stream('stars', { ...tumbling, rate: 5, size: [20, 38], speed: [20, 70], radius: 110, life: [0.8, 1.3] }),
   ),
-  /** Energy on its way. */
+  /** Flying energy. */
   '314': onScreen(
     trail({ width: 30, seconds: 0.4, colors: ['#ffffff', lilac.light, lilac.main] }),
     shine('glow', { size: 70, life: 0.5, colors: [sky.light, lilac.main] }),

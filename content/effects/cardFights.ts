@@ -1,4 +1,4 @@
-/** How the cards of each element play with each other. An attack comes from the lower card; the game turns it round. */
+/** How the cards of each element attack each other. An attack comes from the lower card; the game turns it around. */
 import { attackEffects } from '../cards/attacks';
 import type { Element } from '../cards/cards';
 import { type Tone, tones } from '../kit/theme/color';
@@ -10,12 +10,12 @@ const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const SOFT = [0, 0, 0.25, 0.6, 1, 0] as const;
 const only = (colour: string) => [colour, colour] as const;
 
-/** What an element is made of. */
+/** The particles of an element. */
 interface Matter {
   /** The picture of its pieces, and that of the small sparks between them. */
   readonly piece: string;
   readonly spark: string;
-  /** What flies ahead, when that is no piece. */
+  /** What flies ahead, if it is not one of the pieces. */
   readonly head?: string;
   /** The colours of white pieces, and a shade for others. */
   readonly colours?: readonly [string, string];
@@ -109,7 +109,7 @@ function poured(matter: Matter) {
   );
 }
 
-/** The pieces burst round the card that they have reached. */
+/** The pieces burst around the card that they have reached. */
 function arrived(matter: Matter) {
   const { piece, spark, tone } = matter;
   const { light, main } = tone;
@@ -152,7 +152,7 @@ const ofElements = Object.fromEntries(
   }),
 );
 
-/** The usual attack and its end, for cards without one of their own. */
+/** The usual attack and its end, for cards without their own. */
 const love: Matter = { piece: 'hearts', spark: 'sparkle', tone: pink, turn: [-30, 30], spin: [-40, 40] };
 
 export default {

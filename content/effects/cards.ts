@@ -1,6 +1,6 @@
 /**
  * The effects of the card game's packs. Each rarity has five, made by one recipe from its colours and from what flies
- * round its cards; the rarer it is, the more layers they have. `card_type_db` gives them to the rarities.
+ * around its cards; the rarer it is, the more layers they have. `card_type_db` assigns them to the rarities.
  */
 import type { CardType } from '../../src/tables/cards';
 import { tones } from '../kit/theme/color';
@@ -9,11 +9,11 @@ import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 
 interface Shine {
-  /** The light, and the second colour that plays in it. */
+  /** The light, and the second colour in it. */
   readonly colors: readonly [string, string];
   /** What flies round the card. */
   readonly swarm: 'sparkle' | 'petals' | 'stars' | 'hearts' | 'confetti' | 'bubble' | 'flame';
-  /** From 1 to 8. */
+  /** How rich the effect is, from 1 to 8. */
   readonly wealth: number;
 }
 
@@ -40,12 +40,12 @@ const from = <Layer>(wealth: number, least: number, ...layers: Layer[]) => (weal
 const CARD = { width: 290, height: 420, rim: 560 } as const;
 const AREA = [CARD.width + 10, CARD.height, 0] as const;
 
-/** Round a card that has evolved: its rim glows, and sparkles rise from it. */
+/** Around a card that has evolved: its edge glows, and sparkles rise from it. */
 const evolved = ({ colors, wealth }: Shine) => [
   shine('cardrim', { size: CARD.rim, life: 2.4, colors: [colors[0], colors[0]], glows: true }),
   stream('sparkle', { rate: 3 + wealth, size: [14, 34], life: [0.8, 1.5], area: AREA, speed: [8, 34], colors }),
 ];
-/** After the second time the rim has two colours, and what belongs to the rarity flies with the sparkles. */
+/** After the second time the edge has two colours, and the pieces of the rarity fly with the sparkles. */
 const evolvedAgain = (look: Shine) => [
   ...evolved(look),
   shine('cardrim', {
@@ -68,7 +68,9 @@ const evolvedAgain = (look: Shine) => [
   }),
 ];
 
-/** Behind a card that is shown: rays that turn, and things that rise. The pictures of the rays fit after 60 degrees. */
+/**
+ * Behind a card that is shown: rays that turn, and things that rise. The pictures of the rays repeat after 60 degrees.
+ */
 const behind = (look: Shine) => {
   const { colors, wealth } = look;
   const size = 760 + 70 * wealth;
@@ -132,7 +134,7 @@ const behind = (look: Shine) => {
   ];
 };
 
-/** When a card turns up: a flash, and a ring that runs outwards. */
+/** When a card appears: a flash, and a ring that runs outwards. */
 const turning = ({ colors, wealth }: Shine) => [
   flash('glow', { size: 700 + 90 * wealth, life: 0.35 + 0.04 * wealth, colors: ['#ffffff', colors[0]] }),
   flash('ring', { size: 700 + 60 * wealth, life: 0.55, colors: [colors[0], colors[0]] }),
@@ -148,7 +150,7 @@ const turning = ({ colors, wealth }: Shine) => [
   ),
 ];
 
-/** Before the card: what flies out of it, and for the rarest ones rains down afterwards. */
+/** In front of the card: what flies out of it and, for the rarest ones, rains down afterwards. */
 const before = (look: Shine) => {
   const { colors, wealth } = look;
   const flight = { drag: 2, gravity: 260, turn: ALL_ROUND, spin: [-240, 240] } as const;
@@ -221,7 +223,7 @@ const ofRarities: Effects = Object.fromEntries(
   ),
 );
 
-/** The strip of a pack is torn for half a second. Then the light breaks out, and the cards follow it. */
+/** The strip of a pack is torn for half a second. Then the light comes out, and the cards follow it. */
 const OPENS = 0.5;
 const WHIRLS = 1.2;
 
@@ -274,7 +276,7 @@ export default {
     }),
   ),
 
-  /** The card book leaps up, and then it opens. */
+  /** The card book jumps up, and then it opens. */
   '83_ui_once_bookstar_01': onScreen(
     flash('ring', { size: 640, life: 0.7, colors: [gold.light, pink.light] }),
     burst('stars', {

@@ -3,7 +3,7 @@ import { tones } from '../kit/theme/color';
 import { burst, type Effects, onScreen } from './kit';
 
 export default {
-  /** A handful of coins for each shake. They are gone within a second. */
+  /** A handful of coins for each shake. They disappear within a second. */
   cat_coins: onScreen(
     burst('coins', {
       count: [5, 7],

@@ -7,7 +7,7 @@ const { gold, pink, sky } = tones;
 const TUNES = [pink.main, sky.main] as const;
 
 export default {
-  /** Stars about a course that is worth a try. */
+  /** Stars around a recommended course. */
   '121_ui_loop_star_01': onScreen(
     stream('stars', {
       rate: 3,
@@ -29,7 +29,7 @@ export default {
     }),
   ),
 
-  /** Luck about a classmate who is content. */
+  /** Happiness around a satisfied classmate. */
   '295': onScreen(
     stream('hearts', { rate: 3, size: [24, 44], life: [1, 1.5], radius: 70, speed: [40, 90], turn: [-25, 25] }),
     stream('sparkle', { rate: 10, size: [16, 40], life: [0.5, 1], radius: 90, speed: [10, 50] }),
@@ -53,7 +53,7 @@ export default {
     }),
     stream('sparkle', { rate: 8, size: [14, 34], life: [0.4, 0.9], radius: 130, speed: [4, 20] }),
   ),
-  /** She has something to say against it. */
+  /** She disagrees. */
   '301': onScreen(stream('bolt', { rate: 1.5, size: [36, 50], life: [0.7, 0.9], radius: 10, turn: [-15, 15] })),
   /** The light on the singer. */
   '302': onScreen(

@@ -14,7 +14,7 @@ export default {
     burst('sparkle', { count: [14, 18], size: [22, 54], speed: [200, 700], drag: 2.2, life: [0.6, 1.3] }),
   ),
 
-  /** One doll gives way to the next: magic flies from the middle outwards while she dissolves. */
+  /** One doll is replaced by the next: magic flies from the middle outwards while she dissolves. */
   '113': onScreen(
     stream('sparkle', {
       rate: 70,
@@ -46,7 +46,7 @@ export default {
     }),
   ),
 
-  /** Confetti rains on whoever shows herself on the stage. */
+  /** Confetti falls on the player who shows herself on the stage. */
   '126': inRoom(
     stream('confetti', {
       rate: 46,
@@ -61,7 +61,7 @@ export default {
       spin: [-260, 260],
     }),
   ),
-  /** Lights twinkle round her. */
+  /** Lights twinkle around her. */
   '127': inRoom(
     stream('sparkle', {
       rate: 18,

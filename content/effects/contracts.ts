@@ -1,4 +1,7 @@
-/** The light of a doll's contract, in seven colours. It rises round her, bursts when the gem enters her heart, and stays. */
+/**
+ * The light of a doll's contract, in seven colours. It rises around her, bursts when the gem enters her heart, and
+ * stays.
+ */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
 
@@ -45,7 +48,7 @@ function contractLight({ light, main }: Tone) {
   );
 }
 
-/** The magic door stands 75 cm behind the place of the one who comes. */
+/** The magic door is 75 cm behind the place of the character who comes. */
 const DOOR = -75;
 const { gold, lilac, pink } = tones;
 
@@ -94,7 +97,7 @@ const doorLights = {
       grow: TWINKLE,
     }),
   ),
-  /** Light streams out of the clouds round its foot. */
+  /** Light streams out of the clouds around its foot. */
   '257': inRoom(
     stream('glow', {
       rate: 26,
@@ -184,7 +187,7 @@ export default {
       spin: [-200, 200],
     }),
   ),
-  /** Stars twinkle and snow falls before the one who asks for her contract. */
+  /** Stars twinkle and snow falls in front of the character who asks for her contract. */
   '83_ui_loop_star_04': onScreen(
     stream('sparkle', { rate: 9, size: [18, 44], life: [1, 2], area: [620, 900, 1], speed: [2, 8], grow: TWINKLE }),
   ),

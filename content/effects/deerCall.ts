@@ -1,4 +1,4 @@
-/** Magic round the deer: it is called with a wand, takes shape out of light, and goes the same way. */
+/** Magic around the deer: it is called with a wand, forms from light, and disappears in the same way. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, shine, stream } from './kit';
 
@@ -12,7 +12,7 @@ export default {
     shine('glow', { size: 26, life: 1, colors: [sky.light, sky.light] }),
     stream('sparkle', { rate: 26, size: [2, 7], life: [0.5, 1], speed: [6, 26], radius: 3, left: true, colors: ICE }),
   ),
-  /** Light rises round the doll. */
+  /** Light rises around the doll. */
   '233': inRoom(
     stream('sparkle', {
       rate: 40,
@@ -77,7 +77,7 @@ export default {
       at: [0, 90, 20],
     }),
   ),
-  /** What stays of it for a moment. */
+  /** What remains of it for a moment. */
   '239': inRoom(
     stream('sparkle', {
       rate: 60,

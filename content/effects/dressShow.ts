@@ -7,7 +7,7 @@ const ALL_ROUND = [0, 360] as const;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
 
-/** About her feet: what falls round her while she shows her dress. */
+/** Around her feet: what falls around her while she shows her dress. */
 const falling = (picture: 'petals' | 'hearts' | 'star' | 'bubble' | 'confetti', { light, main }: Tone) =>
   inRoom(
     stream(picture, {

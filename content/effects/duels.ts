@@ -25,7 +25,7 @@ export default {
       drag: 0.2,
     }),
   ),
-  /** She has lost: a soft light and a few petals that sink, for next time she may win. */
+  /** She has lost: a soft light and a few petals that sink, because next time she may win. */
   '138': onScreen(
     flash('glow', { size: 520, life: 1, colors: ['#ffffff', sky.light] }),
     stream('petals', {

@@ -1,4 +1,4 @@
-/** The fate test: the ball that her colours fall into, the drops on their way, and the light round the result. */
+/** The fate test: the ball with the falling colours, the drops on their way, and the light around the result. */
 import { toneOf } from '../fate/qualities';
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, shine, stream, trail } from './kit';
@@ -53,7 +53,7 @@ export default {
       fade: [0, 0, 0.3, 0.5, 0.7, 0.5, 1, 0],
     }),
   ),
-  /** Motes in the ball. */
+  /** Dust in the light of the ball. */
   '83_ui_loop_middleball_02': onScreen(
     stream('sparkle', { rate: 8, size: [10, 28], life: [0.9, 1.6], radius: 120, speed: [4, 16], grow: TWINKLE }),
     stream('bubble', {
@@ -83,7 +83,7 @@ export default {
   '83_ui_loop_trailparticle_02': drop(toneOf(2)),
   '83_ui_loop_trailparticle_05': drop(toneOf(3)),
   '83_ui_loop_trailparticle_01': drop(toneOf(4)),
-  /** The ball answers a drop. It is shown at less than a third of this size. */
+  /** The ball reacts to a drop. It is shown at less than a third of this size. */
   '177': onScreen(
     flash('glow', { size: 1500, life: 0.6, colors: ['#ffffff', gold.light], fade: [0, 0.9, 1, 0] }),
     flash('ring', { size: 1250, life: 0.6 }),
@@ -101,7 +101,7 @@ export default {
     burst('sparkle', { count: [16, 18], size: [60, 170], speed: [500, 1600], drag: 2.6, life: [0.6, 1.2] }),
   ),
 
-  /** The character appears: light goes up once, and then on and on. */
+  /** The character appears: light rises once, and then continuously. */
   '83_ui_once_upparticle_01': onScreen(
     flash('glow', { size: 900, life: 0.8, colors: ['#ffffff', pink.light], fade: [0, 0.9, 1, 0] }),
     burst('hearts', {
@@ -167,7 +167,7 @@ export default {
       turn: ALL_ROUND,
     }),
   ),
-  /** Magic winds up round her. */
+  /** Magic rises around her in a spiral. */
   e_hhkq_lizi_01: inRoom(
     stream('sparkle', {
       rate: 34,

@@ -6,7 +6,7 @@ const { gold, lilac, mint, pink } = tones;
 const tumbling = { turn: [0, 360], spin: [-240, 240] } as const;
 
 export default {
-  /** Three things become one in a cloud of leaves and stars. It hides the moment when the gift box comes. */
+  /** Three things merge in a cloud of leaves and stars. It hides the moment when the gift box appears. */
   '116_ui_once_bao_10': onScreen(
     flash('glow', { size: 620, life: 0.7, colors: ['#ffffff', gold.light] }),
     flash('ring', { size: 420, life: 0.5, colors: ['#ffffff', '#ffffff'] }),

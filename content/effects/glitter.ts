@@ -22,7 +22,7 @@ const along = (rate: number, x: number, y: number, width: number, height: number
   }),
 ];
 
-/** The middle of the frame lies so far below that of the effect. */
+/** How far the middle of the frame is below that of the effect. */
 export const glitterRound = (width: number, height: number, below = 0) => [
   ...along(9, 0, height / 2 - below, width, 10),
   ...along(9, 0, -height / 2 - below, width, 10),

@@ -6,7 +6,7 @@ const { gold, pink } = tones;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 export default {
-  /** Round what comes out of a gift box. */
+  /** Around the thing that comes out of a gift box. */
   eff_ui_baoxiang_glow: onScreen(
     burst('stars', { count: [10, 14], size: [18, 34], life: [0.6, 1.1], speed: [160, 360], gravity: 200 }),
     stream('sparkle', {

@@ -6,7 +6,7 @@ const { pink, gold, lilac, mint } = tones;
 const ALL_ROUND = [0, 360] as const;
 
 export default {
-  /** A plain stage is solved. All is gone after a second and a half. */
+  /** A plain stage is solved. Everything has disappeared after a second and a half. */
   '311': onScreen(
     flash('glow', { size: 620, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
     flash('ring', { size: 560, life: 0.7, colors: [gold.light, gold.light] }),
@@ -33,7 +33,7 @@ export default {
     burst('sparkle', { count: [14, 16], size: [26, 60], speed: [260, 900], drag: 2.6, life: [0.6, 1.3] }),
   ),
 
-  /** A case begins: rings run out from the middle, as if a magnifying glass were held up. */
+  /** A case starts: rings run out from the middle, as if from a magnifying glass. */
   e_ui_begin: onScreen(
     flash('glow', { size: 700, life: 0.7, colors: [lilac.light, lilac.light] }),
     stream('ring', {

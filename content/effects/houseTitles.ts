@@ -1,4 +1,4 @@
-/** What flies round the titles of the lottery. They are 240 x 64, and worn over the doll. */
+/** What flies around the titles of the lottery. They are 240 x 64, and worn over the doll. */
 import { tones } from '../kit/theme/color';
 import { type Effects, onScreen, stream } from './kit';
 

@@ -34,7 +34,7 @@ export default {
     }),
   ),
 
-  /** Glitter about the tag of a special thing. */
+  /** Glitter around the tag of a special thing. */
   '83_ui_loop_star_01': onScreen(
     shine('glow', { size: 92, life: 1.8, colors: [gold.light, gold.light], fade: [0, 0.5, 1, 0.5] }),
     stream('sparkle', { rate: 6, size: [16, 30], life: [0.6, 1], radius: 40, colors: ['#ffffff', pink.light] }),

@@ -1,4 +1,4 @@
-/** Effects over the interface: touches, curtains, rewards and what points the way. */
+/** Effects over the interface: touches, curtains, rewards and signs that show the way. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
@@ -6,8 +6,8 @@ const { pink, gold } = tones;
 const ALL_ROUND = [0, 360] as const;
 
 /**
- * Stars that fly out from the middle of the screen, or with a negative speed into it. All are gone after the two
- * seconds that a curtain gives them.
+ * Stars that fly out from the middle of the screen or, with a negative speed, into it. All have disappeared after the
+ * two seconds of a curtain.
  */
 const whirl = (speed: readonly [number, number], radius: number) => {
   const flight = { speed, radius, edge: speed[0] < 0, seconds: 0.9, life: [0.7, 1.1] } as const;
@@ -136,7 +136,7 @@ export default {
     }),
   ),
 
-  /** A ring of light that turns round a prize while the draw is on. */
+  /** A ring of light that turns around a prize during the draw. */
   '142': onScreen(
     shine('ring', { size: 132, life: 0.5, colors: [gold.light, gold.light], grow: [0, 0.92, 0.5, 1.06, 1, 0.92] }),
     stream('sparkle', {

@@ -2,11 +2,11 @@
  * The kit for effects. An effect is a list of layers, each a trail or a swarm of one picture from "res/effect":
  *
  *     export default {
- *       '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: [5, 7], size: [14, 24], speed: [90, 200] })),
+ * '106': onScreen(flash('ring', { size: 90 }), burst('stars', { count: [5, 7], size: [14, 24], speed: [90, 200] })),
  *     } satisfies Effects;
  *
- * Sizes and ways are design pixels on the screen, centimetres in a room. Effects that others add go into files of their
- * own here; the table `effect_db` finds them.
+ * Sizes and distances are in design pixels on the screen, and in centimetres in a room. To add effects, add files to
+ * this folder; the table `effect_db` finds them.
  */
 import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } from '../../src/platform/files3d/write';
 
@@ -22,12 +22,12 @@ interface Look {
   life?: Span | number;
   /** For white pictures: each particle gets a colour between the two. */
   colors?: readonly [string, string];
-  /** The layer adds its light to what is behind it, so it cannot be seen before a bright background. */
+  /** The layer adds its light to what is behind it, so it is invisible in front of a bright background. */
   glows?: boolean;
-  /** How a particle grows and fades: pairs of a moment of its life (0 to 1) and a factor. */
+  /** How a particle grows and fades: pairs of a time in its life (0 to 1) and a factor. */
   grow?: Curve;
   fade?: Curve;
-  /** A particle starts turned by `turn` degrees, and spins by `spin` degrees a second. */
+  /** A particle starts turned by `turn` degrees, and spins by `spin` degrees per second. */
   turn?: Span;
   spin?: Span;
   delay?: number;
@@ -36,16 +36,16 @@ interface Look {
 }
 interface Flight extends Look {
   speed?: Span;
-  /** The downward speed that a particle gains each second. */
+  /** The downward speed that a particle gains per second. */
   gravity?: number;
-  /** The share of its speed that a particle loses each second. */
+  /** The fraction of its speed that a particle loses per second. */
   drag?: number;
-  /** Particles begin inside a circle of this radius, or with `edge` on its rim. */
+  /** Particles start inside a circle of this radius, or with `edge` on its edge. */
   radius?: number;
   edge?: boolean;
-  /** With an area, particles begin in this box instead and fly upwards, or with a negative speed downwards. */
+  /** With an area, particles start in this box instead and fly upwards or, with a negative speed, downwards. */
   area?: readonly [width: number, height: number, depth: number];
-  /** Particles stay behind when the effect moves. */
+  /** Particles stay behind if the effect moves. */
   left?: boolean;
   stretch?: number;
 }
@@ -96,7 +96,7 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
 /** A layer that sends out all its particles at once. */
 export const burst = (picture: string, { count, ...look }: Flight & { count: Span }) =>
   layer(picture, look, { duration: 0.2, bursts: [{ time: 0, min: count[0], max: count[1] }], maxParticles: count[1] });
-/** A layer that sends out `rate` particles a second, without end or for some seconds. */
+/** A layer that sends out `rate` particles per second, without end or for some seconds. */
 export const stream = (picture: string, { rate, seconds, ...look }: Flight & { rate: number; seconds?: number }) =>
   layer(picture, look, {
     rate,
@@ -133,7 +133,7 @@ export const shine = (picture: string, look: Look) => {
 interface Ribbon {
   /** The width at the ribbon's head. It narrows to a point. */
   width: number;
-  /** How long a piece of the ribbon stays visible. */
+  /** How long each part of the ribbon stays visible. */
   seconds?: number;
   /** The colours from the ribbon's head to its end. */
   colors: readonly [string, string, ...string[]];
@@ -141,7 +141,7 @@ interface Ribbon {
   at?: Look['at'];
 }
 
-/** A ribbon along the way that the effect has come. It shows only while the effect moves. */
+/** A ribbon along the path of the effect. It is visible only while the effect moves. */
 export const trail =
   ({ width, seconds = 0.4, colors, glows = false, at = [0, 0] }: Ribbon): Layer =>
   (unit) => ({

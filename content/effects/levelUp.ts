@@ -6,7 +6,7 @@ const { gold, pink } = tones;
 const ALL_ROUND = [0, 360] as const;
 
 export default {
-  /** Petals and stars that rain round her. The effect hangs on the camera, four metres before her. */
+  /** Petals and stars that rain around her. The effect is attached to the camera, four metres in front of it. */
   '143': inRoom(
     stream('petals', {
       rate: 14,
@@ -31,7 +31,7 @@ export default {
       spin: [-60, 60],
     }),
   ),
-  /** Light in her hand, which leaves a glittering way behind. */
+  /** Light in her hand, which leaves a glittering trail. */
   '136': inRoom(
     stream('sparkle', {
       rate: 46,

@@ -1,10 +1,10 @@
-/** The life story: a choice is caught, the girl is glad, and her card lies open. */
+/** The life story: a choice is caught, the girl is happy, and her card is open. */
 import { tones } from '../kit/theme/color';
 import { glitterRound } from './glitter';
 import { burst, type Effects, flash, onScreen } from './kit';
 
 const { gold, pink } = tones;
-/** The code makes it a tenth less tall. */
+/** The code makes it a tenth shorter. */
 const CARD = { width: 404, height: 560 };
 
 export default {

@@ -1,10 +1,10 @@
-/** The light in which a character is locked behind the magic door. The chain comes after three seconds. */
+/** The light while a character is locked behind the magic door. The chain appears after three seconds. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, stream } from './kit';
 
 const { gold, lilac } = tones;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
-/** Centimetres: the door's opening, and the place of the chain before it. */
+/** In centimetres: the door's opening, and the place of the chain in front of it. */
 const DOOR = -75;
 const CHAIN = -46;
 const FOUR = [

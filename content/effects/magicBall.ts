@@ -7,7 +7,7 @@ const ALL_ROUND = [0, 360] as const;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 
-/** What the guests throw comes down all round the dancers, and lies behind them too. */
+/** What the guests throw comes down all around the dancers, even behind them. */
 const thrown = (picture: string, size: readonly [number, number], colors?: readonly [string, string]) =>
   stream(picture, {
     rate: 42,
@@ -132,7 +132,7 @@ export default {
   '175': inRoom(thrown('stars', [7, 15]), twinkles(gold.light)),
   '176': inRoom(thrown('petals', [7, 14]), twinkles(pink.light)),
 
-  // The lights of the hall: under both cards, round the dance that wins a character, and round the host.
+  // The lights of the hall: under both cards, around the dance that wins a character, and around the host.
   '198': onScreen(rising(8, 220, gold.light)),
   '199': onScreen(
     stream('sparkle', {

@@ -1,4 +1,4 @@
-/** The makeup room: stars at what was put on, praise, and the tools of skincare. */
+/** The makeup room: stars around what was put on, praise, and the tools of skincare. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
 

@@ -7,7 +7,7 @@ const ALL_ROUND = [0, 360] as const;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 export default {
-  /** Round a button. */
+  /** Around a button. */
   '193': onScreen(
     stream('sparkle', {
       rate: 9,

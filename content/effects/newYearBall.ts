@@ -1,4 +1,4 @@
-/** What the guests of the new-year ball throw and set off round two dancers. */
+/** What the guests of the new-year ball throw and light around two dancers. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, stream } from './kit';
 

@@ -1,4 +1,4 @@
-/** The partner test: how partners appear, and what plays round them while they act. */
+/** The partner test: how partners appear, and the effects around them while they act. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
 
@@ -8,7 +8,7 @@ const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const AWAY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 
-/** The space round the two, in centimetres: wide enough that most of it lies beside and behind them. */
+/** The space around the two, in centimetres: so wide that most of it is beside and behind them. */
 const ROUND = [230, 10, 130] as const;
 
 /** Light things that sink slowly, over the whole picture. */
@@ -75,7 +75,7 @@ const firework = (tone: Tone, x: number, rate: number) => {
 };
 
 export default {
-  /** Light fills the screen, and somebody new stands there. */
+  /** Light fills the screen, and a new character stands there. */
   '160': onScreen(
     flash('glow', { size: 1500, life: 0.9, colors: ['#ffffff', pink.light], fade: [0, 1, 0.35, 1, 1, 0] }),
     flash('rays', { size: 1100, life: 1, spin: [60, 60], colors: [gold.light, gold.light] }),
@@ -120,7 +120,7 @@ export default {
     burst('sparkle', { count: [6, 7], size: [16, 34], speed: [100, 240], drag: 2.4, life: [0.5, 0.9] }),
   ),
 
-  /** The magic in which two friends meet: it rises from the ground round their feet. */
+  /** The magic in which two friends meet: it rises from the ground around their feet. */
   '171': inRoom(
     stream('glow', {
       rate: 5,
@@ -143,7 +143,7 @@ export default {
     }),
   ),
 
-  // What belongs to a partner or a pair.
+  // The effects of a partner or a pair.
   partner_stars: inRoom(falling('stars', { size: [4, 10] }), twinkling(gold, 20)),
   partner_bubbles: inRoom(rising('bubble', { size: [5, 16], rate: 13 }), twinkling(sky)),
   partner_petals: inRoom(falling('petals', { size: [5, 11], rate: 15 }), twinkling(pink, 8)),

@@ -5,7 +5,7 @@ import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './k
 const { sky, lilac, gold, pink, peach } = tones;
 const AROUND = [0, 360] as const;
 
-/** Light bursts over the bear, which is three metres tall. The fuller it is, the nearer the bear is to waking. */
+/** Light bursts over the bear, which is three metres tall. The stronger it is, the sooner the bear wakes. */
 const waking = (strength: number) =>
   inRoom(
     flash('glow', { size: 380 + 90 * strength, life: 1, at: [0, 100, 200], colors: ['#ffffff', sky.light] }),
@@ -32,7 +32,7 @@ const waking = (strength: number) =>
     }),
   );
 
-/** A chip breaks out of light. Each of the four has a little more of it. */
+/** A chip appears in a burst of light. Each of the four has a little more light. */
 const chip = (tone: Tone, more: Tone, number: number) =>
   onScreen(
     flash('glow', { size: 260 + 30 * number, life: 0.8, colors: ['#ffffff', tone.light] }),
@@ -73,7 +73,7 @@ export default {
       colors: ['#ffffff', gold.light],
     }),
   ),
-  /** Snow that whirls round a ball of magic. */
+  /** Snow that whirls around a ball of magic. */
   '83_ui_loop_snowball': onScreen(
     shine('glow', { size: 150, life: 1.6, colors: ['#ffffff', sky.light] }),
     stream('sparkle', {

@@ -1,4 +1,7 @@
-/** The fire and the water of contracts with a power. Sizes and places are centimetres from where she stands. */
+/**
+ * The fire and the water of contracts with a power. Sizes and places are in centimetres from where the character
+ * stands.
+ */
 import type { ClipFile, ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
@@ -17,11 +20,11 @@ const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 1, 1, 1] as const;
 const only = (colour: string) => [colour, colour] as const;
 
-/** What the two powers are made of. */
+/** The parts of the two powers. */
 interface Matter {
   /** The picture of its particles, and of the wings of its spirit. */
   readonly piece: string;
-  /** What flies off her body. Flames there would look as if she burned. */
+  /** What flies off her body. Flames there would look as if she were burning. */
   readonly offHer: string;
   readonly wings: string;
   readonly colours: Colours;
@@ -49,7 +52,7 @@ const water: Matter = {
   turn: ALL_ROUND,
 };
 
-/** What streams from her hands while she flies. */
+/** What flows from her hands while she flies. */
 const fromHands = ({ piece, colours, light, gravity, turn }: Matter) =>
   inRoom(
     trail({ width: 13, seconds: 0.55, colors: [light, colours[1], colours[1]] }),
@@ -65,7 +68,7 @@ const fromHands = ({ piece, colours, light, gravity, turn }: Matter) =>
     }),
   );
 
-/** Wings unfold behind the spirit, and go on beating softly. */
+/** Wings unfold behind the spirit, and keep beating softly. */
 const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size: number, delay = 0) => [
   shine('glow', {
     delay,
@@ -90,7 +93,7 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
   shine(wings, { delay, size, life: 1.6, at: [x, y, z], grow: [0, 0.94, 0.5, 1.06, 1, 0.94] }),
 ];
 
-/** The element breaks out where the spirit rises. */
+/** The element erupts where the spirit rises. */
 const eruption = ({ piece, colours, light, gravity, turn }: Matter, z: number, delay = 0) =>
   inRoom(
     flash('glow', { delay: delay + 0.75, size: 330, life: 0.7, at: [0, 120, z + 15], colors: only(light) }),
@@ -150,10 +153,10 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
     }),
   );
 
-/** Seconds until the power breaks out of her, and until she lands. */
+/** Seconds until the power erupts from her, and until she lands. */
 const BREAKS_OUT = 2.75;
 const LANDS = 4.5;
-/** The light of the contract. In its brightest moment the character gets the clothes of her power. */
+/** The light of the contract. At its brightest moment the character gets the clothes of her power. */
 const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: Matter, veil: number) =>
   inRoom(
     stream('glow', {
@@ -225,7 +228,7 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
     }),
   );
 
-/** Drifts through the whole scene. */
+/** Moves slowly through the whole scene. */
 const ROUND = { area: [300, 20, 240], at: [0, 0, -60], fade: [0, 0, 0.15, 1, 0.75, 1, 1, 0] } as const;
 
 /** Flames stand in a wide ring on the ground. */
@@ -243,7 +246,7 @@ const ringOfFire = Array.from({ length: 8 }, (_, index) => {
   });
 });
 
-/** The signs of the ground, drawn once more round the ring of flames, and slowly turning. */
+/** The signs on the ground, drawn once more around the ring of flames, and slowly turning. */
 function groundSigns(): ModelFile {
   const radius = 2.9;
   const shape = sheet((u, down) => v((2 * u - 1) * radius, -0.014, (2 * down - 1) * radius), { columns: 1, rows: 1 });

@@ -1,4 +1,4 @@
-/** The full picture of a character shines. */
+/** The complete picture of a character shines. */
 import { tones } from '../kit/theme/color';
 import { type Effects, onScreen, stream } from './kit';
 

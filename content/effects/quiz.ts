@@ -1,7 +1,7 @@
 import { type Effects, onScreen, stream } from './kit';
 
 export default {
-  /** Stars that rise about a title for as long as it shows. */
+  /** Stars that rise around a title as long as it is visible. */
   '83_ui_loop_star_03': onScreen(
     stream('stars', {
       rate: 5,

@@ -1,4 +1,4 @@
-/** Light round the character who is chosen in a list. */
+/** Light around the character who is chosen in a list. */
 import { type Effects, onScreen, stream } from './kit';
 
 export default {

@@ -1,10 +1,10 @@
-/** Effects among the 3D models: how the doll comes and goes, what shines round her, and the characters' gems. */
+/** Effects among the 3D models: how the doll comes and goes, what shines around her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, shine, stream } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
 const ALL_ROUND = [0, 360] as const;
-/** The curve of a particle that grows from nothing and shrinks away again. */
+/** The curve of a particle that grows from nothing and shrinks to nothing again. */
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 /** A gate of light in the sky, far behind. It opens, stays for five seconds and closes. */
@@ -20,7 +20,7 @@ const gate = (tone: Tone) => {
   );
 };
 
-/** Fairy dust round the doll's hips, as tall as she is. */
+/** Fairy dust around the doll's hips, as tall as she is. */
 const dust = (tone: Tone) =>
   inRoom(
     shine('glow', { size: 150, life: 1.6, colors: [tone.light, tone.light], fade: [0, 0.5, 1, 0.5] }),
@@ -67,7 +67,7 @@ export default {
   '120': gate(lilac),
   '121': dust(pink),
   '122': dust(lilac),
-  /** The trail that the doll leaves on her way. */
+  /** The trail that the doll leaves behind. */
   '123': inRoom(
     stream('glow', {
       rate: 30,
@@ -91,7 +91,7 @@ export default {
       colors: ['#ffffff', gold.light],
     }),
   ),
-  /** A person comes out of a book. The effect is set off to where the doll stands. */
+  /** A person comes out of a book. The effect is moved to where the doll stands. */
   '279': inRoom(
     shine('glow', {
       size: 190,
@@ -169,7 +169,7 @@ export default {
     }),
   ),
 
-  /** The doll turns into somebody else before the photo. */
+  /** The doll turns into another character before the photo. */
   '124': inRoom(
     flash('glow', { size: 260, life: 1.1, colors: [pink.light, pink.light], fade: [0, 0, 0.25, 1, 0.6, 0.9, 1, 0] }),
     stream('sparkle', {
@@ -260,7 +260,7 @@ export default {
     }),
   ),
 
-  /** The air over the stage on which the doll shows an outfit: dust that rises in its light, and petals that fall. */
+  /** The air above the stage on which the doll shows an outfit: dust that rises in its light, and petals that fall. */
   showcase: inRoom(
     stream('sparkle', {
       rate: 9,

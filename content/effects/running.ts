@@ -1,4 +1,4 @@
-/** What shines on the tracks of the running games. Effects on the runner stand at her feet. */
+/** What shines on the tracks of the running games. Effects on the runner are at her feet. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, shine, stream, trail } from './kit';
 
@@ -14,16 +14,16 @@ const WAIST = [0, 80, 0] as const;
 const halo = (size: number, colour: string) =>
   shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: only(colour), fade: [0, 0.75, 1, 0.75] });
 
-/** The game lifts what bursts out of an obstacle. */
+/** The game raises effects that burst out of an obstacle. */
 const LOW = [0, 20, 0] as const;
 /** Between her back and the camera that follows her. */
 const BACK = [0, 85, -45] as const;
 const gathered = { life: [0.4, 0.7], drag: 2.2, at: BACK } as const;
 
 export default {
-  /** Round a coin or a gem. */
+  /** Around a coin or a gem. */
   '83_e_loop_glow_01': inRoom(halo(92, gold.light)),
-  /** Round a speed-up and a shield that lie on the track. */
+  /** Around a speed-up and a shield that lie on the track. */
   '83_e_loop_rushprop_01': inRoom(
     halo(130, sky.light),
     stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
@@ -35,7 +35,7 @@ export default {
 
   /** Behind each foot. */
   '83_e_loop_trail_01': inRoom(trail({ width: 9, seconds: 0.55, colors: ['#ffffff', sky.light, lilac.light] })),
-  /** Wind and stars round her while a speed-up lasts. */
+  /** Wind and stars around her while a speed-up lasts. */
   '83_e_loop_rush_01': inRoom(
     trail({ width: 12, seconds: 0.5, colors: ['#ffffff', sky.main, lilac.main], at: [-34, 70, 0] }),
     trail({ width: 12, seconds: 0.5, colors: ['#ffffff', pink.main, lilac.main], at: [34, 70, 0] }),
@@ -57,7 +57,7 @@ export default {
     shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: only(mint.light), fade: [0, 0.85, 1, 0.85] }),
     stream('sparkle', { rate: 8, size: [8, 22], life: [0.5, 0.9], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
   ),
-  /** Rings that run inwards while she is magnetic. */
+  /** Rings that run inwards while she attracts things. */
   '83_e_loop_wave_01': inRoom(
     stream('ring', {
       rate: 2.4,
@@ -70,7 +70,7 @@ export default {
     }),
     stream('hearts', { rate: 8, size: [8, 14], life: 0.6, radius: 100, edge: true, speed: [-150, -110], at: WAIST }),
   ),
-  /** Streamers over the finish. It stays until the game takes it away. */
+  /** Streamers over the finish. They stay until the game removes them. */
   '83_e_loop_ribbon_01': inRoom(
     burst('confetti', {
       count: [60, 60],
@@ -159,7 +159,7 @@ export default {
       at: LOW,
     }),
   ),
-  /** She has fallen: stars go round her head. */
+  /** She has fallen: stars circle around her head. */
   '83_e_once_ring_01': inRoom(
     flash('ring', { size: 190, life: 0.5, at: [0, 30, 0], colors: only(pink.light) }),
     burst('stars', {

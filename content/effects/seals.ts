@@ -1,8 +1,11 @@
-/** The round mirror that five coloured locks keep shut: the seal over its glass, and for each lock its key and its end. */
+/**
+ * The round mirror that five coloured locks keep closed: the seal over its glass, and for each lock its key and its
+ * end.
+ */
 import { type ToneName, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
-/** The words that the effects' names have for the colours. */
+/** The words for the colours in the effects' names. */
 const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
   string,
   ToneName
@@ -12,7 +15,7 @@ const colours = Object.keys(LOCKS) as Colour[];
 
 const ALL_ROUND = [0, 360] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
-/** The panel shows the seal and the locks enlarged by these numbers; in here, sizes are those on the screen. */
+/** The panel enlarges the seal and the locks by these factors; the sizes here are those on the screen. */
 const SEAL = 2.5;
 const LOCK = 3.3;
 const shown = (pixels: number) => pixels / LOCK;

@@ -59,7 +59,7 @@ export default {
     stream('stars', { ...tumbling, rate: 4, size: [2, 3.5], life: [1, 1.6], area: [44, 3, 8], speed: [12, 24] }),
   ),
 
-  /** Light gathers round the box, bursts out with its lid, and rains down. All of it lies before the box. */
+  /** Light gathers around the box, bursts out with its lid, and rains down. All of it is in front of the box. */
   '134': inRoom(
     stream('sparkle', {
       rate: 46,
@@ -90,7 +90,7 @@ export default {
     }),
   ),
 
-  /** Something waits here for a finger. The rings are deep enough for a bright picture. */
+  /** A sign that something here can be tapped. The rings are dark enough for a bright picture. */
   '149': onScreen(
     shine('ring', { size: 118, life: 0.9, colors: [gold.main, gold.main] }),
     stream('ring', {

@@ -13,7 +13,7 @@ export default {
     burst('petals', { count: [8, 10], size: [16, 28], life: [0.6, 1.1], speed: [110, 240], gravity: 200, ...flight }),
     burst('sparkle', { count: [6, 8], size: [14, 32], life: [0.4, 0.8], speed: [60, 190], drag: 2 }),
   ),
-  /** The whole garden stands in bloom. */
+  /** The whole garden is in bloom. */
   '118': onScreen(
     burst('petals', { count: [18, 22], size: [16, 32], life: [1.2, 2.2], speed: [160, 460], gravity: 160, ...flight }),
     burst('stars', { count: [10, 12], size: [18, 34], life: [0.8, 1.5], speed: [180, 420], gravity: 120, ...flight }),

@@ -1,4 +1,4 @@
-/** The show of the star signs: the gift box appears, opens, and the lucky dress flies to its dancer. */
+/** The show of the star signs: the gift box appears, opens, and the lucky dress flies to the dancer. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
 
@@ -58,7 +58,7 @@ export default {
       turn: ALL_ROUND,
     }),
   ),
-  /** She wears it. */
+  /** The dancer wears it. */
   '83_ui_once_flash_02': onScreen(
     flash('glow', { size: 900, life: 0.8, colors: ['#ffffff', pink.light], fade: [0, 1, 0.3, 1, 1, 0] }),
     flash('ring', { size: 620, life: 0.8, colors: ['#ffffff', gold.light] }),

@@ -1,4 +1,4 @@
-/** The fight in the queen's class: a spell is cast, flies as a comet, and strikes. Magic keeps its aim in the air. */
+/** The fight in the queen's class: a spell is cast, flies as a comet, and hits. Magic flies straight to its target. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
 import { comet } from './trails';
@@ -34,7 +34,7 @@ export default {
   '266': cast(gold, 'petals'),
   '267': onScreen(...comet(gold)),
   '268': strike(gold),
-  /** The queen's magic lies round her who serves her. */
+  /** The queen's magic lies around the student who serves her. */
   '269': onScreen(
     stream('sparkle', {
       rate: 16,

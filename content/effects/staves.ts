@@ -1,4 +1,4 @@
-/** The light round the staves: a book that is mended, and a seal of three flowers. */
+/** The light around the staves: a book that is mended, and a seal of three flowers. */
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
 
@@ -9,7 +9,7 @@ const { gold, lilac, pink, rose, sky } = tones;
 const only = (colour: string) => [colour, colour] as const;
 
 type Place = readonly [x: number, y: number, z: number];
-/** The flowers lie round the staff, in centimetres. */
+/** The flowers lie around the staff, in centimetres. */
 const FLOWERS: readonly (readonly [Tone, Place])[] = [
   [pink, [-21, 59, 16]],
   [sky, [21, 45, 16]],
@@ -73,7 +73,7 @@ const mended = (size: number) =>
 
 export default {
   ...flowers,
-  /** Stars that drift behind the sealed staff. */
+  /** Stars that move slowly behind the sealed staff. */
   '83_e_loop_bg': inRoom(
     stream('star', {
       rate: 9,

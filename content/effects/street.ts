@@ -4,7 +4,7 @@ import { burst, type Effects, flash, inRoom, shine, stream, trail } from './kit'
 
 const { pink, gold, lilac } = tones;
 
-/** The doll vanishes in a great light at this moment, and the street is left to the butterflies. */
+/** At this moment the doll disappears in a great light, and the street is left to the butterflies. */
 const VANISHES = 4.03;
 const LIGHT = 0.9;
 /** The light hides her best in the middle of its life. */

@@ -6,7 +6,7 @@ const { pink, gold, sky } = tones;
 const ALL_ROUND = [0, 360] as const;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
-/** Light and sparkles where something has been chosen; the greater, the richer. */
+/** Light and sparkles where something was chosen; larger ones are richer. */
 const choice = (size: number, ...colours: readonly [string, string]) =>
   onScreen(
     flash('glow', { size: size * 2.2, life: 0.6, colors: ['#ffffff', colours[1]], fade: [0, 0.7, 1, 0] }),
@@ -32,7 +32,7 @@ const choice = (size: number, ...colours: readonly [string, string]) =>
   );
 
 export default {
-  /** Coloured mist from the nozzle of the spray can. White, since the game gives it the colour of the paint. */
+  /** Coloured mist from the nozzle of the spray can. White, because the game gives it the colour of the paint. */
   e_penwu: inRoom(
     stream('glow', {
       rate: 46,
@@ -60,7 +60,7 @@ export default {
     stream('sparkle', { rate: 14, size: [1.5, 4], life: [0.3, 0.5], radius: 2.5, speed: [5, 25], grow: TWINKLE }),
   ),
 
-  /** The button that goes on glitters. */
+  /** The button that continues glitters. */
   eff_ui_sure_icon: onScreen(
     stream('sparkle', {
       rate: 5,

@@ -1,4 +1,4 @@
-/** The toy theatre: the kitten makes a friend well. */
+/** The toy theatre: the kitten cures a friend. */
 import { tones } from '../kit/theme/color';
 import { burst, type Effects, inRoom, stream } from './kit';
 

@@ -1,4 +1,6 @@
-/** Comets: a bright head with a ribbon of light and sparks behind it, for whatever code moves over the screen. */
+/**
+ * Comets: a bright head with a ribbon of light and sparks behind it, for anything that code moves across the screen.
+ */
 import { type Tone, tones } from '../kit/theme/color';
 import { type Effects, onScreen, shine, stream, trail } from './kit';
 

@@ -1,4 +1,4 @@
-/** The water of its trial: bubbles that rise behind the drops, light on the water, and the ring round a new drop. */
+/** The water of its trial: bubbles that rise behind the drops, light on the water, and the ring around a new drop. */
 import { tones } from '../kit/theme/color';
 import { type Effects, onScreen, shine, stream } from './kit';
 

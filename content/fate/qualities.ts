@@ -1,4 +1,7 @@
-/** The five qualities that stand in bottles before the fate test's ball. Their places are the ids of their colours. */
+/**
+ * The five qualities, in bottles in front of the fate test's ball. Their places in this list are the ids of their
+ * colours.
+ */
 import { HEART, STAR5 } from '../art/motifs';
 import { type ToneName, tones } from '../kit/theme/color';
 import type { Cut } from '../rooms/props/stones';

@@ -1,4 +1,4 @@
-/** All that can be taken for a prop, for the sheet of stills. */
+/** Everything that can be used as a prop, for the sheet of stills. */
 import type { ClipFile } from '../../src/platform/files3d/write';
 import type { Thing } from './language/things';
 import { bell, bellActs, bellRing } from './things/bell';

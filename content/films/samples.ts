@@ -1,4 +1,4 @@
-/** Small films that show all that the language has. They are only made for the sheet of stills. */
+/** Small films that show everything in the language. They are only made for the sheet of stills. */
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { type BackdropName, backdrops } from './backdrops/backdrops';
 import { type CameraMove, cameraMoves } from './language/cameraMoves';
@@ -35,7 +35,7 @@ function oneByOne<Name extends string>(
 }
 
 const star = prop('star', gem('star', 'gold'), { at: [0.35, 0.6, 0.3] });
-/** These are too small to be seen on a doll. */
+/** These are too small to be visible on a doll. */
 const FOR_PROPS: readonly MagicName[] = ['stardust', 'invite', 'shimmer'];
 const faceNames = Object.keys(faces) as FaceName[];
 

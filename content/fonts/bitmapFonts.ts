@@ -9,7 +9,7 @@ import { encode } from '../art/webp';
 import { type Tone, tones } from '../kit/theme/color';
 import type { Output } from '../pipeline/output';
 
-/** Em height of the signs in the page. Labels show them at half of that or less, so they stay crisp. */
+/** The height of the characters in the page. Labels show them at half of that or less, so they stay sharp. */
 const SIZE = 80;
 const OUTLINE = 9;
 
@@ -19,7 +19,7 @@ const units = { a: '万', b: '亿', c: '兆', d: '京' };
 
 interface NumberFont {
   readonly tone: Tone;
-  /** What is drawn for each sign that code writes. */
+  /** What is drawn for each character that code writes. */
   readonly signs: Readonly<Record<string, string>>;
 }
 
@@ -44,7 +44,7 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
 
   for (const [name, { tone, signs }] of Object.entries(fonts)) {
     const height = Math.ceil(SIZE * 1.25) + 2 * OUTLINE;
-    // All signs stand in one row, so that no part of the page is empty.
+    // All characters are in one row, so that no part of the page is empty.
     let x = 0;
     const places = Object.entries(signs).map(([sign, words]) => {
       const advance = Math.ceil(pen.measureText(words).width);
@@ -79,7 +79,7 @@ export async function makeBitmapFonts(output: Output): Promise<void> {
       ),
     );
 
-    // The game reads every value up to the blank behind it.
+    // The game reads every value up to the space after it.
     const lines = [
       `info face="num_${name}" size=${SIZE} padding=0,0,0,0 `,
       `common lineHeight=${height} base=${OUTLINE + SIZE} scaleW=${x} scaleH=${height} pages=1 `,

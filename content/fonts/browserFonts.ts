@@ -1,4 +1,4 @@
-/** The fonts of the browser, with just the signs in use. Their names are those of the theme's text styles. */
+/** The fonts for the browser, with only the characters in use. Their names are those of the theme's text styles. */
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { filesBelow, type Output } from '../pipeline/output';
@@ -11,13 +11,13 @@ const files = {
   GameText: google('noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold'),
 };
 
-/** Letters, digits and punctuation, which texts made at run time may hold. */
+/** Letters, digits and punctuation, which may occur in texts made at run time. */
 const ALWAYS = `${Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('')}，。！？、：；（）《》“”‘’…—～·×`;
 
-/** Tests, and words to compare with, are never shown. */
+/** Tests, and words for comparison, are never shown. */
 const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badword_db\.ts$/;
 
-/** All texts of the game stand in its sources and in those of its content. */
+/** All texts of the game are in its sources and in those of its content. */
 function signsInUse(): string {
   const signs = new Set(ALWAYS);
   for (const file of ['src', 'content'].flatMap(filesBelow)) {

@@ -1,13 +1,13 @@
-/** The game writes counts as "*3". In the font of the digits, the sign "*" looks like a cross. */
+/** The game writes counts as "*3". In the font for digits, the character "*" looks like a cross. */
 
-/** Printable ASCII is all that the font is asked for. */
+/** Only printable ASCII characters are taken from the font. */
 const SIGNS = Array.from({ length: 95 }, (_, i) => 32 + i);
 const CROSS = 0xd7;
-/** Of a table in the directory of the file, and of what it begins with. */
+/** Of a table in the directory of the file, and of the start of that directory. */
 const ENTRY = 16;
 const DIRECTORY = 12;
 
-/** Gives the font a new table of signs, at its end. */
+/** Adds a new table of characters at the end of the font. */
 export function withCrossForStar(font: Buffer): Buffer {
   const tables = Array.from({ length: font.readUInt16BE(4) }, (_, i) => DIRECTORY + i * ENTRY);
   const entry = tables.find((at) => font.toString('latin1', at, at + 4) === 'cmap')!;
@@ -19,7 +19,7 @@ export function withCrossForStar(font: Buffer): Buffer {
   return result;
 }
 
-/** Reads the list of ranges that every font has for the common signs. */
+/** Reads the list of ranges that every font has for the common characters. */
 function reader(font: Buffer, cmap: number) {
   const lists = Array.from(
     { length: font.readUInt16BE(cmap + 2) },
@@ -46,7 +46,7 @@ function reader(font: Buffer, cmap: number) {
   };
 }
 
-/** A list of the same kind, with a range for each sign. */
+/** A list of the same kind, with a range for each character. */
 function write(glyphs: readonly (readonly [sign: number, glyph: number])[]): Buffer {
   const ranges = [...glyphs, [0xffff, 0] as const];
   const power = 2 ** Math.floor(Math.log2(ranges.length));
@@ -55,7 +55,7 @@ function write(glyphs: readonly (readonly [sign: number, glyph: number])[]): Buf
   const deltas = ranges.map(([sign, glyph]) => (glyph - sign) & 0xffff);
   const length = 16 + 8 * ranges.length;
   const list = [4, length, 0, 2 * ranges.length, ...search, ...signs, 0, ...signs, ...deltas, ...signs.map(() => 0)];
-  // For Windows, Unicode; it begins after these 12 bytes.
+  // For Windows, Unicode; it starts after these 12 bytes.
   const numbers = [0, 1, 3, 1, 0, 12, ...list];
   const table = Buffer.alloc(2 * numbers.length);
   for (const [i, number] of numbers.entries()) table.writeUInt16BE(number, 2 * i);

@@ -1,4 +1,7 @@
-/** All that can stand, hang or lie in the doll's room, with its id and its price. Pictures and table rows follow. */
+/**
+ * Everything that can stand, hang or lie in the doll's room, with its id and its price. Pictures and table rows follow
+ * automatically.
+ */
 import { type RoomPartTypeId, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../src/tables/dress-up-room';
 import type { Point } from '../../src/tables/types';
 import { sticker } from '../art/items/sticker';
@@ -14,7 +17,7 @@ export interface Piece {
   readonly type: RoomPartTypeId;
   readonly price: number;
   readonly isOwned: boolean;
-  /** The point that stands where the piece is put, as a fraction of its picture. */
+  /** The point of the piece that is put on the chosen place, as a fraction of its picture. */
   readonly anchor: Point;
   readonly texture: Picture;
   readonly icon: Picture;
@@ -26,7 +29,7 @@ const ICON = 92;
 const PAPER_PRICE = 30;
 
 type PieceName = FormName | HangingName | keyof typeof walls | keyof typeof floors;
-/** She begins with the strawberry room, and with one thing more of each kind. */
+/** The player starts with the strawberry room, and with one more thing of each kind. */
 const FIRST_THEME: RoomThemeName = 'strawberry';
 const GIFTS: Partial<Record<RoomThemeName, readonly PieceName[]>> = {
   bear: ['toy', 'boards'],
@@ -36,7 +39,9 @@ const GIFTS: Partial<Record<RoomThemeName, readonly PieceName[]>> = {
 const isOwned = (theme: RoomThemeName, name: PieceName) => theme === FIRST_THEME || !!GIFTS[theme]?.includes(name);
 
 const themeNames = Object.keys(roomThemes) as RoomThemeName[];
-/** Makes the pieces of one kind. Ids begin with `first`, so a new theme or form must be the last one in its list. */
+/**
+ * Makes the pieces of one kind. Ids start with `first`, so a new theme or form must be added at the end of its list.
+ */
 const everyTheme = <Name extends PieceName>(
   first: number,
   names: readonly Name[],
@@ -96,5 +101,5 @@ export const pieces: readonly Piece[] = [
 ];
 
 const idOf = (type: RoomPartTypeId) => pieces.find((piece) => piece.type === type && piece.isOwned)!.id;
-/** The papers of her first room. */
+/** The papers of the first room. */
 export const firstRoom = { wall: idOf(TYPE.WALL), floor: idOf(TYPE.FLOOR) } as const;

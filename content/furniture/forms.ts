@@ -1,6 +1,6 @@
 /**
- * The forms of furniture, each drawn in any theme about the middle of its foot: x 0 is its middle, y 0 the ground, and it
- * rises to negative y.
+ * The forms of furniture, each drawn in any theme around the middle of its foot: x 0 is its middle, y 0 the ground, and
+ * its top is at a negative y.
  */
 import { heart, star4 } from '../art/motifs';
 import { at, down, each, oval, path, round, times } from '../art/svg';
@@ -16,13 +16,13 @@ export interface Form {
   /** What it costs in furniture coins. */
   readonly price: number;
   readonly draw: (theme: RoomTheme) => string;
-  /** Things may stand on it: it is placed by its far edge, and so drawn before them. */
+  /** Things may stand on it: it is placed by its far edge, and therefore drawn before them. */
   readonly liesFlat?: true;
 }
 
 const feet = (wood: Tone, ...places: number[]) =>
   places.map((x) => path(`M${x - 8},-14 h16 l-3,14 h-10Z`, lit(wood))).join('');
-/** Printed cloth: signs at places within it. */
+/** Printed cloth: signs in several places on it. */
 const printed = (theme: RoomTheme, colour: string, size: number, places: readonly (readonly [number, number])[]) =>
   places.map(([x, y]) => theme.print(x, y, size, colour)).join('');
 
@@ -399,7 +399,7 @@ const rug: Form = {
   },
 };
 
-/** In the order in which the player sees them first. */
+/** In the order in which the player first sees them. */
 export const forms = {
   bed,
   sofa,
@@ -414,7 +414,7 @@ export const forms = {
 } as const satisfies Record<string, Form>;
 export type FormName = keyof typeof forms;
 
-// What hangs on the wall. It is placed by its lower edge too, so that nothing hangs down over the floor.
+// What hangs on the wall. It is placed by its bottom edge too, so that nothing hangs down over the floor.
 
 const window: Form = {
   width: 184,

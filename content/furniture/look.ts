@@ -1,5 +1,5 @@
 /**
- * Draws furnished rooms, as the screen shows them: `npx tsx content/furniture/look.ts FILE bear garden`. The first has the
+ * Draws furnished rooms, as on the screen: `npx tsx content/furniture/look.ts FILE bear garden`. The first has the
  * printed wall and boards, the next one panels and tiles, and so on.
  */
 import { writeFileSync } from 'node:fs';

@@ -1,4 +1,4 @@
-/** Walls and floors: two of each for every theme. They are paler than what stands before them. */
+/** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
 import type { Picture } from '../art/picture';
 import { blur, box, down, oval, path, round, times } from '../art/svg';
 import { color } from '../kit/theme/color';
@@ -9,7 +9,7 @@ import type { RoomTheme } from './themes';
 const { width: WIDTH, ground: WALL } = ROOM;
 const FLOOR = ROOM.height - WALL;
 
-/** Places in rows, each second one moved by half a step. */
+/** Places in rows, with every second row moved by half a step. */
 const scattered = (top: number, bottom: number, step: number, draw: (x: number, y: number, index: number) => string) =>
   times(Math.ceil((bottom - top) / (step * 0.62)), (row) =>
     times(Math.ceil(WIDTH / step) + 1, (column) => {
@@ -25,8 +25,8 @@ const skirting = ({ wall }: RoomTheme, height: number) =>
   box(0, WALL - height + 8, WIDTH, 3, 0, { fill: '#fff' });
 
 /**
- * Paper with the theme's sign all over. The signs are mixed colours, since the renderer fails on a translucent group that lies
- * outside of a cut-out.
+ * Paper with the theme's sign all over. The signs have mixed colours, because the renderer fails on a translucent group
+ * outside a cut-out.
  */
 export function printed(theme: RoomTheme): string {
   const { wall, cloth, trim } = theme;
@@ -78,7 +78,7 @@ const lightOnFloor = (line: string) =>
   box(0, 0, WIDTH, 26, 0, { fill: down(`${line}/.3`, `${line}/0`) });
 /** A line on the floor that runs towards the player, by its place at the wall. */
 const toFront = (x: number, y: number) => WIDTH / 2 + (x - WIDTH / 2) * (1 + y / 480);
-/** Where the rows of the floor begin: they grow as they come nearer. */
+/** Where the rows of the floor start: they get larger towards the viewer. */
 const rowsOf = (first: number, growth: number) => {
   const rows = [0];
   for (let depth = first; rows.at(-1)! < FLOOR; depth *= growth) rows.push(rows.at(-1)! + depth);
@@ -146,7 +146,7 @@ function tiledFloor(theme: RoomTheme): string {
   );
 }
 
-/** Each is drawn from 0, 0 on, as wide as the room. */
+/** Each is drawn from 0, 0, and is as wide as the room. */
 export const walls = { printed, panelled: panelledWall } as const;
 export const floors = { boards: boarded, tiles: tiledFloor } as const;
 export const PAPER_SIZE = {

@@ -5,7 +5,7 @@ import { finished } from '../houses/playthings/finish';
 import type { Form } from './forms';
 import { type RoomThemeName, roomThemes } from './themes';
 
-/** Room round a piece for its outline and shadow. */
+/** The space around a piece for its outline and shadow. */
 export const MARGIN = 10;
 
 export const pictureOf = (path: string, { width, height, draw }: Form, theme: RoomThemeName): Picture => ({

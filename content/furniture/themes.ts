@@ -1,4 +1,4 @@
-/** The six themes of the doll's room. Each has colours, a silhouette, an emblem, a print and an animal of its own. */
+/** The six themes of the doll's room. Each has its own colours, silhouette, emblem, print and animal. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import { at, down, each, oval, path, round } from '../art/svg';
 import { knob, line, lit } from '../houses/playthings/plaything';
@@ -10,13 +10,13 @@ export interface RoomTheme extends Theme {
   readonly mark: string;
   /** The animal's fur. */
   readonly fur: Tone;
-  /** What headboards, backrests and mirrors look like. It stands on 0, 0. */
+  /** The shape of headboards, backrests and mirrors. It stands on 0, 0. */
   readonly back: (width: number, height: number, tone: Tone) => string;
   /** The emblem, about x, y. */
   readonly crest: (x: number, y: number, size: number) => string;
-  /** The small sign that is printed on cloth and paper, in one colour. */
+  /** The small sign for printed cloth and paper, in one colour. */
   readonly print: (x: number, y: number, size: number, colour: string) => string;
-  /** The ears of the animal, behind a head about 0, 0 with a radius of 40. */
+  /** The ears of the animal, behind a head around 0, 0 with a radius of 40. */
   readonly ears: (fur: Tone, inside: Tone) => string;
 }
 
@@ -42,7 +42,7 @@ const scalloped = (width: number, height: number, shoulder: number, count: numbe
   });
   return `M${-width / 2},0 V${-shoulder} ${arcs.join(' ')} V0Z`;
 };
-/** Straight sides and a top that is written for half a width and a height of 1. */
+/** Straight sides and a top that is defined for half a width and a height of 1. */
 const topped = (width: number, height: number, top: string) => {
   const numbers = top.replace(
     /(-?[\d.]+),(-?[\d.]+)/g,

@@ -1,4 +1,4 @@
-/** The wheel of furniture coins is a box with round corners, along which prizes and lights stand evenly. */
+/** The wheel of furniture coins is a box with round corners; prizes and lights are spread evenly along its edge. */
 export const WHEEL = { width: 552, height: 760 } as const;
 
 export interface Track {
@@ -7,7 +7,10 @@ export interface Track {
   readonly corner: number;
 }
 
-/** The place after this share of the way round, from the middle of the upper edge clockwise. 0, 0 is the wheel's middle. */
+/**
+ * The place after this fraction of the way around, clockwise from the middle of the top edge. 0, 0 is the wheel's
+ * middle.
+ */
 export function placeOn({ halfWidth, halfHeight, corner }: Track, share: number) {
   const flat = halfWidth - corner;
   const upright = halfHeight - corner;

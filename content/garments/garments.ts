@@ -1,8 +1,11 @@
-/** The garments that the player cuts and paints herself, and how she gets each. This file only lists them. */
+/** The garments that the player cuts and paints, and how the player gets each. This file only lists them. */
 import type { DesignName } from '../models/wardrobe/designs';
 import type { Style } from '../models/wardrobe/wear';
 
-/** How the player gets a garment: by this many designs for a customer, or by this many ads. Without either it is free. */
+/**
+ * How the player gets a garment: with this many designs for a customer, or with this many ads. Without either it is
+ * free.
+ */
 type Way = { readonly customer: number; readonly designs: number } | { readonly ads: number };
 
 interface Garment {
@@ -10,7 +13,7 @@ interface Garment {
   readonly design: DesignName;
   readonly styles: readonly [Style, Style];
   readonly way?: Way;
-  /** A new garment stands first in the list. */
+  /** A new garment is first in the list. */
   readonly isNew?: boolean;
 }
 
@@ -28,7 +31,7 @@ export const garments: readonly Garment[] = [
 
 /** Each garment has this many cuts. */
 export const CUTS = 3;
-/** The picture that says where a garment is cut, and the one that shows it. */
+/** The picture that says where a garment is cut, and the one that shows the result. */
 export const cutPicture = (design: string, cut: number) => `res/paint/cut/${design}_${cut}.webp`;
 export const cutIcon = (design: string, cut: number) => `res/icon/cut/${design}_${cut}.webp`;
 

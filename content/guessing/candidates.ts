@@ -1,6 +1,6 @@
 /**
  * What the clients of the guessing game may wish for: four things for each step. `signs` are the words by which a child
- * tells a thing from the other three.
+ * can tell a thing from the other three.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { idOf } from '../models/wardrobe/wear';

@@ -1,16 +1,18 @@
-/** The clients of the guessing game: how each looks, and by which hints the player finds out what she would like to wear. */
+/**
+ * The clients of the guessing game: each one's look, and the hints that tell the player what she would like to wear.
+ */
 import type { ToneName } from '../kit/theme/color';
 import type { Recipe } from '../people/person';
 import type { Step, steps } from './candidates';
 
-/** What she wishes for in each step, with her hint. Only that thing of the four may fit it. */
+/** The client's wish in each step, with its hint. Only that one of the four things may fit it. */
 type Wishes = { readonly [Name in Step]: readonly [wish: keyof (typeof steps)[Name], hint: string] };
 
 export interface Client {
   readonly ground: ToneName;
   readonly look: Recipe;
   readonly wishes: Wishes;
-  /** What she says when all is right, and when something is not. */
+  /** What she says if everything is right, and if something is not. */
   readonly thanks: string;
   readonly sighs: string;
 }

@@ -1,6 +1,6 @@
 /**
- * Pictures in which things are found. One list of placed things gives the picture, the areas that take the taps, and the
- * answers, so that these cannot disagree.
+ * Pictures in which things can be found. One list of placed things provides the picture, the areas for the taps, and
+ * the answers, so that these always agree.
  */
 import { at } from '../art/svg';
 import { screen, touch } from '../kit/theme/metrics';
@@ -8,13 +8,13 @@ import type { Placed } from './placed';
 
 /** As large as the largest screen. */
 export const PICTURE = { width: screen.maxWidth, height: screen.maxHeight } as const;
-/** What every screen shows, between the question and the buttons. Everything that is asked for lies in it. */
+/** What every screen shows, between the question and the buttons. Everything that is asked for must be in it. */
 export const FREE = { left: -282, right: 282, top: -286, bottom: 396 } as const;
 
 export interface HiddenPicture<Name extends string = string> {
-  /** What is behind the things, drawn from the upper left corner on. */
+  /** The picture behind the things, drawn from the top left corner. */
   readonly backdrop: () => string;
-  /** The later ones stand before the earlier ones. */
+  /** Later ones are in front of earlier ones. */
   readonly things: Readonly<Record<Name, Placed>>;
   /** Each question with all things that answer it. */
   readonly questions: readonly (readonly [question: string, ...answers: NoInfer<Name>[]])[];
@@ -27,7 +27,7 @@ export const hidden = <Name extends string>(picture: HiddenPicture<Name>): Hidde
 export const paint = ({ backdrop, things }: HiddenPicture): string =>
   backdrop() + at(PICTURE.width / 2, PICTURE.height / 2, 1, 0, ...Object.values(things).map(({ draw }) => draw()));
 
-/** A rectangle that takes taps: its middle, its size and how it leans. */
+/** A rectangle that can be tapped: its middle, its size and how it is tilted. */
 export interface Area {
   readonly id: number;
   readonly x: number;
@@ -36,7 +36,7 @@ export interface Area {
   readonly height: number;
   readonly rotation: number;
 }
-/** The areas by the names of their things. They are numbered as they are asked for. */
+/** The areas by the names of their things. They are numbered in the order of the questions. */
 export function areasOf({ things, questions, skips }: HiddenPicture): Map<string, Area> {
   const names = [...new Set(questions.flatMap(([, ...answers]) => answers))];
   return new Map(

@@ -1,4 +1,7 @@
-/** Draws pictures side by side: `npx tsx content/hidden/look.ts FILE bedroom beach`. "beach:areas" also shows where taps count. */
+/**
+ * Draws pictures side by side: `npx tsx content/hidden/look.ts FILE bedroom beach`. "beach:areas" also shows where taps
+ * count.
+ */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
 import { at, box, toSvg } from '../art/svg';

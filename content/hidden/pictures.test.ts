@@ -3,7 +3,7 @@ import { touch } from '../kit/theme/metrics';
 import { type Area, areasOf, FREE } from './hidden';
 import { pictures } from './pictures';
 
-/** The corners of an area, a little within it. */
+/** The corners of an area, slightly inside it. */
 const cornersOf = ({ x, y, width, height, rotation }: Area) => {
   const angle = (rotation * Math.PI) / 180;
   return [-0.45, 0.45].flatMap((across) =>

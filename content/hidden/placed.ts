@@ -1,5 +1,5 @@
 /**
- * Things with their places in a picture. The middle of the picture is 0, 0, so that they stand at the same places of the
+ * Things with their places in a picture. The middle of the picture is 0, 0, so that the places are the same as on the
  * screen; a thing is placed by its foot.
  */
 import { at, mirrored } from '../art/svg';
@@ -16,7 +16,7 @@ export interface Placed {
   readonly y: number;
   readonly width: number;
   readonly height: number;
-  /** It leans by this many degrees, about its foot. */
+  /** How many degrees it is tilted around its foot. */
   readonly turn: number;
   readonly draw: () => string;
 }
@@ -55,7 +55,7 @@ export function thing(
   return placed(spot, [width, height], manner, () => looks[look]!(themes[theme]));
 }
 
-/** Somebody of `content/skeletons/spine`, as tall as a friend in the houses, at rest or in a moment of a motion. */
+/** A figure of `content/skeletons/spine`, as tall as a friend in the houses, at rest or in a moment of a motion. */
 export const someone = (
   figure: Puppet,
   spot: Spot,

@@ -1,6 +1,6 @@
 /**
- * A finished picture as an image, of which any part can be shown: the renderer breaks off at drawings that are cut. It takes
- * seconds to make, so it is kept until the picture changes.
+ * A finished picture as an image, of which any part can be shown, because the renderer fails on drawings that are cut.
+ * It takes seconds to make, so it is stored until the picture changes.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';

@@ -4,7 +4,7 @@ import type { PictureName } from './pictures';
 interface Stage {
   readonly picture: PictureName;
   readonly name: string;
-  /** What has happened there, told before the start. */
+  /** What has happened there; shown before the start. */
   readonly story: string;
   readonly loading: string;
   /** How it ends. */
@@ -70,7 +70,7 @@ export const stages: readonly Stage[] = [
   },
 ];
 
-/** Where the pictures of a stage lie. */
+/** Where the pictures of a stage are. */
 export const filesOf = (stageId: string) => ({
   stage: `res/ui/pnl_answering_game_stage/stage/art_0${stageId}.jpg`,
   photo: `res/ui/quiz/photo${stageId}.png`,

@@ -1,4 +1,4 @@
-/** The view of a picture: buttons without a look of their own lie over the things that are asked for. */
+/** The view of a picture: invisible buttons cover the things that are asked for. */
 import { box, group, image, middle, pressable, type ViewNode } from '../kit';
 import { areasOf, type HiddenPicture, PICTURE } from './hidden';
 

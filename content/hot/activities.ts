@@ -1,4 +1,4 @@
-/** What the hub's button of activities leads to: games without a button of their own. */
+/** The games behind the hub's button of activities: those without their own button. */
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { HotActivityRow } from '../../src/tables/events';
 import { toyTheatre } from '../art/scenes/toyTheatre';
@@ -12,9 +12,9 @@ export interface Activity extends Pick<HotActivityRow, 'jumpContext' | 'bHot' | 
   readonly id: number;
   readonly jump: HotActivityRow['jumpId'];
   readonly poster: Poster;
-  /** Stands on the hub's button while this is the newest one; from the icon set. */
+  /** Shown on the hub's button while this is the newest one; from the icon set. */
   readonly icon: string;
-  /** What comes in its place once `v2Func` agrees. */
+  /** What replaces it when `v2Func` returns true. */
   readonly later?: { readonly jump: HotActivityRow['jumpId']; readonly poster: Poster };
 }
 
@@ -78,5 +78,5 @@ export const activities: readonly Activity[] = [
 ];
 
 export const bannerPath = (id: number | string) => `res/ui/pnl_hot/banner${id}.png`;
-/** Single files, since the hub loads only one of them. */
+/** Separate files, because the hub loads only one of them. */
 export const iconPath = (id: number) => `res/ui/icon/activity${id}.png`;

@@ -13,7 +13,7 @@ const TITLE = { x: 374, y: 82, size: 46, width: 216 };
 
 export const stripFile = (name: string | number) => `content/taken/hot/${name}.webp`;
 
-/** A poster as a wide card, with its title over the place of a button. */
+/** A poster as a wide card, with its title in the place of a button. */
 export const bannerOf = (name: string | number, path: string, { title, tone }: Poster): Picture => {
   const { light, main, deep } = tones[tone];
   const card = (look = {}) => box(EDGE, EDGE, BANNER.width - 2 * EDGE, BANNER.height - 2 * EDGE, 26, look);

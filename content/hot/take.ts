@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/hot/take.ts` cuts the figures and their place out of each poster, for the cards of activities. Run it
- * after a poster of theirs has changed.
+ * `npx tsx content/hot/take.ts` cuts the figures and their backdrop out of each poster, for the cards of activities.
+ * Run it after one of these posters has changed.
  */
 import { mkdirSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
@@ -13,7 +13,7 @@ import { STRIP, stripFile } from './banner';
 import { hotPlays } from './plays';
 
 const { width, height } = POSTER;
-/** Heads and shoulders. Most heads begin below the edge of the poster. */
+/** Heads and shoulders. Most heads start below the edge of the poster. */
 const CUT = { left: 12, width: 476, height: 300 };
 const HEADS = 50;
 /** Round on the left, and fading on the right. */

@@ -10,15 +10,15 @@ import type { Prize } from './prizes';
 import type { Move } from './scene';
 import { FRIEND } from './testing';
 
-/** What the narrowest screen shows. The house goes on at both sides of it. */
+/** What the narrowest screen shows. The house continues on both sides of it. */
 const SCREEN = { width: 576, height: 1024 };
-/** Nearer to the upper and lower edge a finger lets go. */
+/** Closer to the top and bottom edge a finger lets go. */
 const EDGE = 50;
 /** Things hang above the finger. */
 const ABOVE_FINGER = 30;
-/** A part is tried at this many points in each direction. */
+/** A part is tested at this many points in each direction. */
 const GRID = 9;
-/** Two parts that are farther apart can't be seen together. */
+/** Two parts that are farther apart cannot be visible together. */
 const FAR = 700;
 const FRAME_MS = 50;
 const MOST_FRIENDS = 3;
@@ -32,7 +32,7 @@ export class HouseChild {
   constructor(
     readonly house: HouseCenter,
     private readonly random: () => number,
-    /** What she has done. */
+    /** What the child has done. */
     readonly told: string[] = [],
   ) {
     this.invited = this.friends.length;
@@ -53,7 +53,7 @@ export class HouseChild {
     });
     return parts;
   }
-  /** What she can see and carry. */
+  /** What the child can see and carry. */
   get things() {
     return this.parts.filter(({ isDragEnable, visible }) => isDragEnable && visible);
   }
@@ -64,7 +64,7 @@ export class HouseChild {
     return this.parts.findLast((part) => part.name === name && part.visible);
   }
 
-  /** The points at which a press reaches the part and nothing before it: an even share of its box. */
+  /** The points at which a press reaches the part and nothing in front of it, evenly spread over its box. */
   pointsOn(part: HousePartBase): XY[] {
     const steps = Array.from({ length: GRID }, (_, index) => (index + 0.5) / GRID);
     return steps
@@ -76,9 +76,9 @@ export class HouseChild {
         return node === part;
       });
   }
-  /** The share of the part that a finger can press. */
+  /** The fraction of the part that a finger can press. */
   shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;
-  /** The same, once she has put aside all that can be carried. */
+  /** The same, after everything in front of it that can be carried was moved away. */
   reachOf(part: HousePartBase): number {
     const isInWay = (other: HousePartBase) => other !== part && !isHolding(other, part) && !isHolding(part, other);
     const others = this.things.filter(isInWay);
@@ -92,7 +92,7 @@ export class HouseChild {
   private heightOf(part: HousePartBase) {
     return this.house.housePartRoot!.globalToLocal(part.localToGlobal({ x: 0, y: part.height / 2 })).y;
   }
-  /** Brings what is between these parts to the middle of the screen, as far as the house goes. */
+  /** Brings what is between these parts to the middle of the screen, as far as the house can scroll. */
   scrollTo(...parts: HousePartBase[]) {
     const middle = parts.reduce((sum, part) => sum + this.heightOf(part), 0) / parts.length;
     const { root, housePartRoot } = this.house;
@@ -144,7 +144,7 @@ export class HouseChild {
     this.house.removeChildBySpineRes(`${FRIEND}.sk`);
     step(this.pick([0, 0.1, 1]), FRAME_MS);
   }
-  /** Wins a prize for the house. Before that she puts something on what it replaces. */
+  /** Wins a prize for the house. Before that, the child puts something on the thing that the prize replaces. */
   win({ event, replaces }: Prize) {
     const old = this.find(this.pick(Object.keys(replaces?.nodes ?? {})));
     if (old) this.give(this.pick(this.things), old);
@@ -158,7 +158,7 @@ export class HouseChild {
     this.carryOnto(thing, owner);
   }
 
-  /** Does anything, mostly with what these moves need. */
+  /** Does anything, mostly with the things that these moves need. */
   playAbout(moves: readonly Move[]) {
     const tools = moves.flatMap((move) => ('drag' in move ? [move.drag] : []));
     const owners = moves.map((move) => ('drag' in move ? move.onto : move.tap));
@@ -177,7 +177,7 @@ export class HouseChild {
     }
     const part = dice < 0.7 && tools.length ? this.find(this.pick(tools)) : this.pick(this.things);
     if (!part) return;
-    // Also on what is still behind a closed floor.
+    // This includes things behind a closed floor.
     const onto = this.random() < 0.4 ? this.find(this.pick(owners)) : this.pick(this.parts);
     const goal = onto && this.pointIn(onto);
     const isSeen = goal && goal.y > EDGE && goal.y < SCREEN.height - EDGE;
@@ -185,7 +185,7 @@ export class HouseChild {
     this.carry(part, isSeen ? goal : this.somewhere(), this.pick([0, 0.2, 1]));
   }
 
-  /** A move of the planned way, as well as it can still be made. At a second try she first makes room. */
+  /** A planned move, as well as it is still possible. At a second try the child first makes room. */
   play(move: Move, isSecondTry = false) {
     const part = this.find('tap' in move ? move.tap : move.drag);
     if (!part) return;
@@ -211,7 +211,7 @@ export class HouseChild {
     }
     this.carry(part, this.pointIn(onto), 1.5);
   }
-  /** Takes away what stands before a part. */
+  /** Moves away what is in front of a part. */
   private clear(part: HousePartBase) {
     const area = part.worldTriggerRect;
     for (const other of this.parts) {
@@ -222,7 +222,7 @@ export class HouseChild {
     }
   }
 
-  /** What has become of things, for who must find out why a riddle can't be solved. */
+  /** What has happened to things, to find out why a riddle cannot be solved. */
   whereIs(name: string) {
     const part = this.parts.find((each) => each.name === name);
     if (!part) return `${name} is gone`;

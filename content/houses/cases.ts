@@ -10,6 +10,6 @@ export const caseStories = storiesFrom(31, 20, 1);
 export const theatreStories: Readonly<Record<string, CinemaId>> = { ...storiesFrom(51, 5, 21), 101: 'zt2_26' };
 
 type Chapter = 'jade' | 'sun' | 'theatre';
-/** What lies behind the list of a chapter's cases, and who stands there. */
+/** The picture behind the list of a chapter's cases, and the characters in it. */
 export const chapterPictures = (chapter: Chapter) =>
   ['place', 'hero'].map((what) => `res/ui/pnl_role_house_chapter/${chapter}_${what}.png`);

@@ -1,16 +1,16 @@
 /**
- * The words that say what things do. They are written once and become a chain in the scene's trigger table and, for
- * houses with an event file, commands in that file.
+ * The functions that say what things do. Each becomes a chain in the scene's trigger table and, for houses with an
+ * event file, commands in that file.
  */
 import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { EventChain } from '../../src/tables/house-scenes';
 import type { CinemaId, EffectId, SoundId } from '../../src/tables/types';
 
-/** Who does it. */
+/** The thing that does it. */
 export interface Doer {
   /** The node's name. */
   readonly name: string;
-  /** Which of its pictures shows, and how many it has. */
+  /** Which of its pictures is visible, and how many it has. */
   readonly look: number;
   readonly looks: number;
 }
@@ -18,22 +18,22 @@ export interface Doer {
 export interface Step {
   readonly chain: EventChain;
   readonly commands: readonly HouseCommand[];
-  /** The picture that shows from now on, by node name. */
+  /** The picture that is visible from now on, by node name. */
   readonly turned?: Readonly<Record<string, number>>;
-  /** One of the things that a puzzle asks for has been done. */
+  /** Whether this completes one of the puzzle's goals. */
   readonly isGoal?: true;
 }
 
-/** What a thing does. Null when it can't do so any more: then nothing else of the same list happens, either. */
+/** What a thing does. Null if this is no longer possible: then nothing else of the same list happens either. */
 export type Deed = (doer: Doer, scene: SceneFacts) => Step | null;
 
 export interface SceneFacts {
   readonly looksOf: (name: string) => number;
   readonly isFigure: (name: string) => boolean;
   readonly isAlive: (name: string) => boolean;
-  /** Animals that take no part in the puzzle. */
+  /** Animals that are not part of the puzzle. */
   readonly onlookers: readonly string[];
-  /** How many goals there are. Hints go without them, since they must not end the stage. */
+  /** How many goals there are. Hints have none, because they must not end the stage. */
   readonly goals: number;
   readonly hasEvents: boolean;
 }
@@ -48,11 +48,11 @@ const command = (name: HouseCommand['name'], ...params: (string | number)[]): Ho
 
 export const sound = (id: SoundId): Deed => step(['sound', id], command('playSound', id));
 
-/** Sparks at the thing's foot. `up` lifts them. */
+/** Sparks at the thing's foot. `up` raises them. */
 export const sparks = (effect: EffectId, up = 0, seconds = 2): Deed =>
   step([`particle`, `${effect}_0_${-up}_${seconds}`], command('particle', effect, 0, -up, seconds, 1));
 
-// A motion may be broken off, so the commands wait by the clock and not for its end.
+// A motion may be interrupted, so the commands wait by the clock and not for its end.
 const squeeze = (x: number, y: number, seconds: number): Deed =>
   step(['scale', `${x}_${y}_${seconds}`], command('scaleTo', x, y, seconds, 0), command('delayTime', seconds));
 const all =
@@ -60,11 +60,11 @@ const all =
   (doer, scene) =>
     perform(deeds, doer, scene);
 
-/** It gives way like jelly. What follows waits for that. */
+/** The thing wobbles like jelly. What follows waits for that. */
 export const wobble = all(squeeze(1.12, 0.88, 0.09), squeeze(0.94, 1.08, 0.1), squeeze(1, 1, 0.09));
-/** It shrinks and grows back, as if it took a breath. */
+/** It shrinks and grows back, as if it breathed. */
 export const puff = all(squeeze(1.15, 1.15, 0.14), squeeze(1, 1, 0.16));
-/** It swings to and fro about its foot or its hook. In houses without an event file it wobbles instead. */
+/** It swings back and forth around its foot or its hook. In houses without an event file it wobbles instead. */
 export const sways: Deed = (doer, scene) => {
   const turn = (angle: number, seconds: number) => [
     command('rotateTo', angle, seconds, 0),
@@ -87,19 +87,19 @@ const shows =
       turned: { [doer.name]: look },
     };
   };
-/** Shows its next picture, and the first again after the last: a lamp goes on and off. */
+/** Shows its next picture, and after the last the first again: a lamp goes on and off. */
 export const turns = shows(({ look, looks }) => (look + 1) % looks);
 /** Shows its next picture for good: a chest opens, a bud comes into flower. It happens once for each further picture. */
 export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : null));
 
-/** Shows that picture, whichever it showed. */
+/** Shows this picture, whichever was visible. */
 export const becomes = (look: number): Deed => shows(() => look);
-/** What follows in the list happens only while the thing shows this picture, or has come to this step. */
+/** What follows in the list happens only while the thing shows this picture, or has reached this step. */
 export const when =
   (step: number): Deed =>
   ({ look }) =>
     look === step ? { chain: [], commands: [] } : null;
-/** Does the first of several lists that can be done. */
+/** Does the first of several lists that is possible. */
 export const either =
   (...lists: readonly (readonly Deed[])[]): Deed =>
   (doer, scene) => {
@@ -109,13 +109,13 @@ export const either =
     }
     return null;
   };
-/** It keeps its picture, but does nothing more and can't be dragged. */
+/** It keeps its picture, but does nothing more and cannot be dragged. */
 export const rests: Deed = ({ name }) => ({
   chain: ['changePart', restingPartOf(name)],
   commands: [command('changePart', restingPartOf(name), 0)],
 });
 export const restingPartOf = (name: string) => `${name}-rests`;
-/** It has come to where it belongs, and stays there for good. An animal likes it there. */
+/** It has reached its right place, and stays there for good. An animal is happy there. */
 export const settles: Deed = (doer, scene) =>
   scene.isAlive(doer.name)
     ? {
@@ -129,19 +129,19 @@ export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}
 
 export const appears = step(['show', '0'], command('show', 0));
 export const hides = step(['hide'], command('hide', 0));
-/** It is gone for good. Only what others do may follow. */
+/** It disappears for good. Only reactions of other things may follow. */
 export const vanishes = step(['destroy'], command('destory'));
 
-/** Only together with the last new picture: the third blow of the spade. */
+/** Only together with the last new picture: the third hit of the spade. */
 export const atLast =
   (...deeds: Deed[]): Deed =>
   (doer, scene) =>
     doer.look === doer.looks - 2 ? perform(deeds, doer, scene) : { chain: [], commands: [] };
 
-/** A riddle is solved: the key opens one of the locks before a closed floor, such as "2lock1". */
+/** A riddle is solved: the key opens one of the locks of a closed floor, such as "2lock1". */
 export const unlocks = (lock: string): Deed => step(['destroyNode', lock], command('destroyNode', lock));
 
-/** Another thing does something. It must not be one that is just being dragged. */
+/** Another thing does something. It must not be the one that is being dragged. */
 export const also =
   (name: string, ...deeds: Deed[]): Deed =>
   (doer, scene) => {
@@ -156,24 +156,24 @@ export const also =
         command('switchNode', name),
         ...(vanishes ? done.commands.slice(0, -1) : done.commands),
         command('switchNode', doer.name),
-        // Commands end with the thing that they are for, so another must take it away.
+        // Commands end with the thing to which they belong, so another must remove it.
         ...(vanishes ? [command('destroyNode', name)] : []),
       ],
     };
   };
-/** What lay unseen behind or in it comes to light. */
+/** Things that were hidden behind or in it appear. */
 export const reveals = (...names: string[]): Deed => all(...names.map((name) => also(name, appears)));
 
-/** A motion of a figure: "happy", "eat". Afterwards it goes on as before. */
+/** A motion of a figure: "happy", "eat". After that it continues as before. */
 export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
 export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));
 
-/** It is glad: a figure and an animal from now on, a thing for a moment. */
+/** It is happy: a figure or an animal from now on, a thing for a moment. */
 export const rejoices: Deed = (doer, scene) => {
   if (scene.isFigure(doer.name)) return keepsActing('happy')(doer, scene);
   return perform(scene.isAlive(doer.name) ? [becomes(GLAD), wobble] : [wobble], doer, scene);
 };
-/** All animals that look on are glad, too. */
+/** All animals that watch are happy too. */
 export const cheered: Deed = (doer, scene) =>
   perform(
     scene.onlookers.map((name) => also(name, becomes(GLAD))),
@@ -184,8 +184,7 @@ export const cheered: Deed = (doer, scene) =>
 const GLAD = 1;
 
 /**
- * One of the things that the puzzle asks for is done. The stage ends with the last of them, so nothing may follow in the
- * same list.
+ * One of the puzzle's goals is completed. The stage ends with the last of them, so nothing may follow in the same list.
  */
 export const solved: Deed = (_, { goals }) => ({
   chain: goals ? ['endStage', `${goals}`] : [],
@@ -194,17 +193,17 @@ export const solved: Deed = (_, { goals }) => ({
 });
 
 export const tellsGuide = (key: string): Deed => step(['sendGuideMsg', key], command('sendGuideMsg', key));
-/** It is handed in for a quest, and gone. */
+/** It is handed in for a quest, and disappears. */
 export const isCollected = (goal: string): Deed => step(['collect', goal], command('collect', goal));
 
-/** What only an event file can say. */
+/** What is possible only in an event file. */
 const onlyEvents =
   (...commands: HouseCommand[]): Deed =>
   (doer, { hasEvents }) => {
     if (!hasEvents) throw new Error(`"${doer.name}" does what needs an event file: ${commands[0]!.name}`);
     return { chain: [], commands };
   };
-/** An animal says something in a bubble, which opens to the right and goes after a while. */
+/** An animal says something in a bubble, which opens to the right and disappears after a while. */
 export const says = (text: string, opensTo: 'right' | 'left' = 'right'): Deed =>
   all(
     sound('toy_squeak'),
@@ -217,20 +216,20 @@ export const says = (text: string, opensTo: 'right' | 'left' = 'right'): Deed =>
   );
 export const plays = (story: CinemaId): Deed => onlyEvents(command('showCinema', story, 0, 0, 1));
 export const opensMerging: Deed = onlyEvents(command('openMerge'));
-/** An animal tells what it wants, and says thanks once it has it. */
+/** An animal says what it wants, and says thank you when it has it. */
 export const asks = (wish: string, opensTo?: 'left'): Deed =>
   either([when(0), says(wish, opensTo)], [says('谢谢你！', opensTo)]);
-/** Counts what is on at the moment: lamps that are lit. It stands before `turns`. */
+/** Counts what is switched on at the moment, such as lamps. Put it before `turns`. */
 export const counts =
   (counter: string): Deed =>
   (doer, scene) =>
     onlyEvents(command('setGlobalVar', counter, doer.look ? '-' : '+', 1))(doer, scene);
 /** Counts how often something was done. */
 export const adds = (counter: string): Deed => onlyEvents(command('setGlobalVar', counter, '+', 1));
-/** She finds a material for the merging machine. It stays where it is. */
+/** The player finds a material for the merging machine. The thing stays where it is. */
 export const givesMaterial = (material: string): Deed => onlyEvents(command('collectMergeMaterial', material));
 
-/** Everything of a list, or null when one of it can't be done. */
+/** Everything in a list, or null if one of its entries is not possible. */
 export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): Step | null {
   const chain: string[] = [];
   const commands: HouseCommand[] = [];
@@ -243,7 +242,7 @@ export function perform(deeds: readonly Deed[], doer: Doer, scene: SceneFacts): 
     if (isGoal) throw new Error(`"${doer.name}" does more after "solved"`);
     chain.push(...done.chain);
     if (isGone) {
-      // What follows is for other things. The first of them takes this one away, and none returns to it.
+      // What follows belongs to other things. The first of them removes this one, and none returns to it.
       const [toOther, ...others] = done.commands.slice(0, -1);
       const isFirst = commands.at(-1)?.name === 'destory';
       if (isFirst) commands.pop();

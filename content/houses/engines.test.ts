@@ -1,4 +1,4 @@
-/** A house reacts the same way whether it follows the trigger table or an event file. */
+/** A house reacts in the same way with the trigger table and with an event file. */
 
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { mgrRes } from '../../src/core/load/mgrRes';

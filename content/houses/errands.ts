@@ -1,5 +1,5 @@
 /**
- * The special quests of the houses. After a great cleaning everybody is hungry: the player gives out snacks. Quests,
+ * The special quests of the houses. After a big cleaning everybody is hungry: the player gives out snacks. Quests,
  * goals, stories, gifts and pictures follow from this list. They come floor by floor, each of them twice.
  */
 import type { HouseMapEvent } from '../../src/tables/codes';
@@ -7,7 +7,7 @@ import type { HouseScene } from '../../src/tables/types';
 import type { PlaythingName } from './playthings/all';
 import { prizes } from './prizes';
 
-/** The houses that ask for help: the names of their checks and events begin like this. */
+/** The houses that ask for help: the names of their checks and events start like this. */
 const HELPED = {
   House_TGZ: { check: 'checkSPG', event: 'spg' },
   House_LTW: { check: 'checkLTW', event: 'ltw' },
@@ -22,7 +22,7 @@ interface Errand {
   readonly name: string;
   readonly desc: string;
   readonly snacks: number;
-  /** What lies about before the cleaning, and what is eaten afterwards. */
+  /** What lies around before the cleaning, and what is eaten after it. */
   readonly mess: readonly PlaythingName[];
   readonly food: readonly PlaythingName[];
 }

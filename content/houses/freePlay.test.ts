@@ -1,6 +1,6 @@
 /**
- * Whatever a child does in a house, its floors can still be opened, and she can touch all that was ever in it.
- * `WILD_SEEDS=60 npx vitest run content/houses/freePlay` lets sixty children into each house.
+ * Whatever a child does in a house, its floors can still be opened, and everything that was ever in it can still be
+ * touched. `WILD_SEEDS=60 npx vitest run content/houses/freePlay` lets sixty children play in each house.
  */
 import { expect, test } from 'vitest';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
@@ -18,10 +18,10 @@ prepareHouses();
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 12) }, (_, index) => LUCK + index);
 const MOVES = 40;
 const CLOSES_PAGE = 0.05;
-/** Who has tried a riddle so often in vain can't solve it any more. */
+/** If a riddle was not solved after this many attempts, it can no longer be solved. */
 const TRIES = 25;
 
-/** Of a thing that leans against something large, this much must show. */
+/** If a thing leans against something large, at least this fraction of it must be visible. */
 const REACH = 1 / 5;
 
 const takesKey = (move: Move): move is { tap: string } => 'tap' in move && isKey(move.tap);
@@ -32,7 +32,7 @@ const riddlesOf = (moves: readonly Move[]) =>
     return takesKey(key) ? [{ key, way: moves.slice(start, end) }] : [];
   });
 
-/** What she could carry at first, and nobody eats or replaces. */
+/** What could be carried at first, and is neither eaten nor replaced. */
 function keepsakesOf(id: string) {
   const things = Object.entries(sceneSources[id]!.things);
   const isEaten = (name: string) => things.some(([, { takes }]) => takes?.[name]?.way === 'eats');
@@ -61,7 +61,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
     }
     for (const { key, way } of riddlesOf(moves)) {
       for (let round = 0; round < TRIES && isThere(key.tap); round += 1) {
-        // What goes on and off with every tap needs another mixture each time.
+        // Things that go on and off with every tap need another combination each time.
         for (const move of way) if (round === 0 || random() < 0.7) child.play(move, round > 0);
         child.play(key, round > 0);
       }

@@ -1,4 +1,4 @@
-/** The 2D figures of those who visit the houses, by their numbers from 1 on. The guide invites the fifth. */
+/** The 2D figures of the friends who visit the houses, numbered from 1. The guide invites the fifth. */
 export const friends = [
   'q_lulu',
   'q_xiongxiong',

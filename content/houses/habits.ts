@@ -1,4 +1,4 @@
-/** What playthings and friends in a house do by themselves. A source only writes where they differ. */
+/** The normal behaviour of playthings and friends in a house. A source only defines the exceptions. */
 import {
   acts,
   becomes,
@@ -20,7 +20,7 @@ import * as wishes from './playthings/wishes';
 import { ANYWHERE, type BONES, bodyOf, keeps, type Manners, type Taking, type Thing, tastes } from './scene';
 import { voiceOf } from './voices';
 
-/** What friends eat and drink. It comes back, so that they can be fed again tomorrow. */
+/** What friends eat and drink. It is restored, so that they can be fed again tomorrow. */
 const FOOD: readonly PlaythingName[] = [
   ...(['cake', 'cupcake', 'juice', 'fruitBowl', 'teapot', 'tea', 'milk', 'honey', 'iceCream', 'moonCake'] as const),
   ...([
@@ -49,7 +49,7 @@ const FOOD: readonly PlaythingName[] = [
   ] as const),
   ...(['bread', 'candy', 'cookie', 'croissant', 'dango', 'doughnut', 'lollipop', 'pizza', 'butter', 'fish'] as const),
 ];
-/** What they wear or hold, by where it sits. */
+/** What they wear or hold, by its place on them. */
 const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   strawHat: 'toufa',
   partyHat: 'toufa',
@@ -76,7 +76,7 @@ const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   pinwheel: 'shouchiwu',
   teddy: 'shouchiwu',
 };
-/** What she can carry about besides. */
+/** Other things that can be carried. */
 const CARRIED: readonly PlaythingName[] = [
   ...(['wateringCan', 'drum', 'xylophone', 'phone', 'clock'] as const),
   ...([
@@ -95,10 +95,10 @@ const CARRIED: readonly PlaythingName[] = [
 const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
 const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
 const animals = new Set(namesOf(critters));
-/** They are only pleased by what they dream of. */
+/** Only the thing of which they dream makes them happy. */
 const dreamers = new Set(namesOf(wishes));
 
-/** What wind and water move, by how many degrees. */
+/** Things that wind and water move, by how many degrees. */
 const DRIFTING: Partial<Record<PlaythingName, number>> = {
   boat: 5,
   kite: 7,
@@ -110,7 +110,7 @@ const DRIFTING: Partial<Record<PlaythingName, number>> = {
   lantern: 2,
   palmTree: 1.5,
 };
-/** They cook whatever is food. */
+/** These cook any food. */
 const STOVES: readonly PlaythingName[] = ['cooker', 'oven'];
 
 type Things = Readonly<Record<string, Thing>>;
@@ -120,23 +120,23 @@ const SPARKS = '132';
 function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): readonly Deed[] {
   const { looks, hangs } = bodyOf({ what });
   const heard = sound(voiceOf(what));
-  // A cupboard stays open, for what it holds would show before its doors.
+  // A cupboard stays open, because its content would otherwise be visible in front of its doors.
   if (hidden.length > 0) return [heard, either([opens, reveals(...hidden)], []), wobble];
   if (dreamers.has(what)) return [heard, wobble];
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
-  // What is in her hand can't move by itself.
+  // A thing in the player's hand cannot move by itself.
   if (drags) return [heard, sparks(SPARKS, 30, 1)];
   return [heard, hangs && !DRIFTING[what] ? sways : wobble];
 }
 
 const isIn = ({ at }: Thing, owner: Thing, others: Things) => 'in' in at && others[at.in] === owner;
-/** Whether a thing can't be seen until the one that holds it is opened. */
+/** Whether a thing is hidden until the one that contains it is opened. */
 function isBehindDoor({ at }: Thing, others: Things): boolean {
   const owner = 'in' in at && others[at.in];
   return !!owner && bodyOf(owner).places[at.place]?.look === 1;
 }
 
-/** A thing as it behaves in a house among those others. */
+/** How a thing behaves in a house with those other things. */
 export function mannersOf(each: Thing, others: Things): Thing {
   const { what } = each;
   if (typeof what !== 'string') return each.drags ? { ...each, ...guestsManners(others, each) } : each;
@@ -157,7 +157,7 @@ export function mannersOf(each: Thing, others: Things): Thing {
     ...(STOVES.includes(what) && { takes: feeding(others, sound(voiceOf(what)), becomes(1), wobble) }),
     ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };
-  // An animal that waits for something special is not pleased by other food.
+  // An animal that waits for something special does not react to other food.
   return { ...habits, ...each, ...(each.takes && !isAnimal && { takes: { ...habits.takes, ...each.takes } }) };
 }
 
@@ -166,7 +166,7 @@ const feeding = (things: Things, ...deeds: Deed[]): Record<string, Taking> => {
   return Object.fromEntries(food.map((name) => [name, tastes(...deeds)]));
 };
 
-/** A friend eats what is food, wears what is made for it, and holds other small things. */
+/** A friend eats food, wears things that are made for it, and holds other small things. */
 export function guestsManners(things: Things, own: Manners = {}): Manners {
   const takes = feeding(things, acts('eat'));
   for (const [name, { what }] of Object.entries(things)) {
@@ -176,7 +176,7 @@ export function guestsManners(things: Things, own: Manners = {}): Manners {
   }
   return {
     tap: [sound('toy_giggle'), keepsActing('dangle')],
-    // Where she is put decides what she does next.
+    // The place where she is put decides what she does next.
     whenLetGo: [keepsActing('idle')],
     ...own,
     takes: { ...takes, ...own.takes },

@@ -1,4 +1,4 @@
-/** A house of three floors. The upper two are closed, each by three locks. */
+/** A house with three floors. The upper two are closed, each by three locks. */
 import { at, box } from '../art/svg';
 import { sound, wobble } from './deeds';
 import { guestsManners, mannersOf } from './habits';
@@ -11,7 +11,7 @@ import { type ThemeName, themes } from './themes';
 export interface Storey {
   /** What hangs on the walls, or a drawing of everything behind the things. */
   readonly paper: Paper | ((width: number, height: number, ground: number) => string);
-  /** Their places count from the storey's upper left corner. The floor begins at `FLOOR`. */
+  /** Their places are counted from the floor's top left corner. The ground starts at `FLOOR`. */
   readonly things: Readonly<Record<string, Thing>>;
 }
 export const FLOOR = 340;
@@ -20,15 +20,15 @@ type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
   /** From the ground floor up. */
   readonly storeys: readonly [Storey, Storey, Storey];
   readonly hasEvents?: true;
-  /** What the nodes before the closed floors are called after the floor's number. */
+  /** The name of the nodes in front of the closed floors, after the floor's number. */
   readonly closer?: 'chuanlian' | 'mask';
   /** How they look. */
   readonly gate?: PlaythingName;
 };
 
 /**
- * Things behave as is usual for them (habits.ts), except for what the source says. Each riddle leads to a key
- * (riddles.ts), and the floor opens with its third one. `ways` shows how; the tests go there.
+ * Things have their normal behaviour (habits.ts), except for what the source defines. Each riddle leads to a key
+ * (riddles.ts), and the floor opens with the third one. `ways` shows how, and the tests follow it.
  */
 export function house({
   storeys,
@@ -73,13 +73,13 @@ export function house({
   };
 }
 
-/** Between two floors. */
+/** The beam between two floors. */
 const beam = (theme: ThemeName) => box(0, 0, STOREY.width, 14, 0, lit(themes[theme].wood));
 
 const groundAt = (foot: number) =>
   thing('ground', [STOREY.width / 2, foot], { isGround: true, takes: { '*': keeps(ANYWHERE) } });
 
-/** Before everything else on the floor. */
+/** In front of everything else on the floor. */
 const IN_FRONT = 5000;
 
 function closed(floor: number, foot: number, closer: string, gate: PlaythingName): [string, Thing][] {

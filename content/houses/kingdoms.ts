@@ -1,4 +1,4 @@
-/** Where the cases of the detectives are set: the jade palace, and the land of the setting sun. */
+/** The places of the detectives' cases: the jade palace, and the land of the setting sun. */
 import { flower, star4 } from '../art/motifs';
 import { bush, cloud, dice } from '../art/scenes/nature';
 import { at, box, down, each, mirrored, oval, path, round, times } from '../art/svg';
@@ -40,7 +40,7 @@ const paving = (width: number, height: number, ground: number, [light, dark]: re
     ),
   );
 
-/** A white wall with a round gate, behind which there is a lake. */
+/** A white wall with a round gate and a lake behind it. */
 export const palaceGarden: Backdrop = (width, height, ground) => {
   const middle = width / 2;
   const radius = 140;
@@ -122,7 +122,7 @@ const pillar = (x: number, foot: number, height: number, size = 1) =>
     box(-36, -height - 16, 72, 26, 9, { fill: down('#fff6ea', '#ffd2b0') }),
     box(-36, -20, 72, 24, 8, { fill: down('#ffe6d0', '#f5c3a8') }),
   );
-/** A temple on a hill, before a large, low sun. */
+/** A temple on a hill, in front of a large, low sun. */
 export const sunTemple: Backdrop = (width, height, ground) => {
   const roll = dice(61);
   return (

@@ -1,6 +1,7 @@
 /**
- * Draws houses or stages as they stand at the start, side by side: `npx tsx content/houses/look.ts FILE Stage_1 Stage_2`.
- * "Stage_1:solved" is the stage at its end, "House_KC:open" is the house with all floors open, and "House_KC:won" with all its prizes.
+ * Draws houses or stages at their start, side by side: `npx tsx content/houses/look.ts FILE Stage_1 Stage_2`.
+ * "Stage_1:solved" is the stage at its end, "House_KC:open" is the house with all floors open, and "House_KC:won" with
+ * all its prizes.
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
@@ -27,7 +28,7 @@ const atMoment = (record: NodeRecord, moment: string | undefined): NodeRecord =>
   child: record.child.filter((each) => isThere(each, moment)).map((each) => atMoment(each, moment)),
 });
 
-/** Everything is where the solution has brought it. */
+/** Everything is where the solution has put it. */
 function solved(id: string): NodeRecord {
   const { looks, places, gone } = endingOf(new Cast(sceneSources[id]!));
   const { record } = scenes[id]!;

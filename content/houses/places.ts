@@ -1,6 +1,7 @@
 /**
- * Where stages are set. Like rooms they are calm and pale, so that what stands in them shows. `ground` is where the floor
- * begins. Small shapes are translucent by their fill or stroke: the renderer fails on groups that lie outside a cut.
+ * The places of stages. Like rooms they are plain and pale, so that the things in them stand out. `ground` is where the
+ * floor starts. Small shapes are translucent through their fill or stroke, because the renderer fails on groups outside
+ * a cut.
  */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
@@ -129,7 +130,7 @@ const pine = (x: number, y: number, size: number) =>
         ),
     ),
   );
-/** The hills reach below the ground, whose edge dips. */
+/** The hills extend below the ground, whose edge curves down. */
 export const snow: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground + 30, 0, { fill: down('#b9c8ff', '#d8dcff', '#fbe9f6') }) +
   path(
@@ -445,7 +446,7 @@ export const castleHall =
     );
   };
 
-/** A classroom. What the lesson is about stands in chalk on its board, about 0, 0 in a box of 340 x 170. */
+/** A classroom. The topic of the lesson is drawn in chalk on its board, around 0, 0 in a box of 340 x 170. */
 export const lesson =
   (name: ThemeName, chalk: string): Backdrop =>
   (width, height, ground) => {
@@ -632,7 +633,7 @@ export const schoolyard: Backdrop = (width, height, ground) =>
   oval(width / 2, ground + 290, width * 0.62, 170, { fill: '#fde9d2', 'fill-opacity': 0.8 }) +
   oval(width / 2, ground + 290, width * 0.5, 128, { fill: 'none', stroke: '#fff', 'stroke-width': 6, opacity: 0.9 });
 
-/** Hedges of roses round a lawn. */
+/** Hedges of roses around a lawn. */
 export const roseGarden: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground, 0, { fill: down('#c3d5ff', '#e9e0ff', '#ffeaf0') }) +
   sunGlow(width * 0.3, ground * 0.3, 180) +

@@ -1,6 +1,6 @@
 /**
- * The things that quests and prizes bring into the houses. Items, merging recipes and the houses' puzzles follow from this
- * list; a house's source places its nodes.
+ * The things that quests and prizes bring into the houses. Items, merging recipes and the houses' puzzles follow from
+ * this list; a house's source places its nodes.
  */
 import type { HouseMapEvent } from '../../src/tables/codes';
 import type { ContractIdx, HouseScene } from '../../src/tables/types';
@@ -9,7 +9,7 @@ import type { ThemeName } from './themes';
 
 /** Two materials become the thing. */
 type Merging = readonly [MaterialName, MaterialName];
-/** By a puzzle that the house offers, as a gift for two special quests, or out of the merging machine. */
+/** With a puzzle that the house offers, as a gift for two special quests, or from the merging machine. */
 type Way = 'puzzle' | 'quests' | Merging;
 type Nodes = Readonly<Record<string, PlaythingName>>;
 
@@ -21,16 +21,16 @@ export interface Prize {
   readonly way: Way;
   /** What appears in the house, by node name. The item's picture shows the first of them. */
   readonly brings: Nodes;
-  /** What leaves for it. */
+  /** What disappears for it. */
   readonly replaces?: { readonly name: string; readonly nodes: Nodes };
 }
 interface Gifts {
   readonly name: string;
   readonly theme: ThemeName;
-  /** Who hands over the prizes of the house's puzzles. */
+  /** The character who hands over the prizes of the house's puzzles. */
   readonly giver: ContractIdx;
   readonly prizes: readonly Prize[];
-  /** Things that appear when the second floor opens, and wait for an ad. They come in place of the present. */
+  /** Things that appear when the second floor opens, and can be unlocked with an ad. They replace the present. */
   readonly specials?: {
     readonly present: string;
     readonly brings: Readonly<Record<string, readonly [PlaythingName, name: string]>>;

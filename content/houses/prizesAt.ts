@@ -1,9 +1,9 @@
-/** Puts the things that can be won, and what they are made of, into their houses. */
+/** Puts the things that can be won, and their materials, into their houses. */
 import { givesMaterial, sound, sparks, wobble } from './deeds';
 import { gifts, type MaterialName, materials, prizes } from './prizes';
 import { type Manners, type Spot, type Thing, thing } from './scene';
 
-/** What a thing is, and how it comes into the house. */
+/** What a thing is, and how it gets into the house. */
 const nodes: Record<string, { thing: (at: Spot) => Thing; follows?: string }> = {};
 for (const { brings, replaces } of prizes) {
   const [leaves, ...more] = Object.entries(replaces?.nodes ?? {});
@@ -23,8 +23,8 @@ for (const house of Object.values(gifts)) {
 }
 
 /**
- * Things by the names of their nodes, each at its place and perhaps with manners of its own. What replaces a thing later
- * stands where that stood.
+ * Things by the names of their nodes, each in its place and possibly with its own behaviour. A thing that later
+ * replaces another is put in the same place.
  */
 export function prizesAt(
   places: Readonly<Record<string, Spot | readonly [at: Spot, manners: Manners]>>,
@@ -42,7 +42,7 @@ export function prizesAt(
 }
 const isSpot = (place: Spot | readonly [Spot, Manners]): place is Spot => 'in' in place || typeof place[0] === 'number';
 
-/** A material for the merging machine. It can be found as soon as the machine stands open. */
+/** A material for the merging machine. It can be found as soon as the machine is open. */
 export const materialAt = (name: MaterialName, at: Spot): Thing =>
   thing(name === 'ribbon' ? 'seaRibbon' : name, at, {
     drags: false,

@@ -1,6 +1,6 @@
 /**
- * Puzzle stages by recipe. A stage is its picture, its things, and one or more ideas, which say how the things behave
- * and how the puzzle is solved. docs/content.md has an example.
+ * Puzzle stages by recipe. A stage consists of its picture, its things, and one or more ideas, which define how the
+ * things behave and how the puzzle is solved. docs/content.md has an example.
  */
 import {
   acts,
@@ -41,15 +41,15 @@ interface Plot {
   readonly manners: Readonly<Record<string, Manners>>;
   readonly solution: readonly Move[];
 }
-/** One riddle. The ideas of a stage are solved in their order, though a player may find another. */
+/** One riddle. The ideas of a stage are solved in order, though a player may find another way. */
 export type Idea = (things: Things) => Plot;
 
-/** Who gets something, or which of its places. Without a place it fills its places in their order. */
+/** Who gets something, or which of its places. Without a place its places are filled in order. */
 type Owner = string | readonly [name: string, place: string];
 
 type Picture = Pick<Scene, 'theme' | 'backdrop' | 'marks' | 'icon'> & Required<Pick<Scene, 'name' | 'task'>>;
 
-/** Every tap is answered: by a sound, and by what can't be dragged also with a motion. */
+/** Every tap gets a reaction: a sound and, for things that cannot be dragged, a motion. */
 function answerOf({ what, drags }: Thing): readonly Deed[] {
   if (drags) return [sound('zlvsd_01')];
   return typeof what === 'string' ? [sound('zlvsd_01'), wobble] : [sound('zlvsd_25'), acts('happy')];
@@ -68,7 +68,7 @@ export function puzzle(picture: Picture, things: Things, ...ideas: Idea[]): Scen
   return stage({ ...picture, things: behaving, solution: plots.flatMap(({ solution }) => solution) });
 }
 
-/** While a guide runs, it hears what happens with these things: `guided(scene, { staff: 'ROLE_HOUSE_STAGE_END' })`. */
+/** Reports to a running guide what happens with these things: `guided(scene, { staff: 'ROLE_HOUSE_STAGE_END' })`. */
 export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Scene {
   const things = Object.entries(scene.things).map(([name, each]): [string, Thing] => {
     const key = keys[name];
@@ -77,7 +77,7 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
     const takes = Object.entries(each.takes ?? {}).map(([what, taking]): [string, Taking] => {
       return [what, { ...taking, deeds: telling(taking.deeds) }];
     });
-    // What takes something tells of that, and not of taps.
+    // A thing that takes something reports that, and not taps.
     return [
       name,
       { ...each, ...(takes.length ? { takes: Object.fromEntries(takes) } : { tap: telling(each.tap ?? []) }) },
@@ -86,10 +86,10 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
   return { ...scene, things: Object.fromEntries(things) };
 }
 
-/** One of the things that the stage asks for is done: all can hear and see it. */
+/** One of the stage's goals is completed: this can be heard and seen. */
 const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), cheered, rejoices, solved];
 
-/** Gives each thing to its owner. What has a place there stays; otherwise it is used up. */
+/** Gives each thing to its owner. A thing with a place there stays; otherwise it is used up. */
 function hand(
   things: Things,
   gifts: readonly (readonly [gift: string, owner: Owner])[],
@@ -123,7 +123,7 @@ export const give =
   (things) =>
     hand(things, Object.entries(gifts));
 
-/** As `give`, but each thing is eaten or used up. */
+/** Like `give`, but each thing is eaten or used up. */
 export const feed =
   (food: Readonly<Record<string, string>>): Idea =>
   () => {
@@ -159,8 +159,8 @@ export const assemble =
     );
 
 /**
- * The thing takes them only in this order: `order('tower', ['large', 'middle', 'small'])`. Without a place on it they are
- * tools, except what is used up: `order('bed', ['seed', 'can'], ['seed'])`.
+ * The thing takes them only in this order: `order('tower', ['large', 'middle', 'small'])`. If they have no place on it
+ * they are tools, except those that are used up: `order('bed', ['seed', 'can'], ['seed'])`.
  */
 export const order =
   (onto: string, row: readonly string[], usedUp: readonly string[] = []): Idea =>
@@ -181,8 +181,8 @@ export const order =
   };
 
 /**
- * She puts this many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number from none
- * on, and begins anew after the last.
+ * The player puts this many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number,
+ * starting with none, and starts again after the last.
  */
 export const count =
   (onto: string, one: string, number: number): Idea =>
@@ -197,7 +197,10 @@ export const count =
     solution: [...Array.from({ length: number }, () => drag(one, onto)), tap(onto)],
   });
 
-/** Something lies under others, which have a better place: `uncover('staff', { teddy: 'bed' })`. The last lies on it. */
+/**
+ * Something lies under other things, which must be moved to a better place: `uncover('staff', { teddy: 'bed' })`. The
+ * last one lies directly on it.
+ */
 export const uncover =
   (secret: string, covers: Readonly<Record<string, Owner>>): Idea =>
   (things) => {
@@ -214,7 +217,7 @@ export const uncover =
     };
   };
 
-/** A tap opens it, and there is what she needs: `find('chest', 'key')`. */
+/** A tap opens it, and there is what the player needs: `find('chest', 'key')`. */
 export const find =
   (closed: string, ...hidden: string[]): Idea =>
   () => ({
@@ -225,7 +228,7 @@ export const find =
     solution: [tap(closed)],
   });
 
-/** A tool does its work and shows what came of it: `work('can', 'plant')`. It may bring things to light. */
+/** A tool does its work and shows the result: `work('can', 'plant')`. It may make hidden things appear. */
 export const work =
   (tool: string, on: string, ...brings: string[]): Idea =>
   (things) => {
@@ -245,7 +248,7 @@ export const work =
     };
   };
 
-/** Each is glad of something and gives another thing for it: `trade(['fish', 'cat'], ['key', 'chest'])`. */
+/** Each wants something and gives another thing for it: `trade(['fish', 'cat'], ['key', 'chest'])`. */
 export const trade =
   (...deals: readonly (readonly [gift: string, owner: string])[]): Idea =>
   (things) => {

@@ -1,4 +1,4 @@
-/** Small riddles in houses. Each leads to a key, which opens one of the three locks before the next floor. */
+/** Small riddles in houses. Each leads to a key, which opens one of the three locks of the next floor. */
 import { HouseConditionCompareType, HouseEventConditionType } from '../../src/features/rolehouse/constants';
 import type { HouseAction, HouseCommand, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
 import type { SoundId } from '../../src/tables/types';
@@ -12,7 +12,7 @@ const BEFORE_ALL_THINGS = 4000;
 const KEY_SOUND = 'zlvsd_11';
 const GLAD = 'zlvsd_25';
 
-/** The key to a lock such as "2lock1". It can't be seen until a riddle `brings` it, or until `when` is true. */
+/** The key to a lock such as "2lock1". It is hidden until a riddle `brings` it, or until `when` is true. */
 export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]): Thing =>
   thing('key', at, {
     isUnseen: true,
@@ -21,12 +21,12 @@ export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]):
     tap: [sound(KEY_SOUND), sparks(SPARKS, 30, 1), unlocks(lock), vanishes],
     ...(when && { events: { VarChange: [comesOnce(when)] } }),
   });
-/** A key comes to light. */
+/** A key appears. */
 export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
 
 /**
- * A thing that needs another to work: a plant water, a lamp a candle. Then a key comes to light, whatever has changed the
- * thing's picture before. Nothing may follow the key, since it is gone once it has been taken.
+ * A thing that needs another to work: a plant needs water, a lamp a candle. Then a key appears, even if something has
+ * changed the thing's picture before. Nothing may follow the key, because it disappears when it has been taken.
  */
 export const worksWith = (tool: string, key: string, heard: SoundId): Manners => ({
   drags: false,
@@ -49,7 +49,7 @@ const condition = (type: 'Var' | 'LocalVar', key: string, value: number, compare
   compare: HouseConditionCompareType[compare],
 });
 
-/** The local variable of a key that has come. It is set first, because that calls on all things anew. */
+/** The local variable of a key that has appeared. It is set first, because setting it notifies all things again. */
 const HAS_COME = '01';
 const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
   condition: [...when, condition('LocalVar', HAS_COME, 0)],
@@ -61,10 +61,13 @@ const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
   ],
 });
 
-/** As soon as this many things `counts` under this name are on. */
+/** As soon as this many things that `counts` under this name are switched on. */
 export const whenCounted = (counter: string, number: number): HouseCondition[] => [condition('Var', counter, number)];
 
-/** One of several things that must be touched in the right order; a wrong one begins anew. `place` counts from 0. */
+/**
+ * One of several things that must be touched in the right order; after a wrong one the player starts again. `place`
+ * counts from 0.
+ */
 export const inOrder = (tune: string, place: number): Pick<Manners, 'events'> => ({
   events: {
     TouchDown: [
@@ -73,9 +76,7 @@ export const inOrder = (tune: string, place: number): Pick<Manners, 'events'> =>
     ],
   },
 });
-/**
- * An animal that dreams of a thing, and gives a key for it. What it can eat comes back; what it wears or holds it keeps.
- */
+/** An animal that dreams of a thing, and gives a key for it. Food is restored; what it wears or holds it keeps. */
 export const dreamer = (what: PlaythingName, at: Spot, wish: string, key: string, keepsIt = false): Thing => {
   const deeds = [opens, sound(GLAD), brings(key), wobble];
   return thing(what, at, { size: 0.8, takes: { [wish]: keepsIt ? eats(...deeds) : uses(...deeds) } });

@@ -1,4 +1,4 @@
-/** What is behind the things of a house or stage: calm and pale, so that they stand out. */
+/** The backdrop of a house or stage: plain and pale, so that the things stand out. */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { box, down, oval, path, round, times } from '../art/svg';
@@ -18,7 +18,7 @@ const papers = {
 } as const;
 export type Paper = keyof typeof papers;
 
-/** In rows, each second one moved by half a step. */
+/** In rows, with every second row moved by half a step. */
 function scattered(width: number, height: number, step: number, draw: (x: number, y: number) => string): string {
   const columns = Math.ceil(width / step) + 1;
   return times(Math.ceil(height / step), (row) =>

@@ -1,4 +1,4 @@
-/** How fast the endless cakes come, what they score, and what a partner brings. */
+/** How fast the endless cakes come, how many points they give, and what a partner gives. */
 import type { CakeSettings, PartnerRow, ScoreRow } from '../../../src/features/arcade/cakes/settings';
 
 type Range = readonly [number, number];

@@ -1,4 +1,7 @@
-/** Where makeup and the sheets of skincare are to be painted, by the names of their pictures. What is not listed has an even grid. */
+/**
+ * Where makeup and the masks of skincare must be painted, by the names of their pictures. Pictures that are not listed
+ * have an even grid.
+ */
 import { basename } from 'node:path';
 import { faceLayers } from '../../models/face/layers';
 import { type Drawing, drawn } from '../../models/file/pictures';
@@ -8,12 +11,12 @@ import { paintedWith } from '../../models/wardrobe/painting';
 import { sheetPicture } from '../../models/wardrobe/skincare';
 
 const COLUMNS = 64;
-/** A pixel whose alpha is at most this needs no brush. */
+/** A pixel with an alpha of at most this does not need to be painted. */
 const VISIBLE = 40;
 
 type Area = [name: string, area: number[][]];
 
-/** Columns of cells: 1 where the picture shows something, else 0. Only this share of its height counts. */
+/** Columns of cells: 1 where the picture shows something, otherwise 0. Only this fraction of its height counts. */
 async function areaOf(picture: string, drawing: Drawing, shownShare = 1): Promise<Area> {
   const pixels = (await drawn({ ...drawing, pixels: COLUMNS })).ensureAlpha().raw();
   const { data, info } = await pixels.toBuffer({ resolveWithObject: true });
@@ -27,7 +30,7 @@ async function areaOf(picture: string, drawing: Drawing, shownShare = 1): Promis
 
 function areaOfMakeup({ drawing, views: [view] }: Makeup): Promise<Area> {
   if (!view || !('slot' in view)) throw new Error('Makeup is a picture on her face.');
-  // Only the first piece of a layer shows all the time; the others come when she blinks or laughs.
+  // Only the first piece of a layer is always visible; the others appear when she blinks or laughs.
   const heights = faceLayers[view.slot]!.strips.map(({ bottom, top }) => top - bottom);
   return areaOf(view.picture, drawing, heights[0]! / heights.reduce((sum, height) => sum + height));
 }

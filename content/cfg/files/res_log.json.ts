@@ -1,4 +1,7 @@
-/** What a first game loads, for channels that want it loaded ahead. In debug mode Ctrl+P records such a list. */
+/**
+ * The files that a first game loads, for channels that want them loaded in advance. In debug mode Ctrl+P records such a
+ * list.
+ */
 import { LOG_TYPES, type ResLog } from '../../../src/start/preload/resLog';
 
 const view = LOG_TYPES.indexOf('prefab');

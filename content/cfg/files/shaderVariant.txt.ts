@@ -1,6 +1,6 @@
 /**
- * The shader programs of the game, each under one model or effect that needs it. They are compiled while the player looks
- * at the title. `npx vitest run test/playthrough/panels` tells what a new panel lacks here.
+ * The shader programs of the game, each listed under one model or effect that needs it. They are compiled while the
+ * player looks at the title. `npx vitest run test/playthrough/panels` reports what is missing here for a new panel.
  */
 import type { ShaderVariant } from '../../../src/platform';
 

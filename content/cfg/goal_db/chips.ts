@@ -1,4 +1,4 @@
-/** What the quests ask for that pay the chips of character 12. */
+/** The goals of the quests that give the chips of character 12. */
 import type { TableContent } from '../../../src/tables/registry';
 import { chipTasks } from '../quest_db/tasks';
 

@@ -1,4 +1,4 @@
-/** What the quests of `quest_db/everyday` ask for. */
+/** The goals of the quests in `quest_db/everyday`. */
 import type { TableContent } from '../../../src/tables/registry';
 import { dailyTasks, mainTasks } from '../quest_db/tasks';
 

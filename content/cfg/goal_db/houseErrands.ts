@@ -1,4 +1,4 @@
-/** Friends in the houses eat this many snacks. */
+/** How many snacks the friends in the houses must eat. */
 import type { GoalRow } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
 import { errands } from '../../houses/errands';

@@ -1,4 +1,4 @@
-/** What the quests of the new year ask for. */
+/** The goals of the new year's quests. */
 import type { TableContent } from '../../../src/tables/registry';
 import { newYearTasks } from '../quest_db/tasks';
 

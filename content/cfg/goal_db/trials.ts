@@ -1,4 +1,4 @@
-/** What the quests of the fire and the water trial ask for. */
+/** The goals of the fire and the water trial's quests. */
 import type { TableContent } from '../../../src/tables/registry';
 import { trialTasks } from '../quest_db/tasks';
 

@@ -1,4 +1,4 @@
-/** Money, tickets, and counts of what the player may still do today. */
+/** Money, tickets, and counters for what the player may still do today. */
 import { COUNTER, CURRENCY, ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 

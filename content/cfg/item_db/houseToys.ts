@@ -1,4 +1,4 @@
-/** What can be won for the houses. Receiving a toy lets it appear in its house. */
+/** What can be won for the houses. When the player receives a toy, it appears in its house. */
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { gifts, pictureOfItem, prizes } from '../../houses/prizes';
 import { item, table } from './row';

@@ -1,4 +1,4 @@
-/** Items that only one feature gives and takes. */
+/** Items that are given and taken by one feature only. */
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 

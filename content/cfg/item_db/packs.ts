@@ -1,8 +1,8 @@
-/** Presents that are opened at once; what comes out stands in `drop_db`. */
+/** Presents that are opened at once; their content is in `drop_db`. */
 import { ITEM_TYPE } from '../../../src/tables/items';
 import { item, table } from './row';
 
-/** A pack is opened through the row of `drop_db` that has the pack's id. */
+/** A pack is opened through the row of `drop_db` with the pack's id. */
 const pack = (id: string, name: string, desc: string) =>
   item(ITEM_TYPE.pack, id, name, { desc, wrapId: id, icon: 'res/ui/icon/gift.png' });
 

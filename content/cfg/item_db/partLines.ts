@@ -1,4 +1,4 @@
-/** What the page of a part says about it: one playful sentence of at most 28 signs, like no other. */
+/** What the page of a part says about it: one playful sentence of at most 28 characters, different from all others. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { Wear } from '../../models/wardrobe/wear';
 
@@ -17,7 +17,7 @@ export function lineOf({ id, type }: Wear): string | undefined {
 /** The lines of each set by its number. */
 const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> = {
   79: { shoes: '银色冰刀亮闪闪，轻轻一蹬就滑出老远！' },
-  // What the player makes herself.
+  // What the player makes.
   301: { dress: '肩带细细的，夏天凉凉的，颜色由你来定！' },
   302: { dress: '每位公主的裙子都不一样，因为是自己做的。' },
   303: { dress: '一折两折三四折，折进去的都是好主意。' },

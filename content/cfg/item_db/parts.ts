@@ -15,10 +15,10 @@ import { lineOf } from './partLines';
 import { firstOutfits, promotionPrices } from './promotion';
 import { table } from './row';
 
-/** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
+/** From the start the player owns the few plainest parts of each of these types, to have something to play with. */
 const MAKEUP = [...MAKEUP_TYPES, PART_TYPE.sticker];
 const GIFTS = 4;
-/** Of each of these she has one, so that no wish for it must go unheard. */
+/** The player owns one of each of these, so that every wish for it can be met. */
 const ACCESSORIES = [
   PART_TYPE.headdress,
   PART_TYPE.earrings,
@@ -27,7 +27,10 @@ const ACCESSORIES = [
   PART_TYPE.wings,
   PART_TYPE.heldInHand,
 ];
-/** What games, clients, the ladder and the lucky cat give is not in the part shop, or winning it would mean nothing. */
+/**
+ * What games, clients, the ladder and the lucky cat give is not sold in the part shop; otherwise winning it would mean
+ * nothing.
+ */
 const prizes = new Set([
   ...Object.values(clothesToWin).flatMap(({ items }) => items.map(({ id }) => id)),
   ...visits.flatMap(({ piece }) => piece?.id ?? []),
@@ -36,14 +39,14 @@ const prizes = new Set([
   FIRST_DRESS,
 ]);
 
-/** What a game gives although the player has it turns into this many coins a star. */
+/** If a game gives a part that the player already has, it turns into this many coins for each star. */
 const SPARE_PRICE = 200;
 const soldIfSpare = (stars: number) => ({ autoSell: true, sellItemId: CURRENCY.coin, sellPrice: SPARE_PRICE * stars });
 
-/** An ad in the makeup room gives these for good: one thing of each list, so that every list has a present. */
+/** An ad in the makeup room gives these for good: one thing in each list, so that every list has a present. */
 const PRESENTS = '10083 11083 12082 13083 14083 15083 16082 17081 21083 23083 24083 25002'.split(' ');
 
-/** The parts of a suit share their last digits. A gift must not complete the suit in which a player begins. */
+/** The parts of a suit share their last digits. A gift must not complete the suit with which a player starts. */
 const suitOf = (id: string) => id.slice(2);
 const firstSuits = new Set([...firstOutfits].map(suitOf));
 const isGift = (id: string) => !prizes.has(id) && !PRESENTS.includes(id) && !firstSuits.has(suitOf(id));

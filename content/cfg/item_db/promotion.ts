@@ -1,6 +1,6 @@
 /**
- * What parts cost in the customers' orders. Budgets are tens: 10 for one part, 20 for two, 30 for three. Every player has
- * a part for 10 of each type, so any order can be served to perfection.
+ * What parts cost in the customers' orders. Budgets are multiples of ten: 10 for one part, 20 for two, 30 for three.
+ * Every player has a part for 10 of each type, so every order can be served perfectly.
  */
 import { characters } from '../../models/wardrobe/characters';
 import type { Wear } from '../../models/wardrobe/wear';
@@ -9,7 +9,7 @@ export const USUAL_PRICE = 10;
 /** The prices of all other parts, in turn. */
 const OTHERS = [8, 12, 9, 11, 7, 13, 10, 6, 14, 9, 11, 15, 10, 5];
 
-/** A new player chooses one of these dolls, and owns what she comes in. */
+/** A new player chooses one of these dolls, and owns the clothes in which she comes. */
 const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6];
 export const firstOutfits: ReadonlySet<string> = new Set(FIRST_DOLLS.flatMap((index) => characters[index]!.parts));
 

@@ -1,4 +1,4 @@
-/** How the sources of `item_db` write their rows. */
+/** The functions with which the sources of `item_db` write their rows. */
 import type { ItemRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 

@@ -1,9 +1,9 @@
-/** The tools of skincare. Nobody owns them: each is chosen anew for its step. */
+/** The tools of skincare. Nobody owns them: they are chosen again for each step. */
 import { ITEM_TYPE, TOOL_PRICE, WEAR_KIND } from '../../../src/tables/items';
 import { tools } from '../../skincare/tools';
 import { item, table } from './row';
 
-/** Free tools alone earn the highest praise of the result, which needs 150 coins. */
+/** The free tools alone are enough for the highest praise of the result, which needs 150 coins. */
 const COINS_PER_USE = 25;
 const DIAMONDS = 5;
 

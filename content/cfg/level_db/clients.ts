@@ -7,7 +7,7 @@ import talks from '../talk_db/clients';
 import { commissions } from './commissions';
 import { STYLE_WEIGHT, visits } from './loans';
 
-/** The columns of a level that follow from its wish: all but the pass mark and the reward. */
+/** The columns of a level that follow from its wish: all except the score to pass and the reward. */
 export const wishOf = ({ client, styles: [first, second], wish, happy, sad }: Wish) =>
   ({
     roleId: client,

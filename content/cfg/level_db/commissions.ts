@@ -1,4 +1,4 @@
-/** What the clients wish for, in the order of play, and what they post when they have got it. */
+/** The clients' wishes, in the order of play, and what the clients post after their level. */
 
 import { type Commission, coins, diamonds } from '../../levels/commission';
 import { neighbourWishes } from '../../levels/neighbourWishes';

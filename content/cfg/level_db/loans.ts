@@ -1,5 +1,6 @@
 /**
- * What the clients lend and give away, and how well a look must suit them. All of it is worked out from the wardrobe.
+ * What the clients lend and give away, and the score that an outfit must reach. All of it is calculated from the
+ * wardrobe.
  */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
@@ -22,9 +23,12 @@ const EXTRAS = [
   PART_TYPE.gloves,
 ];
 
-/** The pass mark, as a share of the best possible score. The first clients are easily pleased. */
+/** The score to pass, as a fraction of the best possible score. The first clients are easy to please. */
 const WANTED = { first: 0.68, last: 0.82 };
-/** The doll's first look must never pass: the mark lies at least this share of the way from its score to the best. */
+/**
+ * The doll's first outfit must never pass: the score to pass is at least this fraction of the way from its score to the
+ * best one.
+ */
 const LEAST_CHANGE = 0.15;
 /** The stars of the lent parts, from the first client to the last. */
 const STARS = { first: 2, last: 4 };
@@ -39,19 +43,21 @@ export const STYLE_WEIGHT = 2;
 
 type Wish = Commission['styles'];
 
-/** The score of a part for a wish, as the game works it out. */
+/** The score of a part for a wish, calculated in the same way as in the game. */
 export const fit = ({ more }: Wear, wish: Wish) =>
   wish.reduce((sum, style) => sum + STYLE_WEIGHT * (more.it?.[styles.indexOf(style)] ?? 0), 0) / wish.length;
 
 export const isObvious = ({ more }: Wear, wish: Wish) =>
   wish.every((style) => [more.num0, more.num1].includes(styles.indexOf(style) + 1));
 
-/** The parts of the doll with whom every player begins. */
+/** The parts of the doll with whom every player starts. */
 const startsWith = new Set(characters[1]!.parts);
 export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
 export const mayBeLent = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
 
-/** The parts that she gets elsewhere. A client gives none of them, or the other prize would be worth nothing. */
+/**
+ * The parts that the player gets elsewhere. A client gives none of them; otherwise the other prize would be worthless.
+ */
 const givenElsewhere = new Set([
   ...Object.values(drops).flatMap(({ items }) => items.map(({ id }) => id)),
   ...partAwards.map(({ partId }) => partId),
@@ -89,7 +95,7 @@ function visitAll(): Visit[] {
     const best = bestScore([...owned, ...lent], wish);
     const unchanged = bestScore(firstLook, wish);
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
-    // Some lend only what is given elsewhere, and bring another piece that suits them.
+    // Some clients lend only parts that are given elsewhere, and bring another piece that suits them.
     const others = wardrobe.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
     const [suits] = others.sort((one, other) => worth(other) - worth(one));
     const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [suits];
@@ -100,7 +106,7 @@ function visitAll(): Visit[] {
 }
 const mix = ({ first, last }: typeof WANTED, progress: number) => first + (last - first) * progress;
 
-/** The score of a look that has the best of these parts for each type. */
+/** The score of an outfit with the best of these parts for each type. */
 export function bestScore(parts: readonly Wear[], wish: Wish): number {
   const best = new Map<number, number>();
   for (const part of parts) best.set(part.type, Math.max(best.get(part.type) ?? 0, fit(part, wish)));

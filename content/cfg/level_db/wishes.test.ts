@@ -20,7 +20,7 @@ const sideLevels = [
   ...Object.values(others.pet_twd_level_db),
   ...Object.values(others.candy_box_level_db),
 ];
-/** The dolls among whom a new player chooses. */
+/** The dolls from which a new player chooses. */
 const looks = [0, 1, 2, 3, 4, 5, 6].map((doll) => role_contract_db[doll]!.defaultParts);
 const firstLook = [...role_contract_db[1]!.defaultParts];
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);

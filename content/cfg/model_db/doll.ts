@@ -25,7 +25,7 @@ const editTypes = new Map(
     part.views.filter((view) => 'file' in view).map((view) => [view.id, editTypeOf(view, part.type)]),
   ),
 );
-/** Whoever wears none of a kind wears this empty model, whatever the kind. */
+/** A doll who wears nothing of a kind wears this empty model, whatever the kind. */
 editTypes.delete('nothing');
 
 export default Object.fromEntries(

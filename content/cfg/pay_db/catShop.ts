@@ -1,13 +1,14 @@
 /**
- * Goods of the cat's shop, level by level: each can be bought once, for diamonds. A diamond is worth about 200 coins, as
- * the prices of parts and the coins of `currencyPacks` show. Here it buys half as much again, and more from a grown cat.
+ * Goods of the cat's shop, level by level: each can be bought once, for diamonds. A diamond is worth about 200 coins,
+ * as in the prices of parts and the coins of `currencyPacks`. Here it buys half as much again, and more from a cat with
+ * a high level.
  */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { idOf } from '../../models/wardrobe/wear';
 
-/** Its picture is called after the thing and its amount. */
+/** Its picture is named after the thing and its amount. */
 type Good = readonly [thing: keyof typeof THINGS, count: number, diamonds: number];
 
 const THINGS = {
@@ -64,7 +65,7 @@ const levels: readonly (readonly Good[])[] = [
   ],
 ];
 
-/** The suit of the lucky cat. Nobody else sells it, so its pieces lead here from the album for ever. */
+/** The suit of the lucky cat. Nobody else sells it, so its pieces always lead here from the album. */
 const CAT_SUIT = 84;
 type Piece = readonly [type: keyof typeof PART_TYPE, diamonds: number];
 const clothes: readonly (readonly Piece[])[] = [
@@ -81,7 +82,7 @@ const clothes: readonly (readonly Piece[])[] = [
 /** The shop has two shelves, for three goods each. */
 export const GOODS_OF_LEVEL = levels.map((goods, index) => goods.length + clothes[index]!.length);
 
-/** Her record knows by these ids what she has bought. */
+/** The player's record uses these ids for what was bought. */
 const FIRST_ID = { things: 3001, clothes: 3101 } as const;
 const LEVEL_ORDER = 100;
 

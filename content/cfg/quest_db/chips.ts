@@ -1,4 +1,4 @@
-/** The quests that pay the chips of character 12, 16 in all. */
+/** The quests that give the chips of character 12, 16 in all. */
 
 import { QUEST_TYPE } from '../../../src/tables/progress';
 import type { TableContent } from '../../../src/tables/registry';
@@ -6,7 +6,7 @@ import { chipTasks } from './tasks';
 
 export default {
   ...Object.fromEntries(chipTasks.map(({ quest }) => [quest.id, quest])),
-  /** Who logs in during the event has done this one. */
+  /** Logging in during the event completes this one. */
   '7047': {
     id: '7047',
     type: QUEST_TYPE.chips,

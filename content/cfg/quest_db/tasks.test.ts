@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { filesBelow } from '../../pipeline/output';
 import { chipTasks, dailyTasks, mainTasks, newYearTasks, studentTasks } from './tasks';
 
-/** A quest that waits for an action which nobody reports could never be done. */
+/** A quest that waits for an action which the game never reports could never be completed. */
 test('the game reports every action that quests wait for', () => {
   const isCode = (file: string) => file.endsWith('.ts') && !file.endsWith('.test.ts');
   const code = filesBelow('src')

@@ -1,4 +1,4 @@
-/** Quests that ask for one thing, so that quest and goal can be written in one line. Both have the same id. */
+/** Quests with a single goal, so that quest and goal can be written in one line. Both have the same id. */
 import {
   POWER_TEST_FIRE_QUEST as FIRE,
   POWER_TEST_WATER_QUEST as WATER,
@@ -54,7 +54,7 @@ export const dailyTasks = [
   daily(2, 2, ['PLAY_GAME', 3], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(2, 3, ['OPEN_BOX', 1], '打开%d个盲盒', 'box', 'MANG_HE'),
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
-  // Not the cat's shop: its shelf can be empty for days.
+  // Not the cat's shop, because its shelf can be empty for days.
   daily(2, 5, ['DIY_CLOTHES', 1], '给客人做%d条裙子', 'clothes', 'MAKE_CLOTHES'),
   daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
 ];
@@ -69,7 +69,7 @@ const main = (
   dropId = '1003',
 ) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
-/** They last for about a week, and the better rewards lie some days apart. */
+/** They last for about a week, and the better rewards are some days apart. */
 export const mainTasks = [
   main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
@@ -84,11 +84,11 @@ export const mainTasks = [
   main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
   main(1813, ['NEW_SUIT', 5], '满满衣橱', 'suit', 'QUEST_GOTO_SUIT', '1004'),
   main(1814, ['LEVEL_FINISH', 14], '明星造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
-  // A box opens only for an ad, so it must not keep anybody from the others.
+  // A box opens only for an ad, so it must not block the other quests.
   main(1807, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
 ].map(({ id, wanted, row }, index) => task(id, { ...row, order: index + 1 }, wanted));
 
-/** A quest of the new year. Its reward is a gesture that her character then shows at home. */
+/** A quest of the new year. Its reward is a gesture that the player's character then shows on the hub. */
 const newYear = (
   order: number,
   wanted: Wanted,
@@ -109,7 +109,7 @@ export const newYearTasks = [
   newYear(5, ['LEVEL_FINISH_COUNT', 5], '收红包', '完成5次客人的委托', 'cp_new_year_anim5', 'ENTRUST'),
 ];
 
-/** A quest that pays chips of character 12. */
+/** A quest that gives chips of character 12. */
 const chips = (
   order: number,
   wanted: Wanted,
@@ -134,7 +134,7 @@ export const chipTasks = [
   chips(8, ['LEVEL_FINISH_COUNT', 10], '成为人气造型师', 'star', 'ENTRUST', true),
 ];
 
-/** A quest that brings a new student to class. It is never collected, since she comes while its reward is ready. */
+/** A quest that brings a new student to class. It is never collected, because she comes while its reward is ready. */
 const student = (id: string, wanted: Wanted, name: string, icon: string, jump: keyof typeof JUMP_PANEL): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 0, order: 0, name, icon: picture(icon), jump: JUMP_PANEL[jump] }, wanted);
 
@@ -146,10 +146,13 @@ export const studentTasks = [
   student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
 ];
 
-/** Who comes into the houses after a quest. `name` stands on the friend's entry, `desc` in the dialog that leads there. */
+/**
+ * A friend who comes into the houses after a quest. `name` is on the friend's entry, `desc` in the dialog that leads
+ * there.
+ */
 const guest = (id: string, wanted: Wanted, name: string, desc: string, jump: keyof typeof JUMP_PANEL): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name, desc, jump: JUMP_PANEL[jump] }, wanted);
-/** Who is called by an ad. The goal counts for this friend only. */
+/** A friend who is called by an ad. The goal counts for this friend only. */
 const calledGuest = (id: string, friend: string): Task =>
   task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name: '召唤', jump: 0 }, ['VIDEO_UNLOCK_ROLE', 1, friend]);
 
@@ -170,7 +173,7 @@ export const guestTasks = [
 
 type Trial = readonly [id: string, group: 0 | 1 | 2, wanted: Wanted, name: string, jump: keyof typeof JUMP_PANEL];
 
-/** The quests of a power trial. A list of them is drawn from all three groups. */
+/** The quests of a power trial. A list of quests is drawn from all three groups. */
 const trials = (type: QuestRow['type'], list: readonly Trial[]): readonly Task[] =>
   list.map(([id, gid, wanted, name, jump], order) =>
     task(id, { type, gid, order, name, jump: JUMP_PANEL[jump] }, wanted),

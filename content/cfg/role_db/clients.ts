@@ -1,4 +1,4 @@
-/** The player's own character, and those who call her on the phone. */
+/** The player's own character, and the clients who call on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
 import { neighbours } from '../../levels/neighbours';
 import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';

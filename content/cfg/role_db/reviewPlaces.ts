@@ -1,6 +1,6 @@
 /**
- * Where the picture of a character stands in the review of the second anniversary: in the choice, and on the last page. Both
- * count from the middle of the screen.
+ * Where the picture of a character is in the review of the second anniversary: in the choice, and on the last page.
+ * Both are counted from the middle of the screen.
  */
 import type { RoleRow } from '../../../src/tables/roles';
 

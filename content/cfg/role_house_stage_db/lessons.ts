@@ -1,9 +1,9 @@
-/** The stages of the class, and those that hide in them. */
+/** The stages of the class, and those that are hidden in them. */
 import { CURRENCY } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
 import { stageRows } from '../../houses/stageRows';
 
-/** Each gives a title once it was found. */
+/** Each gives a title when it has been found. */
 export const hiddenLessons: Readonly<Record<string, string>> = {
   71: 'title_name_50',
   72: 'title_name_51',

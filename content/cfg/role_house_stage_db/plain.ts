@@ -1,4 +1,4 @@
-/** The stages of the plain chapters, and the one that the tutorial plays in place of the first. */
+/** The stages of the plain chapters, and the one that the tutorial plays instead of the first. */
 import type { TableContent } from '../../../src/tables/registry';
 import { stageRows } from '../../houses/stageRows';
 

@@ -1,4 +1,4 @@
-/** The stages that hide in lessons. Their prizes are titles, which the teacher gives. */
+/** The stages that are hidden in lessons. Their prizes are titles, which the teacher gives. */
 import type { TableContent } from '../../../src/tables/registry';
 import type { RoleHouseTriggerStageEventRow } from '../../../src/tables/role-house';
 import { hiddenLessons } from '../role_house_stage_db/lessons';

@@ -1,4 +1,4 @@
-/** The six screens on which homework is marked: the homework, three rows for the marks beside it, and the score below. */
+/** The six screens for marking homework: the homework, three rows for the marks beside it, and the score below. */
 import {
   box,
   button,
@@ -21,17 +21,20 @@ import {
 
 export const picture = (name: string, ending = 'png') => `res/ui/pnl_class_stage/${name}.${ending}`;
 
-/** The sheet with homework and marks, seen from the middle of the screen. */
+/** The sheet with homework and marks, counted from the middle of the screen. */
 const SHEET = { x: -282, y: -404, width: 564, height: 536 };
-/** Below it, the score and what to do with it. */
+/** Below it, the score and its buttons. */
 const SCORE_CARD = { x: -282, y: 144, width: 368, height: 340 };
 const MARKS_X = 203;
-/** Where the middle row of the marks lies, whose step on the screen is always the same. */
+/** The height of the middle row of marks, which is the same on every screen. */
 const MIDDLE_ROW_Y = -136;
 const STEP = 160;
-/** The room for the homework. */
+/** The area for the homework. */
 export const HOMEWORK = { x: -74, y: MIDDLE_ROW_Y, width: 384 };
-/** The code moves the first score from 253, 247 to the place of the score; that is from the middle of the homework. */
+/**
+ * The code moves the first score from 253, 247 to the place of the score; that is counted from the middle of the
+ * homework.
+ */
 const SCORES = { x: HOMEWORK.x - 253, y: HOMEWORK.y - 247 };
 const SCORE = { x: -96 - SCORES.x, y: 232 - SCORES.y };
 
@@ -43,9 +46,9 @@ const markButton = (name: string, sign: 'ok' | 'no', x: number) =>
   pressable(box({ name, width: 68, height: 68, x, y: 18, ...middle }, look(sign)), 1.15);
 
 interface Marking {
-  /** What each row of marks judges. */
+  /** What each row of marks is for. */
   readonly rows: readonly [string, string, string];
-  /** From one row to the next, as the code moves the frame. */
+  /** The distance between two rows, by which the code moves the frame. */
   readonly step: 160 | 200;
   readonly isTeacher?: boolean;
 }

@@ -1,4 +1,4 @@
-/** The girls of the puzzle homework. Each is cut into her clothes, her hair and her finery. */
+/** The girls of the puzzle homework. Each is cut into her clothes, her hair and her ornament. */
 import type { Mood } from '../../people/moods';
 import type { Recipe } from '../../people/person';
 
@@ -21,7 +21,7 @@ export const GIRLS: readonly (readonly [mood: Mood, recipe: Recipe])[] = [
 /** How large the girls are drawn. */
 export const SCALE = 1.7;
 
-/** What each piece's picture shows of the drawing, where the middle of her head is at 0, 0. */
+/** Which part of the drawing each piece's picture shows; the middle of her head is at 0, 0. */
 const WINDOWS = {
   clothes: { x: 0, y: 52, width: 212, height: 338 },
   hair: { x: 0, y: 18, width: 250, height: 236 },
@@ -30,7 +30,7 @@ const WINDOWS = {
 export type Piece = keyof typeof WINDOWS;
 export const PIECES = Object.keys(WINDOWS) as Piece[];
 
-/** A piece's size on the photograph, and the middle of its place there. The clothes lie in the middle of the paper. */
+/** A piece's size on the photograph, and the middle of its place there. The clothes are in the middle of the paper. */
 export function pieceOf(name: Piece) {
   const { x, y, width, height } = WINDOWS[name];
   const { clothes } = WINDOWS;

@@ -1,4 +1,4 @@
-/** What is counted in the sums, with its name in the icon set. */
+/** The things to count in the sums, with their names in the icon set. */
 export const THINGS = {
   apple: 'red-apple',
   pear: 'pear',

@@ -20,7 +20,7 @@ import { PIECES, pieceOf } from './puzzles';
 export const PAPER = { width: 492, height: 620 };
 export const paper = () => image(picture('paper'), { x: -PAPER.width / 2, y: -PAPER.height / 2 });
 
-/** The three pieces, which code puts in their places. */
+/** The three pieces, which code puts into their places. */
 export const pieces = (name: string) =>
   PIECES.map((piece, index) => {
     const { width, height } = pieceOf(piece);
@@ -30,7 +30,7 @@ export const pieces = (name: string) =>
 export const markedPuzzle = (isTeacher: boolean) => {
   const places = PIECES.map((piece) => pieceOf(piece).place);
   const photo = pieces('spritePhoto');
-  // The places of a student's puzzle are complete; those of a made-up one are only how far each piece is off.
+  // The places of a student's puzzle are complete; those of an invented one only say how far each piece is off.
   const laid = photo.map((piece, index) =>
     isTeacher ? group({ x: places[index]![0], y: places[index]![1] }, [piece]) : piece,
   );
@@ -42,7 +42,7 @@ export const markedPuzzle = (isTeacher: boolean) => {
   ]);
 };
 
-/** The size of the matching board, and from one of its pictures to the next. */
+/** The size of the matching board, and the distance between two of its pictures. */
 export const BOARD = { width: 520, height: 610, card: 170, step: 215 };
 export const markedLines = (isTeacher: boolean) => {
   const scale = 160 / BOARD.step;

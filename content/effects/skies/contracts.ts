@@ -6,7 +6,7 @@ import { SceneTree } from '../../films/making/SceneTree';
 import { tones } from '../../kit/theme/color';
 import { type Effects, inRoom, stream } from '../kit';
 
-/** They twinkle behind the door only: near the wide lens of these scenes they would be as large as she is. */
+/** They twinkle only behind the door: near the wide lens of these scenes they would be as large as the character. */
 const FAR = { life: [2, 4], area: [560, 330, 160], at: [0, 190, -250] } as const;
 const twinkling = stream('sparkle', {
   ...FAR,

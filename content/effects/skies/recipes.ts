@@ -9,9 +9,9 @@ import { inRoom, stream } from '../kit';
 export interface Sky {
   /** From the top down to the horizon. */
   readonly colours: readonly string[];
-  /** What is painted on it, in a box of 1000 by 1000. The horizon lies at y 590. */
+  /** What is painted on it, in a box of 1000 by 1000. The horizon is at y 590. */
   readonly far: string;
-  /** The banks of clouds: where the light falls, and their foot. */
+  /** The banks of clouds: the colour in the light, in the shade, and at their foot. */
   readonly cloud: readonly [light: string, shade: string];
   /** What floats in the air. */
   readonly air: ReturnType<typeof inRoom>;
@@ -164,7 +164,7 @@ export const cloudPicture = (name: SkyName) => `res/effect/clouds_${name}.webp`;
 const paintSky = ({ colours, far, cloud }: Sky) =>
   box(0, 0, 1000, 600, 0, { fill: down(...colours) }) + far + box(0, 595, 1000, 405, 0, { fill: mixOf(...cloud) });
 
-/** A bank of clouds, 1000 by 300, whose ends fit together. Its last line goes on down to the ground. */
+/** A bank of clouds, 1000 by 300, whose ends fit together. Its last row continues down to the ground. */
 const paintClouds = ({ cloud: [light, shade] }: Sky) => {
   const chance = seeded(12);
   const row = (count: number, y: number, width: number, from: string, to: string) =>

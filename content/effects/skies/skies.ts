@@ -1,4 +1,4 @@
-/** Builds the skies of the pets: a painted wall, and banks of clouds before it that slowly drift. */
+/** Builds the skies of the pets: a painted wall, and banks of slowly moving clouds in front of it. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { modelOf } from '../../models/file/model';
 import { sheet } from '../../models/shape/forms';
@@ -11,7 +11,7 @@ import { cloudPicture, type SkyName, skies, skyPicture } from './recipes';
 
 /** Metres. */
 const WALL = { z: -12, size: 17, middle: 1.1 };
-/** From the back to the front: where each bank lies, the height of its tops, and how far it drifts. */
+/** From the back to the front: where each bank is, the height of its tops, and how far it moves. */
 const BANKS = [
   { z: -9, top: -0.2, height: 2.6, drift: 0.5 },
   { z: -5.5, top: 0, height: 1.7, drift: -0.35 },
@@ -28,7 +28,7 @@ const card = (left: number, top: number, width: number, height: number, z: numbe
     columns: repeats,
     rows: 1,
     repeats,
-    // The upper edge must not mix with the lower one.
+    // The top edge must not mix with the bottom edge.
     picture: (u, down) => [u, 0.01 + 0.98 * down],
   });
 

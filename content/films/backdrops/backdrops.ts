@@ -6,18 +6,18 @@ import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
 
 export interface Backdrop {
-  /** From the top down to the horizon, in whose haze the wall and the floor meet. */
+  /** From the top down to the horizon, where haze hides the line between the wall and the floor. */
   readonly sky: readonly [string, ...string[]];
   readonly horizon: string;
-  /** The floor at the stage and farther out, and the light of the magic circle. */
+  /** The colours of the floor at the stage and farther out, and the light of the magic circle. */
   readonly ground: readonly [string, string];
   readonly glow: string;
-  /** What is painted on the wall, in a box of 1000 by 1000. Most shots see x from 250 to 750, and y from 500 down. */
+  /** What is painted on the wall, in a box of 1000 by 1000. Most shots show x from 250 to 750, and y from 500 down. */
   readonly far: string;
-  /** The two pieces that stand about. */
+  /** The two kinds of tall pieces around the stage. */
   readonly tall: string;
   readonly low: string;
-  /** What drifts through the air. */
+  /** What floats through the air. */
   readonly air: ModelFile;
 }
 

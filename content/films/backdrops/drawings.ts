@@ -1,4 +1,4 @@
-/** What backdrops are painted with. Pieces stand on 0, 0, and fit a box that is 200 wide and 200 high. */
+/** The drawings for backdrops. Pieces stand on 0, 0, and fit into a box of 200 x 200. */
 import { flower, star4 } from '../../art/motifs';
 import { across, at, blur, box, down, downFrom, each, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -12,7 +12,7 @@ const line = (d: string, stroke: string, width: number, opacity = 1) =>
 export const light = (x: number, y: number, radius: number, colour: string) =>
   oval(x, y, radius, radius, { fill: round([`${colour}/.9`, `${colour}/.4`, `${colour}/.12`, `${colour}/0`]) });
 
-/** Draws this many things over the whole width of the wall, between two heights. `size` runs from 0 to 1. */
+/** Draws this many things across the whole width of the wall, between two heights. `size` ranges from 0 to 1. */
 export function strewn(count: number, top: number, bottom: number, draw: (size: number) => string): string {
   const chance = seeded(count + top);
   return times(count, (index) =>
@@ -309,7 +309,7 @@ export const roseBush = (bloom: Tone) =>
     ],
     (x, y, size) => roseHead(x, y, size, bloom),
   );
-/** An arch that roses climb, to look through. */
+/** An arch with climbing roses, to look through. */
 export function roseArch(bloom: Tone): string {
   const bow = Array.from({ length: 17 }, (_, index) => {
     const share = index / 16;
@@ -347,7 +347,7 @@ export const crayon = ({ light: pale, main, deep }: Tone) =>
   each([[-128], [-24]], (y) => box(-17, y, 34, 10, 0, { fill: '#fff', opacity: 0.75 })) +
   star4(0, -72, 26);
 
-/** A stage curtain in folds, over the whole width, with its gathered upper edge. */
+/** A stage curtain in folds, over the whole width, with its gathered top edge. */
 export const curtains = ({ light: pale, main, deep }: Tone) =>
   times(20, (index) => box(index * 50, 480, 50, 520, 0, { fill: across(main, pale, main, deep) })) +
   times(8, (index) =>

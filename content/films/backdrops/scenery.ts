@@ -1,6 +1,6 @@
 /**
- * Builds a backdrop all round the stage: a painted wall far away, a floor with a magic circle, and cut-out pieces between
- * them. The pieces look inwards and have no back, so none ever stands between the camera and the stage.
+ * Builds a backdrop all around the stage: a painted wall far away, a floor with a magic circle, and cut-out pieces
+ * between them. The pieces face inwards and have no back, so none of them can be between the camera and the stage.
  */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { star, star4 } from '../../art/motifs';
@@ -18,14 +18,14 @@ const WALL_RADIUS = 9;
 const CIRCLE_RADIUS = 1.25;
 const CIRCLE_HEIGHT = -0.008;
 const FLOOR = -0.02;
-/** How much of the circle's picture, in thousandths of its width, lies beyond its middle. */
+/** How far the circle's picture extends beyond its middle, in thousandths of its width. */
 const CIRCLE_OVERLAP = 30;
-/** The picture of the wall is square, and stands this many times round the stage. */
+/** The picture of the wall is square, and is repeated this many times around the stage. */
 const WALL_TILES = 6;
 const WALL_HEIGHT = (WALL_RADIUS * TURN) / WALL_TILES;
 /**
- * The rings of pieces, from the back to the front. `piece` 0 is the tall one, 1 the low one. Right behind the
- * stage each leaves a gap, in turns, through which the wall shows.
+ * The rings of pieces, from the back to the front. `piece` 0 is the tall one, 1 the low one. Directly behind the stage
+ * each ring leaves a gap, in turns, through which the wall is visible.
  */
 const RINGS = [
   { piece: 0, radius: 7, count: 15, size: 2.9, gap: 0.068 },
@@ -45,7 +45,7 @@ function wallDrawing({ sky, horizon, far }: Backdrop): Drawing {
   const body = [
     box(0, 0, 1000, 1000, 0, { fill: sky[0] }),
     box(0, 300, 1000, 700, 0, { fill: down(...sky, horizon) }),
-    // What reaches over an edge comes in again on the other side.
+    // What extends beyond one edge continues on the other side.
     ...[-1000, 0, 1000].map((x) => at(x, 0, 1, 0, far)),
     box(0, 920, 1000, 80, 0, { fill: down(`${horizon}/0`, `${horizon}/.7`, horizon) }),
   ];
@@ -170,7 +170,7 @@ export function sceneryOf(name: BackdropName): ModelFile {
   });
 }
 
-/** The soft spot under a doll. */
+/** The soft shadow under a doll. */
 export function shadowModel(): ModelFile {
   const material: MaterialFile = {
     type: 'unlit',

@@ -1,4 +1,7 @@
-/** Who plays in a film, and what each can do. Places are metres from the middle of the floor; +z is towards the viewer. */
+/**
+ * The actors of a film, and what each can do. Places are in metres from the middle of the floor; +z is towards the
+ * viewer.
+ */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { FigureCue } from '../../../src/scripts/timeline/cues';
 import type { ToneName } from '../../kit/theme/color';
@@ -13,9 +16,9 @@ export type Place = readonly [x: number, y: number, z: number];
 
 /** Where and how an actor stands. */
 export interface Stance {
-  /** The feet of a doll, the middle of a prop. */
+  /** The feet of a doll, or the middle of a prop. */
   readonly at: Place;
-  /** Degrees; 90 looks to the right of the screen. */
+  /** In degrees; at 90 the actor looks to the right of the screen. */
   readonly turn: number;
   readonly size: number;
 }
@@ -49,7 +52,7 @@ export abstract class Actor {
   abstract readonly path: string;
 
   constructor(
-    /** Its magic has this colour unless told. */
+    /** The colour of its magic, unless another is given. */
     readonly tone: ToneName,
     start: Partial<Stance>,
   ) {
@@ -59,7 +62,7 @@ export abstract class Actor {
     return { ...deed, actor: this, delay: 0, frames };
   }
 
-  /** It only stands where it starts. An actor that no shot mentions is not in the film. */
+  /** Only stands in its first place. An actor that no shot mentions is not in the film. */
   stands(): Act {
     return this.act({ kind: 'spin', turns: 0 });
   }
@@ -78,14 +81,16 @@ export abstract class Actor {
   grows(to: number, frames?: number): Act {
     return this.act({ kind: 'size', size: to }, frames);
   }
-  /** An actor that appears before it ever vanishes is hidden until then. Props swell and shrink; dolls need some magic. */
+  /**
+   * An actor that appears before it ever vanishes is hidden until then. Props grow and shrink; dolls need some magic.
+   */
   appears(): Act {
     return this.act({ kind: 'show', isShown: true }, POP_FRAMES);
   }
   vanishes(): Act {
     return this.act({ kind: 'show', isShown: false }, POP_FRAMES);
   }
-  /** Magic that goes on ends with its shot. */
+  /** Magic without an end of its own ends with its shot. */
   magic(magic: MagicName, tone = this.tone): Act {
     return this.act({ kind: 'magic', magic, tone });
   }
@@ -114,7 +119,7 @@ export class Doll extends Actor {
 }
 
 interface PropOptions extends Partial<Stance> {
-  /** It is in this doll's right hand. */
+  /** The doll who holds it in her right hand. */
   readonly heldBy?: Doll;
 }
 
@@ -135,15 +140,18 @@ export class Prop extends Actor {
     this.heldBy = heldBy;
     this.path = heldBy ? `${heldBy.path}/${GRIP}/${name}` : name;
   }
-  /** A prop with parts of its own, such as a door or a creature, plays a clip once and keeps its last pose. */
+  /** A prop with its own parts, such as a door or a creature, plays a clip once and keeps its last pose. */
   plays(clip: ClipFile): Act {
     return this.act({ kind: 'clip', clip, repeats: false }, Math.round(clip.duration * FPS));
   }
-  /** The clip repeats, a little quicker or slower so that it fits every window. */
+  /** The clip repeats, slightly faster or slower so that it fits every window. */
   repeats(clip: ClipFile): Act {
     return this.act({ kind: 'clip', clip, repeats: true });
   }
-  /** It flies to where the finger of the next stop points, and calls for the tap. The shot must look at somebody else. */
+  /**
+   * The prop flies to where the finger of the next stop points, and asks for the tap. The subject of the shot must be
+   * another actor.
+   */
   invites(): Act[] {
     return [this.act({ kind: 'move', goal: 'finger', arc: 0.15 }), this.magic('invite')];
   }

@@ -1,4 +1,4 @@
-/** A film is its cues, a backdrop and a list of shots. All times are frames, 30 to a second. */
+/** A film consists of its cues, a backdrop and a list of shots. All times are in frames, 30 per second. */
 import type { FilmCues } from '../../../src/scripts/timeline/cues';
 import type { BackdropName } from '../backdrops/backdrops';
 import type { CameraMove } from './cameraMoves';
@@ -9,14 +9,14 @@ export const FPS = 30;
 export interface Shot {
   readonly frame: number;
   readonly move: CameraMove;
-  /** The camera keeps these in the picture, and follows them. */
+  /** The actors that the camera follows and keeps in the picture. */
   readonly subjects: readonly Actor[];
   readonly acts: readonly Act[];
 }
 
 export interface Film {
   readonly cues: FilmCues;
-  /** A film that plays inside a panel has none. */
+  /** Missing for a film that plays inside a panel. */
   readonly backdrop?: BackdropName;
   readonly frames: number;
   readonly shots: readonly Shot[];
@@ -30,13 +30,13 @@ export const film = (cues: FilmCues, backdrop: BackdropName | undefined, frames:
 });
 
 /**
- * A cut at this frame, and what happens until the next one. A shot that runs into a window finishes all its moves before
- * that, so the window closes by itself.
+ * A cut at this frame, and what happens until the next one. A shot that runs into a window finishes all its moves
+ * before it, so that the window loops smoothly.
  */
 export function shot(frame: number, move: CameraMove, subject: Actor | Actor[], ...acts: (Act | Act[])[]): Shot {
   return { frame, move, subjects: [subject].flat(), acts: acts.flat() };
 }
 
-/** These acts begin this many frames after the cut. */
+/** These acts start this many frames after the cut. */
 export const after = (delay: number, ...acts: (Act | Act[])[]): Act[] =>
   acts.flat().map((act) => ({ ...act, delay: act.delay + delay }));

@@ -1,2 +1,2 @@
-/** The contract indexes of those whose dress reaches the floor. A lifted foot would come through it. */
+/** The contract indexes of characters whose dress reaches the floor. A raised foot would come through it. */
 export const GOWNED: readonly number[] = [2, 5, 9, 10, 11, 13, 15, 22, 23, 25, 26, 27, 30, 31, 34, 102];

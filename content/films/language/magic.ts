@@ -1,4 +1,4 @@
-/** The magic of films, each in any tone. It happens round the middle of an actor; sizes are centimetres. */
+/** The magic of films, each in any colour. It happens around the middle of an actor; sizes are in centimetres. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { burst, flash, inRoom, shine, stream, trail } from '../../effects/kit';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -7,9 +7,9 @@ import type { Place } from './cast';
 
 export interface Magic {
   readonly effect: (tone: Tone) => ModelFile;
-  /** All of it is gone after this many frames. Without them it goes on. */
+  /** After this many frames everything has disappeared. Without this it continues. */
   readonly frames?: number;
-  /** Where it is beside its actor, from its beginning at 0 to its end at 1. */
+  /** Where it is relative to its actor, from its start at 0 to its end at 1. */
   readonly way?: (share: number) => Place;
 }
 
@@ -19,7 +19,10 @@ const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
 const only = (color: string) => [color, color] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 
-/** A firework opens into rays, a ring of stars and a ring of glitter. All of a ring fly at one speed, so it stays round. */
+/**
+ * A firework opens into rays, a ring of stars and a ring of glitter. All pieces of a ring have the same speed, so it
+ * stays round.
+ */
 function firework({ light, main }: Tone, at: Place, delay: number) {
   const flight = { at, delay, life: [1.2, 1.5], drag: 3.4, gravity: 16, radius: 2, edge: true } as const;
   return [
@@ -30,7 +33,7 @@ function firework({ light, main }: Tone, at: Place, delay: number) {
 }
 
 export const magics = {
-  /** A flash, a ring and stars: the answer to a tap. */
+  /** A flash, a ring and stars: the reaction to a tap. */
   burst: {
     frames: 50,
     effect: ({ light, main }) =>
@@ -50,7 +53,7 @@ export const magics = {
         }),
       ),
   },
-  /** A light that hides her for a moment, so that she can come, go or change her clothes six frames later. */
+  /** A light that hides her for a moment, so that she can appear, disappear or change her clothes six frames later. */
   dazzle: {
     frames: 40,
     effect: ({ light }) => {
@@ -104,7 +107,7 @@ export const magics = {
         ...firework(tone, [-50, 140, -130], 1.7),
       ),
   },
-  /** A comet that winds up round her. */
+  /** A comet that rises around her in a spiral. */
   ribbon: {
     frames: 80,
     way: (share) => {
@@ -192,7 +195,7 @@ export const magics = {
         stream('note', { rate: 9, seconds: 1.5, size: [8, 13], life: [0.9, 1.1], speed: [70, 140], colors: GLITTER }),
       ),
   },
-  /** Snow that whirls round her. */
+  /** Snow that whirls around her. */
   flurry: {
     frames: 90,
     effect: ({ light }) =>
@@ -209,7 +212,7 @@ export const magics = {
         stream('sparkle', { rate: 30, seconds: 1.6, size: [6, 14], area: [150, 180, 90], colors: ['#ffffff', light] }),
       ),
   },
-  /** Glitter that a flying thing leaves behind. */
+  /** Glitter behind a flying thing. */
   stardust: {
     effect: ({ light }) =>
       inRoom(

@@ -1,14 +1,16 @@
-/** The poses of dolls in films. Wherever a pose says nothing she stands and breathes. */
+/** The poses of dolls in films. If a pose does not mention a part of the body, that part only moves with her breath. */
 import { onBothSides } from '../../models/clips/gesture';
 import { arm, arms, body, onRight, together } from '../../models/clips/moves';
 import type { Pose } from '../../models/clips/pose';
 import { leftHand } from '../../models/clips/reaching';
 
-/** `swing(3)` runs from -1 to 1 and back three times in about three seconds, and a whole number of times in a window. */
+/**
+ * `swing(3)` runs from -1 to 1 and back three times in about three seconds, and a whole number of times in a window.
+ */
 export type LivePose = (swing: (times: number) => number) => Pose;
 
 const fist: Pose = { fingersR: [0, 0, 112] };
-/** One foot is lifted, and turned out so that it shows from the front. */
+/** One foot is raised, and turned out so that it is visible from the front. */
 const kick: Pose = { thighR: [2, 42, 0], kneeR: [62, 0, 0], footR: [28, 0, 0] };
 const onHeart = leftHand([0.05, 1.06, 0.105], [-0.7, 0.7, 0], [0, 0, -1]);
 const folded = onBothSides(leftHand([0.02, 1.075, 0.135], [-0.08, 1, 0.3], [-1, 0, 0]));
@@ -67,7 +69,7 @@ export const poses = {
       { thighL: [-20, 10, 0], kneeL: [66, 0, 0], footL: [34, 0, 0], footR: [30, 0, 0], shift: [0, 0.03, 0] },
       { head: [-4, 0, 7] },
     ),
-  /** On a cloud or a swing, whose top is a little above her place. */
+  /** On a cloud or a swing, whose top is slightly above her place. */
   sit: (swing) =>
     together(
       onBothSides({ thighL: [-80, 7, 0], kneeL: [70 + 6 * swing(1), 0, 0], footL: [26, 0, 0] }),
@@ -79,14 +81,14 @@ export const poses = {
       head: [5, 0, 9],
       chest: [5, 0, 0],
     }),
-  /** With her cheeks in both hands she sways from side to side. */
+  /** With both hands on her cheeks she sways from side to side. */
   blush: (swing) =>
     together(atCheeks, kick, {
       head: [6, 0, 9 + 3 * swing(1)],
       chest: [0, 0, 4 * swing(1)],
       spine: [0, 0, -3 * swing(1)],
     }),
-  /** As a prince does. */
+  /** Like a prince. */
   bow: () =>
     together(onHeart, onRight(arm.out), body.bow, { head: [-12, 0, 5], thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
   listen: () => together(arm.cheek, onRight(arm.skirt), { head: [4, 0, 13], chest: [0, 0, 4] }),
@@ -101,14 +103,14 @@ export const poses = {
       onRight(leftHand([0.24 + 0.05 * swing(2), 1.26 + 0.07 * swing(1), 0.2], [0.3, 0.1, 1], [-1, 0.1, 0.2])),
       { head: [-4, -10, 4] },
     ),
-  /** Both hands pluck strings before her. */
+  /** Both hands pluck strings in front of her. */
   pluck: (swing) =>
     together(
       leftHand([0.2, 1.12 + 0.05 * swing(3), 0.2], [0.1, 0.2, 1], [-0.9, 0.1, 0]),
       onRight(leftHand([0.14, 1.06 - 0.05 * swing(3), 0.22], [-0.1, 0.2, 1], [-0.9, 0.1, 0])),
       { head: [7, 12, 6] },
     ),
-  /** With both hands ahead of her, as round a ball of light. */
+  /** Both hands are in front of her, as if around a ball of light. */
   conjure: (swing) =>
     together(onBothSides(leftHand([0.11 + 0.01 * swing(2), 1, 0.19], [0.1, 0.3, 1], [-0.7, 0.7, 0])), {
       head: [7, 0, 0],

@@ -1,4 +1,4 @@
-/** The props of films, each in any tone. Their origin is their middle, unless they say otherwise. */
+/** The props of films, each in any colour. Their origin is their middle, unless they say otherwise. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { type Creature, skeletonWithFace } from '../../models/creatures/creature';
@@ -23,22 +23,22 @@ export interface Thing {
   readonly width?: number;
   /** It bobs in the air, with a halo. */
   readonly floats?: boolean;
-  /** Its magic comes from this far above its origin. */
+  /** How far above its origin its magic starts. */
   readonly tip?: number;
-  /** Many small things round an actor. They stay out of the way of faces. */
+  /** Many small things around an actor. They stay away from faces. */
   readonly isRing?: boolean;
 }
 
-/** Where the picture of the lines dissolves before all else, so that no dark shell is left of a thing. */
+/** Where the picture of the lines dissolves first, so that no dark shell of a thing remains. */
 const GOES_FIRST = 0.9;
 
 const clothOf = ({ deep, main, light }: Tone) => [deep, main, main, light];
 
-/** Each thing has colours of its tone, and may take some from these. */
+/** Each thing has the shades of its colour, and may use some of these. */
 export function thingRamps(tone: ToneName) {
   const { line, deep, main, light } = tones[tone];
   const colours = {
-    /** Glass and gems of its tone, and everything else of it. */
+    /** Glass and gems in its colour, and everything else in it. */
     own: [deep, main, light, '#ffffff'],
     body: clothOf(tones[tone]),
     lit: [deep, main, '#ffd9a0', '#fffbe0'],
@@ -58,7 +58,7 @@ export const thingPicture = (tone: ToneName) => `res/texture/film/things_${tone}
 
 export type Paint = ReturnType<typeof thingRamps>;
 
-/** With bones, each shape must say on which it is. */
+/** If there are bones, each shape must name its bone. */
 function modelIn(tone: ToneName, shapes: (ramps: Paint) => Shape[], bones?: Skeleton): ModelFile {
   const ramps = thingRamps(tone);
   const material = { type: 'unlit', texture: thingPicture(tone) } as const;
@@ -115,7 +115,7 @@ export const lantern = (tone: ToneName): Thing => ({
 /** What all rings have in common. */
 export const RING = { height: 1.2, isRing: true } as const;
 
-/** This many things in a wide ring, at different heights. Let it spin and rise round her. */
+/** This many things in a wide ring, at different heights. Let it spin and rise around her. */
 export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
   return Array.from({ length: count }, (_, index) => {
     const place = v(0, 0.42 * Math.sin(index * 2.4), 0.8 + 0.25 * (index % 2)).applyAxisAngle(
@@ -177,7 +177,7 @@ export function moon(tone: ToneName): Thing {
   return { model: modelIn(tone, (ramps) => [ramps.paint('gold', crescent)]), tone, height: 1.4, floats: true };
 }
 
-/** One of the staves that she can wear, upright, with the place of her grip as its origin. */
+/** One of the staves that she can hold, upright; the place of her grip is its origin. */
 export function staff(design: Design, tone: ToneName): Thing {
   const shapes = design.shapes();
   if (shapes instanceof Promise) throw new Error('A staff for a film must be made at once');
@@ -203,10 +203,10 @@ export function staff(design: Design, tone: ToneName): Thing {
   return { model, tone, height: 0.44, middle: 0.11, floats: true, tip: 0.26 };
 }
 
-/** How wide the heads of animals are, as a share of their height. */
+/** The width of animals' heads, as a fraction of their height. */
 const HEAD_WIDTH = 0.74;
 
-/** An empty skeleton, in whose place the game puts the animal itself. */
+/** An empty skeleton, which the game replaces by the animal itself. */
 export const animal = ({ id, bones, face, height }: Creature, tone: ToneName): Thing => ({
   model: modelOf({ name: id, meshes: [], skeleton: skeletonWithFace(bones, face) }),
   tone,

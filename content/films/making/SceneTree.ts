@@ -1,4 +1,4 @@
-/** The scene of a film, which grows node by node. */
+/** The scene of a film, built node by node. */
 import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 
 type Look = Omit<NodeFile, 'name' | 'children'>;
@@ -15,7 +15,7 @@ export class SceneTree {
     return { root: this.root, meshes: this.meshes, materials: this.materials };
   }
 
-  /** Makes the node at the path, and those above it that are missing. */
+  /** Creates the node at the path, and any missing ones above it. */
   node(path: string, look: Look = {}): Growing {
     let node = this.root;
     for (const name of path.split('/')) {
@@ -27,7 +27,7 @@ export class SceneTree {
     return Object.assign(node, look);
   }
 
-  /** The node at the path takes the place of the model's root. */
+  /** The node at the path replaces the model's root. */
   model(path: string, { root, meshes = [], materials = [] }: ModelFile, look: Look = {}) {
     const firstMesh = this.meshes.length;
     const firstMaterial = this.materials.length;

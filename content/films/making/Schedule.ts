@@ -1,4 +1,4 @@
-/** When things happen in a film. Everything that keeps its windows closed stands here. */
+/** When things happen in a film. Everything that makes its windows loop smoothly is here. */
 import type { StopCue } from '../../../src/scripts/timeline/cues';
 import { JUMP_FADE_SECONDS, LOOP_FADE_SHARE } from '../../../src/scripts/timeline/fades';
 import { clamp } from '../../models/shape/numbers';
@@ -17,10 +17,10 @@ export interface Span {
 /** An act with its frames; `cut` is the frame at which its shot ends. */
 export type Timed<Kind extends Act['kind'] = Act['kind']> = Extract<Act, { kind: Kind }> &
   Span & { readonly cut: number };
-/** The camera moves until `to`, and shows until `cut`. */
+/** The camera moves until `to`, and its picture is visible until `cut`. */
 export type TimedShot = Shot & Span & { readonly cut: number };
 
-/** How far a span has come at a frame, from 0 to 1. */
+/** How much of a span has passed at a frame, from 0 to 1. */
 export const shareOf = ({ from, to }: Span, frame: number) =>
   to > from ? clamp((frame - from) / (to - from)) : Number(frame >= from);
 
@@ -42,11 +42,11 @@ export class Schedule {
   }
   private time(act: Act, shotStart: number, cut: number): Timed {
     const from = shotStart + act.delay;
-    // She is in her first pose from the beginning.
+    // She has her first pose from the start.
     if (act.kind === 'pose' && from === 0) return { ...act, from, to: from, cut };
     return { ...act, from, to: this.endBeforeWindow(from, act.frames === undefined ? cut : from + act.frames), cut };
   }
-  /** What begins at a frame must have ended when the next window opens. */
+  /** What starts at a frame must end before the next window opens. */
   endBeforeWindow(from: number, to: number): number {
     return Math.min(to, this.windows.find((window) => window.from >= from)?.from ?? to);
   }
@@ -54,7 +54,7 @@ export class Schedule {
   actsOf<Kind extends Act['kind']>(actor: Actor, ...kinds: Kind[]): Timed<Kind>[] {
     return this.acts.filter((act): act is Timed<Kind> => act.actor === actor && kinds.includes(act.kind as Kind));
   }
-  /** The window that the frame lies in; its first frame does not count. */
+  /** The window that contains the frame; its first frame does not count. */
   windowAround(frame: number): Span | undefined {
     return this.windows.find(({ from, to }) => frame > from && frame <= to);
   }
@@ -64,7 +64,7 @@ export class Schedule {
     return this.film.cues.stops.find(({ window: [start, end] }) => start < cut && end > from);
   }
 
-  /** The clock of all that sways. Over each window it counts a whole number of beats. */
+  /** The clock of everything that sways. Over each window it counts a whole number of beats. */
   beat(frame: number): number {
     return this.windows.reduce((beats, window) => {
       const length = window.to - window.from;
@@ -73,7 +73,7 @@ export class Schedule {
     }, frame / BEAT);
   }
 
-  /** The frames in which the player may blend: after each jump, and at the start of each window. */
+  /** The frames in which the game's player may blend: after each jump, and at the start of each window. */
   get blends(): Span[] {
     const { cues, frames } = this.film;
     const jumps = [...cues.stops.map(({ jump }) => jump), ...(cues.jumps ?? [])];

@@ -13,7 +13,7 @@ const SCREEN_HEIGHT = 1024;
 const PIXELS = SCREEN_HEIGHT / 2 / Math.tan(degrees(FIELD_OF_VIEW / 2));
 const HALF_WIDTH = (SCREEN_HEIGHT * WIDEST) / 2;
 
-/** Where the camera of the widest screen sees a place, in pixels from the middle. */
+/** Where a place is on the widest screen, in pixels from the middle. */
 function onWidest(staging: Staging, shot: TimedShot, frame: number, point: Vector3) {
   const { place, rotation } = staging.view(shot, frame);
   const camera = staging.near(shot, frame).applyQuaternion(rotation).add(place);

@@ -14,32 +14,39 @@ const SCREEN_HEIGHT = 1024;
 /** Metres. The camera stays above the floor and inside the backdrop. */
 const LOWEST = 0.18;
 const FARTHEST = 7.5;
-/** What invites a tap floats this many metres before the subject of the shot. */
+/** How many metres a prop that asks for a tap floats in front of the subject of the shot. */
 const INVITES_AHEAD = 0.4;
-/** Metres for each of a group, with skirt and wings. On the narrowest screen the tips of the wings may be cut. */
+/**
+ * Metres for each figure of a group, with skirt and wings. On the narrowest screen the tips of the wings may be cut
+ * off.
+ */
 const ELBOW_ROOM = 0.84;
 const TIGHT_ROOM = 0.72;
-/** What is wider than this may reach beyond the sides of a narrow screen. */
+/** Wider things may extend beyond the sides of a narrow screen. */
 const WIDEST_THING = 1.35;
 /**
- * Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor.
+ * Far from a wide group the camera looks higher, by this fraction of the extra view: the sky is prettier than the
+ * floor.
  */
 const LOOKS_UP = 0.2;
-/** Metres: how high a doll's face is, and how far it and her arms reach from her middle. */
+/** In metres: the height of a doll's face, and how far her face and her arms extend from her middle. */
 const FACE_HEIGHT = 1.3;
 const FACE_ROOM = 0.2;
 const BODY_ROOM = 0.4;
-/** On the widest screen a group leaves some air at its sides. */
+/** On the widest screen there is some space at the sides of a group. */
 const AIRY = 0.9 * WIDEST;
 const UP = v(0, 1, 0);
-/** A ring leans, low before her and high behind her. On its way up it goes back, so that nothing flies past her face. */
+/**
+ * A ring leans, low in front of her and high behind her. On its way up it moves back, so that nothing flies past her
+ * face.
+ */
 const RING_LEANS = 24;
 const RING_GOES_BACK = 1.3;
 /** A size of 0 would leave a node without a direction. */
 const TINY = 0.001;
 
 const eased = (span: Span, frame: number) => smooth(0, 1, shareOf(span, frame));
-/** From 0 to 1, and a little beyond on the way. */
+/** From 0 to 1, and slightly beyond on the way. */
 const popped = (share: number) => 1 + 2.7 * (share - 1) ** 3 + 1.7 * (share - 1) ** 2;
 
 export interface View {
@@ -65,7 +72,7 @@ export class Staging {
     if (isRing(actor)) place.z = Math.min(place.z, -RING_GOES_BACK * smooth(0.7, 1.5, place.y));
     return place;
   }
-  /** Degrees by which it leans towards the viewer, whichever way it is turned. */
+  /** By how many degrees it leans towards the viewer, whichever way it is turned. */
   lean(actor: Actor): number {
     return isRing(actor) ? RING_LEANS : 0;
   }
@@ -90,7 +97,7 @@ export class Staging {
     const share = shareOf(show, frame);
     return Math.max(TINY, this.fullSize(actor, frame) * popped(show.isShown ? share : 1 - share));
   }
-  /** The frames in which the actor is to be seen. */
+  /** The frames in which the actor is visible. */
   presence(actor: Actor): Span[] {
     const spans = this.entrances(actor);
     if (!(actor instanceof Doll)) return spans;
@@ -117,7 +124,7 @@ export class Staging {
       return { from, to: actor instanceof Prop ? exit.to : exit.from };
     });
   }
-  /** The point round which its magic happens. */
+  /** The point around which its magic happens. */
   heart(actor: Actor, frame: number): Vector3 {
     const above = actor instanceof Prop ? (actor.thing.tip ?? actor.middle) : actor.middle;
     return this.place(actor, frame).addScaledVector(UP, above * this.fullSize(actor, frame));
@@ -136,35 +143,36 @@ export class Staging {
     );
     const seen = now('seen') * height;
     const beyond = Math.max(0, width / shape - seen);
-    // What calls for a tap would then lie on a face.
+    // Otherwise the prop that asks for a tap would cover a face.
     const looksUp = this.schedule.stopIn(shot) ? 0 : LOOKS_UP * beyond;
     const aim = foot.addScaledVector(UP, now('aim') * height + looksUp);
     const distance = Math.min(FARTHEST, (seen + beyond) / SEEN_PER_METRE);
-    // The camera is never quite still, so that a window stays alive.
+    // The camera is never completely still, so that a window looks alive.
     const around = now('around') + 0.8 * Math.sin(this.schedule.beat(frame) * TURN);
     const place = new Vector3().setFromSphericalCoords(distance, degrees(90 - now('above')), degrees(around)).add(aim);
     place.y = Math.max(LOWEST, place.y);
     return { place, distance, rotation: new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(aim, place, UP)) };
   }
-  /** Whether a wide screen can see this shot from nearer. */
+  /** Whether a wide screen can show this shot from closer. */
   comesNear(shot: TimedShot): boolean {
     const isNearer = (frame: number) => this.view(shot, frame, AIRY).distance < this.view(shot, frame).distance;
     return this.schedule.film.backdrop !== undefined && [shot.from, shot.cut].some(isNearer);
   }
-  /** How far the camera comes nearer on the widest screen, as it sees it. */
+  /** How much closer the camera comes on the widest screen, as it sees it. */
   near(shot: TimedShot, frame: number): Vector3 {
     const { place, rotation, distance } = this.view(shot, frame);
     const wide = this.view(shot, frame, AIRY);
     const stop = this.schedule.stopIn(shot);
     if (!stop?.finger) return wide.place.sub(place).applyQuaternion(rotation.invert());
 
-    // What calls for a tap must stay under the finger, so the camera comes towards that. The group moves aside a little.
+    // The prop that asks for a tap must stay under the finger, so the camera moves towards it. The group moves slightly
+    // aside.
     const aside = Math.abs(stop.finger[0]) / (SCREEN_HEIGHT / 2);
     const nearest = (wide.distance * AIRY + distance * aside) / (AIRY + aside);
     const share = Math.max(0, distance - nearest) / (distance - INVITES_AHEAD);
     return this.underFinger(stop).sub(place).multiplyScalar(share).applyQuaternion(rotation.invert());
   }
-  /** The box that the subjects fill. A doll alone needs no width. */
+  /** The box that the subjects fill. A single doll needs no extra width. */
   private frameOf(subjects: readonly Actor[], frame: number, room: number) {
     const isGroup = subjects.length > 1;
     const boxes = subjects.map((actor) => {
@@ -186,8 +194,8 @@ export class Staging {
   }
 
   /**
-   * Whether a doll who only stands by is cut by the edge of the widest screen, and her face is never wholly in the
-   * picture. She then had better be out of it.
+   * Whether a doll who only watches is cut off by the edge of the widest screen, and her face is never completely in
+   * the picture. It is better to leave her out then.
    */
   isCutOff(doll: Doll, shot: TimedShot): boolean {
     const holdsSubject = shot.subjects.some((actor) => actor instanceof Prop && actor.heldBy === doll);
@@ -214,13 +222,13 @@ export class Staging {
     return sights.some(({ isPartly }) => isPartly) && !sights.some(({ isWhole }) => isWhole);
   }
 
-  /** Where something invites the next tap from this frame on. */
+  /** Where something asks for the next tap, starting with this frame. */
   private invitation(frame: number): Vector3 {
     const stop = this.schedule.film.cues.stops.find(({ window }) => window[0] >= frame);
     if (!stop?.finger) throw new Error(`Something invites a tap at frame ${frame}, but no stop with a finger follows`);
     return this.underFinger(stop);
   }
-  /** The place that lies under the finger of this stop. */
+  /** The place under the finger of this stop. */
   private underFinger({ window: [start], finger = [0, 0] }: StopCue): Vector3 {
     const { place, rotation, distance } = this.view(this.schedule.shots.findLast(({ from }) => from <= start)!, start);
     const ahead = distance - INVITES_AHEAD;

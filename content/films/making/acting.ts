@@ -20,12 +20,12 @@ import { type Schedule, shareOf } from './Schedule';
 const BLINK_EVERY = 87;
 const BLINK_FRAMES = 4;
 const HIDDEN = 0.001;
-/** Eyes and mouth change within this many seconds, since they look wrong on the way. */
+/** Eyes and mouth change within this many seconds, because the states in between look wrong. */
 const SWITCH = 0.002;
 
 const STILL = [0, 0, 0] as const;
 
-/** Each bone turns by the shortest way, so that a staff in her hand does not swing through her head. */
+/** Each bone turns the shortest way, so that a staff in her hand does not swing through her head. */
 function blend(from: Pose, to: Pose, share: number): Pose {
   if (share === 1) return to;
   const bones = Object.keys({ ...from, ...to }).filter((key) => key !== 'shift') as BoneName[];
@@ -38,7 +38,7 @@ function blend(from: Pose, to: Pose, share: number): Pose {
 }
 
 const LEGS = ['thighL', 'thighR', 'kneeL', 'kneeR'] as const;
-/** How much of a step is left under a gown. */
+/** How much of a step remains under a gown. */
 const UNDER_GOWN = 0.3;
 const smallSteps = (pose: Pose): Pose => ({
   ...pose,
@@ -57,7 +57,7 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
       return isInGown ? smallSteps(pose) : pose;
     };
     const begun = acts.filter(({ from }) => from <= frame);
-    // Nothing is left of the poses before one that she has fully taken.
+    // When she has fully taken a pose, nothing is left of the poses before it.
     const taken = begun.findLastIndex((act) => shareOf(act, frame) === 1);
     return begun
       .slice(taken + 1)
@@ -69,7 +69,9 @@ export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
   return clip(frames / FPS, (share) => poseAt(Math.round(share * frames)), frames);
 }
 
-/** Her face at every frame. It changes at no time at which the player blends, where lids would grow and shrink. */
+/**
+ * Her face at every frame. It never changes while the game's player blends, because lids would grow and shrink then.
+ */
 function facesOf(schedule: Schedule, doll: Doll): Face[] {
   const { blends, film } = schedule;
   const changes = schedule.actsOf(doll, 'face').map(({ from, face }) => {

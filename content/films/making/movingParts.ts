@@ -1,4 +1,4 @@
-/** Fits the clips that a prop plays into the time of its film. */
+/** Fits the clips of a prop into the time of its film. */
 import { sampleTrack } from '../../../src/platform/3d/animation/sampling';
 import type { Track } from '../../../src/platform/files3d/write';
 import { Vector4 } from '../../../src/platform/math';
@@ -27,7 +27,7 @@ function secondsInClip(schedule: Schedule, act: Timed<'clip'>, frame: number): n
   return (passes % 1) * duration;
 }
 
-/** Each part follows the latest clip that moves it. Before the first one it is as that clip begins. */
+/** Each part follows the latest clip that moves it. Before the first one it is as at the start of that clip. */
 export function movingParts(schedule: Schedule, prop: Prop): MovingPart[] {
   const uses = schedule.actsOf(prop, 'clip').flatMap((act) => act.clip.tracks.map((track) => ({ act, track })));
   return [...new Set(uses.map(({ track }) => keyOf(track)))].map((key) => {

@@ -1,4 +1,4 @@
-/** Turns a film into what the game's player reads: a timeline, a scene and clips. */
+/** Turns a film into the files for the game's player: a timeline, a scene and clips. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, ModelFile, Track } from '../../../src/platform/files3d/write';
 import { writeClip, writeModel } from '../../../src/platform/files3d/write';
@@ -34,7 +34,7 @@ const FACE = 'face';
 /** A staff runs along +z through her fist. */
 const IN_FIST = new Quaternion().setFromEuler(new Euler(degrees(90), 0, 0)).toArray();
 
-/** The player rounds the times of windows and jumps in the same way. */
+/** The game's player rounds the times of windows and jumps in the same way. */
 const seconds = (frame: number) => Math.round((frame / FPS) * 1000) / 1000;
 const clipOf = ({ from, to }: Span, more: Partial<ClipData> = {}): ClipData => ({
   start: seconds(from),
@@ -50,7 +50,7 @@ class Producer implements Production {
   private readonly tree = new SceneTree();
   private readonly schedule: Schedule;
   private readonly staging: Staging;
-  /** The ways of cameras, props and magic, which one clip on the scene's root holds. */
+  /** The movements of cameras, props and magic, in one clip on the scene's root. */
   private readonly ways: Track[] = [];
 
   constructor(
@@ -169,7 +169,7 @@ class Producer implements Production {
     };
     this.ways.push(this.sample(path, 'position', (frame) => placeAt(frame).toArray()));
   }
-  /** Magic that ended inside a window would begin again with every pass. */
+  /** Magic that ended inside a window would start again with every loop. */
   private endOutsideWindows(frame: number): number {
     const window = this.schedule.windowAround(frame);
     return Math.min(this.film.frames, window ? window.to + 1 : frame);
@@ -192,7 +192,7 @@ class Producer implements Production {
       this.sample(path, 'scale', (frame) => Array(3).fill(staging.size(actor, frame))),
     ];
   }
-  /** One key a frame, except where nothing changes. */
+  /** One key for each frame, except where nothing changes. */
   private sample(path: string, part: Track['part'], valueAt: (frame: number) => readonly number[]): Track {
     const all = Array.from({ length: this.film.frames + 1 }, (_, frame) => ({ frame, value: valueAt(frame) }));
     const keys = all.filter(({ frame, value }) =>
@@ -217,7 +217,7 @@ class Producer implements Production {
 
 export const produce = (name: string, film: Film): Production => new Producer(name, film);
 
-/** The files of a film by their urls, without the pictures that all films share. */
+/** The files of a film by their URLs, without the pictures that all films share. */
 export function filesOf(name: string, film: Film): Record<string, string | Uint8Array> {
   const { timeline, scene, clips } = produce(name, film);
   return {

@@ -12,7 +12,7 @@ const pane = prop('glass', glass('pink'));
 const plates = memories();
 const keys = plates.map((_, index) => prop(`key${index}`, key('rose'), { at: [1.1, 0.6, 1.3], size: 1.3 }));
 
-/** How she is when this many memories are gone. */
+/** How the girl feels when this many memories are gone. */
 const moods = [
   her.does('dream', 'asleep'),
   her.does('sad', 'asleep'),

@@ -1,20 +1,20 @@
-/** The frame of the films in which five keys break a seal. They wait in a panel, and each key leads to the next wait. */
+/** The frame for films in which five keys break a seal. They wait in a panel, and each key leads to the next wait. */
 import type { Doll, Prop, Shot } from '../language';
 import { shot } from '../language';
 
-/** The frames at which the waits begin, by the number of keys, and those at which the keys do their magic. */
+/** The frames at which the waits start, by the number of keys, and those at which the keys do their magic. */
 const FIRST = 211;
 const EVERY = 285;
-/** Frames that the camera stays near before it goes back to its place. */
+/** How many frames the camera stays close before it returns to its place. */
 const NEAR = 42;
 
 type Acts = Parameters<typeof shot>[3][];
 export interface Breaking {
   /** What the camera looks at while the film waits. */
   readonly seal: Prop | Doll | (Prop | Doll)[];
-  /** What is there from the beginning. */
+  /** What is there from the start. */
   readonly scene: Acts;
-  /** The magic of the key with this number, 1 to 5, and what follows when the whole seal is in the picture again. */
+  /** The magic of the key with this number, 1 to 5, and what follows when the whole seal is visible again. */
   readonly breaks: (key: number) => { readonly subject: Prop | Doll; readonly near: Acts; readonly far: Acts };
 }
 

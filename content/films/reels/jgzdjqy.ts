@@ -7,7 +7,7 @@ import { trinketRing } from '../things/small';
 const cues = FILM_CUES.jgzdjqy;
 const her = doll(cues.figures[0], 'rose', { at: [-0.15, 0, 0] });
 const flyer = prop('kite', kite('rose'), { at: [-1.5, 3.3, -1.4], size: 0.9 });
-/** Where the kite flies when she stands here and holds the end of its tail. */
+/** Where the kite flies while she stands here and holds the end of its tail. */
 const above = (x: number, y: number, z: number) => [x - 0.33, y + 2.28, z + 0.16] as const;
 const blossoms = prop('blossoms', trinketRing('blossom', 'rose'), { at: [0, 0.4, 0] });
 

@@ -1,4 +1,6 @@
-/** She sends a stone of light against the mirror, and there is one more crack. The staff inside shines, and she is glad. */
+/**
+ * A girl throws a stone of light at the mirror, which gets one more crack. The staff inside shines, and she is happy.
+ */
 import { FILM_CUES } from '../../../src/features/collect/staves/filmCues';
 import type { MirrorStage } from '../../../src/features/collect/staves/staffFilms';
 import type { ToneName } from '../../kit/theme/color';
@@ -13,10 +15,10 @@ import { moonMirror } from '../things/moonMirror';
 import { earned } from '../things/staves';
 
 interface Look {
-  /** The mirror stands somewhere else each time. */
+  /** The mirror is in a different place each time. */
   readonly place: BackdropName;
   readonly tone: ToneName;
-  /** What she sends against the glass, and what falls out of the new crack. */
+  /** What she throws at the glass, and what falls out of the new crack. */
   readonly stone: Cut;
   readonly rain: MagicName;
   readonly move: CameraMove;

@@ -13,7 +13,7 @@ function staging(number: 1 | 2 | 3 | 4) {
 }
 type Staging = ReturnType<typeof staging>;
 
-/** The key flies to the lock, and the lock springs open. The whole mirror stays in the picture, and so does her face. */
+/** The key flies to the lock, and the lock springs open. The whole mirror and her face stay in the picture. */
 const opens = ({ mirror, golden, lock }: Staging) => {
   const [x, y, z] = lock.start.at;
   return shot(11, 'push', mirror, golden.glides([x, y + 0.2, z + 0.16], 16), golden.magic('stardust'), after(16, golden.spins(1, 12)),

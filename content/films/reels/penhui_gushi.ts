@@ -7,7 +7,7 @@ const cues = FILM_CUES.penhui_gushi;
 const her = doll(cues.figures[0], 'sky', { at: [-0.55, 0, 0.35], turn: 24 });
 const fairy = doll(cues.figures[1], 'mint', { at: [0.62, 0, 0.35], turn: -24 });
 const stained = prop('stained', dressForm('stained'), { at: [0.02, 0, -0.35] });
-/** The player's answer in the talk takes one of these out of the film. */
+/** The player's answer in the talk removes one of these from the film. */
 const painted = (['flowers', 'stars'] as const).map((look) => prop(look, dressForm(look), { at: [0.02, 0, -0.35] }));
 const bottle = prop('bottle', sprayBottle('rose'), { heldBy: fairy });
 const star = prop('star', gem('star', 'gold'), { at: [0.62, 2.3, 0.2] });

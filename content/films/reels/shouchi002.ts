@@ -9,7 +9,7 @@ const reader = doll(cues.figures[0], 'sky', { at: [-0.42, 0, 0], turn: 12 });
 const friend = doll(cues.figures[1], 'lilac', { at: [0.42, 0, 0], turn: -12 });
 const book = prop('book', earned('mistBook'), { at: [0, 0.95, 0.35], size: 1.5 });
 const spell = prop('spell', gem('star', 'rose'), { at: [0.62, 1.3, 0.3], size: 0.6 });
-/** Where each piece stops for a moment, and where it is lost. */
+/** Where each piece stops for a moment, and where it disappears. */
 const PIECES = [
   { near: [-0.34, 1.86, 0.45], far: [-1.7, 3.4, -0.8] },
   { near: [0.34, 1.9, 0.45], far: [1.7, 3.5, -0.8] },

@@ -12,7 +12,7 @@ const cards = FIVE_TONES.map((tone, index) => {
   const side = index - 2;
   return prop(`card${index}`, card(index + 1, tone), { at: [side * 0.245, 0.36 + 0.05 * side * side, 0.62 - 0.05 * side * side], turn: side * 9, size: 0.72 });
 });
-/** Here everybody sees what is on a card. */
+/** The place where everybody can see what is on a card. */
 const BESIDE_HER = [0.31, 0.98, 0.5] as const;
 /** Turned cards stand in an arch above her. */
 const inArch = (index: number) => {

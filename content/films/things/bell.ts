@@ -1,4 +1,4 @@
-/** A golden bell with a bow. Its origin is where it hangs. */
+/** A golden bell with a bow. Its origin is the point from which it hangs. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -48,7 +48,7 @@ export const bellActs = {
   hangs: motion(2.4, (t) => look(4 * Math.sin(t * TURN), -3 * Math.sin(t * TURN - 0.6))),
   rings: motion(1.2, (t) => look(26 * Math.sin(t * TURN), -20 * Math.sin(t * TURN - 0.7))),
 };
-/** Small bells all round her. */
+/** Small bells all around her. */
 export const bellRing = (tone: ToneName): Thing =>
   build(tone, RING, (ramps) =>
     ringOf(10, () => bellShapes(ramps, 14, 9).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),

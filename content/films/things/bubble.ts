@@ -1,4 +1,4 @@
-/** A soap bubble, which always turns its lights to the viewer. At size 1 she fits into it. */
+/** A soap bubble, whose lights always face the viewer. At size 1 a girl fits into it. */
 import { inRoom, shine } from '../../effects/kit';
 import type { ToneName } from '../../kit/theme/color';
 import type { Thing } from '../language/things';

@@ -1,4 +1,6 @@
-/** A bud as tall as a girl. It opens from the outside in, its leaves curl like those of a rose, and somebody stands in it. */
+/**
+ * A bud as tall as a girl. It opens from the outside in, its leaves curl like those of a rose, and a girl stands in it.
+ */
 import { Euler, Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -15,7 +17,7 @@ const ROWS = 16;
 /** Half the height of a leaf, where it bends. */
 const BEND = 0.42;
 
-/** From the inside out. Angles are degrees by which a leaf falls open at its foot, and curls above its bend. */
+/** From the inside out. Angles are the degrees by which a leaf falls open at its foot, and curls above its bend. */
 const RINGS = [
   { count: 5, start: 0.2, tall: 0.97, wide: 0.86, beyond: 0, opens: 30, curls: 24 },
   { count: 6, start: 0.5, tall: 0.9, wide: 0.78, beyond: 0.035, opens: 50, curls: 40 },
@@ -40,7 +42,7 @@ const petals = RINGS.flatMap((ring, row) =>
     };
   }),
 );
-/** How far the closed bud reaches at a share of its height. */
+/** The radius of the closed bud at a fraction of its height. */
 function radiusAt(height: number): number {
   return 0.66 * Math.sin(Math.PI * (0.02 + 0.93 * height ** 0.74)) ** 0.72;
 }
@@ -57,13 +59,13 @@ const bones: Skeleton = {
 function leafOf(ramps: Paint, { angle, tall, wide, beyond, row, name, tip }: (typeof petals)[number]) {
   const place = (round: number, up: number): Vector3 => {
     const across = Math.cos(round * TURN);
-    // Round above, and wound a little about the bud.
+    // Round at the top, and slightly wound around the bud.
     const around = angle + wide * (1 - up ** 5) ** 0.5 * across + 0.5 * up * (row === LEAVES ? 0 : 1);
     const out = radiusAt(tall * up) + beyond + 0.02 * Math.sin(round * TURN) + 0.03 * across * up;
     return v(Math.sin(around) * out, HEIGHT * tall * up, Math.cos(around) * out);
   };
   const shape = sheet(place, { columns: COLUMNS, rows: ROWS });
-  // Deep at its foot, and pale along its rim.
+  // Dark at its foot, and pale along its edge.
   const light = (corner: number) => {
     const up = Math.floor(corner / (COLUMNS + 1)) / ROWS;
     const rim = Math.abs(Math.cos(((corner % (COLUMNS + 1)) / COLUMNS) * TURN));
@@ -99,7 +101,7 @@ const look = (openOf: (row: number) => number): Record<string, Move> =>
       ];
     }),
   );
-/** The green leaves begin, and the inner ring comes last. */
+/** The green leaves start, and the inner ring comes last. */
 const unfolding = (share: number) => (row: number) => {
   const begin = 0.18 * (LEAVES - row);
   return mix(0, 1, smooth(begin, begin + 0.6, share)) + 0.06 * Math.sin(share * Math.PI) ** 2;

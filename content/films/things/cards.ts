@@ -1,4 +1,4 @@
-/** Wish cards: a magic back, and five faces. They lie in one picture, side by side. */
+/** Wish cards: a magic back, and five faces. They are side by side in one picture. */
 import type { ToneName } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
 import { sheet, tube } from '../../models/shape/forms';

@@ -1,4 +1,4 @@
-/** Chessmen, and the fields on which they hop. */
+/** Chess pieces, and the squares on which they hop. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, sheet, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -101,7 +101,7 @@ export const chessman = (man: Man, tone: ToneName, colour: Colour = 'body'): Thi
     men[man](ramps, colour),
   );
 
-/** The length of one field. */
+/** The length of one square. */
 export const FIELD = 0.56;
 export const chessboard = (tone: ToneName): Thing =>
   build(tone, { height: 0.05 }, (ramps) => {

@@ -13,7 +13,7 @@ const MIDDLE = 1.12;
 const HANDS = 0.09;
 /** How far the room behind the face reaches back. */
 const DEPTH = 0.85;
-/** What is left of each half of the face when it is drawn aside. */
+/** How much of each half of the face remains visible when it is open. */
 const FOLDED = 0.05;
 
 /** The room behind the face, which glows like a lamp. */
@@ -95,7 +95,7 @@ function faceShapes(ramps: Paint) {
     const half = circle(RADIUS, 24, side > 0 ? -0.25 : 0.25, side > 0 ? 0.25 : 0.75);
     const marks = Array.from({ length: 7 }, (_, hour) => {
       const angle = (hour / 12) * TURN;
-      // Twelve and six lie on the crack; each half has its own.
+      // Twelve and six are on the line between the halves; each half has its own.
       const x = side * Math.max(Math.sin(angle) * 0.78, 0.06);
       const y = Math.cos(angle) * 0.78;
       if (hour % 3) return ramps.paint('gold', ball(v(x, MIDDLE + y, 0.05), v(0.045, 0.045, 0.03)));
@@ -125,7 +125,7 @@ function faceShapes(ramps: Paint) {
 /** The face with its two halves and its hands. */
 export const clockFace = (tone: ToneName): Thing => build(tone, { height: 1.9, middle: MIDDLE, bones }, faceShapes);
 
-/** All of it in one. */
+/** Everything in one. */
 export const catClock = (tone: ToneName): Thing =>
   build(
     tone,
@@ -133,7 +133,7 @@ export const catClock = (tone: ToneName): Thing =>
     (ramps) => [...caseShapes(ramps).map((shape) => shape.on('case')), ...faceShapes(ramps)],
   );
 
-/** A half that is drawn aside hides behind the ring. */
+/** An open half is hidden behind the ring. */
 const folded = (open: number) => [mix(1, FOLDED, open), mix(1, 0.25, open ** 3), 1] as const;
 /** `time` counts hours. */
 const look = (time: number, open = 0) =>
@@ -145,7 +145,7 @@ const look = (time: number, open = 0) =>
   }) as const;
 
 export const clock = {
-  /** The hand nods to and fro. */
+  /** The hand moves back and forth. */
   ticks: motion(2, (t) => look(10.12 + 0.012 * Math.sin(t * 2 * TURN))),
   /** The hands run to twelve, and the face opens. */
   strikes: motion(3.6, (t) => look(10.12 + 1.88 * smooth(0, 0.55, t), smooth(0.68, 0.95, t))),

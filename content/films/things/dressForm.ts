@@ -1,4 +1,4 @@
-/** A dress on a tailor's stand, stained or painted, and the bottle that paints it. */
+/** A dress on a tailor's stand, stained or painted, and the bottle for painting it. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
 import { degrees, TURN } from '../../models/shape/numbers';
@@ -52,7 +52,7 @@ const stand = (ramps: Paint) => [
   }),
 ];
 
-/** Where something is on the skirt, seen from above, how high, and how large. */
+/** Where something is on the skirt, seen from above, its height, and its size. */
 const SPOTS = [
   [0.1, 0.76, 0.05],
   [0.9, 0.62, 0.065],
@@ -67,11 +67,11 @@ const SPOTS = [
 interface Look {
   readonly cloth: 'white' | 'lilac';
   readonly ribbon: 'sky' | 'mint' | 'gold';
-  /** What lies at the place and faces this way. */
+  /** What is in the place and faces this way. */
   readonly spot: (ramps: Paint, place: Vector3, angle: number, size: number, index: number) => Shape;
 }
 
-/** The same dresses as in the pictures of the talk over the film. */
+/** The same dresses as in the pictures of the talk during the film. */
 const LOOKS = {
   stained: {
     cloth: 'white',
@@ -119,7 +119,7 @@ export const dressForm = (look: keyof typeof LOOKS): Thing =>
     ];
   });
 
-/** It is held at its neck, and its mist leaves at the top. */
+/** It is held at its neck, and its mist comes out at the top. */
 export const sprayBottle = (tone: ToneName): Thing =>
   build(tone, { height: 0.3, middle: 0.05, tip: 0.16 }, (ramps) => [
     bold(

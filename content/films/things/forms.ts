@@ -1,4 +1,4 @@
-/** The forms that the things of films are made of. */
+/** The forms from which the things of films are built. */
 import { ShapeUtils, Vector2 } from 'three';
 import { flower, sheet } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
@@ -9,7 +9,7 @@ import { lathe, type Profile, roundBox, rounded } from '../../rooms/build/shapes
 
 const PLAIN = { paint: '' };
 
-/** A form turned on a lathe about the upright axis, softly through these points from the top down. */
+/** A round form with the upright axis as its middle, smoothly through these points from the top down. */
 export const turned = (profile: Profile, around = 24, rings = 22) =>
   shapeOf(lathe(PLAIN, rounded(profile, rings), around)).smooth();
 
@@ -17,11 +17,11 @@ export const turned = (profile: Profile, around = 24, rings = 22) =>
 export const block = (width: number, height: number, depth: number, edge = 0.02) =>
   Shape.join(...roundBox(PLAIN, [width, height, depth], edge).map((piece) => shapeOf(piece).smooth()));
 
-/** A flower of few corners, for trees and rings that hold many. */
+/** A flower with few corners, for trees and rings with many flowers. */
 export const blossom = (middle: Vector3, facing: Vector3, size: number) =>
   flower(v(0, 0, 0), facing, 0.03).move((place) => place.multiplyScalar(size / 0.03).add(middle));
 
-/** A flat thing with round edges, like a biscuit, in the plane that looks to the viewer. */
+/** A flat thing with round edges, like a biscuit, which faces the viewer. */
 export function biscuit(outline: readonly Point[], depth: number, edge = depth * 0.4): Shape {
   const points = outline.map(([x, y]) => new Vector2(x, y));
   if (ShapeUtils.area(points) < 0) points.reverse();
@@ -47,7 +47,7 @@ export function biscuit(outline: readonly Point[], depth: number, edge = depth *
   return Shape.join(rim, ...faces);
 }
 
-/** A soft outline through a few points. */
+/** A smooth outline through a few points. */
 export function outline(points: readonly Point[], each = 5): Point[] {
   const count = points.length;
   return points.flatMap((_, i) => {
@@ -92,7 +92,7 @@ export function fold(...places: readonly Vector3[]): Shape {
 }
 
 export const moved = (shape: Shape, x: number, y: number, z = 0) => shape.move((place) => place.add(v(x, y, z)));
-/** Degrees about the axis that points to the viewer. */
+/** Degrees around the axis that points to the viewer. */
 export const tilted = (shape: Shape, angle: number) => turnedAbout(shape, v(0, 0, 1), angle);
 export function turnedAbout(shape: Shape, axis: Vector3, angle: number): Shape {
   for (const { place, normal } of shape.corners) {
@@ -101,14 +101,14 @@ export function turnedAbout(shape: Shape, axis: Vector3, angle: number): Shape {
   }
   return shape;
 }
-/** The dark line round a big thing is wider. */
+/** The dark line around a big thing is wider. */
 export function bold(width: number, ...shapes: readonly Shape[]): Shape {
   const whole = Shape.join(...shapes);
   for (const corner of whole.corners) corner.line *= width;
   return whole;
 }
 export const unlined = (shape: Shape) => bold(0, shape);
-/** Turns all triangles to a point, for the inside of a room. */
+/** Turns all triangles towards a point, for the inside of a room. */
 export function towardsInside(shape: Shape, point: Vector3) {
   for (const { place, normal } of shape.corners) normal.copy(point).sub(place).normalize();
   return shape.straighten();

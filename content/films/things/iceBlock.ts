@@ -1,4 +1,4 @@
-/** A block of clear ice, in which somebody sleeps. Its foot is its origin. */
+/** A block of clear ice with a sleeping character in it. Its foot is its origin. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball } from '../../models/shape/forms';
 import { v } from '../../models/shape/vectors';
@@ -16,7 +16,7 @@ export function iceBlock(tone: ToneName): Thing {
     const press = (x ** 4 + y ** 4 + z ** 4) ** -0.25;
     return v(x * press * HALF.x, y * press * HALF.y + HALF.y - 0.04, z * press * HALF.z);
   });
-  // The streaks of light lie on it as on a pane.
+  // The streaks of light lie on it as on a window.
   for (const corner of block.corners) {
     corner.u = 0.5 + 0.6 * corner.place.x;
     corner.v = 0.5 - 0.6 * (corner.place.y - HALF.y);

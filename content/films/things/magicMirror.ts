@@ -1,4 +1,4 @@
-/** Magic mirrors, and what keeps them shut: ribbons with locks. A doll fits into the deep ones. */
+/** Magic mirrors, and what keeps them closed: ribbons with locks. A doll fits into the deep ones. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -13,7 +13,7 @@ import { build, type Paint, type Thing } from '../language/things';
 import { SceneTree } from '../making/SceneTree';
 import { biscuit, bold, moved, tilted, unlined } from './forms';
 
-/** An upright oval, in metres. Its rim lies in the plane of `front`. */
+/** An upright oval, in metres. Its edge is in the plane of `front`. */
 export interface Oval {
   readonly across: number;
   readonly up: number;
@@ -22,7 +22,7 @@ export interface Oval {
 }
 const FRONT = v(0, 0, 1);
 
-/** A place on the rim, clockwise from the top, and `out` metres outside of it. */
+/** A place on the edge, clockwise from the top, and `out` metres outside it. */
 const onRim = ({ across, up, middle, front }: Oval, share: number, out = 0, ahead = 0) =>
   v(Math.sin(share * TURN) * (across + out), middle + Math.cos(share * TURN) * (up + out), front + ahead);
 const rim = (oval: Oval, out: number, ahead: number, radius: number) =>
@@ -69,7 +69,7 @@ export function mirrorFrame(ramps: Paint, oval: Oval): Shape[] {
   ];
 }
 
-/** The mirrors that a doll fits into. In the tall one she stands, in the round one she floats. */
+/** The mirrors into which a doll fits. In the tall one she stands, in the round one she floats. */
 const DEEP: Oval = { across: 0.68, up: 1.1, middle: 1.05, front: 0.36 };
 const ROUND: Oval = { across: 0.94, up: 0.94, middle: 1.45, front: 0.36 };
 const DEPTH = 0.95;
@@ -119,11 +119,11 @@ export const roundMirror = (tone: ToneName): Thing =>
     ),
     ...clouds(ramps, ROUND.front),
   ]);
-/** A place on the rim of the round mirror, where locks hang. */
+/** A place on the edge of the round mirror, where locks hang. */
 export const onRoundRim = (share: number) => onRim(ROUND, share, 0.03, 0.16).toArray();
 
 const GLASS = 'res/texture/seal/glass.png';
-/** Drawn after whoever stands behind it, and before all magic. */
+/** Drawn after the character behind it, and before all magic. */
 const GLASS_QUEUE = 2995;
 
 /** A clear thing with streaks of light. */
@@ -155,7 +155,7 @@ const lockBones: Skeleton = {
   body: { place: v(0, 0, 0), parent: null },
   shackle: { place: v(-0.075, SHACKLE, 0), parent: 'body' },
 };
-/** It has no sharp tip, since its line would stand out there. */
+/** It has no sharp tip, because its line would stick out there. */
 const heartOutline = (size: number) =>
   Array.from({ length: 32 }, (_, index): [number, number] => {
     const angle = (index / 32) * TURN;
@@ -187,7 +187,7 @@ const lockAt = (shake: number, open: number) =>
     body: { place: [0, 0, 0], turn: [0, 0, shake] },
     'body/shackle': { place: [-0.075, SHACKLE + 0.07 * open, 0], turn: [0, 115 * open, 0] },
   }) as const;
-/** The lock trembles, and its bow springs up and round. */
+/** The lock trembles, and its bow springs up and around. */
 export const lockOpens = motion(1.2, (t) =>
   lockAt(
     9 * Math.sin(t * 5 * TURN) * (1 - smooth(0.45, 0.6, t)),
@@ -195,7 +195,7 @@ export const lockOpens = motion(1.2, (t) =>
   ),
 );
 
-/** A golden key with a heart for its bow. */
+/** A golden key with a heart for its handle. */
 export const key = (tone: ToneName): Thing =>
   build(tone, { height: 0.36, floats: true }, (ramps) => {
     const ring = heartOutline(0.085).map(([x, y]) => v(x, y + 0.1, 0));
@@ -217,7 +217,7 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
     const place = (share: number) => v(share * length, 0.28 * share * share * length - 0.03, 0);
     const way = Array.from({ length: 9 }, (_, index) => place(index / 8 - 0.5));
     const satin = tube(way, 0.04, { rings: 40, sides: 10 }).move(({ x, y, z }) => v(x, y, z * 0.3));
-    // It shines in places, as if it turned on its way.
+    // It shines in places, as if it were twisted.
     const shine = (corner: number) => 0.5 + 0.28 * Math.sin(satin.corners[corner]!.place.x * 13);
     const count = Math.round(length / 0.17);
     const pearls = Array.from({ length: count }, (_, index) =>
@@ -228,9 +228,9 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
     );
   });
 
-/** Where the cracks between the five plates of the deep mirror reach its rim, as shares of it. */
+/** Where the cracks between the five plates of the deep mirror reach its edge, as fractions of it. */
 const CRACKS = [0.07, 0.27, 0.46, 0.62, 0.85];
-/** One of five coloured plates that lie over the glass, with a rim of light. Its origin belongs to `at`. */
+/** One of five coloured plates that cover the glass, with an edge of light. Its origin belongs to `at`. */
 export function plate(tone: ToneName, index: number): { thing: Thing; at: readonly [number, number, number] } {
   const from = CRACKS[index]!;
   const to = CRACKS[index + 1] ?? 1 + CRACKS[0]!;
@@ -257,7 +257,7 @@ export function plate(tone: ToneName, index: number): { thing: Thing; at: readon
   return { thing: { model: tree.file, tone, height: 0.8 }, at: [x, y, z] };
 }
 
-/** A picture of somebody, as large as she is. */
+/** A life-size picture of a character. */
 export function likeness(picture: string, tone: ToneName): Thing {
   const height = 1.72;
   const half = (height * 348) / 498 / 2;

@@ -1,4 +1,4 @@
-/** A tall mirror with a room of light in it. Whoever stands there is a reflection. */
+/** A tall mirror with a room of light in it. A character who stands there is a reflection. */
 import { inRoom, shine, stream } from '../../effects/kit';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { ball, bow, sheet, tube } from '../../models/shape/forms';

@@ -8,7 +8,7 @@ import { v } from '../../models/shape/vectors';
 import { Ramps } from '../../rooms/props/ramps';
 import type { Thing } from '../language/things';
 
-/** The glass of the standing mirror: its radius, the height of its middle, and a place just before it. */
+/** The glass of the standing mirror: its radius, the height of its middle, and a place just in front of it. */
 export const GLASS = { radius: 0.56, y: 1.145, z: 0.13 };
 
 const BLOWS = [
@@ -26,7 +26,7 @@ export const CRACKS = BLOWS.length;
 export const crackRamps = new Ramps({ ice: ['#a8c8ff', '#ffffff'], light: ['#ffffff', '#ffffff'] }, tones.lilac.main);
 export const CRACK_PICTURE = 'res/texture/prop/mirror_cracks.webp';
 
-/** One crack, 0 to 7, about the middle of the mirror. The last one reaches the frame on all sides. */
+/** One crack, 0 to 7, around the middle of the mirror. The last one reaches the frame on all sides. */
 function crackShape(index: number): Shape {
   const random = seeded(index + 5);
   const [x, y] = BLOWS[index]!;

@@ -1,4 +1,4 @@
-/** A piano to dance on: its keys lie on the floor in a bow, and sink where she steps. */
+/** A piano to dance on: its keys lie on the floor in a curve, and sink where she steps. */
 import type { ToneName } from '../../kit/theme/color';
 import { smooth } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';

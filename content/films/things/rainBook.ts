@@ -10,7 +10,7 @@ import type { Thing } from '../language/things';
 
 const texture = designPicture('mistBook', 'sky');
 
-/** The pages of a piece, and then the line round them. It looks along -y, with its upper end at +z. */
+/** The pages of a piece, and then the line around them. It faces -y, with its top end at +z. */
 export function pieceSlots(index: number): Slot[] {
   const shape = pieceOfBook(HALVES[index]!);
   const material = { type: 'unlit', texture } as const;
@@ -20,7 +20,7 @@ export function pieceSlots(index: number): Slot[] {
   ];
 }
 
-/** A piece that flies: 0 and 1 are the upper ones, and 0 and 2 those on the left of the screen. */
+/** A flying piece: 0 and 1 are the top ones, and 0 and 2 those on the left of the screen. */
 export function bookPiece(index: number): Thing {
   const slots = pieceSlots(index);
   const upright = ({ x, y, z }: ReturnType<typeof v>) => v(x, z, -y);

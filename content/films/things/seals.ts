@@ -1,4 +1,4 @@
-/** The seals themselves: whose mirror it is, and what keeps it shut. Each call gives the props of one film. */
+/** The seals: whose mirror it is, and what keeps it closed. Each call returns the props of one film. */
 
 import { inRoom, stream } from '../../effects/kit';
 import type { ToneName } from '../../kit/theme/color';
@@ -20,7 +20,7 @@ export function blueMirror() {
   tree.model('men/e_jz_tmzm_shangsheng', RISING);
   return prop('jingzi_tmzm', { ...thing, model: tree.file });
 }
-/** Four ribbons lie across the blue mirror: their heights, how they are tilted, and where their locks hang. */
+/** Four ribbons across the blue mirror: their heights, how they are tilted, and where their locks hang. */
 const RIBBONS = [
   [1.04, -9, -0.2],
   [0.8, 8, 0.2],
@@ -34,7 +34,7 @@ export const blueLocks = () =>
   }));
 
 export const roseMirror = () => prop('mirror', mirror('pink'));
-/** The last memory lies before her face, and is as clear as frost. */
+/** The last memory is in front of her face, and is as clear as frost. */
 const MEMORY_TONES = ['mint', 'sky', 'gold', 'rose', 'pearl'] as const;
 export const memories = () =>
   MEMORY_TONES.map((tone, index) => {

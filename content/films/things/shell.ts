@@ -31,7 +31,7 @@ export const shell = (tone: ToneName): Thing =>
       const columns = 60;
       const shape = sheet(at, { columns, rows: 12, isTurned: side > 0 });
       const isInside = (corner: number) => corner % (columns + 1) > columns / 2;
-      /** It shines, and has stripes that come from the hinge. */
+      /** It shines, and has stripes that start at the hinge. */
       const nacre = (corner: number) => {
         const { x, z } = shape.corners[corner]!.place;
         const out = (z - HINGE) / (1.25 * RADIUS);

@@ -1,4 +1,4 @@
-/** Small flat things, one by one or in a ring round her. */
+/** Small flat things, single or in a ring around her. */
 
 import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';

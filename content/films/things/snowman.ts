@@ -106,7 +106,7 @@ const look = ({ low = 1, belly = 1, head = 1, dress = 1, hop = 0, tilt = 0 }: Bu
   }) as const;
 
 export const snowmanActs = {
-  /** Ball comes upon ball. */
+  /** One ball appears on top of the other. */
   grows: motion(6, (t) =>
     look({ low: pop(0, 0.34, t), belly: pop(0.42, 0.64, t), head: pop(0.74, 0.94, t), dress: 0.001 }),
   ),

@@ -1,4 +1,4 @@
-/** The staves as they are in her hand: upright, with the place of her grip as their origin. */
+/** The staves as they are in her hand: upright; the place of her grip is their origin. */
 import type { ToneName } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
 import aurora from '../../models/designs/staves/aurora';
@@ -36,7 +36,7 @@ export type StaffName = keyof typeof STAVES;
 const GRIP = holders.Guadian_shouchi!.place;
 const upright = ({ x, y, z }: Vector3) => v(x, z, -y);
 
-/** The shapes of a staff, with a dark line round them. The glass comes last. */
+/** The shapes of a staff, with a dark line around them. The glass comes last. */
 export function staffSlots(name: StaffName): Slot[] {
   const [design] = STAVES[name];
   const shapes = design.shapes();

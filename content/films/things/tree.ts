@@ -1,4 +1,4 @@
-/** A tree in blossom. It grows out of a seed when its size does. */
+/** A tree in blossom. Increasing its size makes it grow out of a seed. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';
 import { seeded } from '../../models/shape/numbers';
@@ -7,12 +7,12 @@ import { brightness } from '../../rooms/props/ramps';
 import { build, type Thing } from '../language/things';
 import { blossom, bold } from './forms';
 
-/** The crown is an egg of many soft puffs. */
+/** The crown is an egg of many soft balls. */
 const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) } as const;
 const PUFFS = 26;
-/** In blossom only the lowest puffs are green. */
+/** In blossom only the lowest balls are green. */
 const GREEN_BELOW = 1.82;
-/** Leaves between two places of a spiral that covers the crown evenly. */
+/** The leaves between two places of a spiral that covers the crown evenly. */
 const GOLDEN = 2.39996;
 
 const puffs = Array.from({ length: PUFFS }, (_, i) => {
@@ -22,13 +22,13 @@ const puffs = Array.from({ length: PUFFS }, (_, i) => {
   return { way, at: way.clone().multiply(CROWN.half).add(CROWN.middle), radius: 0.25 - 0.05 * Math.abs(up) };
 });
 
-/** In blossom it is pink, and a few leaves look out below. */
+/** In blossom it is pink, and a few leaves are visible below. */
 export const tree = (tone: ToneName, isInBlossom = true): Thing =>
   build(tone, { height: 2.8, middle: 1.4 }, (ramps) => {
     const chance = seeded(3);
     const crown = [{ at: CROWN.middle, radius: CROWN.half }, ...puffs].map(({ at, radius }) => {
       const shape = ball(at, radius, { columns: 14, rows: 9 });
-      // All puffs together are darker below, and each has a light of its own.
+      // All balls together are darker at the bottom, and each has its own light.
       const light = (corner: number) => {
         const { place, normal } = shape.corners[corner]!;
         return 0.12 + 0.42 * (place.y - 1.55) + 0.3 * brightness(normal);

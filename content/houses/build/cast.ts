@@ -1,4 +1,4 @@
-/** A scene as the other builders see it: everything in it, and who takes what. */
+/** A scene as the other builders see it: everything in it, and what each thing takes. */
 import { type Doer, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
 import type { Place } from '../playthings/plaything';
 import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
@@ -10,7 +10,7 @@ export interface Member {
   readonly manners: Manners;
   readonly isFriend: boolean;
 }
-/** The part id and name of the friends whom she invites. The guide knows them by it. */
+/** The part id and name of invited friends. The guide uses it. */
 export const GUEST = 'jue_se';
 
 export class Cast implements SceneFacts {
@@ -48,10 +48,10 @@ export class Cast implements SceneFacts {
       .filter(({ body, manners }) => body.isAlive && !manners.drags && !manners.takes && !manners.isUnseen)
       .map(({ name }) => name);
   }
-  /** What becomes of a thing that has been dropped where it is held for good. */
+  /** What happens to a thing that has been dropped where it stays for good. */
   settled = ({ name, body }: Member) => settles({ name, look: 0, looks: body.looks }, this)!;
 
-  /** What a tap does while this picture shows. */
+  /** What a tap does while this picture is visible. */
   tapped({ name, body, manners }: Member, look: number): Step | null {
     return manners.tap ? perform(manners.tap, { name, look, looks: body.looks }, this) : null;
   }
@@ -71,7 +71,7 @@ export class Cast implements SceneFacts {
     return step && { ...step, taking };
   }
 
-  /** What the dropped thing does itself, while it shows this picture. */
+  /** What the dropped thing itself does while it shows this picture. */
   itself({ name, body }: Member, look: number, taking: Taking): Step | null {
     const deeds = taking.way === 'uses' ? taking.itself : null;
     return deeds && body.looks > 1 ? perform(deeds, { name, look, looks: body.looks }, this) : null;
@@ -96,7 +96,7 @@ export class Cast implements SceneFacts {
 
 const isBone = (place: string) => BONES.some((bone) => bone === place);
 
-/** Chains split at "_" what they say of a place, so its name must have none. */
+/** Chains use "_" to separate what they say about a place, so its name must not contain any. */
 export function placeName({ name, body, manners, isFriend }: Member, place: string) {
   if ((isFriend && isBone(place)) || place === ANYWHERE) return place;
   if (manners.isToy) return seatBone(body.places, place);

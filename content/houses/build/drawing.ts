@@ -13,7 +13,7 @@ const puppets = new Map<string, Puppet>(
 const sprites = new Map(pictures.map((picture) => [picture.path, picture]));
 
 export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'triggers'>): string {
-  /** Things that stand lower are in front, unless they have a layer of their own. */
+  /** Things whose foot is lower are in front, unless they have their own layer. */
   const orderOf = ({ comData, pos }: NodeRecord) => {
     if (!('partId' in comData)) return 0;
     const [verb, layer] = triggers[comData.partId]?.initEvent ?? [];

@@ -1,4 +1,4 @@
-/** Writes the same reactions as the trigger table for a house that follows an event file. */
+/** Writes the same reactions as the trigger table for a house that uses an event file. */
 import {
   HouseConditionCompareType,
   HouseEventConditionType,
@@ -23,9 +23,9 @@ const condition = (type: keyof typeof HouseEventConditionType, key: string, valu
   value,
   compare: HouseConditionCompareType.Equal,
 });
-/** A second tap waits until the first has done all it does. */
+/** A second tap waits until the first has finished everything. */
 const ONCE_AT_A_TIME = [condition('RunSingle', '1')];
-/** The local variable that says whether somebody is in a thing that rocks. */
+/** The local variable that says whether a friend is in a thing that rocks. */
 const TAKEN = '01';
 const DRIFT_SECONDS = 3.6;
 
@@ -60,13 +60,13 @@ export function buildEventFile(cast: Cast): HouseEventData {
   return { houseEvents: Object.fromEntries(houseEvents), global: { vars: {}, switchs: {} } };
 }
 
-/** A house may have been left, and saved, while something in it moved. */
+/** The player may have left the house, and saved it, while something in it was moving. */
 function standsStraight(id: string, drifts: number | undefined, add: Add): void {
   const turns = drifts ? command('rotatePingPong', -drifts, drifts, DRIFT_SECONDS) : command('rotateTo', 0, 0.1, 0);
   add(id, HouseNodeEvent.StartGame, { condition: [], cmd: [command('scaleTo', 1, 1, 0.1, 0), turns] });
 }
 
-/** A toy moves as long as somebody is in it. */
+/** A toy moves as long as a friend is in it. */
 function addPlaying(id: string, add: Add): void {
   for (const [number, motion] of [
     [1, 'play'],
@@ -101,7 +101,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
     const { taking, commands } = meeting;
     partIdsOf(dragged).forEach((draggedId, draggedLook) => {
       const meets = (...cmd: HouseCommand[]) => add(draggedId, `part_${ontoId}`, { condition: [], cmd });
-      // Several friends can have the same name, so each speaks for itself.
+      // Several friends can have the same name, so each reacts only for herself.
       const answers = () => commands.length && add(ontoId, `part_${draggedId}`, { condition: [], cmd: commands });
       switch (taking.way) {
         case 'keeps': {
@@ -109,7 +109,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
           const pose = dragged.isFriend ? [command('playAnim', cast.poseAt(onto, taking.place), 1)] : [];
           meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0), ...pose);
           if (onto.isFriend) answers();
-          // The place may be taken. What the other thing does waits until this one has really come there.
+          // The place may be taken. The other thing reacts only after this one has really arrived there.
           else if (commands.length)
             add(draggedId, HouseNodeEvent.ParentChange, {
               condition: [condition('NodeName', place)],

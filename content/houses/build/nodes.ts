@@ -1,4 +1,4 @@
-/** Puts the nodes of a scene together. */
+/** Combines the nodes of a scene. */
 import { HOUSE_NODE_TYPE } from '../../../src/features/rolehouse/constants';
 import type { NodeContent, NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import { partIdOf } from '../deeds';
@@ -46,7 +46,7 @@ function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
   const thing = scene.things[name]!;
   const { width, height, places, hangs } = bodyOf(thing);
   const partId = partIdOf(name, thing.look ?? 0);
-  // The places of a toy follow its bones, and the game makes them.
+  // The places of a toy follow its bones, and the game creates them.
   const containers = Object.entries(thing.isToy ? {} : places).map(([place, box]) => {
     const content: NodeContent = { type: CONTAINER };
     const corner: Pair = [width / 2 + box.x - box.width / 2, height + box.y];

@@ -6,7 +6,7 @@ import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
 export type TriggerTable = Record<string, HousePartRow>;
 
-/** A slot on a friend is as large as herself, so that a hat gets on her head wherever it is dropped on her. */
+/** A slot on a friend is as large as she is, so that a hat gets onto her head wherever it is dropped on her. */
 const SLOT = '170';
 
 export function buildTriggers(cast: Cast): TriggerTable {
@@ -89,7 +89,7 @@ export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
   const rows: Record<string, HouseCheckRow> = {};
   for (const member of cast.members) {
     const ignored = member.manners.ignores?.flatMap((name) => partIdsOf(cast.member(name))) ?? [];
-    // Things meet the ground only when nothing else wants them.
+    // Things touch the ground only if nothing else takes them.
     const grounds = cast.members.filter(({ manners }) => member.manners.drags && manners.isGround).flatMap(partIdsOf);
     const others = [...ignored, ...grounds];
     if (others.length === 0) continue;

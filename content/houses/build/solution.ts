@@ -1,4 +1,4 @@
-/** Plays a puzzle's solution through, counts its goals, and writes the hints that show it. */
+/** Plays a puzzle's solution, counts its goals, and writes the hints that show it. */
 import type { RoleHouseStageRow } from '../../../src/tables/role-house';
 import { type Step, withoutReturn } from '../deeds';
 import type { Move, Taking } from '../scene';
@@ -30,7 +30,10 @@ export function countGoals(cast: Cast): number {
   return steps.filter(({ isGoal }) => isGoal).length;
 }
 
-/** How the stage looks once it is solved: the picture of each thing, the places to which things went, and what is gone. */
+/**
+ * How the stage looks after it is solved: the picture of each thing, the places where things are, and what has
+ * disappeared.
+ */
 export function endingOf(cast: Cast) {
   const looks: Looks = {};
   const places: Record<string, string> = {};
@@ -47,7 +50,7 @@ export function endingOf(cast: Cast) {
 /** The finger points at the middle of a thing. */
 const middleOf = ({ name, body }: Member) => [name, `0_${Math.round(body.hangs ? body.height / 2 : -body.height / 2)}`];
 
-/** What becomes of a thing that a hint brings to another. */
+/** What happens to a thing that a hint brings to another. */
 function leave(cast: Cast, dragged: Member, onto: Member, taking: Taking): string[] {
   switch (taking.way) {
     case 'keeps':
@@ -61,7 +64,7 @@ function leave(cast: Cast, dragged: Member, onto: Member, taking: Taking): strin
   }
 }
 
-/** The last hint has no event: after it she plays on herself. */
+/** The last hint has no event: after it the player continues alone. */
 export function buildHints(cast: Cast): Hints {
   const { solution } = cast.scene;
   const looks: Looks = {};

@@ -59,7 +59,7 @@ export const playthings = {
 } satisfies Record<string, Plaything>;
 export type PlaythingName = keyof typeof playthings;
 
-/** Room round a plaything for its outline and shadow, and for doors that open beyond its width. */
+/** The space around a plaything for its outline and shadow, and for doors that open beyond its width. */
 export const MARGIN = 14;
 
 /** The path of one of its looks, below "res/house/". */

@@ -1,4 +1,4 @@
-/** The curtain before a floor that is still closed, its locks and their key, and the floor on which things stand. */
+/** The curtain in front of a closed floor, its locks and their key, and the floor on which things stand. */
 import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -10,7 +10,7 @@ const { gold, mint, pearl, peach, pink, rose } = tones;
 
 const HALF = STOREY.width / 2;
 
-/** The left half, with its upper left corner at 0, 0. */
+/** The left half, with its top left corner at 0, 0. */
 const drape = ({ cloth, trim }: Theme) =>
   path(`M0,8 H${HALF} V440 ${times(8, () => `q-24,26 -48,0 `)}V8Z`, {
     fill: down(cloth.light, cloth.main, cloth.deep),
@@ -39,7 +39,7 @@ const rod = ({ trim }: Theme) =>
   knob(24, 20, 17, trim);
 const otherHalf = (drawing: string) => at(HALF, 0, 1, 0, mirrored(drawing));
 
-/** Two halves that part, and what stays above them for a moment. */
+/** Two halves that open, and what stays above them for a moment. */
 const twoHalves = (half: Piece['draw'], above: Piece['draw']): Plaything => ({
   ...STOREY,
   looks: [],
@@ -191,10 +191,10 @@ export const vineGate = twoHalves(
     box(0, 0, HALF, 28, 0, lit(gold)) + times(8, (i) => knob(24 + i * 48, 14, 8, trim)) + gleam(10, 5, HALF - 30, 4),
 );
 
-/** Invisible. What nothing else takes falls onto it. */
+/** Invisible. Things that nothing else takes fall onto it. */
 export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 576, 88) } };
 
-/** What a riddle of a floor leads to. */
+/** The reward for a riddle of a floor. */
 export const key: Plaything = {
   width: 50,
   height: 76,

@@ -1,4 +1,4 @@
-/** What stands in kitchens, workshops and halls that are lived in. */
+/** Things in kitchens, workshops and halls. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -22,7 +22,7 @@ const pot = ({ trim }: Theme) =>
   each([[-1], [1]], (side) => line(`M${side * 42},-120 h${side * 12}`, trim.line, 9)) +
   path('M-44,-134 H44 C44,-96 36,-92 0,-92 C-36,-92 -44,-96 -44,-134Z', lit(trim)) +
   gleam(-34, -126, 7, 20);
-/** Whatever is thrown in becomes soup. */
+/** Anything that is thrown in becomes soup. */
 export const cooker: Plaything = {
   width: 150,
   height: 180,
@@ -69,7 +69,7 @@ const sewing = ({ cloth, trim, wood }: Theme, cloths: string, needle: number) =>
   line('M14,-140 Q-30,-150 -46,-112', trim.main, 2) +
   flower(16, -117, 24) +
   gleam(-30, -126, 34, 4);
-/** It sews a length of cloth when she turns the wheel. */
+/** It sews a piece of cloth when the player turns the wheel. */
 export const sewingMachine: Plaything = {
   width: 156,
   height: 150,
@@ -92,7 +92,7 @@ const doll = ({ wood }: Theme, dress: string) =>
   knob(0, -166, 8, gold);
 const bodice = (tone: Tone) =>
   path('M-22,-146 Q0,-134 22,-146 C26,-126 18,-116 17,-104 H-17 C-18,-116 -26,-126 -22,-146Z', lit(tone));
-/** It wears another dress whenever it is asked. */
+/** With every tap it wears another dress. */
 export const dressForm: Plaything = {
   width: 124,
   height: 176,
@@ -187,7 +187,7 @@ export const drawingBoard: Plaything = {
   ],
 };
 
-/** Books below, and room above. */
+/** Books at the bottom, and free space at the top. */
 export const bookcase: Plaything = {
   width: 140,
   height: 178,
@@ -364,7 +364,7 @@ export const hangingPlant: Plaything = {
   ],
 };
 
-/** For whoever rules here. */
+/** For the ruler of the house. */
 export const throne: Plaything = {
   width: 140,
   height: 196,
@@ -431,7 +431,7 @@ export const washstand: Plaything = {
   ],
 };
 
-/** A dolls' house that opens: whatever fits may live in it. */
+/** A dolls' house that opens: anything that fits may live in it. */
 export const dollsHouse: Plaything = {
   width: 170,
   height: 196,

@@ -1,4 +1,4 @@
-/** What stands in courtyards. */
+/** Things in courtyards. */
 import { bow, flower, heart, star } from '../../art/motifs';
 import { each, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -9,7 +9,7 @@ const LENGTH = 290;
 const seat = (node: string, x: number) =>
   ({ x, y: -66, width: 90, height: 90, isSingle: true, pose: 'sit', node }) as const;
 
-/** Only its plank, whose foot is the hinge: it tips about that. */
+/** Only its plank. The foot of the plank is the hinge around which it tips. */
 export const seesaw: Plaything = {
   width: LENGTH,
   height: 66,
@@ -31,7 +31,7 @@ export const seesaw: Plaything = {
   ],
 };
 
-/** Stands under the plank. */
+/** Is under the plank. */
 export const seesawFoot: Plaything = {
   width: 120,
   height: 62,

@@ -1,4 +1,4 @@
-/** Small animals that sit there and want something, and are glad once they have it. */
+/** Small animals that sit there and want something, and are happy when they have it. */
 import { bow, heart } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -345,7 +345,7 @@ export const tiger = critter('tiger', 'wishing', 'glad');
 export const squirrel = critter('squirrel', 'wishing', 'glad');
 export const unicorn = critter('unicorn', 'wishing', 'glad');
 
-// Those who sleep wake up glad.
+// Sleeping animals are happy when they wake up.
 export const sleepyBear = critter('bear', 'asleep', 'glad');
 export const sleepyOwl = critter('owl', 'asleep', 'glad');
 export const sleepyKoala = critter('koala', 'asleep', 'glad');
@@ -360,7 +360,7 @@ export const coldPenguin = critter('penguin', 'cold', 'glad');
 export const coldPolarBear = critter('polarBear', 'cold', 'glad');
 export const coldLamb = critter('lamb', 'cold', 'glad');
 
-// Those who yawn fall asleep as soon as they lie down.
+// Animals that yawn fall asleep as soon as they lie down.
 export const tiredBear = critter('bear', 'yawning', 'asleep');
 export const tiredKoala = critter('koala', 'yawning', 'asleep');
 export const tiredCat = critter('cat', 'yawning', 'asleep');

@@ -1,4 +1,4 @@
-/** Machines and rides, as at a fair. */
+/** Machines and rides of a fair. */
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -221,7 +221,7 @@ const pony = (x: number, y: number, tone: Theme['cloth']) =>
     path('M-28,-68 C-16,-60 -6,-60 2,-68 C4,-54 0,-46 -4,-42 H-22 C-28,-50 -30,-58 -28,-68Z', lit(tone)),
     oval(44, -92, 4, 6, { fill: DARK }),
   );
-/** Its ponies go up and down, each in its own time. Lights come on while it plays. */
+/** Its ponies go up and down, each at its own time. Lights come on while it plays. */
 const roundabout = (isFine: boolean) => {
   const fine = (tone: Theme['cloth'], { wood }: Theme) => (isFine ? tone : wood);
   const rider = (place: string, x: number, y: number, lag: number, tone: Theme['cloth']): Layer => ({
@@ -474,7 +474,7 @@ export const lotusPedestal: Plaything = {
       pedestal(theme) + each([[-76], [76], [-50], [50], [-24], [24], [0]], (turn) => petal(turn, 40, theme.cloth)),
   ],
 };
-/** A bud that opens round whoever sits in it. */
+/** A bud that opens around the character in it. */
 export const lotusThrone: Plaything = {
   width: 200,
   height: 158,

@@ -1,4 +1,7 @@
-/** Finery that is won for the friends. Its foot is where it sits: hats on the head, the scarf under the chin. */
+/**
+ * Accessories that are won for the friends. The foot of each is its place on the friend: hats on the head, the scarf
+ * under the chin.
+ */
 import { flower, heart, star } from '../../art/motifs';
 import { down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

@@ -1,4 +1,4 @@
-/** What all playthings have in common: a plum outline, a light on the upper left edge and a soft shadow. */
+/** What all playthings have in common: a plum outline, a light on the top left edge and a soft shadow. */
 import { effect, group } from '../../art/svg';
 
 const flood = (colour: string, opacity: number, within: string, result: string) =>

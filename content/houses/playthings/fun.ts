@@ -1,4 +1,4 @@
-/** What is played on, swung on and played with. */
+/** Instruments, swings and toys. */
 import { bow, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

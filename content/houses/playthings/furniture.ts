@@ -1,4 +1,4 @@
-/** What stands in living rooms and bedrooms. */
+/** Things in living rooms and bedrooms. */
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -78,7 +78,7 @@ const cupboardBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
   }) +
   heart(0, -188, 18, { fill: '#fff', opacity: 0.9 });
 
-/** Its doors open; what lies inside stands on two boards. */
+/** Its doors open; the things inside stand on two boards. */
 export const cupboard: Plaything = {
   width: 150,
   height: 206,

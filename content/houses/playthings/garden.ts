@@ -1,4 +1,4 @@
-/** What grows and stands outside. */
+/** Plants and things that stand outside. */
 import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -28,7 +28,7 @@ const leaf = (turn: number, length: number) =>
     line(`M0,-6 V-${length * 0.78}`, '#fff', 2, { opacity: 0.6 }),
   );
 
-/** A bud, then in flower: it wants water. */
+/** A bud, then in flower: it needs water. */
 export const plant: Plaything = {
   width: 104,
   height: 142,
@@ -64,7 +64,7 @@ export const plant: Plaything = {
   ],
 };
 
-/** Bare of fruit once it was shaken. */
+/** Without fruit after it was shaken. */
 export const tree: Plaything = {
   width: 170,
   height: 214,

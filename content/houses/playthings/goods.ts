@@ -1,4 +1,4 @@
-/** Small things to carry: food, tools, toys, instruments and finds. They look the same in every theme. */
+/** Small things to carry: food, tools, toys, instruments and found things. They look the same in every theme. */
 import { emoji } from '../../art/items/emoji';
 import { at } from '../../art/svg';
 import type { Plaything } from './plaything';
@@ -8,7 +8,7 @@ type Paint = Parameters<typeof emoji>[1];
 const good = (icon: string, size = 64, paint?: Paint): Plaything => ({
   width: size,
   height: size,
-  // The icons leave a narrow margin, which would let them float.
+  // The icons have a narrow margin, which would make them float.
   looks: [() => at(0, -size * 0.48, size / 100, 0, emoji(icon, paint)())],
 });
 /** One that changes: whole and broken, off and on. */
@@ -112,7 +112,7 @@ export const trumpet = good('trumpet', 72);
 export const violin = good('violin', 74);
 export const yoyo = good('yo-yo', 56);
 
-// What is worn
+// Things to wear
 export const backpack = good('backpack', 74);
 export const gloves = good('gloves', 60);
 export const scarf = good('scarf', 64);
@@ -121,7 +121,7 @@ export const topHat = good('top-hat', 66);
 export const umbrella = good('umbrella', 82);
 export const balletShoes = good('ballet-shoes', 62);
 
-// Finds
+// Found things
 export const bee = good('honeybee', 54);
 export const butterfly = good('butterfly', 62);
 export const clover = good('four-leaf-clover', 54);

@@ -62,7 +62,7 @@ const longcase = ({ cloth, wood }: Theme) =>
   block(0, -112, 80, 92, 6, lit(wood)) +
   block(0, -24, 104, 24, 6, lit(wood)) +
   face(0, -152, 34, 5, cloth);
-/** Its door opens, and there is room behind the pendulum. */
+/** Its door opens, and there is space behind the pendulum. */
 export const longcaseClock: Plaything = {
   width: 112,
   height: 228,
@@ -109,7 +109,7 @@ export const hourglass: Plaything = {
   ],
 };
 
-/** The old way to tell the hours of the night: it is filled step by step, until its little star floats on top. */
+/** The old way to measure the hours of the night: it is filled step by step, until its little star floats on top. */
 const tower = ({ cloth, trim, wood }: Theme, level: number) =>
   block(0, -20, 176, 20, 8, lit(wood)) +
   block(-50, -152, 62, 20, 8, lit(wood)) +

@@ -1,4 +1,4 @@
-/** What stands in kitchens and bathrooms, and what is eaten. */
+/** Things in kitchens and bathrooms, and food. */
 import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -199,7 +199,7 @@ export const cupcake: Plaything = {
   ],
 };
 
-/** Full, then drunk. */
+/** Full, then empty. */
 export const juice: Plaything = {
   width: 48,
   height: 70,

@@ -1,4 +1,4 @@
-/** What lessons are about: shapes, numbers, colours, shadows, heights. */
+/** The things for lessons: shapes, numbers, colours, shadows, heights. */
 import { emoji } from '../../art/items/emoji';
 import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
@@ -9,7 +9,7 @@ import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './pl
 
 const { gold, mint, pearl, rose } = tones;
 
-// Shapes and their homes. The colour says nothing, only the shape does.
+// Shapes and their homes. The colour does not matter, only the shape does.
 const SHAPES = {
   star: STAR5,
   heart: HEART,
@@ -62,7 +62,7 @@ export const heartHome = shapeHome('heart');
 export const roundHome = shapeHome('round');
 
 // Numbers
-/** A board that shows a number and as many hearts. */
+/** A board that shows a number and the same number of hearts. */
 const numberSign = (number: number): Plaything => ({
   width: 112,
   height: 150,
@@ -77,7 +77,7 @@ const numberSign = (number: number): Plaything => ({
 });
 export const signFour = numberSign(4);
 
-/** Looks that differ by how many there are, from none on. */
+/** Pictures with different numbers of things, starting with none. */
 const upTo = (most: number, draw: (count: number, theme: Theme) => string) =>
   Array.from({ length: most + 1 }, (_, count) => (theme: Theme) => draw(count, theme));
 
@@ -135,7 +135,7 @@ export const appleTree: Plaything = {
   ],
 };
 
-/** A birthday cake with as many candles as she gave it. */
+/** A birthday cake with as many candles as the player gave it. */
 export const birthdayCake: Plaything = {
   width: 230,
   height: 214,
@@ -217,7 +217,7 @@ export const wetBrush: Plaything = {
       ),
   ],
 };
-/** A house of paper, white and then painted, with a frog who likes it. */
+/** A paper house, white and then painted, with a frog who likes it. */
 export const paperHouse: Plaything = {
   width: 210,
   height: 216,
@@ -267,7 +267,7 @@ export const violinShadow = shadowOf(goods.violin);
 export const saxophoneShadow = shadowOf(goods.saxophone);
 
 // Heights
-/** A wall before which children line up for a photograph, the small ones in front. */
+/** A wall in front of which children line up for a photograph, the small ones in front. */
 export const heightWall: Plaything = {
   width: 500,
   height: 230,

@@ -1,4 +1,4 @@
-/** What lies in the houses for the merging machine. */
+/** The materials in the houses for the merging machine. */
 import { bow, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

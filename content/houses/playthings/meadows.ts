@@ -1,4 +1,4 @@
-/** What grows, shines and is put together in gardens and in the sky. */
+/** Things that grow, shine or are put together in gardens and in the sky. */
 import { heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -59,7 +59,7 @@ export const lotusLeaf: Plaything = {
   ],
 };
 
-/** Earth in which a lollipop was planted: bare, a sprout, a tree of sweets. */
+/** Soil with a planted lollipop: bare, a sprout, a tree of sweets. */
 export const candyBed: Plaything = {
   width: 230,
   height: 290,
@@ -160,7 +160,7 @@ export const cloudBed: Plaything = {
   ],
 };
 
-/** Flowers and fruit by the colour of their theme. */
+/** Flowers and fruit in the colour of their theme. */
 export const bloom: Plaything = {
   width: 68,
   height: 92,
@@ -191,7 +191,7 @@ export const flowerBasket = basketWith(
 );
 export const fruitBasket = basketWith(knob(0, -26, 12, rose) + oval(8, -40, 6, 3.5, { fill: mint.main }));
 
-/** Four bows of a rainbow, and the frame that waits for them. */
+/** Four arcs of a rainbow, and the frame that waits for them. */
 const BOWS = [rose, gold, mint, sky] as const;
 const PALE = ['#ffdfe7', '#fff3cc', '#dcf7ea', '#e0ecff'] as const;
 const BOW_WIDTH = 30;
@@ -241,7 +241,7 @@ export const rainbowFrame: Plaything = {
   ],
 };
 
-/** Lights on a coral, as many as she hung up. */
+/** Lights on a coral, as many as the player hung up. */
 export const coralLamp: Plaything = {
   width: 230,
   height: 260,
@@ -327,7 +327,7 @@ const stones = ({ cloth, wood }: Theme, inside: string) =>
   block(0, -16, 196, 16, 7, lit(cloth)) +
   heart(0, -152, 26, lit(rose, { 'stroke-width': 6 }));
 
-/** An egg in its nest, shivering, and who was in it. */
+/** An egg in its nest, shivering, and the animal that was in it. */
 export const coldEgg: Plaything = {
   width: 150,
   height: 160,

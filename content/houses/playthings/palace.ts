@@ -1,4 +1,4 @@
-/** What the riddles of the jade palace are about. */
+/** The things for the riddles of the jade palace. */
 import { flower, star4 } from '../../art/motifs';
 import { at, down, each, effect, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -8,7 +8,7 @@ import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './pl
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
-/** The elephant's. */
+/** The elephant's skin. */
 const HIDE: Tone = { light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' };
 const LACQUER: Tone = { light: '#ffb3a8', main: '#ee7a77', deep: '#d2566a', line: '#8e2f4c' };
 const PORCELAIN: Tone = { light: '#ffffff', main: '#eef6ff', deep: '#c5dcf5', line: '#6d8fc4' };
@@ -92,7 +92,7 @@ export const lowTable: Plaything = {
 };
 export const fanStand: Plaything = {
   width: 150,
-  // Higher than its drawing, so that it also catches a fan that hangs a little above it.
+  // Taller than its drawing, so that it also catches a fan that hangs slightly above it.
   height: 90,
   places: { top: slot(0, -26, 60) },
   looks: [
@@ -220,7 +220,7 @@ export const inkBrush: Plaything = {
   ],
 };
 
-// Stepping stones: as many flowers as their place in the row.
+// Stepping stones: each has as many flowers as its place in the row.
 const stone = (count: number): Plaything => ({
   width: 104,
   height: 62,
@@ -262,7 +262,7 @@ export const steppingPath: Plaything = {
   ],
 };
 
-/** White paper, whose writing only shows under a glass. */
+/** White paper; its writing is visible only under a glass. */
 export const secretScroll: Plaything = {
   width: 190,
   height: 150,
@@ -287,7 +287,7 @@ export const secretScroll: Plaything = {
   ),
 };
 
-/** A string of lanterns, of which this many burn. */
+/** A string of lanterns, of which this many are lit. */
 export const lanternString: Plaything = {
   width: 500,
   height: 130,
@@ -315,7 +315,7 @@ export const lanternString: Plaything = {
         }),
     ),
 };
-/** A paper screen with a light behind it: somebody's shadow shows. */
+/** A paper screen with a light behind it: a character's shadow is visible. */
 const shadow = () =>
   effect(
     'paperShadow',

@@ -1,4 +1,4 @@
-/** What the plain puzzle stages are about. */
+/** The things for the plain puzzle stages. */
 import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -128,7 +128,7 @@ const ladybug = (spots: number, mood: string) =>
   oval(0, -76, 25, 18, { fill: '#ffe3d3' }) +
   smile(0, -80, 26) +
   mood;
-/** She has lost her spots, and gets one by one back. */
+/** A ladybird that has lost her spots, and gets them back one by one. */
 export const spotlessBug: Plaything = {
   width: 150,
   height: 124,
@@ -354,7 +354,7 @@ const frame = ({ wood, trim }: Theme) =>
     ],
     (x, y) => heart(x, y, 20, { fill: trim.main }),
   );
-/** A locked door, behind which all friends wait with a surprise. */
+/** A locked door; behind it all friends wait with a surprise. */
 export const partyDoor: Plaything = {
   width: 210,
   height: 262,

@@ -1,63 +1,65 @@
 /**
- * A plaything is drawn about the middle of its foot: x 0 is its middle, y 0 the ground, and it rises to negative y. A
- * friend beside it is about 130 pixels tall.
+ * A plaything is drawn around the middle of its foot: x 0 is its middle, y 0 the ground, and its top is at a negative
+ * y. A friend beside it is about 130 pixels tall.
  */
 import { type Attributes, box, down, oval, path } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import type { BonePose } from '../../skeletons/keys';
 import type { Theme } from '../themes';
 
-/** Where other things can be put. All numbers are those of the drawing. */
+/** Where other things can be put. All numbers are in units of the drawing. */
 export interface Place {
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
-  /** It holds a single thing, in its middle. */
+  /** Whether it holds a single thing, in its middle. */
   readonly isSingle?: true;
-  /** It can only be reached while this picture shows. */
+  /** It can only be reached while this picture is visible. */
   readonly look?: number;
-  /** What a friend does there. Elsewhere friends stand. */
+  /** What a friend does there. In other places friends stand. */
   readonly pose?: 'sit' | 'sleep';
-  /** The node's name, where code looks for it. Usually it follows from the thing and the place. */
+  /** The node's name, if code looks for it. Otherwise it follows from the thing and the place. */
   readonly node?: string;
 }
 
 export interface Plaything {
   readonly width: number;
   readonly height: number;
-  /** It hangs by its upper edge, where it is also placed, and sways from there. */
+  /** It hangs by its top edge, where it is also placed, and swings from there. */
   readonly hangs?: boolean;
   /** Its pictures, such as closed and open. The first one shows at the start. */
   readonly looks: readonly ((theme: Theme) => string)[];
-  /** It has feelings: its second picture shows how it is once it has what it wants. */
+  /** It has feelings: its second picture shows it after it has got what it wants. */
   readonly isAlive?: true;
   readonly places?: Readonly<Record<string, Place>>;
   /** How it moves as a toy (toys.ts). */
   readonly life?: { readonly seconds: number; readonly layers: readonly Layer[] };
-  /** Pictures that the game moves one by one, by the names it knows them by. */
+  /** Pictures that the game moves one by one, by the names that the game uses. */
   readonly pieces?: Readonly<Record<string, Piece>>;
 }
 
 /** A part of a toy. Together its layers are the toy's picture. */
 export interface Layer {
   readonly draw: (theme: Theme) => string;
-  /** What it does while somebody plays with the toy, by the phase of the motion from 0 to 1. It begins and ends at rest. */
+  /**
+   * What it does while a friend plays with the toy, by the phase of the motion from 0 to 1. It starts and ends at rest.
+   */
   readonly moves?: (phase: number) => BonePose;
-  /** The point about which it turns. */
+  /** The point around which it turns. */
   readonly about?: readonly [x: number, y: number];
-  /** The places that go with it. */
+  /** The places that move with it. */
   readonly carries?: readonly string[];
-  /** Lights and water: they show only while the toy moves. */
+  /** Lights and water: visible only while the toy moves. */
   readonly isSpark?: true;
 }
 export interface Piece {
-  /** Its upper left corner. */
+  /** Its top left corner. */
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
-  /** Draws it from 0, 0 on. */
+  /** Draws it from 0, 0. */
   readonly draw: (theme: Theme) => string;
 }
 
@@ -71,15 +73,15 @@ export const living = (seconds: number, ...layers: Layer[]): Pick<Plaything, 'lo
   };
 };
 const wave = (phase: number, times = 1) => Math.sin(2 * Math.PI * phase * times);
-/** To and fro by this many degrees. */
+/** Back and forth by this many degrees. */
 export const rocking =
   (degrees: number, times = 1) =>
   (phase: number): BonePose => ({ rotate: [degrees * wave(phase, times)] });
-/** Up and down by this many pixels; `lag` is the share of a wave by which it comes late. */
+/** Up and down by this many pixels; `lag` is the fraction of a wave by which it is late. */
 export const bobbing =
   (height: number, times = 1, lag = 0) =>
   (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(2 * Math.PI * (phase * times - lag))) * 0.5] });
-/** Round and round. */
+/** Around and around. */
 export const spinning =
   (times = 1) =>
   (phase: number): BonePose => ({ rotate: [360 * times * phase] });
@@ -89,10 +91,10 @@ export const rattling = (phase: number): BonePose => ({
   rotate: [1.2 * wave(phase, 4)],
 });
 
-/** A surface on which several things stand side by side, `y` being where their feet are. */
+/** A surface on which several things stand side by side; `y` is the height of their feet. */
 export const top = (x: number, y: number, width: number, depth = 34): Place => ({ x, y, width, height: depth });
 
-/** A place for one thing, whose foot comes to x, y. */
+/** A place for one thing, whose foot is put at x, y. */
 export const slot = (x: number, y: number, size = 70): Place => ({
   x,
   y: y - size / 2,
@@ -108,7 +110,7 @@ export const berth = (x: number, y: number, size = 90): Place => ({ ...slot(x, y
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });
 
 type Paint = Record<string, string | number>;
-/** Lit from above, with a fine line of its own tone. */
+/** Lit from above, with a fine line in its own colour. */
 export const lit = (tone: Tone, more: Paint = {}): Paint => ({
   fill: down(tone.light, tone.main, tone.deep),
   stroke: tone.line,
@@ -116,15 +118,15 @@ export const lit = (tone: Tone, more: Paint = {}): Paint => ({
   'stroke-linejoin': 'round',
   ...more,
 });
-/** A recess: darker at the top, where its edge throws a shadow. */
+/** A recess: darker at the top, in the shadow of its edge. */
 export const hollow = (tone: Tone, more: Paint = {}): Paint =>
   lit({ ...tone, light: tone.deep, deep: tone.main }, more);
 
-/** A board or cushion about x, with its top at y. */
+/** A board or cushion around x, with its top at y. */
 export const block = (x: number, y: number, width: number, height: number, rx: number, attributes: Attributes) =>
   box(x - width / 2, y, width, height, rx, attributes);
 
-/** The light that lies on everything glossy. */
+/** The light on everything glossy. */
 export const gleam = (x: number, y: number, width: number, height = 6, opacity = 0.65) =>
   box(x, y, width, height, Math.min(width, height) / 2, { fill: '#fff', opacity });
 
@@ -141,7 +143,7 @@ export const line = (d: string, colour: string, width: number, more: Attributes 
 export const knob = (x: number, y: number, r: number, tone: Tone) =>
   oval(x, y, r, r, lit(tone)) + oval(x - r * 0.3, y - r * 0.35, r * 0.32, r * 0.26, { fill: '#fff', opacity: 0.9 });
 
-/** The two eyes and the smile of things that are alive. */
+/** The two eyes and the smile of living things. */
 export const smile = (x: number, y: number, size: number, colour = '#7a3d5e') =>
   oval(x - size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +
   oval(x + size * 0.32, y, size * 0.08, size * 0.11, { fill: colour }) +

@@ -1,4 +1,4 @@
-/** What stands by the sea and under it. */
+/** Things by the sea and under it. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -48,7 +48,7 @@ const valve = (tone: Tone) =>
     line(`M${x * 0.5},-24 Q${x * 0.9},-52 ${x * 1.05},-${80 - Math.abs(x) * 0.35}`, tone.deep, 3.5, { opacity: 0.7 }),
   );
 const lowerValve = (tone: Tone) => path('M-58,-32 Q0,-14 58,-32 C56,-8 34,0 0,0 C-34,0 -56,-8 -58,-32Z', lit(tone));
-/** It opens and shows what it keeps. */
+/** It opens and shows what is in it. */
 export const giantClam: Plaything = {
   width: 126,
   height: 124,
@@ -75,7 +75,7 @@ const heap = (height: number) =>
     ],
     (x, y) => oval(x, y, 4, 2.4, { fill: SAND.deep }),
   );
-/** Something is buried here: it wants digging, twice. */
+/** Something is buried here: the player must dig twice. */
 export const sandHeap: Plaything = {
   width: 150,
   height: 92,
@@ -124,7 +124,7 @@ const tank = ({ cloth, wood }: Theme, ...inside: string[]) =>
   line('M-62,-96 V-56', '#fff', 6, { opacity: 0.7 }) +
   block(0, -120, 164, 15, 7, lit(cloth)) +
   block(0, -22, 164, 12, 6, lit(cloth));
-/** The fish change places when she knocks. */
+/** The fish change places when the player knocks. */
 export const aquarium: Plaything = {
   width: 168,
   height: 122,
@@ -268,7 +268,7 @@ export const smallChime = chime(0.8, pink);
 export const middleChime = chime(1.1, gold);
 export const largeChime = chime(1.45, sky);
 
-/** Somebody different looks in each time. */
+/** Each time another character looks in. */
 const pane = ({ cloth, wood }: Theme, ...outside: string[]) =>
   oval(0, -62, 61, 61, lit(wood)) +
   times(8, (i) => at(0, -62, 1, i * 45 + 22.5, knob(0, -54, 4.4, gold))) +
@@ -297,7 +297,7 @@ export const porthole: Plaything = {
   ],
 };
 
-/** It hangs between two posts of its own. */
+/** It hangs between its own two posts. */
 export const hammock: Plaything = {
   width: 250,
   height: 150,

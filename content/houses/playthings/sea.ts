@@ -1,4 +1,4 @@
-/** What the sea brings: animals, shells, boats and what stands on the beach. */
+/** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -208,7 +208,7 @@ export const pearlChair: Plaything = {
   ],
 };
 
-/** Somebody sits between two halves, and is seen above the front one. */
+/** A character sits between two halves, and is visible above the front one. */
 const backHalf = (draw: Plaything['looks'][number], height: number): Plaything => ({
   width: 190,
   height,

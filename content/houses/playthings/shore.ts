@@ -1,4 +1,4 @@
-/** What is found by and below the sea, and what travels there. */
+/** Things found by and below the sea, and vehicles. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -93,7 +93,7 @@ export const pearlBall: Plaything = {
       oval(8, -14, 8, 4, { fill: pink.light, opacity: 0.8 }),
   ],
 };
-/** She sits there without her pearl, and then with it. */
+/** The crab sits there without her pearl, and then with it. */
 export const mermaidCrab: Plaything = {
   width: 150,
   height: 124,
@@ -275,7 +275,7 @@ export const horseSaddle: Plaything = {
   looks: [({ cloth }) => path(SEAT, lit(cloth)) + heart(0, -17, 20, { fill: '#fff' })],
 };
 
-/** A horse of a merry-go-round. The sign on its pole says whose it is. */
+/** A horse of a merry-go-round. The sign on its pole shows whose it is. */
 const rideWith = (sign: string): Plaything => ({
   width: 150,
   height: 250,

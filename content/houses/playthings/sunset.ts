@@ -1,4 +1,4 @@
-/** What the riddles in the land of the setting sun are about. */
+/** The things for the riddles in the land of the setting sun. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -503,7 +503,7 @@ export const sunSceptre: Plaything = {
   ],
 };
 
-// Mothers, before whom there is room for a child.
+// Mothers, each with space for a child in front of her.
 const mother = (animal: Plaything): Plaything => ({
   width: animal.width * 1.6,
   height: animal.height * 1.6,

@@ -1,4 +1,4 @@
-/** What detectives find behind a stage: tracks, a torn poster, crates. */
+/** Things that detectives find behind a stage: tracks, a torn poster, crates. */
 import { emoji } from '../../art/items/emoji';
 import { bow, crown, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
@@ -26,7 +26,7 @@ const paw = (x: number, y: number, turn: number, colour: string) =>
       (dx, dy) => oval(dx, dy, 4.4, 5.6, { fill: colour }),
     ),
   );
-/** Dust in which only the magnifier shows the tracks. */
+/** Dust; its tracks are visible only under the magnifier. */
 export const tracks: Plaything = {
   width: 210,
   height: 96,
@@ -59,7 +59,7 @@ export const tracks: Plaything = {
 };
 
 const POSTER = { width: 300, height: 360 } as const;
-/** The poster of tonight's play, from its upper left corner on. */
+/** The poster of tonight's play, from its top left corner. */
 const poster = () =>
   box(0, 0, POSTER.width, POSTER.height, 0, { fill: down('#8f7fe0', '#c79cf0', '#ffc0dc') }) +
   times(16, (i) => star4((i * 83) % POSTER.width, 14 + ((i * 57) % 200), 12 + (i % 3) * 6, '#fff', 0.9)) +
@@ -120,7 +120,7 @@ export const posterB = posterPiece('upperRight');
 export const posterC = posterPiece('lowerLeft');
 export const posterD = posterPiece('lowerRight');
 
-/** Where the foot of a piece comes to. */
+/** Where the foot of a piece is put. */
 const home = (name: PieceName) => {
   const [x, y] = CORNERS[name];
   return slot(x + PIECE.width / 2 - POSTER.width / 2, y + PIECE.height - POSTER.height - 22, 60);
@@ -170,7 +170,7 @@ export const crateTower: Plaything = {
   ],
 };
 
-/** How she wants to look: with a crown and a rose. */
+/** How the actress wants to look: with a crown and a rose. */
 export const portrait: Plaything = {
   width: 230,
   height: 260,

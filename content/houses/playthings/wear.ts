@@ -1,4 +1,4 @@
-/** Hats and finery for friends. Their foot is where they sit on the head. */
+/** Hats and jewellery for friends. The foot of each is its place on the head. */
 import { bow, crown as crownMotif, flower, heart, star } from '../../art/motifs';
 import { down, each, oval, path, times } from '../../art/svg';
 import { gleam, knob, line, lit, type Plaything } from './plaything';

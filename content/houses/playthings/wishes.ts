@@ -1,4 +1,4 @@
-/** Animals that dream of a thing. Once they have it they are glad, and wear or hold it unless they ate it. */
+/** Animals that dream of a thing. When they have it they are happy, and wear or hold it unless they ate it. */
 import { at, each, oval } from '../../art/svg';
 import * as critters from './critters';
 import { drum } from './fun';
@@ -9,13 +9,13 @@ import { ticketHeart, ticketMoon, ticketStar } from './shore';
 import { glasses, tiara } from './wear';
 
 type Keeps = 'eats' | 'wears' | 'sees' | 'holds';
-/** Where the thing's foot comes to, and how large it is there. */
+/** Where the thing's foot is put, and how large it is there. */
 const AT = { wears: [-88, 1], sees: [-50, 1], holds: [-2, 0.72] } as const;
 
-/** A cloud in which the wish can be seen. */
+/** A cloud that shows the wish. */
 const BUBBLE = { width: 84, height: 72 } as const;
 
-/** A drawing made to fit about 0, 0. */
+/** A drawing scaled to fit around 0, 0. */
 const fit = ({ width, height, looks }: Plaything, size: number, theme: Parameters<(typeof looks)[number]>[0]) => {
   const scale = size / Math.max(width, height);
   return at(0, (height * scale) / 2, scale, 0, looks[0]!(theme));

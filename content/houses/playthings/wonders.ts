@@ -36,7 +36,7 @@ export const telescope: Plaything = {
   ],
 };
 
-/** The crescent rocks whoever lies in it. */
+/** The crescent rocks the friend who lies in it. */
 export const moonCradle: Plaything = {
   width: 200,
   height: 172,
@@ -453,7 +453,7 @@ export const palette: Plaything = {
   ],
 };
 
-/** Dark, then lit round the mirror. */
+/** Dark, then with lights around the mirror. */
 export const vanity: Plaything = {
   width: 180,
   height: 196,
@@ -605,7 +605,7 @@ export const rainbowPaint: Plaything = {
   ],
 };
 
-/** The machine that makes a toy of two things. */
+/** The machine that makes a toy from two things. */
 export const mergingMachine: Plaything = {
   width: 190,
   height: 190,

@@ -1,2 +1,2 @@
-/** Where the nails lie, by shape. */
+/** Where the nails are, by shape. */
 export { containerLayouts as default } from '../../../manicure/parts';

@@ -1,2 +1,2 @@
-/** Where the pictures of single parts lie. Those of all others follow from their type. */
+/** Where the pictures of single parts are. Those of all others follow from their type. */
 export { partLayouts as default } from '../../../manicure/parts';

@@ -1,2 +1,2 @@
-/** Pictures that stand in for those of the table; lists count from 1. No part needs one today. */
+/** Pictures that replace those of the table; lists count from 1. Currently no part needs one. */
 export default {};
