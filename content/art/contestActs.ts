@@ -6,7 +6,7 @@ import { idOf } from '../models/wardrobe/wear';
 import { type Posture, posture } from './poses';
 
 const SUIT = 7;
-/** Her hands are free. */
+/** The hands are free. */
 const OUTFIT = partsOfSet(SUIT).filter((id) => id !== idOf(PART_TYPE.heldInHand, SUIT));
 
 export interface ContestAct {

@@ -8,7 +8,7 @@ const { pink } = tones;
 /** The tip of the finger in the hand's box of 100, counted from its middle. */
 export const FINGER_TIP = { x: -32, y: -40 };
 
-/** A white glove with a bow, about 0, 0. */
+/** A white glove with a bow, around 0, 0. */
 export function hand(): string {
   const shape =
     'M-32,-46 C-24,-50 -17,-45 -14,-37 L-2,-8 C2,-16 12,-17 17,-10 C23,-15 32,-12 34,-4 C41,-6 47,0 47,8 C48,26 42,38 28,44 L2,50 C-12,47 -28,38 -44,24 C-50,17 -44,8 -35,11 L-12,19 L-38,-32 C-41,-38 -38,-44 -32,-46Z';

@@ -7,7 +7,7 @@ import type { Pose } from '../models/clips/pose';
 const reaching: Pose = { armL: [-8, -52, 34], elbowL: [-8, 0, 16], handL: [0, 0, 34] };
 const trailing: Pose = { armL: [20, 26, -4], elbowL: [-8, 0, 14], handL: [0, 0, 18] };
 const swung: Pose = { armL: [10, 18, 26], elbowL: [-12, 0, 26], handL: [0, 0, 24] };
-/** Her fingertips lie on her lips. */
+/** The fingertips lie on the lips. */
 const kissing: Pose = { armL: [-30, -14, -30], elbowL: [-126, 0, -46], handL: [-8, 0, 8] };
 const fisted: Pose = { armL: [-6, -8, 66], elbowL: [-16, 0, 44], fingersL: [0, 0, -112] };
 const aloft: Pose = { armL: [0, -14, 74], elbowL: [-10, 0, 30], handL: [0, 0, 8] };
@@ -24,7 +24,7 @@ const trailingLegs: Pose = {
 
 export const cardPoses = {
   ...stances,
-  /** She carries the thing that belongs to her outfit. */
+  /** The figure carries the thing that belongs to her outfit. */
   holds: together(stances.curtsies, body.leanAway, { thighR: [-6, 0, 10], kneeR: [10, 0, 0], footR: [6, 0, 0] }),
   casts: together(reaching, onRight(trailing), body.leanAway, body.legBack),
   flies: together(aloft, onRight(swung), trailingLegs, { root: [18, 0, -16], head: [-16, 0, 6], neck: [-6, 0, 0] }),

@@ -1,7 +1,7 @@
 /** What all views of a student have: a place to tap, her figure, and a speech bubble on each side. */
 import { box, group, label, panel, sprite, type ViewNode } from '../kit';
 
-/** Her bubble is above her head, and extends to the side to which she looks. */
+/** The classmate's bubble is above her head, and extends to the side to which she looks. */
 const ABOVE = { width: 196, x: 30, y: -212 };
 /** A slightly taller frame would squeeze its middle into a seam. */
 const HEIGHT = 60;
@@ -22,7 +22,7 @@ const bubble = (side: 'Left' | 'Right', { width, x, y }: typeof ABOVE) => {
   ]);
 };
 
-/** She stands at the origin. `more` is in front of her, below her speech bubbles. */
+/** The classmate stands at the origin. `more` is in front of her, below her speech bubbles. */
 export const classmate = (more: readonly ViewNode[], words = ABOVE) =>
   box({ width: 0, height: 0 }, [
     sprite(130, 220, { name: 'bg', x: -65, y: -220 }),

@@ -6,7 +6,7 @@ type Lesson = 'canteen' | 'singing' | 'babies';
 export interface Student {
   readonly id: number;
   readonly name: string;
-  /** Her 2D figure in `skeletons/spine`. */
+  /** The student's 2D figure in `skeletons/spine`. */
   readonly figure: string;
   /** Missing for boys, who cannot be under contract. */
   readonly contractIdx?: ContractIdx;

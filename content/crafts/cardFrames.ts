@@ -13,7 +13,7 @@ const FOOT = 86;
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
 
-/** Draws a motif about 0, 0 in a box of 100. */
+/** Draws a motif around 0, 0 in a box of 100. */
 type Motif = (index: number) => string;
 const petals = [pink, lilac, gold, sky, rose];
 const motifs = {

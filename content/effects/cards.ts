@@ -11,7 +11,7 @@ type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 interface Shine {
   /** The light, and the second colour in it. */
   readonly colors: readonly [string, string];
-  /** What flies round the card. */
+  /** What flies around the card. */
   readonly swarm: 'sparkle' | 'petals' | 'stars' | 'hearts' | 'confetti' | 'bubble' | 'flame';
   /** How rich the effect is, from 1 to 8. */
   readonly wealth: number;

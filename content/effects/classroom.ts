@@ -53,7 +53,7 @@ export default {
     }),
     stream('sparkle', { rate: 8, size: [14, 34], life: [0.4, 0.9], radius: 130, speed: [4, 20] }),
   ),
-  /** She disagrees. */
+  /** A classmate disagrees. */
   '301': onScreen(stream('bolt', { rate: 1.5, size: [36, 50], life: [0.7, 0.9], radius: 10, turn: [-15, 15] })),
   /** The light on the singer. */
   '302': onScreen(
@@ -74,7 +74,7 @@ export default {
     }),
     burst('hearts', { count: [10, 12], size: [28, 52], speed: [160, 420], drag: 2, life: [0.9, 1.4] }),
   ),
-  /** Her song rises above her. */
+  /** The song rises above the singer. */
   '304': onScreen(
     stream('note', {
       rate: 3,

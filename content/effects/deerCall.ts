@@ -24,7 +24,7 @@ export default {
       colors: ICE,
     }),
   ),
-  /** She has become light. */
+  /** The deer has become light. */
   '236': inRoom(
     flash('glow', { size: 330, life: 0.8, at: [0, 90, 30], colors: [sky.light, sky.light] }),
     burst('stars', {

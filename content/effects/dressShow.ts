@@ -56,7 +56,7 @@ export default {
   tailor_stars: falling('star', gold),
   tailor_bubbles: falling('bubble', sky),
   tailor_confetti: falling('confetti', mint),
-  /** She is delighted. */
+  /** The customer is delighted. */
   tailor_joy: inRoom(
     flash('ring', { size: 150, life: 0.5, at: [0, 90, 0], colors: [gold.light, gold.light] }),
     burst('star', {

@@ -7,7 +7,7 @@ const ALL_ROUND = [0, 360] as const;
 const flight = { drag: 1.6, turn: ALL_ROUND, spin: [-200, 200] } as const;
 
 export default {
-  /** She has won: light, stars and hearts from the middle, and confetti from above. */
+  /** The player has won: light, stars and hearts from the middle, and confetti from above. */
   '137': onScreen(
     flash('glow', { size: 760, life: 0.8, colors: ['#ffffff', gold.light] }),
     flash('ring', { size: 560, life: 0.7, colors: [gold.light, pink.light] }),
@@ -25,7 +25,7 @@ export default {
       drag: 0.2,
     }),
   ),
-  /** She has lost: a soft light and a few petals that sink, because next time she may win. */
+  /** The player has lost: a soft light and a few petals that sink, because next time she may win. */
   '138': onScreen(
     flash('glow', { size: 520, life: 1, colors: ['#ffffff', sky.light] }),
     stream('petals', {

@@ -98,7 +98,7 @@ export default {
     }),
     burst('sparkle', { count: [16, 18], size: [26, 60], speed: [200, 640], drag: 2.2, life: [0.6, 1.2] }),
   ),
-  /** Small hearts rise round the bar. */
+  /** Small hearts rise around the bar. */
   '173': onScreen(
     shine('glow', { size: 330, life: 2.4, colors: [pink.light, pink.light], fade: [0, 0.5, 1, 0.5] }),
     stream('sparkle', { rate: 7, size: [16, 34], life: [0.7, 1.2], area: [110, 250, 0], grow: TWINKLE }),

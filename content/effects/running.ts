@@ -103,7 +103,7 @@ export default {
     }),
   ),
 
-  /** She has picked something up: a flash, and stars that fly out of it. */
+  /** The runner has picked something up: a flash, and stars that fly out of it. */
   '83_e_once_flash_04': inRoom(
     flash('glow', { size: 170, life: 0.35, at: BACK, colors: only(gold.light) }),
     flash('ring', { size: 150, life: 0.4, at: BACK, colors: only('#ffffff') }),
@@ -119,7 +119,7 @@ export default {
       spin: [-200, 200],
     }),
   ),
-  /** She bumps into something: snow and stars burst out of it. */
+  /** The runner bumps into something: snow and stars burst out of it. */
   '83_e_once_flash_06': inRoom(
     flash('glow', { size: 190, life: 0.3, at: LOW, colors: only('#ffffff') }),
     burst('stars', {
@@ -159,7 +159,7 @@ export default {
       at: LOW,
     }),
   ),
-  /** She has fallen: stars circle around her head. */
+  /** The runner has fallen: stars circle around her head. */
   '83_e_once_ring_01': inRoom(
     flash('ring', { size: 190, life: 0.5, at: [0, 30, 0], colors: only(pink.light) }),
     burst('stars', {

@@ -33,7 +33,7 @@ export default {
     burst('stars', { count: [6, 9], size: [3, 7], life: [0.4, 0.7], speed: [30, 90], drag: 2 }),
   ),
   '112': inRoom(
-    // Light gathers round her feet and rises.
+    // Light gathers around her feet and rises.
     stream('sparkle', {
       rate: 26,
       seconds: 3.6,

@@ -9,7 +9,7 @@ import type { Cut } from '../rooms/props/stones';
 export interface Quality {
   readonly name: string;
   readonly tone: ToneName;
-  /** The sign on the bottle: a path about 0, 0 in a box of 100. */
+  /** The sign on the bottle: a path around 0, 0 in a box of 100. */
   readonly sign: string;
   /** The same sign as a gem, which circles in the ball. */
   readonly gem: Cut;

@@ -7,7 +7,7 @@ import { type PlaythingName, playthings } from './playthings/all';
 import { type Place, type Plaything, slot } from './playthings/plaything';
 import type { ThemeName } from './themes';
 
-/** Where a thing stands: its foot in the scene, or a place of another thing. */
+/** Where a thing stands: its foot in the scene, or a place on another thing. */
 export type Spot = readonly [x: number, y: number] | Inside;
 export interface Inside {
   readonly in: string;
@@ -18,20 +18,20 @@ export interface Inside {
 export const inside = (thing: string, place: string, x = 0): Inside => ({ in: thing, place, x });
 
 export interface Manners {
-  /** She can drag it. */
+  /** The player can drag it. */
   readonly drags?: boolean;
   /** What a tap does. */
   readonly tap?: readonly Deed[];
-  /** What it does when she lets go of it, before it finds its place. */
+  /** What it does when the player lets go of it, before it finds its place. */
   readonly whenLetGo?: readonly Deed[];
   /**
-   * What happens when another thing is dropped on it, by that thing's name; '*' speaks for all that can be dragged and
+   * What happens when another thing is dropped on it, by that thing's name; '*' stands for all draggable things that
    * are not named.
    */
   readonly takes?: Readonly<Record<string, Taking>>;
   /** Things that it ignores when it is dropped on them. */
   readonly ignores?: readonly string[];
-  /** It also catches what is dropped above it, if nothing else wants that. */
+  /** It also catches what is dropped above it, if nothing else takes that. */
   readonly isGround?: true;
   /** It rocks by this many degrees while somebody is in it. Only in houses with an event file. */
   readonly rocks?: number;
@@ -43,24 +43,24 @@ export interface Manners {
   readonly isUnseen?: true;
   /** It is not in the house until an event of the game brings it. */
   readonly comesLater?: true;
-  /** Only in houses: a tip on it leads to this puzzle, until its prize is won. */
+  /** Only in houses: a tip on it leads to this puzzle until its prize is won. */
   readonly offers?: HouseStageEventId;
-  /** Where that tip hangs, from the middle of the thing: on it, but beside what is in it. */
+  /** Where that tip hangs, measured from the middle of the thing: on it, but beside what is in it. */
   readonly tipAt?: readonly [x: number, y: number];
   /** Only in houses: an ad opens it. This is what the player reads about it. */
   readonly lockedByAd?: string;
   /** The picture that shows at first. */
   readonly look?: number;
-  /** How large it is beside its drawing. */
+  /** How large it is compared with its drawing. */
   readonly size?: number;
-  /** How many steps it can go through with `opens`, when that is more than it has pictures. */
+  /** How many steps it can go through with `opens`, if that is more than it has pictures. */
   readonly steps?: number;
   /** The scene's theme, unless it has colours of its own. */
   readonly theme?: ThemeName;
-  /** Before which things it stands. Otherwise those lower on the screen stand in front. */
+  /** Which things it stands in front of. Without it, things lower on the screen stand in front. */
   readonly layer?: number;
   readonly kind?: HousePartRow['className'];
-  /** What the words can't say, for houses with an event file. */
+  /** For houses with an event file: what the words of this language can't say. */
   readonly events?: Readonly<Record<string, readonly HouseAction[]>>;
 }
 
@@ -73,7 +73,7 @@ export interface Friend {
   /** The figure's id, which is also the name of its file. */
   readonly figure: string;
   readonly motion: string;
-  /** She stays where she is, and has places for a hat and for what she gets. */
+  /** The friend stays in one place, and has places for a hat and for what the player gives her. */
   readonly stays?: true;
 }
 
@@ -87,7 +87,7 @@ export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing =
   ...manners,
 });
 
-/** A figure who plays her part in a puzzle, and can't be dragged. */
+/** A figure who plays a part in a puzzle, and can't be dragged. */
 export const person = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
   what: { figure, motion: 'idle', stays: true },
   at,
@@ -100,23 +100,23 @@ export type Taking =
   | {
       readonly way: 'uses';
       readonly deeds: readonly Deed[];
-      /** What the other thing does itself when it is back. */
+      /** What the other thing does when it is back in its place. */
       readonly itself?: readonly Deed[];
     };
 /** The other thing stays at one of its places. */
 export const keeps = (place: string, ...deeds: Deed[]): Taking => ({ way: 'keeps', place, deeds });
-/** Says of a thing with several places that any of them will do. */
+/** For a thing with several places: any of them will do. */
 export const ANYWHERE = '';
 /** The other thing glides to one of its places, wherever it was dropped, and can't be taken away again. */
 export const holds = (place: string, ...deeds: Deed[]): Taking => ({ way: 'holds', place, deeds });
 /** The other thing does its work and jumps back. */
 export const uses = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds });
-/** Somebody eats of the other thing, which shows its next picture: a cake becomes smaller, and one day whole again. */
+/** Somebody eats from the other thing, which then shows its next picture: a cake gets smaller, and then whole again. */
 export const tastes = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds, itself: [turns] });
 /** The other thing is used up. */
 export const eats = (...deeds: Deed[]): Taking => ({ way: 'eats', deeds });
 
-/** How a puzzle is solved. Its hints show the same. */
+/** How a puzzle is solved. Its hints show the same steps. */
 export type Move = { readonly tap: string } | { readonly drag: string; readonly onto: string };
 export const tap = (name: string): Move => ({ tap: name });
 export const drag = (name: string, onto: string): Move => ({ drag: name, onto });
@@ -125,20 +125,20 @@ export interface Scene {
   readonly theme: ThemeName;
   readonly width: number;
   readonly height: number;
-  /** What a puzzle stage is called, and what she is asked to do there. */
+  /** The name of a puzzle stage, and what the player is asked to do there. */
   readonly name?: string;
   readonly task?: string;
-  /** The thing that its icon shows, unless it is the one with which the solution ends. */
+  /** The thing that its icon shows, unless that is the last thing in the solution. */
   readonly icon?: string;
-  /** Draws what is behind all things. */
+  /** Draws what is behind everything. */
   readonly backdrop: () => string;
   readonly things: Readonly<Record<string, Thing>>;
   /** Invisible points to which things go. */
   readonly marks?: Readonly<Record<string, readonly [x: number, y: number]>>;
-  /** The friends whom she invites. They have no place of their own. */
+  /** The friends whom the player invites. They have no places of their own. */
   readonly guest?: Manners;
   readonly solution: readonly Move[];
-  /** How the riddles of a house's lower two floors are solved, so that the next one opens. */
+  /** How the puzzles on the two lower floors of a house are solved, which opens the next floor. */
   readonly ways?: readonly [toSecondFloor: readonly Move[], toThirdFloor: readonly Move[]];
   /** Its things follow an event file instead of the trigger table. */
   readonly hasEvents: boolean;
@@ -148,7 +148,7 @@ export const STAGE = { width: 555, height: 903 } as const;
 type StageSource = Pick<Scene, 'name' | 'task' | 'icon' | 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
 export const stage = (source: StageSource): Scene => ({ ...STAGE, ...source, hasEvents: false });
 
-/** What the kit must know of any thing. */
+/** What the kit must know about each thing. */
 export interface Body {
   readonly width: number;
   readonly height: number;

@@ -1,4 +1,4 @@
-/** The rooms and terraces of houses: what is seen through their windows, and what frames it. */
+/** The rooms and terraces of houses: the view from their windows, and what frames it. */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, cloud, sunGlow } from '../art/scenes/nature';
 import { at, box, down, each, oval, path, times } from '../art/svg';
@@ -13,7 +13,7 @@ const arch = (x: number, top: number, width: number, foot: number) =>
 const circle = (x: number, y: number, r: number) =>
   `M${x - r},${y} a${r},${r} 0 1 0 ${r * 2},0 a${r},${r} 0 1 0 ${-r * 2},0Z`;
 
-/** The openings of a wall, in a storey of 768 pixels. */
+/** The openings in a wall that is 768 pixels high. */
 const OPENINGS = {
   arches: [arch(190, 46, 150, 268), arch(384, 26, 170, 268), arch(578, 46, 150, 268)],
   rounds: [circle(206, 150, 74), circle(384, 120, 88), circle(562, 150, 74)],

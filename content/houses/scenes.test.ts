@@ -88,7 +88,7 @@ test('a house with an event file reacts the same way', () => {
     'show',
   ]);
   expect(cup!.events.part_my_table![0]!.cmd).toEqual([{ name: 'put', params: ['on', 'mytable-top', '1', '0', '0'] }]);
-  // The sound waits until the cup has come to its place.
+  // The sound waits until the cup is in its place.
   expect(cup!.events.ParentChange![0]).toMatchObject({
     condition: [{ type: 4, key: 'mytable-top' }],
     cmd: [{ name: 'switchNode' }, { name: 'playSound' }],
@@ -140,7 +140,7 @@ test('in a house things and friends know what to do', () => {
   const { [GUEST]: guest, cake, chair } = built.events!.houseEvents;
   const namesOf = (event: string, part = guest!) =>
     part.events[event]!.map(({ cmd }) => cmd!.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
-  // She sits down in the chair, eats cake, and puts on the hat.
+  // The friend sits down in the chair, eats cake, and puts on the hat.
   expect(namesOf('part_chair')).toEqual([['put single', 'playAnim sit']]);
   expect(namesOf('part_ground1')).toEqual([['put on', 'playAnim idle']]);
   expect(namesOf('part_cake')).toEqual([['playAnimOnceBack eat']]);
@@ -162,7 +162,7 @@ test('a toy moves while a friend sits in it, and takes her along', () => {
       storeys: [{ paper: 'stars', things: { swing } }, empty, empty],
     });
   const { record, triggers } = buildScene('House_test', sourceWith(false));
-  // The game makes the place on the seat's bone, which turns whoever sits there.
+  // The game puts the place on the seat's bone, so that it turns with the seat.
   const node = record.child.find(({ name }) => name === 'swing')!;
   expect(node.child.map(({ comData }) => 'spine' in comData && comData.spine.res)).toEqual(['toy_swing_sun.sk']);
   expect(triggers.swing).toMatchObject({

@@ -1,16 +1,16 @@
-/** The rows of puzzle stages. Name, task and hints stand in their scenes. */
+/** The rows of puzzle stages. Names, tasks and hints are in their scenes. */
 import type { RoleHouseStageRow } from '../../src/tables/role-house';
 import { sceneSources, scenes } from './scenes';
 
 /** The small picture of a stage, which is drawn from its scene. */
 export const iconOf = (scene: string) => `res/icon_house_stage/${scene}.png`;
 
-/** Neighbours open with different voices. */
+/** Neighbouring stages start with different voices. */
 const VOICES = ['stage_look', 'stage_help', 'stage_play'] as const;
 
 type More = Partial<Omit<RoleHouseStageRow, 'id' | 'houseId' | 'name' | 'desc' | 'icon'>>;
 
-/** Stage "31" is played in the scene "Stage_31". What the stages have in common stands in `more`. */
+/** Stage "31" is played in the scene "Stage_31". `more` contains what the stages have in common. */
 export const stageRows = (ids: readonly string[], more: More | ((id: string) => More) = {}) =>
   Object.fromEntries(ids.map((id) => [id, stageRow(id, typeof more === 'function' ? more(id) : more)]));
 

@@ -1,4 +1,4 @@
-/** Every puzzle stage is played in the game's own scenes. */
+/** Plays every puzzle stage in the game's own scenes. */
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { MsgHandler } from '../../src/core/MsgHandler';

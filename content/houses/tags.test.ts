@@ -6,11 +6,11 @@ import { drawScene } from './build/drawing';
 import { scenes } from './scenes';
 import { tipRows } from './tags';
 
-/** Half as wide as the tip's picture. */
+/** Half the width of the tip's picture. */
 const TIP = 24;
 const OPAQUE = 200;
 
-/** The thing by itself, and the tables of its scene. */
+/** The thing itself, and the tables of its scene. */
 function find(id: string) {
   for (const { record, triggers } of Object.values(scenes)) {
     const place = findPartData(id, record);

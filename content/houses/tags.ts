@@ -17,7 +17,7 @@ function rowsOf<Row>(rowOf: (name: string, thing: Thing) => Row | undefined): Re
 export const adRows = () =>
   rowsOf((id, { lockedByAd: name }): HousePartAdvRow | undefined => (name ? { id, name, advCount: 1 } : undefined));
 
-/** Tips hang on the middle of their things, unless these say where. */
+/** Tips hang on the middle of their things, unless the things say otherwise. */
 export const tipRows = () =>
   rowsOf(
     (id, { offers: eventId, tipAt }): HousePartStageEventRow | undefined =>

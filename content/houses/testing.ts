@@ -1,4 +1,4 @@
-/** For tests: the houses in the game's own scene. Their figures have bones and motions, but no pictures. */
+/** For tests: the houses in the game's own scene. Their figures have bones and animations, but no pictures. */
 import { beforeAll, beforeEach } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { mgrRes } from '../../src/core/load/mgrRes';
@@ -25,7 +25,7 @@ import { scenes } from './scenes';
 import { tipRows } from './tags';
 
 export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
-/** Who comes when a friend is invited. */
+/** The friend who is invited. */
 export const FRIEND = 'q_lulu';
 
 async function figures() {
@@ -44,7 +44,7 @@ async function figures() {
   });
 }
 
-/** Makes all houses known, and keeps away the dialogs, offers and rewards outside them. */
+/** Registers all houses, and keeps away the dialogs, offers and rewards outside them. */
 export function prepareHouses() {
   beforeAll(async () => {
     timer.frameLoop(1, Timer, Timer.updateTime);
@@ -74,7 +74,7 @@ export function prepareHouses() {
   });
 }
 
-/** Opens a house as it was at first, or as the player has left it, and waits until it has scrolled down. */
+/** Opens a house in its first state, or as the player has left it, and waits until it has scrolled down. */
 export function enterHouse(id: string, isFresh = true) {
   if (isFresh) deleteRecord(id);
   const { triggers, checks } = scenes[id]!;

@@ -1,14 +1,14 @@
-/** The colours of each house. Every plaything is drawn in any of them. */
+/** The colours of each house. Every plaything can be drawn in all of them. */
 import { type Tone, tones } from '../kit/theme/color';
 
 export interface Theme {
   /** Cushions, curtains and lacquer. */
   readonly cloth: Tone;
-  /** What stands out from it: buttons, ribbons, the second stripe. */
+  /** For what should stand out from it: buttons, ribbons, the second stripe. */
   readonly trim: Tone;
   /** Legs, frames and boards. */
   readonly wood: Tone;
-  /** The wall behind it all; paler than the things before it. */
+  /** The wall behind everything; paler than the things in front of it. */
   readonly wall: Tone;
 }
 

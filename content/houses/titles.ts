@@ -4,7 +4,7 @@ import type { ToneName } from '../kit/theme/color';
 
 export interface LotteryTitle {
   readonly id: string;
-  /** At most five signs. */
+  /** At most five characters. */
   readonly name: string;
   readonly tone: ToneName;
   /** Its emblem in the icon set. */

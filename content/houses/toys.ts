@@ -1,6 +1,7 @@
 /**
  * Toys are playthings that move while somebody sits in them or plays with them. In a house they are 2D figures, so that
- * they also move where things follow the trigger table. Each needs a file such as content/skeletons/spine/toy_swing_sun.ts.
+ * they also move in houses that follow the trigger table. Each needs a file such as
+ * content/skeletons/spine/toy_swing_sun.ts.
  */
 import { at } from '../art/svg';
 import { type BonePose, boneKeys } from '../skeletons/keys';
@@ -13,10 +14,10 @@ import { type ThemeName, themes } from './themes';
 /** The figure of a toy in a theme. */
 export const toyFigure = (name: PlaythingName, theme: ThemeName) => `toy_${name}_${theme}`;
 
-/** Toys are drawn smaller than people, because nobody looks at them as closely. That halves their sheets. */
+/** Toys are drawn with fewer pixels than people, because nobody looks at them as closely. That halves their sheets. */
 const FINENESS = 0.7;
 
-/** Whoever sits on one of these bones turns with it. */
+/** A figure that sits on one of these bones turns with it. */
 const SEATS = ['shenti', 'tou', 'toufa'] as const;
 export const seatBone = (places: object, place: string) => SEATS[Object.keys(places).indexOf(place)] ?? place;
 
@@ -63,7 +64,7 @@ function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetPart
         return [nameOf(layer), at(-x * FINENESS, -y * FINENESS, FINENESS, 0, finished(layer.draw(themes[theme])))];
       }),
     ),
-    // "nudge" is played once, after which the toy goes on with one of the others.
+    // "nudge" is played once; then the toy continues with one of the others.
     animations: [animation('idle', false), animation('play', true), animation('nudge', true)],
   };
 }

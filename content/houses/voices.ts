@@ -1,4 +1,4 @@
-/** What each plaything sounds like when it is tapped. */
+/** How each plaything sounds when it is tapped. */
 import type { SoundId } from '../../src/tables/types';
 import type { PlaythingName } from './playthings/all';
 import * as critters from './playthings/critters';
@@ -43,7 +43,7 @@ const soundOf = new Map(
 );
 const among = (drawings: object, name: string) => Object.hasOwn(drawings, name);
 
-/** Those without a voice of their own sound like what they are: an animal, a plant, a cushion. */
+/** Those without a sound of their own sound like their kind: an animal, a plant, a cushion. */
 export function voiceOf(what: PlaythingName): SoundId {
   const own = soundOf.get(what);
   if (own) return own;

@@ -18,16 +18,16 @@ export const pressable = (node: ViewNode, zoomScale = 1.08): ViewNode =>
   withScript(node, 'UIButton', zoomScale ? { zoomScale } : { transition: 'NONE' });
 
 export interface ButtonOptions extends Extra {
-  /** Pink is the way on, lilac the way back, gold a gift for watching an ad, and mint a purchase. */
+  /** Pink leads forward, lilac leads back, gold is a gift for watching an ad, and mint is a purchase. */
   tone?: ToneName & ('pink' | 'lilac' | 'gold' | 'mint');
   size?: 'large' | 'normal' | 'small';
-  /** A white sign before the text. Give it a `signName` if code is to hide it. */
+  /** A white symbol before the text. Give it a `signName` if code hides it. */
   sign?: 'video' | 'share';
   signName?: string;
   /** The icon of the currency that is paid, before the text. */
   cost?: string;
   costName?: string;
-  /** The node name of the text, for a text that code changes. */
+  /** The node name of the text, if code changes it. */
   textName?: string;
 }
 
@@ -39,7 +39,7 @@ const sizes = {
 
 export const button = (words: string, options: ButtonOptions = {}): ViewNode => pressable(buttonFace(words, options));
 
-/** The look of a button without its script, as for tabs. */
+/** The look of a button without its script, for example for tabs. */
 export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode {
   const { tone = 'pink', size = 'normal', sign, signName, cost, costName, textName, width, ...extra } = options;
   const { height, style, sign: signSize, least, margin } = sizes[size];
@@ -52,7 +52,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
     style: { ...style, strokeColor: tones[tone].line },
     height: height - 8,
   });
-  // Words that code changes are as wide as they are long, so that they stay in the middle with their sign.
+  // A text that code changes is as wide as its words, so that it stays in the middle with its symbol.
   const face = [textName ? change(writing, { width: undefined, maxWidth: room, fontSize: style.fontSize }) : writing];
   if (cost) face.unshift(image(icon(cost), { name: costName, width: signSize, height: signSize }));
   if (sign === 'share') face.unshift(image(kit('sign_share'), { name: signName, width: signSize, height: signSize }));
@@ -67,7 +67,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
   ]);
 }
 
-/** The flag on something that an ad gives. Its component puts in the picture that the channel wants. */
+/** The flag on something that the player gets for an ad. Its component sets the picture for the channel. */
 export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
   withScript(image('res/ui/btns/video.png', { width: size, height: size, ...extra }), 'AdvFlagStyle');
 
@@ -80,8 +80,8 @@ export const redDot = (x: number, y: number): ViewNode =>
   called('tip', image(kit('red_dot'), { ...middle, x, y, visible: false }));
 
 /**
- * The button of a feature: its icon, its name below, and a red dot if it can call for attention. Code chooses the icon
- * where `picture` is ''.
+ * The button of a feature: its icon, its name below, and a red dot if it can have one. Code chooses the icon if
+ * `picture` is ''.
  */
 export function feature(
   picture: string,
@@ -119,5 +119,5 @@ export function tab(words: string, width: number, extra: Extra & { isChecked?: b
   return toggle(look('pink'), look('lilac'), { isChecked: false, ...extra });
 }
 
-/** Makes a line of tabs a group of which one is always chosen; exactly one of them must be checked. */
+/** Makes a line of tabs a group in which one is always chosen; exactly one of them must be checked. */
 export const tabs = (line: ViewNode): ViewNode => withScript(line, 'UIToggleGroup');

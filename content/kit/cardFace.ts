@@ -5,15 +5,15 @@ import { box, called, change, type Extra, hidden, image, label, sprite, type Vie
 import { digits } from './pieces';
 
 const PICTURES = 'res/ui/card';
-/** No text is smaller than this, however small the card is. */
+/** The smallest text on a card, however small the card is. */
 const LEAST_TEXT = 18;
 
-/** The height of a card of this width, without the ornaments that stand out of its frame. */
+/** The height of a card of this width, without the ornaments outside its frame. */
 export const cardHeight = (width: number) => Math.round((width * CARD.height) / CARD.width);
 
 /**
- * A card of any width. In a list, leave it a twentieth of its width on each side and a tenth above, for the ornaments of its
- * frame. Code finds it by the name that is given here, and hands it to `showCard`.
+ * A card of any width. In a list, leave a twentieth of its width free on each side and a tenth above, for the ornaments
+ * of its frame. Code finds it by the name that is given here, and passes it to `showCard`.
  */
 export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNode {
   const scale = width / CARD.width;
@@ -30,7 +30,7 @@ export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNo
   const plateHeight = height - px(rim + 3) - plateTop;
   const nameHeight = Math.round((plateHeight * nameSize) / (nameSize + skillSize));
 
-  /** Code lets some marks spring up, so they are anchored at their middle. */
+  /** Code lets some marks pop up, so they are anchored at their middle. */
   const mark = (name: string, picture: string, size: number, x: number, y: number) => {
     const look = { ...middle, x: px(x), y: px(y), width: px(size), height: px(size) };
     return hidden(called(name, image(`${PICTURES}/${picture}.png`, look)));

@@ -57,11 +57,11 @@ export const currencyPlace = (name = 'topNode'): ViewNode => box({ name, width: 
 
 interface PricedOptions extends ButtonOptions {
   width: number;
-  /** The node name of the price, for one that code changes. */
+  /** The node name of the price, if code changes it. */
   countName?: string;
 }
 const TAG = { width: 104, height: 40 };
-/** A button that costs diamonds. The price hangs on its upper edge. */
+/** A button that costs diamonds. The price hangs on its top edge. */
 export const priced = (words: string, diamonds: number | string, { countName, ...options }: PricedOptions): ViewNode =>
   holding(button(words, { tone: 'mint', ...options }), [
     panel('pill', { x: (options.width - TAG.width) / 2, y: -30, ...TAG }, [
@@ -70,7 +70,7 @@ export const priced = (words: string, diamonds: number | string, { countName, ..
     ]),
   ]);
 
-/** A heart with the player's level, and the bar of her progress to the next. */
+/** A heart with the player's level, and a bar that shows the progress to the next level. */
 export const levelBadge = (): ViewNode =>
   box({ width: 150, height: 64 }, [
     image(kit('bar_back'), { x: 34, y: 19, width: 112, height: 28 }),

@@ -1,4 +1,4 @@
-/** The dialog: mask, paper with flowers, ribbon, what it says, and a row of buttons. */
+/** The dialog: mask, paper with flowers, ribbon, content, and a row of buttons. */
 import { middle, roundButton } from './buttons';
 import { column, middleRow, place } from './layout';
 import { root, type ViewNode } from './node';
@@ -9,25 +9,25 @@ export interface DialogOptions {
   title?: string;
   /** The node name of the title's text. */
   titleName?: string;
-  /** The width of the ribbon, where code writes a longer title. */
+  /** The width of the ribbon, if code sets a longer title. */
   titleWidth?: number;
   width?: number;
   tone?: 'pink' | 'lilac';
-  /** The nodes that stand in a column between the ribbon and the buttons. */
+  /** The nodes between the ribbon and the buttons, in a column. */
   body: readonly ViewNode[];
-  /** The buttons stand in a row that stays centred when code hides one of them. */
+  /** The buttons are in a row that stays centred when code hides one of them. */
   buttons?: readonly ViewNode[];
   /** The node name of the close button. Without a name the dialog has none. */
   close?: string;
   /** Further nodes laid over the dialog. */
   over?: readonly ViewNode[];
-  /** Further nodes between the paper and what stands on it. */
+  /** Further nodes between the paper and what is on it. */
   under?: readonly ViewNode[];
   /** Moves the dialog from the middle of the screen, to leave room for something else. */
   centerY?: number;
 }
 
-/** The view of a whole dialog. Its height follows from what stands in it. */
+/** The view of a whole dialog. Its height follows from its content. */
 export function dialog({
   title,
   titleName = 'titleLabel',
@@ -72,10 +72,13 @@ export function dialog({
   ]);
 }
 
-/** How far the middle of the close button lies from the left edge: on the corner, but wholly on the narrowest screen. */
+/**
+ * How far the middle of the close button is from the left edge: on the corner, but completely visible on the narrowest
+ * screen.
+ */
 const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
 
-/** The tail of a ribbon may end this far below the close button. */
+/** The end of a ribbon may be this far under the close button. */
 export const TUCKED = 10;
 /** The widest ribbon in the middle of a dialog that leaves its close button free. */
 export const besideClose = (width: number) => 2 * (closeAt(width) - touch / 2 + TUCKED - width / 2);
@@ -88,7 +91,7 @@ interface PaperOptions {
   centerY?: number;
 }
 
-/** The view of a dialog whose pieces stand in places of their own. */
+/** The view of a dialog whose pieces have places of their own. */
 export const paper = ({ width, height, close, centerY = 0 }: PaperOptions, pieces: readonly ViewNode[]): ViewNode =>
   root([
     mask(),

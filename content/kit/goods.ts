@@ -6,21 +6,21 @@ import { type Frame, panel } from './pieces';
 import { tones } from './theme/color';
 import { text } from './theme/text';
 
-/** The room that one card takes on a shelf. Three stand side by side. */
+/** The room that one card takes on a shelf. There are three side by side. */
 const GOODS_CELL = { width: 166, height: 262 } as const;
 export const GOODS_CARD = { width: 156, height: 232 } as const;
 const COLUMNS = 3;
 /** The cards stand on the board of the shelf at this height of their cell. */
 const BOARD_Y = 240;
 const PICTURE = 136;
-/** The middle of a card's foot, where its button or its price stands. */
+/** The middle of a card's foot, where its button or its price is. */
 export const GOODS_FOOT = { x: GOODS_CARD.width / 2, y: 196 } as const;
 
 export interface GoodsCardOptions extends Extra {
   frame?: Frame;
   /** The line under the picture: an amount or a name. It is as wide as the card. */
   caption: ViewNode;
-  /** Buttons, a price, stars or a ribbon, placed in the card's own space. */
+  /** Buttons, a price, stars or a ribbon, placed in the coordinates of the card. */
   over: readonly ViewNode[];
 }
 

@@ -7,7 +7,7 @@ const sizeOf = ({ props }: ViewNode) => ({
   height: (props.height ?? 0) * (props.scaleY ?? 1),
 });
 
-/** Puts the upper left corner of a node at x, y, whatever its anchor. */
+/** Puts the top left corner of a node at x, y, whatever its anchor. */
 export function place(x: number, y: number, node: ViewNode): ViewNode {
   const { width, height } = sizeOf(node);
   const { anchorX = 0, anchorY = 0 } = node.props;

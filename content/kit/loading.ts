@@ -1,4 +1,7 @@
-/** What the loading screens share: the turning wreath with the lipstick riding on it, and the advice that the law asks for. */
+/**
+ * What the loading screens share: the turning wreath with the lipstick riding on it, and the health advice that the law
+ * requires.
+ */
 import { middle } from './buttons';
 import { box, called, type Extra, group, holding, image, label, type ViewNode, withScript } from './node';
 import { panel } from './pieces';
@@ -15,8 +18,8 @@ export interface WreathNames {
 }
 
 /**
- * The wreath turns by itself. Code keeps the lipstick on a point of the wreath, in the coordinates of the node in which
- * both stand.
+ * The wreath turns by itself. Code keeps the lipstick on a point of the wreath, in the coordinates of their common
+ * parent.
  */
 export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: WreathNames): ViewNode[] => {
   const target = called(followTarget, group({ x: 100, y: 100 - RADIUS }));
@@ -29,8 +32,8 @@ export const wreath = (x: number, y: number, { circle, followTarget, kouHong }: 
 };
 
 /**
- * A background with the fairy above the wreath. The start scene and the first loading screen share it, to look the
- * same.
+ * A background with the fairy above the wreath. The start scene and the first loading screen share it, so that they
+ * look the same.
  */
 export const waiting = (picture: string, names: WreathNames, inside: readonly ViewNode[] = []): ViewNode => {
   const x = screen.maxWidth / 2;
@@ -55,7 +58,7 @@ export const healthAdvice = (): ViewNode => {
   ]);
 };
 
-/** The game's logo, and empty places for its other forms, which code keeps hidden. */
+/** The game's logo, and empty places for its other versions, which code keeps hidden. */
 export const logos = (): ViewNode =>
   box({ width: 576, height: 300, name: 'topNode', centerX: 0, top: 0 }, [
     image('res/ui/pnl_loading/logo.png', { name: 'logo', centerX: 0, y: 26 }),

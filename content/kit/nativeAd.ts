@@ -10,7 +10,7 @@ const PICTURE = 122;
 const TEXT_X = 150;
 const BUTTON = { width: 146, height: 52 };
 
-/** The card is hidden until the ad has come. It is 150 high, and as wide as `width` says. */
+/** The card is hidden until the ad has loaded. It is 150 high, and its width is `width`. */
 export function nativeAd(name: string, { width = 420, ...extra }: Extra = {}): ViewNode {
   const textWidth = width - TEXT_X - 48;
   const buttonStyle = { ...text.buttonSmall, strokeColor: tones.gold.line };

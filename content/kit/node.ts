@@ -4,13 +4,13 @@ import { catalogue } from '../art/catalogue';
 import { screen } from './theme/metrics';
 import { text as styles, type TextName, type TextStyle } from './theme/text';
 
-/** Properties of the node, in design pixels; each class of the platform takes those that it knows. */
+/** Properties of the node, in design pixels; each class of the platform uses those that it knows. */
 export interface Props {
   x?: number;
   y?: number;
   width?: number;
   height?: number;
-  /** The point of the node that x and y place: 0 is its left or top edge, 0.5 its middle. */
+  /** The point of the node that x and y place: 0 is its left or top edge, 0.5 is its middle. */
   anchorX?: number;
   anchorY?: number;
   /** Distance to an edge or to the middle of the parent; these follow the size of the screen. */
@@ -25,13 +25,13 @@ export interface Props {
   rotation?: number;
   alpha?: number;
   visible?: boolean;
-  /** With true the node catches every touch; with false it lets touches through to what lies below. */
+  /** With true the node catches every touch; with false it lets touches through to what is behind it. */
   mouseEnabled?: boolean;
   touchThrough?: boolean;
   skin?: string;
   sizeGrid?: string;
   text?: string;
-  /** The words that a text input shows while it is empty. */
+  /** The text that an input shows while it is empty. */
   prompt?: string;
   font?: string;
   fontSize?: number;
@@ -42,11 +42,11 @@ export interface Props {
   valign?: 'top' | 'middle' | 'bottom';
   wordWrap?: boolean;
   leading?: number;
-  /** The most that a label without a width may grow; such a label is as wide as its text. */
+  /** The largest width of a label without a fixed width; such a label is as wide as its text. */
   maxWidth?: number;
 }
 
-/** The script components that a view may name, and what it may set. */
+/** The script components that a view may name, and the properties that it may set. */
 export interface Scripts {
   UIButton: { transition?: 'SCALE' | 'NONE'; zoomScale?: number; clickDelta?: number; pressToKeepClick?: boolean };
   UIToggle: { isChecked?: boolean };
@@ -133,9 +133,9 @@ export function make(type: ViewNode['type'], extra: Extra, children: readonly Vi
   return { type, ...(name && { name: `cc_${name}` }), props: given, ...(children.length && { children }) };
 }
 
-/** A box of a given size. Its children come last, so that the code reads like the picture. */
+/** A box of a given size. Its children come last, so that the code has the same order as the picture. */
 export const box = (props: Sized, children: readonly ViewNode[] = []) => make('Box', props, children);
-/** A point about which its children stand. It has no size, and so never stops a touch. */
+/** A point around which its children are placed. It has no size, so it never stops a touch. */
 export const group = (props: Extra, children: readonly ViewNode[] = []) =>
   make('Box', { ...props, width: 0, height: 0 }, children);
 /** The root of a panel; the game gives it the size of the screen. */
@@ -144,17 +144,17 @@ export const root = (children: readonly ViewNode[]) =>
 /** A node into which code loads a picture (an item, a head). The picture is shown at the node's size. */
 export const sprite = (width: number, height: number, extra: Extra = {}) => make('Sprite', { width, height, ...extra });
 
-/** The same, for a node with an anchor or tied to its parent's edges, which a plain sprite ignores. */
+/** The same, for a node with an anchor or one that is tied to its parent's edges; a plain sprite ignores both. */
 export const pictureBox = (width: number, height: number, extra: Extra = {}) =>
   make('Image', { width, height, ...extra });
 
-/** Gives a node a name that is no field of its panel. */
+/** Gives a node a name that is not a field of its panel. */
 export const called = (name: string, node: ViewNode): ViewNode => ({ ...node, name });
 /** Changes properties of a finished node. */
 export const change = (node: ViewNode, props: Props): ViewNode => ({ ...node, props: { ...node.props, ...props } });
 /** Hides a node until code shows it. */
 export const hidden = (node: ViewNode): ViewNode => change(node, { visible: false });
-/** Adds children to a finished node, on top of those that it has. */
+/** Adds children to a finished node, on top of its other children. */
 export const holding = (node: ViewNode, more: readonly ViewNode[]): ViewNode => ({
   ...node,
   children: [...(node.children ?? []), ...more],
@@ -170,9 +170,9 @@ export const withScript = <Name extends keyof Scripts>(
 });
 
 /**
- * A picture. `width` and `height` are those of its visible body. One with a shadow becomes a box of that size with the
- * picture inside, hanging over its edges: so rows and columns touch bodies, not shadows. Code that changes the picture
- * of a named node needs one without a shadow.
+ * A picture. `width` and `height` are those of its visible body. If it has a shadow, it becomes a box of that size, and
+ * the picture inside is a little larger: so bodies touch in rows and columns, not shadows. If code changes the picture
+ * of a named node, use a picture without a shadow.
  */
 export function image(skin: string, extra: Extra = {}): ViewNode {
   const { width, height, grid, bleed = 0 } = catalogue.get(skin) ?? { width: 96, height: 96 };
@@ -190,7 +190,7 @@ const lineWidth = (line: string, fontSize: number) =>
 export const textWidth = (text: string, fontSize: number) =>
   Math.max(...text.split('\n').map((line) => lineWidth(line, fontSize)));
 
-/** A label of one line, or of several with `wordWrap`. A line that is too long for it gets a smaller font. */
+/** A label of one line, or of several with `wordWrap`. If a line is too long, it gets a smaller font. */
 export function label(
   text: string,
   styleName: TextName,

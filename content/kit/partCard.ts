@@ -15,18 +15,18 @@ export interface PartCardOptions extends Sized {
   frame?: Frame;
   icon?: string;
   stars?: string;
-  /** Words in the foot, by the names of their nodes. Code shows either one of them or the price. */
+  /** Texts in the foot, by the names of their nodes. Code shows either one of them or the price. */
   words?: Readonly<Record<string, string>>;
   price?: PriceNames;
   /** The price before a sale, above the foot. Its amount has a child "line", which code makes as wide as the amount. */
   oldPrice?: PriceNames;
-  /** The frame round the chosen card. `ticked` is the same with a tick. */
+  /** The frame around the chosen card. `ticked` is the same with a tick. */
   selected?: string;
   ticked?: string;
-  /** Marks in the upper right corner: the part is still to be won, or the player has it. */
+  /** Marks in the top right corner: the part can still be won, or the player has it. */
   lock?: string;
   owned?: string;
-  /** What else lies on the card, in the space of its cell. */
+  /** What else is on the card, in the coordinates of its cell. */
   over?: readonly ViewNode[];
 }
 

@@ -35,8 +35,8 @@ export type Frame =
   | 'veil';
 
 /**
- * A frame with things in it. The picture follows the size that code gives to the panel. The node itself is an image without
- * a picture, since many classes bind their frames as images.
+ * A frame with things in it. The picture follows the size that code gives to the panel. The node itself is an image
+ * without a picture, because many classes bind their frames as images.
  */
 export function panel(frame: Frame, props: Sized, children: readonly ViewNode[] = []): ViewNode {
   const picture = image(kit(frame));
@@ -68,11 +68,11 @@ export function ribbon(
   ]);
 }
 
-/** The sheet springs up this far when it slides in. */
+/** How far the sheet overshoots when it slides in. */
 const SPRING = 90;
 /**
- * The lace-edged sheet at the foot of the screen. It covers this much of the panel, on whose lower edge its parent must
- * end.
+ * The lace-edged sheet at the bottom of the screen. It covers this much of the panel; its parent must end at the
+ * panel's bottom edge.
  */
 export const sheet = (height: number, extra: Extra = {}): ViewNode =>
   image(kit('sheet'), {
@@ -83,10 +83,10 @@ export const sheet = (height: number, extra: Extra = {}): ViewNode =>
     ...extra,
   });
 
-/** The rabbit looks over the upper left corner of a dialog that has words, but no picture of its own. */
+/** The rabbit looks over the top left corner of a dialog that has text but no picture of its own. */
 export const rabbit: ViewNode = image(kit('rabbit'), { x: 10, y: -74 });
 
-/** A progress bar. The name goes to its bright part, which the mask component cuts. */
+/** A progress bar. The name is that of its bright part, which the mask component cuts. */
 export function progress(
   width: number,
   tone: ToneName & ('pink' | 'gold' | 'mint' | 'sky'),
@@ -133,7 +133,7 @@ export interface ListOptions extends Extra {
   cell: readonly [width: number, height: number];
   columns?: number;
   vertical?: boolean;
-  /** It reaches the edges of the screen: a row at both sides, a column below. */
+  /** The cells reach the edges of the screen: a row reaches both sides, a column the bottom. */
   isSpread?: boolean;
 }
 /** A recycling list; the panel's code makes and fills the cells. */
@@ -178,8 +178,8 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
   ]);
 
 /**
- * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and keeps touches from
- * what lies below. Words without paper behind them need 'midnight', which hides it.
+ * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and blocks touches
+ * on what is behind it. Texts without paper behind them need 'midnight', which hides the background.
  */
 export const mask = (strength: 'midnight' | 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });

@@ -7,7 +7,7 @@ import { touch } from './theme/metrics';
 const width = 270;
 const height = 84;
 
-/** The share block is placed by the middle of its share button. The reward stands above that, the "no thanks" below. */
+/** The share block is placed by the middle of its share button. The reward is above it, the "no thanks" below. */
 export const shareBlock = (extra: Extra = {}, style: 'note' | 'onNight' = 'note'): ViewNode => {
   const face = [
     image(kit('btn_pink_large'), { width, height }),

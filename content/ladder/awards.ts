@@ -5,7 +5,7 @@ import type { PvpPartAwardRow } from '../../src/tables/levels';
 import type { GoalRow } from '../../src/tables/progress';
 import { idOf } from '../models/wardrobe/wear';
 
-/** The set whose clothes are won here. Its makeup is for sale. */
+/** The set whose clothes are won here. Its makeup is sold. */
 const SET = 5;
 /** Statistics event: the first of these parts is collected. The others follow it. */
 const FIRST_EVENT = 6016;
@@ -14,7 +14,7 @@ type Wanted = readonly [action: GoalRow['actionId'], value: number];
 
 /**
  * The name says what to do, and the game adds that this gives the part. The player collects the parts in this order, so
- * each of them is earned before the next one.
+ * each is earned before the next one.
  */
 const prizes: readonly (readonly [type: number, wanted: Wanted, name: string])[] = [
   [PART_TYPE.gloves, ['PVP_SUC', 1], '胜利1场'],

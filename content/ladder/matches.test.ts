@@ -1,4 +1,4 @@
-/** Children climb the ladder with the game's own rules, on what the game gives them. */
+/** Simulated children climb the ladder by the game's own rules, with what the game gives them. */
 import { expect, test } from 'vitest';
 import { scoreOf, scoreOutfit } from '../../src/avatar/parts/scores';
 import { db } from '../../src/data/tables/db';
@@ -14,11 +14,11 @@ const { pvp_db: matches, item_db: items, role_contract_db: characters, pvp_base_
 const clothes = Object.values(items).filter(
   ({ type, gid }) => type === ITEM_TYPE.wear && gid !== undefined && gid < 16,
 );
-/** What a player owns who began with this doll. */
+/** What a player owns who started with this doll. */
 const firstWardrobe = (doll: number) =>
   clothes.filter(({ id, initCount }) => initCount || characters[doll]!.defaultParts.includes(id));
 
-/** She chooses by the tags on the cards, and by the stars. */
+/** The child chooses by the tags on the cards, and by the stars. */
 function dress(owned: readonly ItemRow[], match: PvpRow) {
   const signs = ({ num0, num1, quality = 0 }: ItemRow) =>
     3 * [num0, num1].filter((tag) => tag === match.tag1).length +
@@ -53,7 +53,7 @@ test('no two matches have the same theme, and each rank asks for more', () => {
 });
 
 const TICKETS_A_DAY = 2;
-/** What two clients a day pay. */
+/** How many coins two clients pay per day. */
 const COINS_A_DAY = 1200;
 const HELP = { crystals: 120, points: 10 };
 

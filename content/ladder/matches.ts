@@ -1,7 +1,7 @@
 /**
- * The matches of the ladder: nine themes for each rank, and how well the opponents do. Their scores are worked out from
- * the wardrobe, so that a new player can win the first rank with what she has, and each later one with what she can buy
- * by then.
+ * The matches of the ladder: nine themes for each rank, and how well the opponents do. Their scores are calculated from
+ * the wardrobe, so that a new player can win the first rank with her first clothes, and each later rank with what she
+ * can buy by then.
  */
 
 import type { ItemRow } from '../../src/tables/items';
@@ -17,11 +17,11 @@ const WEIGHTS = { first: 2.5, second: 1.5 };
 type Theme = readonly [Style, Style];
 
 interface Rank {
-  /** The stars of what the opponents wear. */
+  /** The stars of the opponents' clothes. */
   readonly stars: readonly [fewest: PvpRow['qualityMin'], most: PvpRow['qualityMax']];
-  /** The coins that a player can spend on new parts for one theme. */
+  /** How many coins a player can spend on new parts for one theme. */
   readonly purse: number;
-  /** What the first and the last opponent reach, as a share of what such a player can reach. */
+  /** What the first and the last opponent reach, as a fraction of what such a player can reach. */
   readonly skill: readonly [first: number, last: number];
   readonly themes: readonly Theme[];
 }
@@ -113,11 +113,11 @@ const parts: readonly ItemRow[] = Object.values(itemParts).filter(
   ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
 );
 
-/** What a part is worth for a theme, as the game works it out. */
+/** What a part is worth for a theme, calculated as in the game. */
 const worthOf = ({ it = [] }: ItemRow, [first, second]: Theme) =>
   (WEIGHTS.first * (it[styles.indexOf(first)] ?? 0) + WEIGHTS.second * (it[styles.indexOf(second)] ?? 0)) / 2;
 
-/** A new player chooses one of these dolls, and owns what she comes in. */
+/** A new player chooses one of these dolls, and owns its clothes. */
 const FIRST_DOLLS = [0, 1, 2, 3, 4, 5, 6];
 const wardrobes = FIRST_DOLLS.map((doll) => {
   const own = new Set(characters[doll]!.parts);
@@ -125,7 +125,7 @@ const wardrobes = FIRST_DOLLS.map((doll) => {
 });
 const goods = parts.filter(({ costItem }) => costItem === CURRENCY.coin);
 
-/** The best score with these parts and this many coins: she buys what gains most for its price. */
+/** The best score with these parts and this many coins: the player buys what gains most for its price. */
 function bestScore(owned: readonly ItemRow[], theme: Theme, coins: number): number {
   const best = new Map<ItemRow['gid'], number>();
   const gainOf = (part: ItemRow) => worthOf(part, theme) - (best.get(part.gid) ?? 0);

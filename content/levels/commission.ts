@@ -1,4 +1,4 @@
-/** A client's wish, and what she gives for it. */
+/** A client's wish, and what the client gives for it. */
 import { CURRENCY } from '../../src/tables/items';
 import type { Style } from '../models/wardrobe/wear';
 
@@ -8,7 +8,7 @@ type Chat = readonly [post: string, comment: string, answer: string];
 export interface Wish {
   readonly client: string;
   readonly styles: readonly [Style, Style];
-  /** The text of the wish, which must contain the words for both styles. */
+  /** The text of the wish. It must contain the words for both styles. */
   readonly wish: string;
   readonly happy: Chat;
   readonly sad: Chat;

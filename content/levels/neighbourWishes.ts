@@ -1,4 +1,4 @@
-/** What the neighbours wish for: the clients 21 to 40. */
+/** What the neighbours wish for: clients 21 to 40. */
 import { type Commission, coins, diamonds } from './commission';
 
 export const neighbourWishes: readonly Commission[] = [

@@ -1,4 +1,7 @@
-/** The townspeople who call after the first twenty clients: how they look, and what they say as customers of the shop. */
+/**
+ * The townspeople who call after the first twenty clients: how they look, and what they say as customers of the makeup
+ * shop.
+ */
 import type { HeadName } from '../art/items/neighbours';
 import type { ToneName } from '../kit/theme/color';
 
@@ -6,9 +9,12 @@ interface Looks {
   readonly name: string;
   /** The tone of the round frame. */
   readonly ground: ToneName;
-  /** The head is drawn in the tones of fur and ornament. A client without one is a girl with a photo, see `art/girls.ts`. */
+  /**
+   * The head is drawn in the tones of fur and ornament. A client without one is a girl with a photo (see
+   * `art/girls.ts`).
+   */
   readonly head?: readonly [drawing: HeadName, main: ToneName, accent: ToneName];
-  /** Her line as a customer of the makeup shop. Orders are drawn, so nobody names a thing. */
+  /** What the client says as a customer of the makeup shop. Orders are random, so this must not name a thing. */
   readonly request: string;
 }
 

@@ -1,6 +1,7 @@
 /**
- * The rows of the short levels. Their room draws three tabs by chance and lends nothing, so the client brings a dress,
- * hair and earrings that suit her wish, and asks for only as much more as the poorest three tabs give a new player.
+ * The rows of the short levels. Their room shows three random tabs and lends nothing. So the client brings a dress,
+ * hair and earrings that suit the wish, and asks only for as much more as a new player can reach with the poorest three
+ * tabs.
  */
 import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
 import type { DressLevelRow } from '../../src/tables/levels';
@@ -13,10 +14,10 @@ import { talkRow } from './talks';
 
 /** The types of parts that no tab of a short room offers. */
 const BROUGHT_TYPES = { dress: 12, hair: 8, earrings: 9 };
-/** Statistics event: the first special level has ended. The others follow it. */
+/** Statistics event: the first special level has ended. The events of the other levels follow it. */
 const SPECIAL_LEVEL_ENDED = 40101;
 
-/** Parts that show both signs of the wish come first. */
+/** Parts that match both styles of the wish come first. */
 function broughtFor({ styles }: SideWish): Wear[] {
   const isBetter = (one: Wear, other: Wear) =>
     Number(isObvious(other, styles)) - Number(isObvious(one, styles)) || fit(other, styles) - fit(one, styles);

@@ -1,13 +1,13 @@
-/** The wishes of the short levels beside the phone's own: for the princess's staff, the butterfly and the candy box. */
+/** The wishes of the short levels that don't come from the phone: for the staff, the butterfly and the candy box. */
 import type { Wish } from './commission';
 import type { Talk } from './talks';
 
-/** Who comes from elsewhere than the phone has not read the wish yet, so every client tells it. */
+/** A player who doesn't come from the phone has not read the wish yet, so every client tells it. */
 export interface SideWish extends Wish {
   readonly talk: Talk;
 }
 
-/** Each of these clients has found a piece of the star staff, and gives it for a look that she likes. */
+/** Each of these clients has found a piece of the star staff, and gives it for a look that they like. */
 export const staffWishes: readonly SideWish[] = [
   {
     client: 'r10',
@@ -191,7 +191,7 @@ export const butterflyWishes: readonly SideWish[] = [
   },
 ];
 
-/** These clients invite her to wrap rice dumplings, which go into the candy box. */
+/** These clients invite the player to wrap rice dumplings, which go into the candy box. */
 export const candyBoxWishes: readonly SideWish[] = [
   {
     client: 'r14',

@@ -1,7 +1,7 @@
 /** Writes the chats that come before levels. */
 import type { TalkRow } from '../../src/tables/levels';
 
-/** The client's voice, then the lines: she begins, and the player answers in turn. */
+/** The client's voice, then the lines: the client starts, and the player answers in turn. */
 export type Talk = readonly [voice: string, ...lines: string[]];
 
 export function talkRow(id: string, client: string, [voice, ...lines]: Talk): TalkRow {

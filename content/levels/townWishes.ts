@@ -1,4 +1,4 @@
-/** What the rest of the town wishes for: the clients 41 to 60. The last one comes again and again, and pays each time. */
+/** What the rest of the town wishes for: clients 41 to 60. The last one comes again and again, and pays each time. */
 import { type Commission, coins, diamonds } from './commission';
 
 export const townWishes: readonly Commission[] = [

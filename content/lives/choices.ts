@@ -1,6 +1,6 @@
 /**
- * The choices of the life story. Colour and sign of a bubble show what it counts for; each counts one, so that a child can
- * see how a life will end.
+ * The choices of the life story. Colour and symbol of a bubble show what it counts for; each counts one, so that a
+ * child can see how a life will end.
  */
 import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
@@ -14,7 +14,7 @@ export const categories = {
 } as const satisfies Record<string, { id: number; tone: ToneName; sign: Drawing }>;
 export type Category = keyof typeof categories;
 
-/** By fours, in the order in which the game draws them. Each thing is a name of the icon set. */
+/** In groups of four, in the order in which the game draws them. Each thing is a name of the icon set. */
 const groups: readonly (readonly [Category, ...things: readonly string[]])[] = [
   ['music', 'musical-keyboard', 'microphone', 'ballet-shoes', 'headphone'],
   ['wisdom', 'books', 'puzzle-piece', 'magnifying-glass-tilted-left', 'pencil'],

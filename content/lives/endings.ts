@@ -1,14 +1,14 @@
 /**
- * The endings of the life story, in the order in which the game tries them. A life has six points, and no more than four
- * of one kind: what she did most often says what she becomes, and the second most how.
+ * The endings of the life story, in the order in which the game tries them. A life has six points, and no more than
+ * four of one kind: the most frequent kind decides what the girl becomes, and the second one decides how.
  */
 interface Ending {
   readonly title: string;
-  /** The least and the most points of music, wisdom and kindness. */
+  /** The fewest and the most points for music, wisdom and kindness. */
   readonly music: Range;
   readonly wisdom: Range;
   readonly kindness: Range;
-  /** Diamonds for the first time. */
+  /** Diamonds for reaching it the first time. */
   readonly reward: number;
 }
 type Range = readonly [least: number, most: number];
@@ -20,7 +20,7 @@ export const endings = {
   astronomer: { title: '天文学家', music: any, wisdom: most, kindness: any, reward: 80 },
   shelter: { title: '动物乐园园长', music: any, wisdom: any, kindness: most, reward: 80 },
   traveller: { title: '环球旅行家', music: [2, 2], wisdom: [2, 2], kindness: [2, 2], reward: 60 },
-  // The fifth one is also for a life that nobody has told.
+  // The fifth one is also for a life without any points.
   singer: { title: '森林歌唱家', music: [2, 3], wisdom: [0, 1], kindness: [2, 3], reward: 40 },
   composer: { title: '作曲家', music: [3, 3], wisdom: [2, 3], kindness: [0, 1], reward: 50 },
   teacher: { title: '音乐老师', music: [2, 2], wisdom: [3, 3], kindness: [1, 1], reward: 50 },

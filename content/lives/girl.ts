@@ -10,6 +10,6 @@ const looks = {
 
 export const girl = person({ ...looks, wears: ['catEars'] });
 
-/** How she looks once she has grown up. */
+/** How the girl looks as a grown-up. */
 export const grownUp = (outfit: Recipe['outfit'], wears: Recipe['wears'], motions: Recipe['motions']) =>
   person({ ...looks, age: 'grownUp', outfit, wears, motions });

@@ -5,7 +5,7 @@ import choices from '../cfg/zhenzhen_life_item_db';
 
 type Scores = readonly [number, number, number];
 
-/** All ways through the six drops, with the chance of each if the girl stands anywhere. */
+/** All ways through the six drops, and the chance of each if the girl stands at a random place. */
 function walkAll(): Map<string, number> {
   let lives = new Map<string, number>([['0,0,0', 1]]);
   for (let drop = 1; drop <= DROPS; drop += 1) {
@@ -54,6 +54,6 @@ test('whatever falls, the player decides: each drop offers two different kinds',
 test('a life that fits no row, or of which nothing is known, ends with the fifth', () => {
   expect(endingOf(rows, { 1: 9, 2: 9, 3: 9 })!.id).toBe(5);
   expect(endingOf(rows)!.id).toBe(5);
-  // A category that was never caught counts as none.
+  // A category that was never caught counts as 0.
   expect(endingOf(rows, { 1: 3, 2: 3 })!.id).toBe(endingAfter([3, 3, 0]));
 });

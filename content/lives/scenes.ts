@@ -1,4 +1,4 @@
-/** How 新蓁蓁 lives in the end: nine pictures with her as a grown-up. */
+/** How 新蓁蓁 lives in the end: nine pictures of her as a grown-up. */
 import { drawn } from '../art/items/drawn';
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';

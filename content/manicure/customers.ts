@@ -2,11 +2,11 @@
 
 interface Customer {
   readonly character: number;
-  /** What she brings along: places in the lists of wrist pieces, tablecloths and pets. */
+  /** What the customer brings along: indexes in the lists of wrist pieces, tablecloths and pets. */
   readonly wrist: number;
   readonly cloth: number;
   readonly pet?: number;
-  /** The coins that she pays for her nails. */
+  /** How many coins the customer pays. */
   readonly coins: number;
 }
 
@@ -21,5 +21,5 @@ export const customers: readonly Customer[] = [
   { character: 31, wrist: 3, cloth: 4, coins: 500 },
 ];
 
-/** The drop that pays for the nails of a customer. */
+/** The drop that pays for a customer's nails. */
 export const payOf = (stageId: number) => `manicure_${stageId}`;

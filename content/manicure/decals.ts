@@ -1,4 +1,4 @@
-/** What is stuck on varnish: patterns that cover the nail, and small pictures on it. 0, 0 is the nail's middle. */
+/** What is put on varnish: patterns that cover the nail, and small pictures on it. 0, 0 is the nail's middle. */
 import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { bow, flower, HEART, heart, star } from '../art/motifs';

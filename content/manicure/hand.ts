@@ -1,8 +1,8 @@
 /**
- * The hand on which nails are done: a guest lays it on the table, so her fingers point towards the player.
+ * The hand on which nails are done. A guest lays it on the table, so the fingers point towards the player.
  *
- * Everything lies about 0, 0 between the knuckles, in design pixels, y down. Drawing, nail places, ring places and masks
- * all follow from the joints below.
+ * 0, 0 is between the knuckles; all values are in design pixels, y points down. Drawing, nail places, ring places and
+ * masks all follow from the joints below.
  */
 export type Joint = readonly [x: number, y: number, radius: number];
 
@@ -47,7 +47,7 @@ export const fingers = {
 } as const satisfies Record<string, readonly Joint[]>;
 export const fingerList: readonly (readonly Joint[])[] = Object.values(fingers);
 
-/** The forearm goes on beyond the upper edge of the tallest screen. */
+/** The forearm continues beyond the top edge of the tallest screen. */
 export const forearm: readonly Joint[] = [
   [2, -280, 62],
   [4, -356, 62],
@@ -56,7 +56,7 @@ export const forearm: readonly Joint[] = [
   [16, -1000, 104],
 ];
 
-/** How far a place lies outside the hand, and how thick the hand is there. */
+/** How far a place is outside the hand, and how thick the hand is there. */
 export interface Depth {
   /** Negative inside. */
   readonly out: number;
@@ -103,7 +103,7 @@ function depthOfBone({ from, to }: Bone, x: number, y: number): Depth {
   return { out: Math.hypot(x - from[0] - dx * t, y - from[1] - dy * t) - thickness, thickness };
 }
 
-/** How softly the fingers grow together: much on the back of the hand, little at the webs between them. */
+/** How softly the fingers join: more on the back of the hand, less at the webs between them. */
 const softnessAt = (y: number) => 15 + 39 * Math.max(0, Math.min(1, (-60 - y) / 160));
 
 export function depthAt(x: number, y: number): Depth {
@@ -129,7 +129,7 @@ export interface Place {
   readonly x: number;
   readonly y: number;
   readonly turn: number;
-  /** Beside that of the middle finger. */
+  /** Compared with that of the middle finger. */
   readonly scale: number;
 }
 
@@ -143,7 +143,7 @@ export const nailPlaces: readonly Place[] = fingerList.map((joints) => {
   return { x, y, turn: turnOf(before, tip), scale: tip[2] / 27 };
 });
 
-/** Rings lie between the web and the next joint; on the thumb between its joints. */
+/** Rings are between the web and the next joint; on the thumb they are between its joints. */
 export const ringPlaces: readonly Place[] = fingerList.map((joints) => {
   const [from, to] = joints.length === 6 ? joints.slice(2, 4) : joints.slice(1, 3);
   const [x, y, radius] = between(from!, to!, joints === fingers.thumb ? 0.72 : 0.76);

@@ -1,4 +1,4 @@
-/** Jewels for nails and rings. Each is drawn about 0, 0 in a box of 100. */
+/** Jewels for nails and rings. Each is drawn around 0, 0 in a box of 100. */
 import { bow, crown, flower, HEART, STAR5, star4 } from '../art/motifs';
 import { at, down, each, group, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -117,7 +117,7 @@ export const nailJewels: readonly (() => string)[] = [
     ) + bead(0, 0, 10),
 ];
 
-/** A ring: its band lies across a finger 76 wide, and 0, 0 is the finger's middle. */
+/** A ring: its band lies across a finger that is 76 wide, and 0, 0 is the finger's middle. */
 const ring =
   (top: () => string, band: Tone = gold, size = 0.5) =>
   () =>

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/manicure/look.ts FILE` shows all parts of the nail shop, and `... FILE 1003 2005 3104 5002` the hand
- * with these parts.
+ * `npx tsx content/manicure/look.ts FILE` shows all parts of the nail shop; `... FILE 1003 2005 3104 5002` shows the
+ * hand with these parts.
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';

@@ -1,11 +1,11 @@
-/** The shapes of nails. A nail lies about 0, 0 with its free edge below, 50 wide on the middle finger. */
+/** The shapes of nails, drawn around 0, 0 with the free edge at the bottom, and 50 wide on the middle finger. */
 import { at, blur, down, effect, group, oval, path } from '../art/svg';
 import type { Place } from './hand';
 
 /** The part of the finger that a nail takes, whatever its shape. */
 export const NAIL = { width: 50, height: 74 } as const;
 
-/** From the right edge round the tip to the left one; the upper half is the same for all. */
+/** From the right edge around the tip to the left one; the top half is the same for all. */
 const tips = {
   square: 'L24,32 Q24,43 14,43 L-14,43 Q-24,43 -24,32 L-25,0',
   oval: 'C25,30 17,56 0,56 C-17,56 -25,30 -25,0',
@@ -17,7 +17,7 @@ export type NailShape = keyof typeof tips;
 
 export const nailPath = (shape: NailShape) => `M-25,0 C-26,-24 -18,-37 0,-37 C18,-37 26,-24 25,0 ${tips[shape]}Z`;
 
-/** The side of a square about 0, 0 in which a nail fits at any turn. */
+/** The side of a square around 0, 0 in which a nail fits at any angle. */
 export const nailSide = ({ scale }: Place) => Math.ceil((156 * scale) / 2) * 2;
 
 const onFinger = (place: Place, ...drawing: string[]) => {
@@ -31,7 +31,7 @@ const inside = (shape: NailShape, ...drawing: string[]) =>
     ...drawing,
   );
 
-/** The nail without varnish. What is painted on it is cut to this picture. */
+/** The nail without varnish. Everything that is painted on it is cut to this shape. */
 export const bareNail = (shape: NailShape, place: Place) =>
   onFinger(
     place,
@@ -43,7 +43,7 @@ export const bareNail = (shape: NailShape, place: Place) =>
     ),
   );
 
-/** What lies over the varnish: the shine, the shade at its edges, and its outline. */
+/** What is drawn over the varnish: the shine, the shade at its edges, and its outline. */
 export const nailGloss = (shape: NailShape, place: Place) =>
   onFinger(
     place,

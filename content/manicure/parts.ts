@@ -1,6 +1,6 @@
 /**
- * All parts of the nail shop. One list gives their pictures, their table rows and their places on the hand: what is added
- * to a list of drawings is in the game.
+ * All parts of the nail shop. One list gives their pictures, their table rows and their places on the hand: a drawing
+ * that is added to a list is in the game.
  */
 
 import { CURRENCY } from '../../src/tables/items';
@@ -25,7 +25,7 @@ import { bottle, COAT, varnishes, wetTip } from './varnishes';
 
 export type PartType = (typeof MPartType)[keyof typeof MPartType];
 
-/** How she gets a part. Something special comes for an ad, or for diamonds while there is no ad. */
+/** How the player gets a part. Something special costs an ad, or diamonds if there is no ad. */
 export type Price = 'owned' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
 const SPECIAL_PRICE = 20;
 
@@ -42,7 +42,7 @@ interface Part {
 /** A part's number follows from its type and its place in the list. */
 const idOf = (type: PartType, index: number) => type * 100 + index + 1;
 
-/** How she gets the parts of a list, in its order: the last entry holds for the rest. */
+/** How the player gets the parts of a list, in its order: the last entry is for all the rest. */
 const priceOf = (prices: readonly (readonly [count: number, price: Price])[], index: number): Price => {
   let left = index;
   for (const [count, price] of prices) {
@@ -85,7 +85,7 @@ const kindOf = (
 
 // Nails.
 
-/** The number of a shape is known to code, so the round one keeps its place. */
+/** Code knows the number of a shape, so the round one must keep its place. */
 export const shapes: readonly NailShape[] = ['square', 'oval', 'almond', 'round', 'coffin'];
 export const ROUND = 1004;
 const MIDDLE = 2;
@@ -240,9 +240,9 @@ const others: Part[] = [
   }),
 ];
 
-/** How far the middle of a wrist's picture lies above the wrist. */
+/** How far the middle of a wrist's picture is above the wrist. */
 export const wristRise = WRIST.middle - WRIST.height / 2;
-/** Pictures whose middle is not that of the drawing. */
+/** Pictures whose middle is not the middle of the drawing. */
 const LOWER: Readonly<Partial<Record<PartType, number>>> = {
   [MPartType.WRIST_DECORATION]: wristRise,
   [MPartType.PET_DECORATION]: 75,
@@ -352,7 +352,7 @@ const IN_MIDDLE = {
   y: 0,
   order: 0,
 };
-/** Nails are drawn as they lie, so they undo the turn of their finger. */
+/** The pictures of nails are already turned, so the layout takes back the turn of the finger. */
 const nailLayouts = bySlot<ManicurePartLayout>(
   nailPlaces.map(({ turn }) => ({ ...IN_MIDDLE, parentApx: 0.5, parentApy: 0.5, rotate: round2(-turn) })),
 );
@@ -366,7 +366,7 @@ const ringLayouts = bySlot<ManicurePartLayout>(
     scaleY: round2(scale),
   })),
 );
-/** Among the parts this one says where rings lie. */
+/** The row with this id among the parts says where rings go. */
 const RING_SCHEMATIC = 10000001;
 export const partLayouts: Readonly<Record<string, BySlot<ManicurePartLayout>>> = {
   ...Object.fromEntries(

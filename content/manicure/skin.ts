@@ -3,10 +3,10 @@ import { crc32, deflateSync } from 'node:zlib';
 import { group, oval, path, round } from '../art/svg';
 import { depthAt, fingerList, fingers, type Joint } from './hand';
 
-/** The hand's picture, as a part of the hand's space. */
+/** The area of the hand's picture, in the coordinates of the hand. */
 export const FRAME = { left: -290, top: -860, width: 580, height: 1180 } as const;
 
-/** Design pixels between two samples of light; it is soft, and the outline stays sharp. */
+/** Design pixels between two samples of light; the light is soft, and the outline stays sharp. */
 const CELL = 3;
 
 type Colour = readonly [number, number, number];
@@ -72,7 +72,7 @@ function blurred(field: Float32Array, radius: number): Float32Array {
   return from;
 }
 
-/** The light comes from the upper left. */
+/** The light comes from the top left. */
 const SUN = [-0.42, -0.5, 0.76] as const;
 
 function shade({ height }: ReturnType<typeof sample>): Uint8Array {
@@ -118,7 +118,7 @@ function toPng(pixels: Uint8Array): string {
   return Buffer.concat(png).toString('base64');
 }
 
-/** The outline, found by walking round the field's edge. */
+/** The outline, found by following the edge of the field. */
 function outline({ out }: ReturnType<typeof sample>): string {
   const key = (column: number, row: number, isDown: boolean) => `${column},${row},${isDown}`;
   const points = new Map<string, readonly [number, number]>();
@@ -183,7 +183,7 @@ function folds(joints: readonly Joint[], at: number, size: number): string {
 }
 
 let drawn: string | undefined;
-/** The hand about 0, 0. */
+/** The hand around 0, 0. */
 export function bareHand(): string {
   drawn ??= draw();
   return drawn;

@@ -1,6 +1,7 @@
 /**
- * The suits of the nail shop. Each is a finished hand: one varnish on thumb, middle and little finger, another one with more
- * finery on the two between them. A number is the place of a part in the shop's list of its type.
+ * The suits of the nail shop. Each is a finished hand: one varnish on the thumb, the middle and the little finger, and
+ * another one with more decoration on the two fingers between them. A number is the index of a part in the shop's list
+ * of its type.
  */
 import { type ManicureShopSuitRow, MPartType } from '../../src/tables/manicure';
 
@@ -10,11 +11,11 @@ interface Suit {
   readonly diamonds: number;
   readonly shape: number;
   readonly varnish: readonly [plain: number, fine: number];
-  /** It covers the two fine nails. */
+  /** It covers the two decorated nails. */
   readonly pattern?: number;
   /** It lies on the plain nails. */
   readonly sticker?: number;
-  /** It lies on the fine nails. */
+  /** It lies on the decorated nails. */
   readonly jewel: number;
   readonly ring: number;
   readonly hand?: number;
@@ -121,7 +122,7 @@ const FINE = [2, 4];
 const RING_FINGER = [4];
 const WHOLE = [1];
 
-/** The ids of what can be collected: every player has all shapes. */
+/** The ids of what can be collected; the shapes are not among them, because every player has them all. */
 function rowOf(id: string, suit: Suit): ManicureShopSuitRow {
   const { SHAPE, VARNISH, DECAL_BOTTOM, DECAL_FRONT, NAIL_DECORATION, RING, HAND_DECORATION, WRIST_DECORATION } =
     MPartType;

@@ -83,7 +83,7 @@ export const shopTable = cloth(
   cushion(pink),
 );
 
-/** Those that a customer may wish for, in the order of the list. */
+/** The cloths that a customer may wish for, in the order of the list. */
 export const tablecloths: readonly (() => string)[] = [
   cloth(
     '#ffe3ef',
@@ -135,7 +135,7 @@ export const tablecloths: readonly (() => string)[] = [
   ),
 ];
 const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop', 'bouquet'];
-/** The cloth from afar, and what lies on it from near. */
+/** The cloth as a small picture, with its pattern shown larger. */
 export const swatch = (draw: () => string, index: number) => () =>
   `<clipPath id="cloth-${index}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
   group({ 'clip-path': `url(#cloth-${index})` }, at(0, 0, 0.135, 0, draw())) +

@@ -4,7 +4,7 @@ import { dice } from '../art/scenes/nature';
 import { blur, box, down, downFrom, each, group, oval, path, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
-/** The room that a varnish or a pattern covers. */
+/** The area that a varnish or a pattern covers. */
 export const COAT = { width: 64, height: 150 } as const;
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -115,7 +115,7 @@ interface Varnish {
 }
 const varnish = (finish: Finish, tone: Tone, other: Tone = pearl) => ({ finish, tone, other });
 
-/** In the order of the list: first those that she owns. */
+/** In the order of the list: first those that the player owns from the start. */
 export const varnishes: readonly Varnish[] = [
   varnish(cream, pink),
   varnish(cream, milk),
@@ -149,7 +149,7 @@ export const varnishes: readonly Varnish[] = [
   varnish(galaxy, night, pink),
 ].map(({ finish, tone, other }, seed) => ({ tone, draw: () => finish(tone, other, seed + 1) }));
 
-/** A bottle with the varnish in it, about 0, 0 in a box of 100. */
+/** A bottle with the varnish in it, around 0, 0 in a box of 100. */
 export const bottle = ({ draw, tone }: Varnish, index: number) =>
   group(
     {},
@@ -192,7 +192,7 @@ const BODIES: readonly ((coat: string, tone: Tone) => string)[] = [
     ),
 ];
 
-/** The wet tip of the brush, pointing to the upper left, about 0, 0 in a box of 48. */
+/** The wet tip of the brush, which points to the top left, around 0, 0 in a box of 48. */
 export const wetTip = ({ tone }: Varnish) =>
   group(
     { transform: 'rotate(-45)' },

@@ -4,9 +4,9 @@ import { at, box, group } from '../art/svg';
 import { parts } from './parts';
 
 interface Visitor {
-  /** The partner's place in `partners.ts`. */
+  /** The partner's index in `partners.ts`. */
   readonly partner: number;
-  /** A varnish, something for all nails, and something for the hand, in the order of work. */
+  /** A varnish, something for all nails, and something for the hand, in the order in which they are put on. */
   readonly wishes: readonly [varnish: number, nails: number, hand: number];
 }
 const visitors: readonly Visitor[] = [
@@ -23,7 +23,7 @@ const FINGERS = 5;
 const partOf = (id: number) => parts.find((part) => part.id === id)!;
 const middle = ({ draw, width, height }: Picture) => at(-width / 2, -height / 2, 1, 0, draw());
 
-/** Five nails side by side, each from its root down to its tip. */
+/** Five nails side by side, each with its tip at the bottom. */
 function nailStrip([varnish, onNails]: Visitor['wishes']): string {
   const decoration = partOf(onNails);
   const isJewel = Math.floor(onNails / 1000) === 4;

@@ -14,7 +14,7 @@ export interface Partner {
   /** The 3D figure. */
   readonly figure: string;
   readonly effect: string;
-  /** One symbol of each row. */
+  /** One symbol from each row. */
   readonly likes: Likes;
 }
 const boy = (name: string, figure: string, effect: string, ...likes: Likes): Partner => ({
@@ -26,7 +26,7 @@ const boy = (name: string, figure: string, effect: string, ...likes: Likes): Par
 });
 const girl = (...info: Parameters<typeof boy>): Partner => ({ ...boy(...info), isBoy: false });
 
-/** By id. The book shows the first eight, and only they come out of a test; the others are guests elsewhere. */
+/** By id. The book shows the first eight, and only these can result from a test; the others are guests elsewhere. */
 export const partners: readonly Partner[] = [
   boy('小王子安澜', 'royal', 'partner_light', 'castle', 'ball', 'gem'),
   boy('运动小将小跃', 'npc02', 'partner_confetti', 'rocket', 'ball', 'cake'),
@@ -61,12 +61,12 @@ export const pairs: readonly Pair[] = [
   },
 ];
 
-/** All 27 ways to pick one symbol of each row. */
+/** All 27 ways to pick one symbol from each row. */
 const PICKS = [0, 1, 2].flatMap((first) =>
   [3, 4, 5].flatMap((second) => [6, 7, 8].map((third) => [first, second, third] as const)),
 );
 
-/** For each way to pick, those who like most of its symbols, by their ids. */
+/** For each way to pick, the ids of those who like most of its symbols. */
 export const matches = (all: readonly { readonly likes: Likes }[]) =>
   PICKS.map((picks, index) => {
     const scores = all.map(({ likes }) => likes.filter((name) => picks.some((pick) => pick === SYMBOL[name])).length);
@@ -75,12 +75,12 @@ export const matches = (all: readonly { readonly likes: Likes }[]) =>
     return { id: index + 1, selectedItemIds: picks, ids };
   });
 
-/** The clips of one side of all acts, as the tables hold them. */
+/** The clips of one side of all acts, as the tables need them. */
 export function sceneClips(acts: readonly string[], part: 'body' | 'face'): SceneClips {
   const clips = (when: 'intro' | 'idle') => acts.map((act) => friendClips(act, when)[part]);
   return [clips('intro'), clips('idle')];
 }
-/** The clips' names of a partner and of the player's character, and those of a boy and a girl. */
+/** The names of the clips of a partner and of the player's character, and those of a boy and a girl. */
 export const actsOf = (isBoy: boolean) => ({
   npc: PARTNER_ACTS.map(([left]) => left.replace('?', isBoy ? 'nan' : 'nv')),
   role: PARTNER_ACTS.map(([, right]) => right),

@@ -1,4 +1,4 @@
-/** What people wear besides their outfit. Things on the head are drawn about its middle, the others about the waist. */
+/** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import { at, down, mirrored, oval, round } from '../art/svg';
 import type { Cloth } from './clothes/sewing';
@@ -8,10 +8,10 @@ import { EYE } from './face';
 import { bead, both, fill, line, piece, stroke, strung, symmetric } from './pen';
 
 export interface Accessory {
-  /** `wings` draws the right wing about its root; `face` moves with the eyes. */
+  /** `wings` draws the right wing around its root; `face` moves with the eyes. */
   readonly on: 'hair' | 'ears' | 'face' | 'neck' | 'wings';
   readonly draw: (cloth: Cloth) => string;
-  /** How far it rises above the hair. What the game puts on her head sits on top of it. */
+  /** How far it rises above the hair. Things that the game puts on the head are on top of it. */
   readonly rise?: number;
 }
 
@@ -29,7 +29,7 @@ function wing({ main }: Cloth): string {
   );
 }
 
-/** The magnifying glass of those who find everything. */
+/** A magnifying glass, for detectives. */
 const loupe = (x: number, y: number, turn: number) =>
   at(
     x,
@@ -146,7 +146,7 @@ export const accessories = {
       );
     },
   },
-  /** Like the fins of a fish, in place of ears. */
+  /** Like the fins of a fish, instead of ears. */
   finEars: {
     on: 'ears',
     draw: ({ accent }) =>

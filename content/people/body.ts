@@ -1,13 +1,13 @@
 /**
- * The bare body. The trunk is drawn about the waist. Each part of a limb hangs straight down from its joint and begins
- * with a round end that has no outline, so that no joint shows however it bends. Only the right limbs are drawn.
+ * The bare body. The trunk is drawn around the waist. Each part of a limb hangs straight down from its joint and starts
+ * with a round end that has no outline, so that no joint is visible however it bends. Only the right limbs are drawn.
  */
 import { across, oval } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { mix } from './colors';
 import { fill, inside, line, type Point, symmetric } from './pen';
 
-/** Height of the waist above the ground. */
+/** The height of the waist above the ground. */
 export const WAIST = 108;
 /** Joints, seen from the waist. */
 export const NECK: Point = [0, -52];
@@ -22,7 +22,7 @@ export const THIGH = 40;
 const rounded = ({ light, main, deep }: Tone) =>
   across(mix(main, deep, 0.45), main, mix(main, light, 0.5), main, mix(main, deep, 0.3));
 
-/** A part of a limb in a material. The outline of `shape` is left open where it begins, and a round end closes it. */
+/** A part of a limb in a material. The outline of `shape` is left open at its start, where a round end closes it. */
 export function limb(shape: string, radius: number, tone: Tone, ...details: string[]): string {
   const closed = `${shape} A${radius},${radius} 0 0 0 ${-radius},0Z`;
   return (
@@ -30,7 +30,7 @@ export function limb(shape: string, radius: number, tone: Tone, ...details: stri
   );
 }
 
-/** A tube from a joint to the next, where it ends round. */
+/** A tube from one joint to the next, with a round end. */
 export const tube = (from: number, to: number, length: number) =>
   `M${-from},0 L${-to},${length} A${to},${to} 0 0 0 ${to},${length} L${from},0`;
 

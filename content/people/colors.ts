@@ -1,4 +1,4 @@
-/** What people are coloured with. Each is a tone in four steps, like those of the interface. */
+/** The colours of people. Each is a tone in four steps, like those of the interface. */
 import { type Tone, tones } from '../kit/theme/color';
 
 export const skinTones = {
@@ -45,7 +45,7 @@ export const clothTones = {
 export const WHITE: Tone = { light: '#ffffff', main: '#fffbff', deep: '#e6daf6', line: '#a48cc6' };
 export const GOLD: Tone = tones.gold;
 
-/** The colour that lies the given share of the way from one to the other. */
+/** The colour at the given fraction of the way from one to the other. */
 export function mix(from: string, to: string, share: number): string {
   const channels = [1, 3, 5].map((at) => {
     const [a = 0, b = 0] = [from, to].map((color) => Number.parseInt(color.slice(at, at + 2), 16));

@@ -1,4 +1,4 @@
-/** The head and all that shows a mood. It is drawn about the middle of the head: the chin is at y 57. */
+/** The head and everything that shows a mood. It is drawn around the middle of the head: the chin is at y 57. */
 import { heart, star4 } from '../art/motifs';
 import { at, down, downFrom, group, mirrored, oval, path, round, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
@@ -13,7 +13,7 @@ export const EYE: Point = [28.5, 15];
 export const MOUTH: Point = [0, 41];
 const EYE_SIZE = 1.06;
 
-/** The upper lid of the right eye, from the nose outwards, and how many lashes stand on it. */
+/** The top lid of the right eye, from the nose outwards, and how many lashes it has. */
 export const eyeShapes = {
   round: { lid: '-16,0 -11,-12.5 1,-17.5 12,-13.5 18,-2', lashes: 3 },
   almond: { lid: '-16,3 -10,-10 2,-15 13,-13.5 19,-7', lashes: 3 },
@@ -30,7 +30,7 @@ export interface FaceLook {
   readonly isBoy: boolean;
 }
 
-/** `shade` is the shape of the hair that hangs before the forehead. */
+/** `shade` is the shape of the hair in front of the forehead. */
 export function head({ skin }: FaceLook, shade: string): string {
   const ear =
     fill(EAR, skin.main) + fill('M60,12 C65,8 67,14 64,21 L59,23Z', skin.deep, 0.8) + line(EAR, skin.line, 1.3);
@@ -89,7 +89,7 @@ function iris({ iris: tone }: FaceLook, { lights }: Gaze): string {
   );
 }
 
-/** Lashes that spring from the outer part of a lid: upwards for 1, downwards for -1. */
+/** Lashes that grow from the outer part of a lid: upwards for 1, downwards for -1. */
 function lashes(look: FaceLook, lid: readonly Point[], direction: 1 | -1): string {
   return times(eyeShapes[look.eyeShape].lashes, (index) => {
     const [x, y] = along(lid, 0.95 - index * 0.15);
@@ -99,7 +99,7 @@ function lashes(look: FaceLook, lid: readonly Point[], direction: 1 | -1): strin
   });
 }
 
-/** The lights of both eyes lie on the same side, so the left eye is not simply the right one mirrored. */
+/** The lights of both eyes are on the same side, so the left eye is not simply the mirrored right one. */
 function openEye(look: FaceLook, gaze: Gaze, side: 1 | -1): string {
   const { lidAt = () => -99, irisSize = 1, lights } = gaze;
   const lid = pointsOf(eyeShapes[look.eyeShape].lid).map(([x, y]): Point => [x, Math.max(y, lidAt(x))]);
@@ -149,7 +149,7 @@ const CLOSED_EYES = {
 export type Eye = keyof typeof GAZES | keyof typeof CLOSED_EYES;
 export const isOpen = (eye: Eye): eye is keyof typeof GAZES => eye in GAZES;
 
-/** One eye about its own middle: the right one for side 1, the left one for -1. */
+/** One eye around its own middle: the right one for side 1, the left one for -1. */
 export function eye(look: FaceLook, kind: Eye, side: 1 | -1): string {
   if (isOpen(kind)) return openEye(look, GAZES[kind], side);
   return side === 1 ? CLOSED_EYES[kind](look) : mirrored(CLOSED_EYES[kind](look));
@@ -205,7 +205,7 @@ export const drop = (x: number, y: number, size: number, turn = 0) =>
     oval(-2, 3, 1.3, 2, { fill: '#fff' }),
   );
 
-/** What a mood lays over the cheeks. */
+/** What a mood draws over the cheeks. */
 export const FLUSHES = {
   tears: () =>
     both(

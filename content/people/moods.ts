@@ -35,7 +35,7 @@ export const moods = {
 } as const satisfies Record<string, Expression>;
 export type Mood = keyof typeof moods;
 
-/** The shapes that a busy mouth goes through, and the seconds that each stays. */
+/** The shapes of a mouth that is busy, and how many seconds each stays. */
 export const mouthWork = {
   talks: { shapes: ['ajar', 'grin', 'ajar', 'smile', 'round', 'ajar', 'grin', 'smile'], seconds: 0.11 },
   scolds: { shapes: ['wail', 'pout', 'round', 'wail', 'pout'], seconds: 0.13 },

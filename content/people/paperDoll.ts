@@ -1,4 +1,7 @@
-/** A person as a paper doll in three pieces that are laid upon each other: herself in her clothes, her hair, her finery. */
+/**
+ * A person as a paper doll in three pieces that are placed on top of each other: the person in her clothes, her hair,
+ * her accessories.
+ */
 import { at, mirrored } from '../art/svg';
 import { accessories } from './accessories';
 import { HIP, NECK, SHOULDER, THIGH, UPPER_ARM, WAIST } from './body';
@@ -10,17 +13,17 @@ import { both } from './pen';
 import { drawPerson, type Recipe } from './person';
 import { ARM_AT_REST, GLANCE, HEAD_RISE, TEMPLE } from './rig';
 
-/** From the ground, on which she stands, up to the middle of her head. */
+/** From the ground on which the person stands up to the middle of her head. */
 export const HEAD_HEIGHT = WAIST - NECK[1] + HEAD_RISE;
 
-/** The three drawings. Each has the middle of her head at 0, 0. */
+/** The three drawings. In each, the middle of the head is at 0, 0. */
 export function drawPaperDoll(recipe: Recipe, mood: Mood) {
   const { fixed, changing, tie } = drawPerson({ ...recipe, wears: [] });
   const [, main, accent] = recipe.outfit;
   const cloth = { main: clothTones[main], accent: clothTones[accent], skin: skinTones[recipe.skin ?? 'fair'] };
   const look = moods[mood];
   const drawn = (slot: string) => fixed[slot] ?? '';
-  // No shade of the fringe lies on her face before she gets her hair.
+  // The face has no shade of the fringe before the hair is put on.
   const bare = drawPerson({ ...recipe, wears: [], fringe: 'combed' }).fixed.head ?? '';
 
   const leg = at(...HIP, 1, 0, drawn('thighRight'), at(0, THIGH, 1, 0, drawn('shinRight')));

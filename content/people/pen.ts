@@ -4,7 +4,7 @@ import type { Tone } from '../kit/theme/color';
 
 export type Point = readonly [x: number, y: number];
 
-/** Width of every outline. */
+/** The width of every outline. */
 export const OUTLINE = 1.4;
 const ROUND = { 'stroke-linejoin': 'round', 'stroke-linecap': 'round' } as const;
 
@@ -12,7 +12,7 @@ export const pointsOf = (text: string): Point[] =>
   [...text.matchAll(/(-?[\d.]+),(-?[\d.]+)/g)].map(([, x, y]) => [Number(x), Number(y)]);
 export const textOf = (points: readonly Point[]) => points.map(([x, y]) => `${x.toFixed(2)},${y.toFixed(2)}`).join(' ');
 
-/** The place at a share of the way along the smooth curve through the points. */
+/** The place at a fraction of the way along the smooth curve through the points. */
 export function along(points: readonly Point[], share: number): Point {
   const last = points.length - 1;
   const index = Math.min(Math.max(Math.floor(share * last), 0), last - 1);
@@ -32,9 +32,9 @@ export function along(points: readonly Point[], share: number): Point {
 const STEPS = 36;
 
 interface Taper {
-  /** Share of the way at which the stroke is widest. */
+  /** The fraction of the way at which the stroke is widest. */
   readonly belly?: number;
-  /** Share of its width that it has at its start. */
+  /** The width at its start, as a fraction of its full width. */
   readonly root?: number;
   /** The larger, the blunter its tip. */
   readonly blunt?: number;
@@ -75,7 +75,7 @@ export function symmetric(half: string): string {
   return `${half} L${textOf(pieces.at(-1)!.points.slice(-1))} ${back.reverse().join(' ')}Z`;
 }
 
-/** What is drawn on the right, on both sides. */
+/** Repeats the drawings of the right side on the left side. */
 export const both = (...drawings: string[]) => mirrored(...drawings) + drawings.join('');
 
 /** Shows the drawings only inside the shape. */
@@ -91,7 +91,7 @@ export const fill = (shape: string, paint: string, opacity = 1) => path(shape, {
 /** Blurred light or shade. */
 export const soft = (deviation: number, ...drawings: string[]) => group({ filter: blur(deviation) }, ...drawings);
 
-/** A shape in a material, lit from above and outlined. The details stay inside of it. */
+/** A shape in a material, lit from above and outlined. The details stay inside it. */
 export const piece = (shape: string, tone: Tone, ...details: string[]) =>
   fill(shape, down(tone.light, tone.main, tone.main, tone.deep)) +
   (details.length > 0 ? inside(shape, ...details) : '') +
@@ -105,7 +105,7 @@ export const bead = (x: number, y: number, radius: number, tone: Tone) =>
     'stroke-width': Math.min(radius / 3, 1.1),
   }) + oval(x - radius * 0.3, y - radius * 0.35, radius * 0.3, radius * 0.25, { fill: '#fff', opacity: 0.9 });
 
-/** Draws something at this many evenly spread places of a curve, from end to end. */
+/** Draws something at this many evenly spread places on a curve, from end to end. */
 export function strung(through: string, count: number, draw: (x: number, y: number, index: number) => string): string {
   const points = pointsOf(through);
   return Array.from({ length: count }, (_, index) => draw(...along(points, index / (count - 1)), index)).join('');

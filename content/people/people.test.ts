@@ -7,14 +7,14 @@ import { hairstyles } from './hair/styles';
 import { outfits, person, type Recipe } from './person';
 import { samples } from './samples';
 
-/** What stories, houses, the classroom, the canteen and the music room play. An unknown name would do nothing. */
+/** The motions in stories, houses, classroom, canteen and music room. An unknown name would do nothing. */
 const PLAYED =
   `idle idle2 idle3 talk joy sad surprise happy eat sit sleep walk wave huanhu move cry hand scorn laugh xianmu skill
   haochi nanchi shengqi jiaoxun smile chongbai sing1 sing2 sing3 sing4 sing5 atk hit`.split(/\s+/);
 
 const girl = samples[0]!;
 
-/** As the game reads her, but without rendering her drawings. */
+/** The figure as the game reads it, but without rendering its drawings. */
 function figureOf(recipe: Recipe) {
   const { drawings, ...parts } = person(recipe).make();
   const normal = Object.fromEntries(Object.keys(drawings).map((image) => [image, { image }]));

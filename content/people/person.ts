@@ -1,4 +1,4 @@
-/** Makes a person in 2D from a recipe: her drawings, her bones, her motions and her head icon. */
+/** Makes a person in 2D from a recipe: drawings, bones, motions and head icon. */
 import { at, mirrored, oval, round } from '../art/svg';
 import { color } from '../kit/theme/color';
 import type { Puppet, PuppetParts } from '../skeletons/puppet';
@@ -40,21 +40,21 @@ export const outfits = { ...dresses, ...suits };
 export interface Recipe {
   /** A boy has stronger brows, and neither eye shadow nor lip gloss. */
   readonly kind: 'girl' | 'boy';
-  /** A child unless told. */
+  /** The default is a child. */
   readonly age?: keyof typeof ages;
   readonly skin?: keyof typeof skinTones;
   readonly hair: readonly [style: keyof typeof hairstyles, color: keyof typeof hairTones];
-  /** In place of the hairstyle's own. */
+  /** Replaces the hairstyle's own fringe. */
   readonly fringe?: FringeName;
   readonly eyes: readonly [shape: keyof typeof eyeShapes, color: keyof typeof eyeTones];
-  /** Ribbons and accessories take the accent too. */
+  /** Ribbons and accessories have the accent colour, too. */
   readonly outfit: readonly [cut: keyof typeof outfits, main: keyof typeof clothTones, accent: keyof typeof clothTones];
   readonly wears?: readonly (keyof typeof accessories)[];
-  /** Besides those that everybody has, or in their place. */
+  /** Added to those that everybody has, or replacing them. */
   readonly motions?: Motions;
 }
 
-/** The drawings of a person: those that stay by their slots, and for each other slot a way to draw what it may show. */
+/** The drawings of a person: the fixed ones by their slots, and for each other slot a function that draws its kinds. */
 export function drawPerson(recipe: Recipe) {
   const [cut, main, accent] = recipe.outfit;
   const skin = skinTones[recipe.skin ?? 'fair'];
@@ -111,7 +111,7 @@ function makeParts(recipe: Recipe): PuppetParts {
 
   const drawings: Record<string, string> = {};
   for (const [slot, svg] of Object.entries(fixed)) if (svg) drawings[slot] = svg;
-  // Of the pictures that change, the sheet gets those that a motion shows. Their names are "SLOT/KIND".
+  // Of the pictures that change, the sheet contains only those that a motion shows. Their names are "SLOT/KIND".
   const keys = animations.flatMap(({ slots = {} }) => Object.values(slots).flatMap(({ show = [] }) => show));
   for (const [, picture] of keys) {
     if (picture === null || drawings[picture]) continue;
@@ -119,7 +119,7 @@ function makeParts(recipe: Recipe): PuppetParts {
     drawings[picture] = changing[slot](kind);
   }
 
-  // Before any motion plays, she looks as she does at the start of the first.
+  // Before any motion plays, the person looks as at the start of the first one.
   const opening = animations[0]!.slots!;
   const slots = LAYERS.filter(([name]) => name in drawings || name in changing).map(([name, bone]) => ({
     name,
@@ -131,11 +131,11 @@ function makeParts(recipe: Recipe): PuppetParts {
   return { bones: bonesOf(recipe.age ?? 'child', tie, hatRise), slots, drawings, animations };
 }
 
-/** The round frame of a head icon cuts her off, but her head may stand out above it. */
+/** The round frame of a head icon cuts the person off at the bottom, but the head may rise above the frame. */
 const FRAME = 'M-42,0 A42,42 0 0 0 42,0 A42,42 0 0 0 -42,0Z';
 const OPEN_FRAME = 'M-42,0 A42,42 0 0 0 42,0 V-55 H-42Z';
 
-/** Her head for a round frame of radius 42. */
+/** The head for a round frame of radius 42. */
 export function drawPortrait(recipe: Recipe, mood: Mood = 'calm'): string {
   const { fixed, changing, tie } = drawPerson(recipe);
   const look: Expression = moods[mood];

@@ -1,6 +1,6 @@
 /**
- * The bones and slots of every person. She stands at the origin, about 300 pixels tall, and looks a little to the
- * right. Left and right are those of the screen. The left limbs are the right ones mirrored, so that the same angle
+ * The bones and slots of every person. The person stands at the origin, about 300 pixels tall, and looks a little to
+ * the right. Left and right are those of the screen. The left limbs are the mirrored right ones, so that the same angle
  * lifts either arm.
  */
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
@@ -12,7 +12,7 @@ export const SIDES = ['Left', 'Right'] as const;
 export type Side = (typeof SIDES)[number];
 export const signOf = (side: Side) => (side === 'Right' ? 1 : -1);
 
-/** How large the whole person is, and how large her head is on her. */
+/** How large the whole person is, and how large the head is on the body. */
 export const ages = {
   small: { body: 0.8, head: 1.12 },
   child: { body: 1, head: 1 },
@@ -21,16 +21,16 @@ export const ages = {
 
 /** From the joint of the neck to the middle of the head. */
 export const HEAD_RISE = 53;
-/** How far the features lie to the right of the middle of the face. */
+/** How far the features are to the right of the middle of the face. */
 export const GLANCE = 3;
-/** Degrees that a hanging arm stands off the body. */
+/** The angle in degrees between a hanging arm and the body. */
 export const ARM_AT_REST = 24;
 /** Where the side locks swing, seen from the middle of the head. */
 export const TEMPLE: Point = [60, -28];
 
 type Bone = SkeletonFile['bones'][number];
 
-/** The game hangs things on these bones. It takes "xiubiao" to point down, and "shenti", "tou" and "toufa" up. */
+/** The game hangs things on these bones. It expects "xiubiao" to point down, and "shenti", "tou" and "toufa" up. */
 const attachPoints = (hatRise: number): Bone[] => [
   { name: 'shenti', parent: 'chest', y: -14, rotation: -90 },
   { name: 'tou', parent: 'skull', rotation: -90 },
@@ -41,7 +41,7 @@ const attachPoints = (hatRise: number): Bone[] => [
 
 function sideBones(side: Side, tie: Point): Bone[] {
   const sign = signOf(side);
-  /** A bone that mirrors all that hangs on it, for the left side. */
+  /** A bone that mirrors everything that hangs on it, for the left side. */
   const socket = (name: string, parent: string, [x, y]: Point): Bone[] => [
     { name: `${name}Socket${side}`, parent, x: x * sign, y, scaleX: sign },
     { name: `${name}${side}`, parent: `${name}Socket${side}`, ...(name === 'arm' && { rotation: -ARM_AT_REST }) },
@@ -59,7 +59,7 @@ function sideBones(side: Side, tie: Point): Bone[] {
   ];
 }
 
-/** `tie` is where the right tail of the hair is tied, `hatRise` how high her own hat is. */
+/** `tie` is where the right tail of the hair is tied, `hatRise` how high the person's own hat is. */
 export function bonesOf(age: keyof typeof ages, tie: Point, hatRise = 0): Bone[] {
   const { body, head } = ages[age];
   return [
@@ -85,7 +85,7 @@ export function bonesOf(age: keyof typeof ages, tie: Point, hatRise = 0): Bone[]
 type Layer = readonly [slot: string, bone: string];
 const pair = (slot: string, bone = slot) => SIDES.map((side): Layer => [slot + side, bone + side]);
 
-/** From back to front. A person has those slots for which she has a drawing. */
+/** From back to front. A person has only the slots for which there is a drawing. */
 export const LAYERS: readonly Layer[] = [
   ['shadow', 'shadow'],
   ...pair('wing'),

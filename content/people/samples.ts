@@ -1,4 +1,4 @@
-/** People who are not in the game. Together they wear all that the kit has, for its sheet and its tests. */
+/** People who are not in the game. Together they wear everything that the kit contains, for its sheet and its tests. */
 import type { Recipe } from './person';
 
 // biome-ignore format: one person a line

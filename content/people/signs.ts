@@ -1,4 +1,4 @@
-/** Signs that float beside a head, and things that a motion puts into the hand. They are mirrored when she turns. */
+/** Signs that float beside a head, and things in the hand. They are mirrored when the person turns. */
 import { HEART, STAR5, star4 } from '../art/motifs';
 import { at, oval } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -6,7 +6,7 @@ import { GOLD, WHITE } from './colors';
 import { drop } from './face';
 import { bead, line, piece } from './pen';
 
-/** With a white border, so that it is seen before every background. */
+/** With a white border, so that it is visible on every background. */
 const lettering = (shape: string, tone: Tone, width: number) =>
   line(shape, '#fff', width + 4) + line(shape, tone.deep, width);
 const candy = (shape: string, tone: Tone) =>
@@ -28,7 +28,7 @@ export const SIGNS = {
 } as const;
 export type Sign = keyof typeof SIGNS;
 
-/** The fist closes round 0, 0; the thing points away from the elbow, which is downwards. */
+/** The fist closes around 0, 0; the thing points away from the elbow, which is downwards. */
 export const HELD = {
   microphone: () =>
     piece('M-2.4,-8 H2.4 L3.6,14 H-3.6Z', tones.pink) +

@@ -1,11 +1,11 @@
 /**
- * Spreads slow work over the cores. The process that runs the builders keeps one worker for each core, and all builders
- * send their jobs there, so that the machine is full but never crowded.
+ * Spreads slow work over the processor cores. The process that runs the builders keeps one worker for each core, and
+ * all builders send their jobs there, so that the machine is fully used but not overloaded.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
 
-/** Asks for the default export of a module to be called. */
+/** A request to call the default export of a module. */
 export interface Order {
   readonly id: number;
   readonly module: string;
@@ -17,7 +17,7 @@ export interface Answer {
   readonly error?: string;
 }
 
-/** The variable of the environment that tells a builder that its parent takes orders. */
+/** The environment variable that tells a builder that its parent accepts orders. */
 const HAS_WORKERS = 'CONTENT_HAS_WORKERS';
 const WORKER = new URL('./worker.ts', import.meta.url);
 
@@ -27,7 +27,7 @@ let lastId = 0;
 function onAnswer(answer: Answer) {
   awaited.get(answer.id)?.(answer);
   awaited.delete(answer.id);
-  // A process that listens to its parent never ends.
+  // A process that listens to its parent would never end.
   if (awaited.size === 0) process.off('message', onAnswer);
 }
 
@@ -41,8 +41,8 @@ function order(module: string, values: readonly unknown[]): Promise<unknown> {
 }
 
 /**
- * Makes a function run on whichever core is free. It must be the default export of its module, and take and give
- * plain data: `export default onAnyCore(import.meta.url, async (name: string) => ...)`.
+ * Makes a function run on any free core. It must be the default export of its module, and its arguments and result must
+ * be plain data: `export default onAnyCore(import.meta.url, async (name: string) => ...)`.
  */
 export function onAnyCore<Values extends readonly unknown[], Result>(
   module: string,
@@ -58,7 +58,7 @@ export class Cores {
 
   private readonly workers = new Set<ChildProcess>();
   private readonly idle: ChildProcess[] = [];
-  /** What each builder has ordered and nobody works on yet. */
+  /** The orders of each builder on which nobody works yet. */
   private readonly waiting = new Map<ChildProcess, Order[]>();
 
   /** Starts a builder whose jobs run here. */
@@ -78,7 +78,7 @@ export class Cores {
     for (const worker of this.workers) worker.kill();
   }
 
-  /** Who has few orders comes first, so that nobody waits for thousands of pictures. */
+  /** The builder with the fewest orders comes first, so that nobody waits for thousands of pictures. */
   private nextJob() {
     const builders = [...this.waiting].filter(([, orders]) => orders.length > 0);
     const [first] = builders.sort(([, one], [, other]) => one.length - other.length);

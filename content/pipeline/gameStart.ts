@@ -1,6 +1,7 @@
 /**
- * How a builder tells that the game may start while it goes on with what only single features need. One that does not
- * tell it holds up the game until it is done. The word travels as an order to the cores, which has nothing to do there.
+ * How a builder says that the game may start while it continues with files that only single features need. If it never
+ * says so, the game waits until the builder is done. The message travels as an order to the cores, which does nothing
+ * there.
  */
 import { type Order, onAnyCore } from './cores';
 

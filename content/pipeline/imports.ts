@@ -1,9 +1,12 @@
-/** A module and all that it imports from this project, as a source for `Output.cached`. */
+/** A module and everything that it imports from this project, as a source for `Output.cached`. */
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { hashOf } from './output';
 
-/** An import or export from a file of this project. Those of types alone are skipped: they change nothing that is built. */
+/**
+ * An import or export from a file of this project. Those that contain only types are skipped, because they don't change
+ * the result of a build.
+ */
 const IMPORT = /^(?:import|export) (?!type )(?:[^;']*? from )?'(\.[^']+)';/gm;
 
 const hashes = new Map<string, string>();
@@ -13,7 +16,7 @@ export function hashOfModule(file: string): string {
   return hashes.get(file)!;
 }
 
-/** The files whose code runs when this one is loaded, itself included. */
+/** The files whose code runs when this one is loaded, including the file itself. */
 export function modulesOf(file: string, found = new Set<string>()): Set<string> {
   if (found.has(file)) return found;
   found.add(file);

@@ -12,7 +12,7 @@ const write = (home: string, path: string, text: string) => {
 const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
 const remove = (home: string, path: string) => rmSync(join(home, path), { recursive: true });
 
-/** The home of a project in which a builder has run. */
+/** The folder of a project in which a builder has run. */
 function builtHome(change?: (home: string) => void): string {
   const home = mkdtempSync(join(tmpdir(), 'content-'));
   onTestFinished(() => rmSync(home, { recursive: true }));

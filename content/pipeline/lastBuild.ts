@@ -1,28 +1,28 @@
-/** Tells whether a builder has to run. It need not if nothing has changed that it read or made at its last good run. */
+/** Finds out whether a builder must run. It need not if nothing has changed that it read or made the last time. */
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { writeWhole } from './output';
 
-/** What `witness.mjs` writes down. */
+/** What `witness.mjs` records. */
 export interface Account {
-  /** Files and folders, by their paths from the project's folder; also those that it looked for in vain. */
+  /** Files and folders, by their paths from the project's folder, even those that it looked for and did not find. */
   readonly read: readonly string[];
-  /** The names of variables of the environment. */
+  /** The names of environment variables. */
   readonly variables: readonly string[];
-  /** The hash of each file that the builder has made; null for one that must not be there. */
+  /** The hash of each file that the builder has made; null for a file that must not exist. */
   readonly made: Readonly<Record<string, string | null>>;
 }
 
-/** There are no sources in these. */
+/** These contain no sources. */
 const SKIPPED = ['node_modules', 'public', 'dist', 'shots'];
-/** Every builder depends on these. The last one, which npm leaves there, names the packages that are installed. */
+/** Every builder depends on these. The last one, which npm writes, lists the installed packages. */
 const READ_BY_ALL = ['package.json', 'package-lock.json', 'tsconfig.json', 'node_modules/.package-lock.json'];
 const MACHINE = `${process.version} ${process.platform} ${process.arch}`;
 
-/** Compares with the sources as they were when this was made. What changes during a build counts for the next one. */
+/** Compares with the sources as they were when this was created. Changes during a build count for the next one. */
 export class LastBuild {
-  /** Of each file its hash, and of each folder what lies in it. */
+  /** For each file its hash, and for each folder its entries. */
   private readonly sources = new Map<string, string | null>();
   private readonly general: string;
 
@@ -35,14 +35,14 @@ export class LastBuild {
     const state = this.read<string>(builder, 'state');
     const account = this.read<Account>(builder, 'account');
     if (!account || state !== this.stateOf(account)) return false;
-    // Somebody may have changed or removed what was made.
+    // Somebody may have changed or removed the files that were made.
     return Object.entries(account.made).every(([path, hash]) => hash === this.hashOfFile(path));
   }
-  /** To be called before a builder runs. */
+  /** Call this before a builder runs. */
   forget(builder: string) {
     for (const part of ['state', 'account']) rmSync(this.fileOf(builder, part), { force: true });
   }
-  /** To be called only when a builder has found no fault. */
+  /** Call this only if a builder has found no fault. */
   remember(builder: string) {
     const account = this.read<Account>(builder, 'account');
     if (account) writeWhole(this.fileOf(builder, 'state'), JSON.stringify(this.stateOf(account)));
@@ -76,14 +76,15 @@ export class LastBuild {
       }
       const hash = this.hashOfFile(path);
       this.sources.set(path, hash);
-      // Modules tell who reads them. Pictures are read by libraries, too, so they count for whoever lists the folder.
+      // Who reads a module is recorded when it is imported. Pictures are also read by libraries, so they count for
+      // every builder that lists the folder.
       return name.endsWith('.ts') ? name : `${name} ${hash}`;
     });
     this.sources.set(folder, entries.join('\n'));
   }
 }
 
-/** Tests are no sources, and nothing takes the place of one. */
+/** Tests are not sources, and nothing replaces a test. */
 const isTest = (name: string) => name.endsWith('.test.ts');
 
 const hashOfData = (data: string | Uint8Array) => createHash('sha256').update(data).digest('hex');

@@ -1,4 +1,4 @@
-/** Runs `make` when its result is first asked for, and only then. */
+/** Runs `make` only when its result is first needed. */
 export function lazily<Made>(make: () => Made): () => Made {
   let made: { readonly result: Made } | undefined;
   return () => {

@@ -1,4 +1,4 @@
-/** Writes the files that one builder makes below public/, and keeps what took long to make until its source changes. */
+/** Writes the files that one builder makes in public/, and keeps slow results until their sources change. */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join, posix } from 'node:path';
@@ -6,12 +6,12 @@ import { dirname, join, posix } from 'node:path';
 export type Bytes = Uint8Array<ArrayBufferLike>;
 
 export class Output {
-  /** Paths below public/, as the game asks for them. */
+  /** Paths in public/, as the game requests them. */
   private readonly written = new Set<string>();
   private readonly used = new Set<string>();
   private readonly public: string;
   private readonly cache: string;
-  /** Names what this builder made last time. */
+  /** Lists what this builder made last time. */
   private readonly list: string;
 
   constructor(builder: string, home = '.') {
@@ -21,7 +21,7 @@ export class Output {
     mkdirSync(this.cache, { recursive: true });
   }
 
-  /** `make` runs only when nothing is kept for this source: its text, or the hash of files that it reads. */
+  /** `make` runs only if there is no stored result for this source: a text, or the hash of the files that it reads. */
   async cached(source: string, make: () => Promise<Bytes> | Bytes): Promise<Bytes> {
     const key = createHash('sha256').update(source).digest('hex').slice(0, 32);
     this.used.add(key);
@@ -39,7 +39,7 @@ export class Output {
     if (!existsSync(file) || !readFileSync(file).equals(bytes)) writeWhole(file, bytes);
   }
 
-  /** Call it last: removes files that this builder made earlier and no longer makes. */
+  /** Call this last: it removes files that this builder made earlier and no longer makes. */
   finish(): void {
     const earlier: string[] = existsSync(this.list) ? JSON.parse(readFileSync(this.list, 'utf8')) : [];
     for (const path of earlier) if (!this.written.has(path)) rmSync(join(this.public, path), { force: true });
@@ -48,7 +48,7 @@ export class Output {
   }
 }
 
-/** In one step, so that a game or a second build running now never reads half a file. */
+/** Writes in one step, so that a game or a second build that is running never reads half a file. */
 export function writeWhole(file: string, data: Bytes | string): void {
   mkdirSync(dirname(file), { recursive: true });
   const half = `${file}.${process.pid}`;
@@ -56,14 +56,17 @@ export function writeWhole(file: string, data: Bytes | string): void {
   renameSync(half, file);
 }
 
-/** Of all files below the given files and folders: a source for `cached`. */
+/** The hash of all these files, and of all files in these folders: a source for `cached`. */
 export function hashOf(...paths: string[]): string {
   const hash = createHash('sha256');
   for (const path of paths.flatMap(filesBelow).sort()) hash.update(path).update(readFileSync(path));
   return hash.digest('hex');
 }
 
-/** All files at or below a path, with forward slashes on every system. Hidden files, such as .DS_Store, are left out. */
+/**
+ * The path itself if it is a file, or all files in it, with forward slashes on every system. Hidden files, such as
+ * .DS_Store, are left out.
+ */
 export function filesBelow(path: string): string[] {
   const found = statSync(path, { throwIfNoEntry: false });
   if (!found) return [];

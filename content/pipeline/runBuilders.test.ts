@@ -12,7 +12,7 @@ import { runBuilders } from ${urlOf('content/pipeline/runBuilders.ts')};
 await runBuilders([], () => console.log('playable'));
 `;
 
-/** These read in all the ways in which builders do. */
+/** These read files in all the ways in which builders do. */
 const fruit = `
 import { readFileSync } from 'node:fs';
 import { Output } from ${urlOf('content/pipeline/output.ts')};
@@ -30,7 +30,7 @@ output.write('res/trees.txt', Object.values(await sourcesIn('content/trees')).jo
 output.finish();
 `;
 
-/** What the game can do without at first. */
+/** Files that the game does not need at first. */
 const tracks = `
 import { existsSync } from 'node:fs';
 import { Output } from ${urlOf('content/pipeline/output.ts')};
@@ -51,7 +51,7 @@ class Project {
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, text);
   }
-  /** Builds, and gives the builders that ran: "✓ fruit" or "✗ fruit". */
+  /** Builds, and returns the builders that ran: "✓ fruit" or "✗ fruit". */
   build(): string[] {
     const tsx = pathToFileURL(resolve('node_modules/tsx/dist/loader.mjs')).href;
     let log: string;

@@ -1,4 +1,4 @@
-/** Runs the builders, each in a process of its own, all at the same time. */
+/** Runs the builders, each in its own process, all at the same time. */
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
 import { Cores, type Order } from './cores';
@@ -8,19 +8,19 @@ import { LastBuild } from './lastBuild';
 const FOLDER = 'content/builders';
 const CACHE = '.cache/content';
 const LOCK = `${CACHE}/lock`;
-/** Nobody meets what these make before the hub, so the very first start does not wait for them. */
+/** Nobody sees what these make before the hub, so the very first start does not wait for them. */
 const LATE = ['creatures', 'figures', 'garments', 'tracks'];
-/** Milliseconds between two lines that tell how far a long build is. */
+/** The milliseconds between two lines that show the progress of a long build. */
 const PROGRESS_MS = 5000;
 
-/** Whatever process this one starts has it, too. */
+/** Every process that this one starts has it, too. */
 process.execArgv.push('--import', new URL('./witness.mjs', import.meta.url).href);
-/** Drawings need large pieces of memory again and again, and giving them back at once took 40 % of the drawing's time. */
+/** Drawings need large pieces of memory again and again. Returning them at once took 40 % of the drawing time. */
 process.env.MIMALLOC_PURGE_DELAY = '1000';
 
 /**
- * Runs those of the builders, or of those named, for which something has changed. One that fails sets the exit code; the
- * others go on. `onPlayable` is called when only files that single features need are still missing.
+ * Runs all builders, or the named ones, if something has changed for them. If one fails, it sets the exit code, and the
+ * others continue. `onPlayable` is called when only files for single features are still missing.
  */
 export async function runBuilders(wanted: readonly string[] = [], onPlayable?: () => void): Promise<void> {
   const all = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? []);
@@ -49,7 +49,7 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
     console.log(`… still building ${[...running].join(', ')}${jobs}`);
   }, PROGRESS_MS);
 
-  /** `playable` ends when the game can do without the rest of what this builder makes. */
+  /** `playable` ends when the game does not need the rest of what this builder makes. */
   const start = (name: string) => {
     lastBuild.forget(name);
     let done: Promise<void> | undefined;
@@ -64,7 +64,7 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
     return { playable, done };
   };
 
-  // Files of an earlier build may be old, and the game must not show them.
+  // Files of an earlier build may be outdated, and the game must not show them.
   const canWait = (name: string) => LATE.includes(name) && !existsSync(`${CACHE}/${name}.json`);
   const late = onPlayable ? names.filter(canWait) : [];
   const first = names.filter((name) => !late.includes(name)).map(start);
@@ -92,7 +92,7 @@ const run = (name: string, cores: Cores, letStart: () => void) =>
     });
   });
 
-/** Two builds at once would remove each other's files. The lock holds the process that builds. */
+/** Two builds at once would remove each other's files. The lock contains the id of the process that builds. */
 async function waitForOthers(): Promise<void> {
   mkdirSync(CACHE, { recursive: true });
   for (;;) {
@@ -106,7 +106,7 @@ async function waitForOthers(): Promise<void> {
   }
 }
 
-/** The process that holds the lock has ended without giving it back. */
+/** Whether the process with the lock has ended without removing it. */
 function isOver(): boolean {
   try {
     process.kill(Number(readFileSync(LOCK, 'utf8')), 0);

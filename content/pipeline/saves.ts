@@ -1,7 +1,7 @@
 /**
- * What developers have saved in the game's editors. `content/saves` holds a file for each file of "res/cfg" that they
- * have changed, with the changes alone: all else follows its sources as before. The changes are written as a JSON merge
- * patch (RFC 7396): objects are merged, null removes an entry, and whatever else stands there replaces what was made.
+ * What developers have saved in the game's editors. `content/saves` contains one file for each file of "res/cfg" that
+ * they have changed, with only the changes: everything else still follows its sources. The changes are written as a
+ * JSON merge patch (RFC 7396): objects are merged, null removes an entry, and any other value replaces what was made.
  */
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join, parse } from 'node:path';
@@ -16,7 +16,7 @@ type Entries = Record<string, unknown>;
 const isObject = (value: unknown): value is Entries =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Gives `made` with the changes in it. */
+/** Returns `made` with the changes. */
 function applyChanges(made: unknown, changes: unknown): unknown {
   if (!isObject(changes)) return changes;
   const result: Entries = isObject(made) ? { ...made } : {};
@@ -27,7 +27,7 @@ function applyChanges(made: unknown, changes: unknown): unknown {
   return result;
 }
 
-/** The changes that turn `made` into `saved`. Undefined when there are none. */
+/** The changes that turn `made` into `saved`, or undefined if there are none. */
 function changesBetween(made: unknown, saved: unknown): unknown {
   if (isDeepStrictEqual(made, saved)) return undefined;
   if (!isObject(saved)) return saved;
@@ -43,7 +43,7 @@ function changesBetween(made: unknown, saved: unknown): unknown {
 
 export class Saves {
   private readonly folder: string;
-  /** Here the last build has left what it made before the saves were laid over it. */
+  /** The folder in which the last build has left its results without the saved changes. */
   private readonly made: string;
 
   constructor(home = '.') {
@@ -62,13 +62,13 @@ export class Saves {
     return existsSync(this.folder) ? readdirSync(this.folder).map((file) => parse(file).name) : [];
   }
 
-  /** For the build: gives the content of a file with its saved changes. */
+  /** For the build: returns the content of a file with its saved changes. */
   layOver(name: string, made: unknown): unknown {
     writeWhole(this.madeFileOf(name), JSON.stringify(made));
     const file = this.fileOf(name);
     return existsSync(file) ? applyChanges(made, readJson(file)) : made;
   }
-  /** For the editors: keeps what differs from the last build. */
+  /** For the editors: saves the differences from the last build. */
   keep(name: string, content: unknown): void {
     const madeFile = this.madeFileOf(name);
     const changes = changesBetween(existsSync(madeFile) ? readJson(madeFile) : {}, content);

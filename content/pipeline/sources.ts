@@ -1,11 +1,11 @@
-/** Content sources are modules: dropping one into its folder adds it to the game. */
+/** Content sources are modules: a module that is put into its folder is in the game. */
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { filesBelow } from './output';
 
 /**
- * The default export of every module below a folder, by its path there without ".ts". Modules without one only hold what
- * others share. One that cannot be read is reported and left out, so that the others are built all the same.
+ * The default export of every module in a folder, by its path there without ".ts". Modules without one only contain
+ * what others share. A module that cannot be read is reported and left out, so that the others are still built.
  */
 export async function sourcesIn<Source>(folder: string): Promise<Record<string, Source>> {
   const files = filesBelow(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
@@ -22,7 +22,7 @@ export async function sourcesIn<Source>(folder: string): Promise<Record<string, 
   return sources;
 }
 
-/** Joins the records of several sources. An id that stands in two of them is a fault; `kind` says what it names. */
+/** Joins the records of several sources. An id in two of them is a fault; `kind` says what the ids name. */
 export function joinById<Thing>(
   kind: string,
   sources: Readonly<Record<string, Readonly<Record<string, Thing>>>>,
@@ -39,12 +39,12 @@ export function joinById<Thing>(
   return things;
 }
 
-/** All things of a folder whose modules each export some of them by id. */
+/** All things in a folder whose modules each export some of them by id. */
 export async function gather<Thing>(kind: string, folder: string): Promise<Record<string, Thing>> {
   return joinById(kind, await sourcesIn<Record<string, Thing>>(folder));
 }
 
-/** Tells what is wrong with a source and lets the build fail at its end. */
+/** Reports what is wrong with a source, and lets the build fail at its end. */
 export function fault(text: string): void {
   console.error(text);
   process.exitCode = 1;

@@ -1,4 +1,4 @@
-/** Puts the configuration tables together from their sources. */
+/** Builds the configuration tables from their sources. */
 import { tables } from '../../src/tables/registry';
 import { sceneTables } from '../houses/scenes';
 import { fault, sourcesIn } from './sources';
@@ -6,7 +6,7 @@ import { fault, sourcesIn } from './sources';
 export type Table = Record<string, unknown> | unknown[];
 
 /**
- * Tables have a source each, content/cfg/NAME.ts, or several in a folder, content/cfg/NAME/*.ts. Those of single houses
+ * Each table has a source, content/cfg/NAME.ts, or several in a folder, content/cfg/NAME/*.ts. Those of single houses
  * and stages come from content/houses/scenes.
  */
 export async function readTables(): Promise<Record<string, Table>> {
@@ -19,7 +19,7 @@ export async function readTables(): Promise<Record<string, Table>> {
   return found;
 }
 
-/** Rows of a further source of the same table. */
+/** Adds the rows of a further source of the same table. */
 function join(table: Table | undefined, more: Table, source: string): Table {
   if (!table) return more;
   if (Array.isArray(table) && Array.isArray(more)) return [...table, ...more];

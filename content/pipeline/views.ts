@@ -1,4 +1,4 @@
-/** Finds the views. Their sources lie in one folder for each feature; the game's files of a kind lie side by side. */
+/** Finds the views. Their sources have one folder for each feature; the game's files have one for each kind. */
 import { posix } from 'node:path';
 import type { ViewNode } from '../../src/platform';
 import { fault, sourcesIn } from './sources';
@@ -6,12 +6,12 @@ import { fault, sourcesIn } from './sources';
 export interface ViewSource {
   /** The module that exports it. */
   readonly source: string;
-  /** The name of the folder that it lies in; empty for a view that belongs to no feature. */
+  /** The name of its folder; empty for a view that belongs to no feature. */
   readonly feature: string;
   readonly root: ViewNode;
 }
 
-/** Where the files of each folder of sources go. */
+/** Where the files from each folder of sources go. */
 const TARGETS = { 'content/ui': 'res/ui/', 'content/prefab': 'res/prefab/', 'content/scenes': '' };
 
 /** A source exports one view, or many of one kind by their names. */

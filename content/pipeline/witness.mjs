@@ -1,6 +1,6 @@
 /**
- * Stands beside each builder from its first moment. When one has ended well, it writes down what that has read and made,
- * so that the next build runs it only if something there has changed. Builders need not think of it.
+ * Runs inside each builder from its start. When a builder has ended without faults, this writes down what the builder
+ * has read and made, so that the next build runs it only if something there has changed. Builders need no code for it.
  */
 import { createHash } from 'node:crypto';
 import fs from 'node:fs';
@@ -10,10 +10,10 @@ import { fileURLToPath } from 'node:url';
 import { MessageChannel, receiveMessageOnPort } from 'node:worker_threads';
 
 const READS = /^(access|createReadStream|exists|lstat|open|opendir|read|readdir|readFile|realpath|stat)(Sync)?$/;
-/** Here lies what is made for the game, and what its editors compare with. */
+/** These folders contain what is made for the game, and what its editors compare with. */
 const MADE = /^(public|\.cache\/made)\//;
 
-/** Files and folders, also those that were looked for in vain. */
+/** Files and folders, including those that were looked for and not found. */
 const read = new Set();
 /** The hash of what the builder last saw or wrote in a file; null for one that it removed. */
 const made = {};
@@ -29,7 +29,7 @@ function noteContent(file, data) {
   if (isMade && data !== undefined) made[pathOf(file)] = createHash('sha256').update(data).digest('hex');
 }
 
-/** Calls `note` with the result of each call and with what it was given. */
+/** Calls `note` with the result and the arguments of each call. */
 function watch(functions, name, note) {
   const original = functions[name];
   const watched = (...values) => {
@@ -79,7 +79,7 @@ function watchImports() {
   return port1;
 }
 
-/** Workers inherit this module, but only builders have a parent that takes orders. */
+/** Workers also load this module, but only builders have a parent that accepts orders. */
 if (process.env.CONTENT_HAS_WORKERS) {
   const { writeFileSync } = fs;
   const builder = pathOf(process.argv[1]);
@@ -89,7 +89,7 @@ if (process.env.CONTENT_HAS_WORKERS) {
   process.once('exit', (code) => {
     for (let next = receiveMessageOnPort(imports); next; next = receiveMessageOnPort(imports)) {
       if (!next.message.startsWith('file:')) continue;
-      // A new file in one of the folders round a module may take its place.
+      // A new file in one of the folders around a module may replace it.
       for (let path = pathOf(new URL(next.message)); path !== '.'; path = dirname(path)) read.add(path);
     }
     if (code !== 0 || !read.has(builder)) return;

@@ -1,4 +1,4 @@
-/** The process of one core: it carries out orders, one at a time. */
+/** The process for one core: it executes orders, one at a time. */
 import { constants, setPriority } from 'node:os';
 import type { Answer, Order } from './cores';
 
@@ -11,6 +11,6 @@ async function carryOut({ id, module, values }: Order): Promise<Answer> {
   }
 }
 
-// The game may be running already, and must not wait for a core.
+// The game may already be running, and must not wait for a core.
 setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 process.on('message', async (order: Order) => process.send?.(await carryOut(order)));

@@ -1,4 +1,4 @@
-/** Who and what can be on a poster. Each stands with its foot at x, y of the poster, and is so tall. */
+/** People and things for posters. Each has its foot at x, y of the poster, and this height. */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import { HOUSE_FRONTS } from '../art/scenes/town/houses';
@@ -15,7 +15,7 @@ import type { Puppet } from '../skeletons/puppet';
 export type Cast = () => string;
 type Spot = readonly [x: number, y: number, height: number];
 
-/** A white rim and a shadow, as of something that was cut out with scissors. */
+/** A white rim and a shadow, as if cut out with scissors. */
 const cutOut = () =>
   effect(
     'cut-out',
@@ -39,12 +39,12 @@ const photograph =
     return group({ filter: cutOut() }, at(x, y, 1, turn, height < 0 ? mirrored(shot) : shot));
   };
 
-// The numbers are contract indexes, suits, and so on. A negative height turns the figure round.
+// The numbers are contract indexes, suits, and so on. A negative height mirrors the figure.
 
 /** A character from head to foot. */
 export const role = (character: number, ...place: [Spot, number?]) =>
   photograph(`res/icon/character/large/${character}.png`, 0.7)(...place);
-/** A character down to her waist or knees. The title covers where she ends. */
+/** A character down to her waist or knees. The title covers the end of the picture. */
 export const bust = (character: number, ...place: [Spot, number?]) => photograph(`busts/${character}.png`, 1)(...place);
 /** A model in one of the suits. */
 export const model = (suit: number, ...place: [Spot, number?]) =>
@@ -60,7 +60,7 @@ export const pair = (id: number, ...place: [Spot, number?]) =>
 /** Something that the doll can wear or hold, such as a staff. */
 export const part = (id: string, ...place: [Spot, number?]) => photograph(`res/icon/part/${id}.png`, 1)(...place);
 
-/** Somebody of `content/skeletons/spine`, in a moment of a motion. */
+/** A figure of `content/skeletons/spine`, at one moment of a motion. */
 export const child =
   (figure: Puppet, [x, y, height]: Spot, moment?: Parameters<typeof drawAtRest>[1]): Cast =>
   () => {
@@ -80,11 +80,11 @@ export const house =
   (name: keyof typeof HOUSE_FRONTS, [x, y, height]: Spot): Cast =>
   () =>
     group({ filter: cutOut() }, at(x, y, height / FOOT.y, 0, HOUSE_FRONTS[name]()));
-/** A sticker about x, y, from the icon set or drawn for this. */
+/** A sticker around x, y, from the icon set or drawn for this. */
 export const sign = (drawing: string | Drawing, [x, y, size]: Spot, turn = 0): Cast => {
   const draw = typeof drawing === 'string' ? emoji(drawing) : drawing;
   return () => stuck(draw, x, y, size, turn);
 };
-/** A thing of the icon set in a cloud about x, y: somebody on the left thinks of it. */
+/** A thing of the icon set in a cloud around x, y: somebody on the left thinks of it. */
 export const thought = (name: string, spot: Spot): Cast =>
   sign(() => emoji('thought-balloon')() + at(5, -8, 0.52, 0, emoji(name)()), spot);

@@ -1,4 +1,4 @@
-/** How a poster is drawn: a place, those who are there, and a title over their feet. */
+/** How a poster is drawn: a place, the people and things there, and a title over their feet. */
 import { letters } from '../art/letters';
 import { bow, flower, heart, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
@@ -16,24 +16,24 @@ import { screen } from '../kit/theme/metrics';
 import type { Cast } from './cast';
 
 export const POSTER = { width: 500, height: 680 } as const;
-/** The frame leaves room above it, so that a head may look out. */
+/** The frame leaves room at the top, so that a head may look out. */
 const FRAME = { x: 10, y: 44, width: 480, height: 626, corner: 36 } as const;
 const MIDDLE = POSTER.width / 2;
 
 type MotifName = keyof typeof motifs;
 export interface Poster {
   readonly title: string;
-  /** Says what the player can do there, in at most 15 signs. Without one the view has room there for more. */
+  /** Says what the player can do there, in at most 15 characters. If it is empty, the picture is taller. */
   readonly line: string;
   readonly tone: ToneName;
   readonly place: Cast;
-  /** Later ones stand before earlier ones. */
+  /** Later ones are in front of earlier ones. */
   readonly cast: readonly Cast[];
-  /** What flies through the air. */
+  /** The things that fly through the air. */
   readonly air?: MotifName;
-  /** A word on a ribbon in the upper corner. */
+  /** A word on a ribbon in the top corner. */
   readonly news?: string;
-  /** Where their heads begin, for the cards of activities, which show no more than these. */
+  /** Where the heads start, for the cards of activities, which show only the part around the heads. */
   readonly heads?: number;
 }
 
@@ -56,9 +56,9 @@ const motifs = {
     }),
 } as const;
 
-// The places. Each fills the frame from its upper left corner.
+// The places. Each fills the frame from its top left corner.
 
-/** A backdrop of the game's own screens. `top` is the height in it where the poster begins. */
+/** A backdrop of the game's own screens. `top` is the height in it where the poster starts. */
 export const scene =
   (draw: () => string, zoom = 0.66, top = 150): Cast =>
   () =>
@@ -84,7 +84,7 @@ export const indoors =
 function drifting(motif: MotifName, seed: number): string {
   const roll = dice(seed * 17 + 5);
   return times(16, (index) => {
-    // They keep to the sides, away from her face.
+    // They stay at the sides, away from the face.
     const aside = 30 + roll() * 120;
     const x = index % 2 ? aside : FRAME.width - aside;
     return at(
@@ -108,7 +108,7 @@ function titleOf({ title, line, tone }: Poster): string {
     words(line, MIDDLE, 643, 25, tones[tone].line, 'middle')
   );
 }
-/** A ribbon across the upper left corner. */
+/** A ribbon across the top left corner. */
 const newsOf = (news: string, tone: ToneName) =>
   at(
     74,
@@ -129,7 +129,7 @@ function draw(poster: Poster): string {
   const { x, y, width, height, corner } = FRAME;
   const { light, main, deep } = tones[tone];
   const inside = (look = {}) => box(x, y, width, height, corner, look);
-  /** The frame and all that is above it. */
+  /** The frame and everything above it. */
   const open = path(
     `M${x},0 H${x + width} V${y + height - corner} a${corner},${corner} 0 0 1 ${-corner},${corner} ` +
       `H${x + corner} a${corner},${corner} 0 0 1 ${-corner},${-corner}Z`,
@@ -150,7 +150,7 @@ function draw(poster: Poster): string {
       box(x, 470, width, 200, 0, { fill: down(`${main}/0`, `${main}/.75`, `${deep}/.95`) }),
       oval(MIDDLE, 700, 330, 90, { fill: light, opacity: 0.35, filter: blur(14) }),
     ) +
-    // The lower half of the frame lies over her dress.
+    // The bottom half of the frame is in front of the dress.
     clipped(
       box(0, 470, POSTER.width, 220, 0),
       inside({ fill: 'none', stroke: '#fff', 'stroke-width': 13 }),

@@ -86,7 +86,7 @@ const mintHall = ballroom({
   floor: ['#eafbe6', '#b4e8d4', '#6fc4b4'],
   cloth: gold,
 });
-/** A baby about the middle of its head. */
+/** A baby around the middle of its head. */
 const baby =
   (look: keyof typeof looks, school: School, [x, y, size]: readonly [number, number, number]): Cast =>
   () =>
@@ -642,7 +642,7 @@ export const posters = {
     heads: 190,
   },
 
-  // Characters who are to be called.
+  // Characters who can be called.
   PanelActiveAnYingDaiRong: {
     title: '暗影黛溶',
     line: '她从影子里走来了',

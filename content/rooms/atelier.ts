@@ -1,6 +1,6 @@
 /**
- * The tailor's shop. Customers come in from the left and stand at the origin, on a rug before the niche with the shop's
- * sign. Cloth of all colours lies round them, with a rail of dresses and a sewing machine.
+ * The tailor's shop. Customers come in from the left and stand at the origin, on a rug in front of the niche with the
+ * shop's sign. Around them there is cloth of all colours, a rail of dresses and a sewing machine.
  */
 import { bow, heart, star4 } from '../art/motifs';
 import { at, box, down, each, oval, path, round, times } from '../art/svg';
@@ -97,7 +97,7 @@ const planks: Paint = (w, h) => {
   );
 };
 
-/** A rug like a measuring tape round a big button, with her shadow. */
+/** A rug like a measuring tape around a big button, with the customer's shadow. */
 const rug = (w: number) => {
   const r = w / 2;
   const marks = 60;
@@ -141,7 +141,7 @@ const sign = (w: number, h: number) => {
   );
 };
 
-/** The wall behind her is calm, so that her dress shows. */
+/** The wall behind the customer is calm, so that her dress stands out. */
 function niche(): Piece[] {
   const WIDTH = 0.78;
   const HEIGHT = 1.74;
@@ -234,7 +234,7 @@ const pile = (start: number, count = 4): Piece[] =>
 const inRow = (step: number, things: readonly (readonly Piece[])[]): Piece[] =>
   things.flatMap((thing, i) => placed({ x: (i - (things.length - 1) / 2) * step }, [...thing]));
 
-/** Shelves full of cloth, from the floor to above her head. */
+/** Shelves full of cloth, from the floor to above the customer's head. */
 function shelves(start: number): Piece[] {
   const WIDTH = 0.68;
   const DEPTH = 0.26;
@@ -275,7 +275,7 @@ function shelves(start: number): Piece[] {
   ];
 }
 
-/** A small dress that hangs at its hanger, in folds. */
+/** A small dress on a hanger, in folds. */
 function hangingDress(index: number): Piece[] {
   const look = { paint: printed(clothOf(index), PATTERNS[(index + 1) % PATTERNS.length]!, 6), detail: 1.1 };
   const dress = sheet(look, 40, 12, (x, y) => {
@@ -291,7 +291,7 @@ function hangingDress(index: number): Piece[] {
     ...placed({ y: -0.2, z: 0.05 }, ball(white, 0.022, 0.016, 0.014, 8)),
   ];
 }
-/** A rail on wheels with dresses for all who look round. */
+/** A rail on wheels with dresses. */
 function rail(): Piece[] {
   return [
     tube(gold, (t) => v((t - 0.5) * 0.8, 1.02, 0), 0.014, { rings: 2, across: v(0, 0, 1) }),
@@ -304,7 +304,7 @@ function rail(): Piece[] {
   ];
 }
 
-/** A table with a sewing machine, on which a piece of cloth waits. */
+/** A table with a sewing machine and a piece of cloth on it. */
 function sewingTable(): Piece[] {
   const pink: Look = { paint: '#ffb3cb' };
   const face = (w: number, h: number) =>
@@ -458,7 +458,7 @@ export default {
   parts: [{ node: 'map_04', pieces, picture: 'res/texture/room/atelier.webp', size: 1448, material: 'unlit' }],
   cameras: {
     ResultCamera: { from: [0, 1.25, 5.4], to: [0, 0.9, 0], fieldOfView: 25 },
-    /** The shop sees the same place from further away. */
+    /** The shop shows the same place from further away. */
     ShopCamera: { from: [0, 1.45, 6.6], to: [0, 0.88, 0], fieldOfView: 25 },
   },
   places: {},

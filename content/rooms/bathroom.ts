@@ -1,4 +1,4 @@
-/** The makeup and bath room. The doll stands at the origin; her face is the middle of the lamp mirror. */
+/** The makeup and bath room. The doll stands at the origin; her face is in the middle of the mirror with the lamps. */
 import { heart } from '../art/motifs';
 import { cloud, flowerBank, sky, sparkles } from '../art/scenes/nature';
 import { at, blur, box, down, effect, group, oval, path, round, times } from '../art/svg';
@@ -20,7 +20,7 @@ const pink: Look = { paint: '#fcd6e8' };
 const lilac: Look = { paint: '#dccffb' };
 const blue: Look = { paint: '#cfe2ff' };
 
-/** Small tiles below, paper above. */
+/** Small tiles at the bottom, wallpaper at the top. */
 const wallPaint = (w: number, h: number) => {
   const TILED = 112;
   const TILE = 14;
@@ -55,7 +55,7 @@ const chequered = (w: number, h: number) => {
   );
 };
 
-/** The mirror, with lamps all round the doll's face. */
+/** The mirror, with lamps all around the doll's face. */
 function mirror(): Piece[] {
   const RADIUS = 0.4;
   const LAMPS = 20;
@@ -221,7 +221,7 @@ const pieces: Piece[] = [
   ...placed({ y: 0.012, lean: -90 }, board({ paint: rug, detail: 1.2 }, ellipse(0.55))),
 ];
 
-/** The sky all round the horizon, for films that hide the room. */
+/** The sky all around the horizon, for films that hide the room. */
 function heaven(): Piece {
   const view = (w: number, h: number) =>
     at(
@@ -258,7 +258,7 @@ export default {
     lamps: [{ at: [0, MIRROR, -1.1], colour: '#ffdaa1', reach: 0.5, strength: 0.12 }],
   },
   parts: [
-    // The game exchanges standard materials for its own, which it can dim.
+    // The game replaces standard materials with its own, which it can dim.
     { node: 'map_01', pieces, picture: 'res/texture/room/bathroom.webp', size: 1448, material: 'lit' },
     { node: 'skybox', pieces: [heaven()], picture: 'res/texture/room/sky.webp', size: 512, material: 'unlit' },
   ],
@@ -270,7 +270,8 @@ export default {
   },
   places: { MainNode: [0, 0, 0], SkincareNode: [0, 0, 0], RoomNode: [0, 0, 0], gemstone: [0, 0.9, 0] },
   paths: {
-    // The butterfly circles before her face, where the camera of the skincare sees it on the narrowest screen.
+    // The butterfly circles in front of the doll's face, where the camera of the skincare sees it on the narrowest
+    // screen.
     ButterflyCurve: [
       [-0.12, 1.2, 0.3],
       [-0.125, 1.38, 0.3],

@@ -1,6 +1,6 @@
 /**
- * The hub's room. The doll stands at (0.06, 0.12, -1.12), 3.5 m before the camera. It is a stage set, and looks right
- * only from there.
+ * The hub's room. The doll stands at (0.06, 0.12, -1.12), 3.5 m in front of the camera. It is a stage set, and looks
+ * right only from there.
  */
 import { heart } from '../art/motifs';
 import { box, down, oval, path, round, times } from '../art/svg';
@@ -62,7 +62,7 @@ const rug = (w: number, h: number) => {
     box(0, 0, w, h, 0, { fill: '#fff' }) +
     oval(r, r, r * 0.93, r * 0.93, { fill: round(['#fde3f0', '#f9d3e8', '#f6cbe4']) }) +
     oval(r, r, r * 0.8, r * 0.8, { fill: 'none', stroke: '#fff', 'stroke-width': 1.4, 'stroke-dasharray': '4 3' }) +
-    // Her shadow while she stands there, a pattern when she sleeps.
+    // The doll's shadow while she stands there, and a pattern when she sleeps.
     oval(r, r, 24, 22, { fill: round(['#c77fc0/.75', '#d98fc4/.5', '#f0aed2/0']) })
   );
 };
@@ -87,7 +87,7 @@ function bed(): Piece[] {
       const way = `l${Math.cos(angle) * w * 0.5},${-Math.sin(angle) * h}`;
       return path(`M${w / 2},${h} ${way}`, { stroke: '#fff', 'stroke-width': 2, opacity: 0.8 });
     });
-  /** The quilt falls over the foot and the sides. */
+  /** The quilt hangs over the foot and the sides. */
   const quilt = sheet({ paint: quilting, detail: 1.2 }, 24, 20, (x, y) => {
     const aside = x * 2 - 1;
     const along = y * 1.25;
@@ -110,7 +110,7 @@ function bed(): Piece[] {
     ...inPairs(placed({ x: 0.34, y: 0.44, z: -1.08, lean: -24 }, cushion(white, 0.5, 0.36, 0.2))),
     ...placed({ x: -0.3, y: 0.45, z: -0.92, lean: -28, tilt: 6 }, cushion(pink, 0.32, 0.26, 0.15)),
     ...placed({ x: 0.3, y: 0.45, z: -0.92, lean: -28, tilt: -6 }, cushion(lilac, 0.32, 0.26, 0.15)),
-    // The gemstone floats before it, and from the camera it seems to lie there.
+    // The gemstone floats in front of the bed, and from the camera it seems to lie there.
     ...placed({ y: 0.48, z: -0.5 }, nest(pink, 0.19, 0.06)),
   ];
 }
@@ -167,8 +167,8 @@ function hatbox(): Piece[] {
 }
 
 /**
- * Violet air between her and the room: by day it sets her off, by night it is the glow of the gemstone. It bends forward
- * over the floor, so that it ends nowhere.
+ * Violet air between the doll and the room: by day it makes her stand out, by night it is the glow of the gemstone. It
+ * bends forward over the floor, so that it has no visible end.
  */
 function air(): Piece {
   const TOP = 2.9;

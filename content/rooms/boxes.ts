@@ -1,6 +1,6 @@
 /**
- * The shelf with the six blind boxes. A tap finds its box by the marks "col1" and "col2": they stand between the columns,
- * at the foot of the upper row.
+ * The shelf with the six blind boxes. The game finds the tapped box by the marks "col1" and "col2": they are between
+ * the columns, at the foot of the top row.
  */
 import { heart, star4 } from '../art/motifs';
 import { box, down, oval, round, times } from '../art/svg';
@@ -40,7 +40,7 @@ const shelf = (y: number): Piece[] => [
 const roof = (w: number, h: number) =>
   box(0, 0, w, h, 0, { fill: down('#ffd9ea', '#ffb7d5') }) + heart(w / 2, h * 0.46, h * 0.56, { fill: '#fff' });
 
-/** A low bow over the middle of the roof. */
+/** A low arch over the middle of the roof. */
 const gable = Array.from({ length: 25 }, (_, i): Point => {
   const angle = (i / 24) * Math.PI;
   return [Math.cos(angle) * 0.3, Math.sin(angle) * 0.16];

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/rooms/look.ts ROOM PART ...`: the doll in a room through all its cameras, in `shots`. With `night` in
- * place of the first part there is only a fifth of the light.
+ * `npx tsx content/rooms/look.ts ROOM PART ...` shows the doll in a room through all its cameras, in `shots`. With
+ * `night` instead of the first part there is only a fifth of the light.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';

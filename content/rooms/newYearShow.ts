@@ -16,7 +16,7 @@ const paper: Look = {
   detail: 0.6,
 };
 
-/** Hangs from its upper end. */
+/** Hangs from its top end. */
 const lantern: readonly Piece[] = [
   ...placed({ y: -0.3 }, ball(paper, 0.25, 0.2, 0.25, 18)),
   ...[-0.12, -0.5].flatMap((y) =>

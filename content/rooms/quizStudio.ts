@@ -19,14 +19,14 @@ const colours: HallColours = {
 };
 const floor = { carpet: { middle: '#e4f4ff', edge: '#7cc4f0', pattern: '#b4dcf8' } };
 
-/** The two stand this far from the middle of the platform, and who has lost goes this far aside. */
+/** How far the two are from the middle of the platform, and how far the loser goes to the side. */
 const STAGE = -1.9;
-/** The answers cover the lower part of the screen, so the platform lifts the two above them. */
+/** The answers cover the bottom part of the screen, so the platform lifts the two above them. */
 const HEIGHT = 0.2;
 const ASIDE = 0.62;
 const OFF = 1.45;
 
-/** A question mark, about 0, 0 and 100 high. */
+/** A question mark, around 0, 0 and 100 high. */
 const question = (fill: string, edge: string) => {
   const hook = 'M-23,-22 C-23,-52 25,-52 25,-20 C25,4 1,2 1,24';
   const line = (stroke: string, width: number) =>
@@ -131,7 +131,7 @@ export default {
     part('fansB', 512, fans(1)),
     part('beams', 256, beams(colours)),
   ],
-  // The show brings its own camera. These are its fixed places.
+  // The show has its own camera. These are its fixed places.
   cameras: {},
   views: {
     above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },

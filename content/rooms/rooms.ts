@@ -1,4 +1,4 @@
-/** The rooms with the files that the game loads them from. Some are models of the table too, under the id `model`. */
+/** The rooms with the files from which the game loads them. Some are also models in the table, with the id `model`. */
 import atelier from './atelier';
 import bathroom from './bathroom';
 import bedroom from './bedroom';

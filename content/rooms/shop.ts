@@ -1,6 +1,6 @@
 /**
- * The cosmetics shop. The doll stands at the origin, between two cabinets, before the counter and the window. Further
- * right is the corner in which nails are painted.
+ * The cosmetics shop. The doll stands at the origin, between two cabinets, in front of the counter and the window.
+ * Further right is the corner in which nails are painted.
  */
 import { flower, heart, star4 } from '../art/motifs';
 import { box, down, oval, path, round, times } from '../art/svg';
@@ -99,7 +99,7 @@ function jar(name: Ware, lid: Ware = 'pearl'): Piece[] {
   ];
   return [lathe(ware(name), glass, 14), lathe(ware(lid), cover, 14)];
 }
-/** An open powder box, its mirror towards us. */
+/** An open powder box, with its mirror towards the camera. */
 function compact(name: Ware): Piece[] {
   const glass = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: wares[name] }) +
@@ -166,7 +166,7 @@ const inRow = (step: number, ...things: readonly (readonly Piece[])[]): Piece[] 
 const shelf = (...things: readonly (readonly Piece[])[]) =>
   placed({ scale: 1.55 }, inRow(0.42 / things.length, ...things));
 
-/** The nearer a thing stands to the middle, the more screens show it. */
+/** The closer a thing is to the middle, the more screens show it. */
 const leftCabinet = cabinet([
   shelf(present('lilac', 'gold', 0.1), jar('rose'), perfume('pink', 'gold', 1.2)),
   shelf(perfume('sky', 'pearl'), lipstick('peach'), compact('lilac'), lipstick('rose')),
@@ -398,7 +398,7 @@ export default {
   },
   parts: [{ node: 'map_03', pieces, picture: 'res/texture/room/shop.webp', size: 1600, material: 'lit' }],
   cameras: {
-    // Her shoes show above the card of the game.
+    // The doll's shoes are visible above the card of the game.
     MainCamera: { from: [0, 1, 3.9], to: [0, 0.68, 0], fieldOfView: 35 },
     LetterCamera: { from: [0, 1.1, 2.6], to: [0, 0.98, 0], fieldOfView: 35 },
     MeijiaCamera: { from: [NAILS, 1.2, 2.2], to: [NAILS, 1, 0], fieldOfView: 30 },

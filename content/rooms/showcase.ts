@@ -1,6 +1,6 @@
 /**
- * The stage on which the doll shows an outfit: round, lit, and high above the clouds. She stands at the origin. What
- * lies beyond the clouds is a picture, "res/ui/bg/suit_bg.jpg".
+ * The stage on which the doll shows an outfit: round, lit, and high above the clouds. She stands at the origin. The
+ * background behind the clouds is a picture, "res/ui/bg/suit_bg.jpg".
  */
 import { flower, heart, star4 } from '../art/motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../art/svg';
@@ -14,7 +14,7 @@ import { ball, board, ellipse, lathe, type Profile, rounded, tube } from './buil
 const gold: Look = { paint: '#ffdf94', glow: 0.7, detail: 0.4 };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
-/** Where she stands: a rose window of marble, with her shadow. */
+/** The place where the doll stands: a rose window of marble, with her shadow. */
 const marble = (w: number) => {
   const r = w / 2;
   const ring = (radius: number, width: number, stroke: string) =>
@@ -85,12 +85,12 @@ function puff(seed: number, width: number): Piece[] {
   }).flat();
 }
 
-/** The ring behind her, with flowers round its lower half. */
+/** The ring behind the doll, with flowers around its bottom half. */
 const RING = { radius: 0.98, y: 0.98, z: -0.95 };
 function moonGate(): Piece[] {
   const onRing = (radius: number) => (t: number) => v(Math.cos(t * TURN) * radius, Math.sin(t * TURN) * radius, 0);
   const WIDTH = 2.6;
-  // Pale, so that no flower outshines her.
+  // Pale, so that the doll stands out more than the flowers.
   const petals = [tones.pink, tones.rose, tones.peach, tones.lilac, tones.gold].map(
     ({ light, main }): Tone => ({ light: '#fffaf6', main: light, deep: main, line: main }),
   );
@@ -139,7 +139,7 @@ function moonGate(): Piece[] {
   ]);
 }
 
-/** Stars on strings, from above the picture. */
+/** Stars on strings that come from above the picture. */
 const STRINGS = [
   [-0.82, 2.02, -0.6, 1],
   [-0.55, 2.24, -0.9, 0.7],
@@ -220,7 +220,7 @@ export default {
       material: 'unlit',
     },
   ],
-  // The panels bring their own camera.
+  // The panels have their own camera.
   cameras: {},
   places: {},
 } satisfies Room;

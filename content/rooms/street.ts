@@ -1,6 +1,6 @@
 /**
- * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once round
- * her, so the plaza goes all the way round; what only that flight sees has few pixels.
+ * The street: a round plaza among small shops. The doll stands in its middle, at the origin. A camera flies once around
+ * her, so the plaza is a full circle; the parts that only that flight shows have few pixels.
  */
 
 import { emoji } from '../art/items/emoji';
@@ -21,13 +21,13 @@ import { farCastle, heaven, stars } from './town/sky';
 
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 
-/** The shops stand on a circle of this radius. */
+/** The shops are on a circle of this radius. */
 const RING = 8;
 const LAMPS = 6.2;
 /** The middle of the plaza has a mosaic. */
 const MOSAIC = 2.7;
 
-/** Puts things on a circle round the doll, so that they look at her. 0 degrees is straight behind her. */
+/** Puts things on a circle around the doll, so that they face her. 0 degrees is straight behind her. */
 const onRing = (radius: number, angle: number, ...pieces: readonly (Piece | readonly Piece[])[]) =>
   placed(
     { x: Math.sin((angle / 360) * TURN) * radius, z: -Math.cos((angle / 360) * TURN) * radius, turn: -angle },
@@ -103,7 +103,7 @@ const SHOPS: readonly (ShopPlan & { readonly angle: number })[] = [
   },
 ];
 
-/** Slabs in rings round a rose of petals and hearts. */
+/** Slabs in rings around a rose of petals and hearts. */
 function mosaic(w: number): string {
   const r = w / 2;
   const ring = (radius: number, thick: number, count: number, fills: readonly string[]) =>
@@ -144,7 +144,7 @@ function mosaic(w: number): string {
   ].join('');
 }
 
-/** A quarter of the cobbles from the mosaic to the shops. The chart runs round the plaza and outwards. */
+/** A quarter of the cobbles from the mosaic to the shops. The chart runs around the plaza and outwards. */
 function cobbles(w: number, h: number): string {
   const roll = dice(4);
   const rows = 15;
@@ -158,7 +158,7 @@ function cobbles(w: number, h: number): string {
       const row = Math.floor(i / columns);
       const x = ((i % columns) - (row % 2 ? 0.75 : 0.25)) * width;
       const fill = fills[Math.floor(roll() * fills.length)]!;
-      // The next quarter begins with what is cut off at the end of this one.
+      // The next quarter starts with the part that is cut off at the end of this one.
       return [x, x + w].map((left) => box(left + 1.5, row * size + 1.5, width - 3, size - 3, 6, { fill })).join('');
     })
   );
@@ -209,7 +209,7 @@ const solid: Piece[] = [
   ...onRing(6.6, 72, tree(1.15, rose, 8)),
   ...flowerBed(6, -13, -5, 2),
   ...flowerBed(6, 5, 13, 4),
-  // Only the flight round her sees what follows.
+  // Only the flight around the doll shows these.
   ...[110, 140, 170, 200, 230, 260].flatMap((angle, i) => [
     ...onRing(7.4, angle, hedge(4, 0.9)),
     ...onRing(7.9, angle + 12, tree(1.3, [pink, mint, lilac][i % 3]!, 20 + i)),
@@ -217,7 +217,7 @@ const solid: Piece[] = [
   ...[90, -90].flatMap((angle) => onRing(7.6, angle, hedge(3.6, 0.9))),
 ];
 
-/** Pools of light under the lamps. */
+/** Spots of light under the lamps. */
 const pool: Look = {
   paint: (w) => oval(w / 2, w / 2, w / 2, w / 2, { fill: round(['#ffcf8a/.5', '#ff9f8a/.16', '#ff9f8a/0']) }),
   see: 'as light',
@@ -225,7 +225,7 @@ const pool: Look = {
   isGhost: true,
   detail: 0.2,
 };
-/** At night the mosaic has a shine of its own. */
+/** At night the mosaic shines by itself. */
 function enchanted(w: number): string {
   const r = w / 2;
   const petals = times(8, (i) =>
@@ -272,7 +272,7 @@ const lights: Piece[] = [
 
 const HOME = { from: [0, 0.95, 4.9], to: [0, 0.79, 0], fieldOfView: 36 } as const;
 
-/** Once round her, a little closer and lower on the way. She turns with it. */
+/** Once around the doll, a little closer and lower on the way. She turns with it. */
 const flight = (share: number) => {
   const angle = (magicTurn(share) / 360) * TURN;
   const near = Math.sin(share * Math.PI) ** 2;
@@ -293,7 +293,7 @@ export default {
   },
   parts: [
     { node: 'map_02', pieces: solid, picture: 'res/texture/room/street.webp', size: 1448, material: 'lit' },
-    // The game turns the sky below the map.
+    // The game turns the sky, which is in the map.
     {
       node: 'skybox',
       inside: 'map_02',

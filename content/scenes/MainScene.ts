@@ -1,4 +1,4 @@
-/** The first thing to show and the parent of all panels; the picture goes when the game has loaded. */
+/** The first picture of the game and the parent of all panels; the picture disappears when the game has loaded. */
 import { box, called, screen, waiting, withScript } from '../kit';
 
 const names = { circle: 'circle', followTarget: 'followTarget', kouHong: 'kouHong' };

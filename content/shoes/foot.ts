@@ -56,7 +56,7 @@ export function foot(skin: Skin = 'fair'): string {
   );
 }
 
-/** Varnish in her colour; the big nail shows her motif. */
+/** Varnish in the princess's colour; the big nail shows her motif. */
 export const nails = (tone: Tone, motif: Drawing) =>
   TOES.map(([, , x, y, width], index) => {
     const size = width / 40;
@@ -75,7 +75,7 @@ export const nails = (tone: Tone, motif: Drawing) =>
   }).join('');
 
 const HEM = { half: 256, top: -470, y: -176, folds: 9 } as const;
-/** The hem of her skirt. Its upper edge stays behind the curtain. */
+/** The hem of the princess's skirt. Its top edge stays behind the curtain. */
 export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
   const { half, top, y, folds } = HEM;
   const width = (2 * half) / folds;

@@ -1,4 +1,4 @@
-/** Ornaments: her motif in a setting, about 0, 0. */
+/** Ornaments: the princess's motif in a setting, around 0, 0. */
 import type { Drawing } from '../art/items/sticker';
 import { bow, star4 } from '../art/motifs';
 import { at, down, each, oval, path, round, times } from '../art/svg';

@@ -1,15 +1,15 @@
 /**
- * The one foot that all shoes fit. Everything is drawn in the same space: 0, 0 is the middle of the shoe, the toes point
- * to the left, and the ground lies at `GROUND`.
+ * The one foot that all shoes fit. Everything is drawn in the same coordinates: 0, 0 is the middle of the shoe, the
+ * toes point to the left, and the ground is at `GROUND`.
  */
 import { type Attributes, down, effect, group, path } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 export const GROUND = 152;
 
-/** The edge of the footbed that is near to us, from the tip to the heel. */
+/** The near edge of the footbed, from the tip to the heel. */
 export const NEAR_EDGE = 'C-206,130 -150,137 -92,137 C-40,137 2,124 38,96 C68,72 102,59 142,55 C166,53 186,45 193,26';
-/** The same way back along the far edge. */
+/** The far edge, from the heel back to the tip. */
 export const FAR_EDGE = 'C186,8 150,6 118,10 C78,14 40,34 8,52 C-30,72 -76,72 -120,74 C-176,78 -216,92 -213,112';
 export const TIP = '-213,112';
 

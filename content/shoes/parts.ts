@@ -1,4 +1,4 @@
-/** The parts of each princess: their pictures, their ids, and where they lie on the figure. */
+/** The parts of each princess: their pictures, their ids, and where they are on the figure. */
 import type { Picture } from '../art/picture';
 import { at } from '../art/svg';
 import { foot, hem, nails, type Skin } from './foot';
@@ -9,10 +9,10 @@ import { farSide, nearSide } from './vamps';
 
 /** The middle of the shoe on the figure. */
 const SHOE = { x: -100, y: 650 } as const;
-/** Where ornaments sit. */
+/** The places of ornaments. */
 const FRONT = { x: -66, y: 56 } as const;
 
-/** The drawing order of a vamp's far side: behind the foot, before the sole. */
+/** The drawing order of a vamp's far side: behind the foot, in front of the sole. */
 const BEHIND_FOOT = 15;
 
 interface View {
@@ -39,7 +39,7 @@ const FRAMES = {
   ornament: { left: FRONT.x - 104, top: FRONT.y - 72, width: 208, height: 164 },
 } satisfies Record<string, Frame>;
 
-/** What is drawn about the middle of the shoe, cut to its frame. */
+/** A drawing around the middle of the shoe, cut to its frame. */
 function view(name: string, { left, top, width, height }: Frame, draw: () => string, zOrder?: number): View {
   return {
     picture: { path: `res/ui/shoe_parts/${name}.png`, width, height, draw: () => at(-left, -top, 1, 0, draw()) },
@@ -48,7 +48,7 @@ function view(name: string, { left, top, width, height }: Frame, draw: () => str
   };
 }
 
-/** The bare foot is the first one; those of other skins are put on over it. */
+/** The bare foot is the first one; the others are put on over it. */
 const SKINS: readonly Skin[] = ['fair', 'rosy', 'golden', 'brown'];
 const footId = (skin: Skin) => `${100001 + SKINS.indexOf(skin)}`;
 const feet = SKINS.map(
@@ -95,7 +95,7 @@ function partsOf(princess: Princess, index: number): ShoePart[] {
 
 export const shoeParts: readonly ShoePart[] = [...feet, ...princesses.flatMap(partsOf)];
 
-/** The ids of what she wears, by her place in the list. */
+/** The ids of what a princess wears, by her index in the list. */
 export const wornBy = (index: number) => {
   const { skin = 'fair' } = princesses[index]!.looks;
   return {

@@ -11,7 +11,7 @@ export const CARD = { width: 156, height: 178 } as const;
 
 const recipeOf = ({ looks }: Princess): Recipe => ({ kind: 'girl', wears: ['tiara'], ...looks });
 
-/** Her colour, with her motif shimmering in it. */
+/** The princess's colour, with her motif shimmering in it. */
 function ground(princess: Princess, width: number, height: number): string {
   const { light, main, deep } = colourOf(princess);
   return (

@@ -1,6 +1,6 @@
 /**
- * The princesses who have lost a shoe. Each loves one colour and one motif: they are on her portrait, her hem and her
- * nails, so that a child can tell which shoe is hers.
+ * The princesses who have lost a shoe. Each has one colour and one motif: they are on her portrait, her hem and her
+ * nails, so that a child can find out which shoe is hers.
  */
 import { emoji } from '../art/items/emoji';
 import { type Drawing, stickerFilter } from '../art/items/sticker';
@@ -11,7 +11,7 @@ import type { SettingName } from './ornaments';
 import type { HeelName } from './soles';
 import type { CutName } from './vamps';
 
-/** The icon set only has one with a stalk. */
+/** The icon set only has a sunflower with a stalk. */
 const sunflower: Drawing = () =>
   times(14, (index) =>
     path('M0,-18 C-13,-28 -9,-44 0,-50 C9,-44 13,-28 0,-18Z', {
@@ -34,13 +34,13 @@ export interface Princess {
   readonly cut: CutName;
   readonly setting: SettingName;
   readonly looks: Omit<Recipe, 'kind'>;
-  /** This many tries are needed before she comes. */
+  /** How many tries are needed before she comes. */
   readonly plays?: number;
   /** An ad brings her. */
   readonly isByAd?: true;
 }
 
-/** In the order in which the player sees them. Her place is her id. */
+/** In the order in which the player sees them. The index of a princess is her id. */
 // biome-ignore format: one princess a paragraph
 export const princesses: readonly Princess[] = [
   { name: '樱花公主', colour: 'pink', accent: 'rose', motif: emoji('cherry-blossom'), heel: 'slim', cut: 'pump', setting: 'bow',
@@ -71,7 +71,7 @@ export const princesses: readonly Princess[] = [
     looks: { skin: 'brown', hair: ['topknot', 'midnight'], eyes: ['gentle', 'brown'], outfit: ['gown', 'cream', 'gold'] } },
 ];
 
-/** Her motif with a white edge, so that it stands out on her own colour. */
+/** The princess's motif with a white edge, so that it stands out on her own colour. */
 export const emblemOf =
   ({ motif }: Princess): Drawing =>
   () =>

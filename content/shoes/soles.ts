@@ -4,7 +4,7 @@ import { down, oval, path, round } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 import { drawLine, FAR_EDGE, GROUND, glass, NEAR_EDGE, TIP, within } from './outline';
 
-/** The rim follows the near edge and is thicker below the toes. */
+/** The rim follows the near edge and is thicker under the toes. */
 const RIM = `M${TIP} ${NEAR_EDGE} L192,42 C180,62 160,70 140,72 C106,76 80,88 54,108 C20,138 -30,${GROUND} -96,${GROUND} C-160,${GROUND} -208,144 ${TIP}Z`;
 
 const heels = {
@@ -37,7 +37,7 @@ const heels = {
 };
 export type HeelName = keyof typeof heels;
 
-/** `tone` is the colour of heel and rim, `accent` that of the footbed. */
+/** `tone` is the colour of heel and rim, `accent` is that of the footbed. */
 export function sole(heel: HeelName, tone: Tone, accent: Tone): string {
   const bed = `M${TIP} ${NEAR_EDGE} ${FAR_EDGE}Z`;
   return (

@@ -1,4 +1,4 @@
-/** Vamps: what closes round the foot. Each has a far side, which lies behind the foot, and a near one before it. */
+/** Vamps: the parts that close around the foot. Each has a far side behind the foot, and a near side in front of it. */
 
 import type { Drawing } from '../art/items/sticker';
 import { star4 } from '../art/motifs';
@@ -14,9 +14,9 @@ const TOES = 'C-64,36 -104,48 -130,60 C-152,80 -150,116 -130,136Z';
 interface Cut {
   readonly near: string;
   readonly far: string;
-  /** The rim at which the foot goes in. */
+  /** The rim where the foot goes in. */
   readonly rim: string;
-  /** A band round the ankle: its near half. */
+  /** A band around the ankle: its near half. */
   readonly band?: string;
 }
 
@@ -37,7 +37,7 @@ const cuts = {
     far: FAR,
     rim: 'M188,-48 C190,-66 164,-62 164,-34 C156,-50 124,-44 128,-12 C112,-30 80,-20 86,6 C66,-12 36,-8 44,14 C30,-8 -2,-22 -26,8',
   },
-  /** It leaves the arch free. */
+  /** It does not cover the arch of the foot. */
   open: {
     near: `M-130,136 C-118,137 -104,137 -92,137 C-52,137 -18,130 12,114 C18,78 2,34 -26,8 ${TOES} M92,62 C108,58 126,56 142,55 C166,53 186,45 193,26 ${COUNTER} C172,-38 122,-4 92,62Z`,
     far: 'M188,-48 C170,-46 150,-34 136,-10 L150,30 L190,16Z M-26,8 C-10,0 10,12 20,34 L10,60Z',
@@ -55,7 +55,7 @@ export const farSide = (cut: CutName, tone: Tone): string => {
   );
 };
 
-/** Small copies of her motif are printed on it. */
+/** Small copies of the princess's motif are printed on it. */
 export function nearSide(cut: CutName, tone: Tone, accent: Tone, motif: Drawing): string {
   const { near, rim, band }: Cut = cuts[cut];
   const print = times(9, (index) => {

@@ -1,4 +1,4 @@
-/** The pictures of the dances that the new-year show offers. */
+/** The pictures of the dances in the new-year show. */
 import type { BallDance } from '../models/clips/friends/ballDances';
 
 /** Names of the icon set. */

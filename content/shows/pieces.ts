@@ -1,11 +1,11 @@
-/** Finds what the contests let the dolls wear, by its look: `piece('gown pink')` is the id of the pink gown. */
+/** Finds the clothes of the contests by their look: `piece('gown pink')` is the id of the pink gown. */
 import type { ClothColour } from '../models/sewing/colours';
 import type { DesignName } from '../models/wardrobe/designs';
 import type { DyeName } from '../models/wardrobe/dyes';
 import type { Hairstyle } from '../models/wardrobe/hair';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 
-/** A form, with its colour where that matters. */
+/** A design, with its colour if that matters. */
 export type PieceName = DesignName | `${DesignName} ${ClothColour}` | Hairstyle | `${Hairstyle} ${DyeName}`;
 
 export function piece(name: PieceName): string {

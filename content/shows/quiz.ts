@@ -1,4 +1,4 @@
-/** The quiz: outfits from which a child can tell the theme, and themes that nobody could take for another. */
+/** The quiz: outfits from which a child can guess the theme, and themes that are easy to tell apart. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { idOf } from '../models/wardrobe/wear';
 
@@ -6,7 +6,7 @@ const { dress, hair, shoes, headdress, earrings, necklace, gloves, wings, heldIn
 
 interface Outfit {
   readonly theme: string;
-  /** Both dolls wear the first part at once. */
+  /** Both dolls wear the first part from the start. */
   readonly parts: readonly string[];
 }
 

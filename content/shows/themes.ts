@@ -1,6 +1,6 @@
 /**
  * The themes of the runway duel. Each has five rounds with three things to choose from, from the one that fits worst to
- * the one that fits best. A child must see the best one at a glance.
+ * the one that fits best. A child must recognise the best one at a glance.
  */
 import type { PieceName } from './pieces';
 
@@ -11,7 +11,7 @@ export interface ShowTheme {
 }
 const theme = (title: string, ...rounds: ShowTheme['rounds']): ShowTheme => ({ title, rounds });
 
-/** What the three things of a round are worth, in their order. */
+/** How many points the three things of a round bring, in their order. */
 export const ROUND_SCORES = [1, 3, 6] as const;
 
 export const themes: readonly ShowTheme[] = [
@@ -113,5 +113,5 @@ export const themes: readonly ShowTheme[] = [
   ),
 ];
 
-/** The id of a thing of a round, all numbers from 1 on. */
+/** The id of a thing of a round; all numbers start at 1. */
 export const unitOf = (stage: number, round: number, place: number) => `${stage}0${round}0${place}`;

@@ -1,4 +1,4 @@
-/** The twelve star signs: how each looks, what it says to the player, and who guards those born under it. */
+/** The twelve star signs: how each looks, what it says to the player, and who guards people born under it. */
 import { type ToneName, tones } from '../kit/theme/color';
 
 export interface Sign {
@@ -11,7 +11,7 @@ export interface Sign {
   readonly words: string;
   /** The contract indexes of three guardians: for small children, for older ones, and for everybody else. */
   readonly guardians: readonly [small: number, older: number, grown: number];
-  /** A spirit of fire or water looks after some signs too. */
+  /** A spirit of fire or water also looks after some signs. */
   readonly spirit?: 101 | 102;
 }
 

@@ -13,7 +13,7 @@ const suit = (name: string, set: number, more: { bNew?: true; bAd?: true; bcontr
   ...more,
 });
 
-/** In the order of their ids. She wears the second one at first. */
+/** In the order of their ids. The doll wears the second one at first. */
 export const suits = [
   suit('初雪绒绒装', 13),
   suit('冰晶芭蕾裙', 25),

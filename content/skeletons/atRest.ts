@@ -22,7 +22,7 @@ function valuesAt(keys: BoneKeys['move' | 'rotate'], time: number): readonly num
   return from.slice(1).map((value, i) => value + (to[i + 1]! - value) * share);
 }
 
-/** The figure with its limbs at rest, or as it is at a moment. */
+/** The figure with its limbs at rest, or as it is at a given moment. */
 export function drawAtRest(puppet: Puppet, moment?: Moment): string {
   const { bones, slots, drawings, animations } = puppet.make();
   const animation: AnimationEntry | undefined = animations.find(({ name }) => name === moment?.animation);

@@ -1,7 +1,7 @@
 /** Turns a motion that is written as functions of time into the keys of an animation. */
 import type { BoneKeys, SlotKeys } from '../../src/platform/skeleton/skeletonFile';
 
-/** The player shows this many poses a second. */
+/** The player shows this many poses per second. */
 export const RATE = 30;
 
 /** What a bone adds to its rest pose. */
@@ -16,7 +16,7 @@ const TOLERANCE = { rotate: 0.25, move: 0.15, scale: 0.002 } as const;
 /** A time and its values. */
 type Key = readonly number[];
 
-/** Keeps the first key, the last, and those between that bend the line. */
+/** Keeps the first key, the last, and those between them that bend the line. */
 function thinned(keys: readonly Key[], tolerance: number): Key[] {
   const first = keys[0]!;
   const last = keys.at(-1)!;
@@ -31,7 +31,7 @@ function thinned(keys: readonly Key[], tolerance: number): Key[] {
 
 const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
 
-/** `poseAt` gives all bones at a phase of the motion, which runs from 0 to 1. */
+/** `poseAt` returns all bones at a phase of the motion, which runs from 0 to 1. */
 export function boneKeys(
   seconds: number,
   poseAt: (phase: number) => Readonly<Record<string, BonePose>>,
@@ -54,7 +54,7 @@ export function boneKeys(
   return bones;
 }
 
-/** `picturesAt` tells by slot what kind of picture shows at a time: "mouth" shows "mouth/grin", or nothing. */
+/** `picturesAt` returns, for each slot, the kind of picture at a time ("mouth" shows "mouth/grin"), or nothing. */
 export function slotKeys(
   seconds: number,
   picturesAt: (time: number) => Readonly<Record<string, string | undefined>>,
@@ -64,7 +64,7 @@ export function slotKeys(
     for (const [slot, kind] of Object.entries(picturesAt(frame / RATE))) {
       const picture = kind ? `${slot}/${kind}` : null;
       shows[slot] ??= [];
-      // The key is rounded down, or the pose of its own frame would miss it.
+      // The key is rounded down, or it would come after the pose of its own frame.
       if (shows[slot].at(-1)?.[1] !== picture) shows[slot].push([Math.floor((frame / RATE) * 1000) / 1000, picture]);
     }
   }

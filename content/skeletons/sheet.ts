@@ -5,13 +5,13 @@ import type { PictureEntry, SkeletonFile } from '../../src/platform/skeleton/ske
 import { at, toSvg } from '../art/svg';
 import { type PuppetParts, REACH } from './puppet';
 
-/** Pixels of the sheet to a design pixel. A phone shows about 1.4, and stories enlarge their actors a little. */
+/** Pixels of the sheet per design pixel. A phone shows about 1.4, and stories enlarge their actors a little. */
 const DENSITY = 1.75;
 const SHEET_WIDTH = 1024;
-/** Clear pixels round each drawing, so that its edge is smooth and no neighbour shines through. */
+/** Clear pixels around each drawing, so that its edge is smooth and no neighbour shines through. */
 const MARGIN = 3;
 
-/** A first, coarse rendering finds out where a drawing is. It has one pixel for this many of the sheet. */
+/** A first, coarse rendering finds out where a drawing is. One of its pixels is this many pixels of the sheet. */
 const COARSE = 8;
 
 /** In pixels, seen from the drawing's 0, 0. */
@@ -34,7 +34,7 @@ function render(svg: string, zoom: number, box: Box): Cutout {
   return { ...box, pixels: new Resvg(file, { font: { loadSystemFonts: false } }).render().pixels };
 }
 
-/** The smallest box round all that is drawn; null when nothing is. */
+/** The smallest box around everything that is drawn, or null if nothing is drawn. */
 function filledBox({ pixels, left, top, width, height }: Cutout): Box | null {
   const first = { x: width, y: height };
   const last = { x: -1, y: -1 };
@@ -51,7 +51,7 @@ function filledBox({ pixels, left, top, width, height }: Cutout): Box | null {
   return { left: left + first.x, top: top + first.y, width: last.x + 1 - first.x, height: last.y + 1 - first.y };
 }
 
-/** The box in pixels that are this many times finer, with the margin round it. */
+/** The box in pixels that are this many times finer, with the margin around it. */
 const enlarged = ({ left, top, width, height }: Box, factor: number): Box => ({
   left: left * factor - MARGIN,
   top: top * factor - MARGIN,
@@ -71,7 +71,7 @@ function cutOut(name: string, svg: string): Cutout {
   return render(svg, DENSITY, enlarged(exact, 1));
 }
 
-/** Lets each cutout drop to the highest free place, the tallest first. The answer has the order of the question. */
+/** Puts each cutout at the highest free place, the tallest first. The result has the order of `cutouts`. */
 function layOut(cutouts: readonly Cutout[]): Placed[] {
   const skyline = new Array<number>(SHEET_WIDTH).fill(0);
   const places = new Map<Cutout, Placed>();

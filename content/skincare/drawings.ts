@@ -1,4 +1,4 @@
-/** How the tools of skincare look. Each is drawn about 0, 0 in a box of 100, with its tip towards the upper left. */
+/** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
 import { across, at, box, down, each, mirrored, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
@@ -193,7 +193,7 @@ const velvetTowel = () =>
     jewel(0, -27, 17, rose),
   ) + twinkles([36, -32, 20], [-40, -18, 15]);
 
-// Nose strips sit on a stick, so that the hand does not hide her nose.
+// Nose strips are on a stick, so that the hand does not hide the nose.
 
 const STRIP =
   'M0,-20 C12,-20 16,-12 32,-12 C50,-12 52,20 34,22 C18,24 12,14 0,14 C-12,14 -18,24 -34,22 C-52,20 -50,-12 -32,-12 C-16,-12 -12,-20 0,-20Z';
@@ -244,7 +244,7 @@ const kittenStrip = () => onStick(kitten(), pink, bow(18, 18, 38, rose, -30) + b
 const butterflyStrip = () =>
   onStick(butterfly(), gold, bead(16, 16, 7) + jewel(33, 34, 26, rose) + twinkles([34, -20, 20], [-26, 30, 16]));
 
-// Masks are laid on with a wide brush.
+// Masks are put on with a wide brush.
 
 const maskBrush = (cream: Tone, handle: Tone) =>
   leaning(

@@ -9,11 +9,11 @@ export const TOOL_SIZE = 160;
 type Named = readonly [drawing: ToolDrawing, name: string];
 interface Shelf {
   readonly step: OperationType;
-  /** Where the three pictures have their tip, in pixels. */
+  /** Where the tip is in the three pictures, in pixels. */
   readonly tip: readonly [x: number, y: number];
-  /** The width of what each of the three paints, in pixels of the paint mask. The other steps paint nothing. */
+  /** The width of the strokes that each of them paints, in pixels of the paint mask. The other steps paint nothing. */
   readonly stamps?: readonly [number, number, number];
-  /** The free tool, the one for diamonds, and the treasure for an ad. */
+  /** The free tool, the one for diamonds, and the special one for an ad. */
   readonly tools: readonly [Named, Named, Named];
 }
 

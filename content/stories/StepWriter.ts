@@ -6,7 +6,7 @@ import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
 import { ANCHORS, type Anchor, BUBBLE_HEIGHT, LAYOUTS, type Layout, type Place, type Side } from './stage';
 import { voiceOfLine } from './voices';
 
-/** What stays on the stage from one step to the next. */
+/** Everything that stays on the stage from one step to the next. */
 export interface Scene {
   backdrop?: string;
   picture?: string;
@@ -19,42 +19,42 @@ export interface Need {
   readonly id: string;
 }
 
-/** A clip is the second at which it begins, its command, and the command's arguments. */
+/** A clip is the second at which it starts, its command, and the command's arguments. */
 export type ClipRow = readonly [time: number, command: string, ...texts: (string | number | boolean)[]];
 
 type Spot = Place | 'offLeft' | 'offRight';
 
 const OFF_STAGE = { left: 'offLeft', right: 'offRight' } as const;
 const ORDER = { backdrop: 0, actor: 10, picture: 20 };
-/** How many answers of a choice fit below the face of an actor who stands before a backdrop. */
+/** How many answers of a choice fit below the face of an actor in front of a backdrop. */
 const ANSWERS_BELOW_FACES = 2;
 
-/** Actors walk this many pixels a second. */
+/** Actors walk this many pixels per second. */
 const WALKING_SPEED = 400;
 const FADE_SECONDS = 0.3;
 const POP_SECONDS = 0.35;
-/** A step without a line stands for this many seconds after all has happened. */
+/** A step without a line stays for this many seconds after everything has happened. */
 const PAUSE_SECONDS = 1.2;
-/** A bubble that a line follows has the stage to itself for this many seconds. */
+/** A bubble that is followed by a line is alone on the stage for this many seconds. */
 const BUBBLE_SECONDS = 0.8;
-/** The talk box takes this long for a sign, which is 28 pixels wide. */
+/** The talk box takes this long for one character, which is 28 pixels wide. */
 const SIGN_SECONDS = 28 / config[1].defaultTalkSpeed;
 
 const sideOf = (spot: Spot): Side => (ANCHORS[spot].x > 0 ? 'right' : 'left');
-/** Figures are drawn looking to the right. One who stands looks to the middle. */
+/** Figures are drawn facing right. A standing figure faces the middle. */
 const facingAt = (spot: Spot) => (sideOf(spot) === 'right' ? -1 : 1);
 
 /**
- * Turns the words of one step into clips. Every step sets up its whole stage again, because a skip leaves out all but the
- * last load of each node, and because a story may begin at any step.
+ * Turns the words of one step into clips. Every step sets up its whole stage again, because a skip leaves out all but
+ * the last load of each node, and because a story may start at any step.
  */
 export class StepWriter {
-  /** The stage as the step leaves it. */
+  /** The stage at the end of the step. */
   readonly scene: Scene;
   readonly needs: Need[] = [];
 
   private readonly clips: ClipRow[] = [];
-  /** The actors whom a word gives a pose at the very beginning. */
+  /** The actors who get a pose from a word at the very start. */
   private readonly posed = new Set<ActorName>();
   private readonly linesUsed = new Set<'box' | 'bubble'>();
   /** The second at which the next word happens, and those at which the walks and the line are over. */
@@ -70,7 +70,7 @@ export class StepWriter {
     this.scene = { backdrop: before.backdrop, places: { ...before.places } };
   }
 
-  /** The second at which all of the step has happened. */
+  /** The second at which everything in the step has happened. */
   get endTime() {
     return Math.max(this.time, this.walksEnd, this.lineEnd);
   }
@@ -110,7 +110,7 @@ export class StepWriter {
     }
   }
 
-  /** Gives all clips of the step, which ends in a choice when it has answers. */
+  /** Returns all clips of the step. If there are answers, the step ends with a choice. */
   finish(answers: readonly string[] = []): ClipRow[] {
     const places = Object.values(this.scene.places);
     if (new Set(places).size < places.length) throw new Error('two actors stand at one place');
@@ -128,7 +128,7 @@ export class StepWriter {
     return [...this.clips, ...written].sort(([one], [other]) => one - other);
   }
 
-  /** The answers stand in the middle, on top of the talk box. */
+  /** The answers are in the middle, on top of the talk box. */
   private checkRoomFor(answers: readonly string[]) {
     const isOverScreen = this.layout === LAYOUTS.overScreen;
     if (isOverScreen && this.scene.picture) throw new Error('without a backdrop a choice would cover the picture');
@@ -146,7 +146,7 @@ export class StepWriter {
     if (!place) throw new Error(`${actor} is not on the stage`);
     return place;
   }
-  /** Gives the position that scripts write for a point this far from an actor's feet. */
+  /** Returns the position, as scripts write it, for a point this far from an actor's feet. */
   private at(spot: Spot, x = 0, y = 0) {
     return [spot, Math.round(Math.sign(ANCHORS[spot].x) * this.layout.aside + x), Math.round(y)].join();
   }
@@ -175,7 +175,7 @@ export class StepWriter {
     this.add(time, 'scaleRes', actor, 0, `${facing * scale},${scale}`);
   }
 
-  /** Gives the second of her arrival. */
+  /** Returns the second at which the actor arrives. */
   private walk(actor: ActorName, from: Spot, to: Spot): number {
     const distance = ANCHORS[to].x - ANCHORS[from].x;
     if (distance === 0) throw new Error(`${actor} stands there already`);
@@ -205,7 +205,7 @@ export class StepWriter {
     this.add(this.time, 'talk', name, toRichText(breakLines(text, IN_BOX)), '', nameAnchor, TALK_STYLE.box);
     this.lineEnd = this.time + lengthOf(text) * SIGN_SECONDS;
   }
-  /** Her mouth stops with the line; any other motion goes on. */
+  /** The mouth stops with the line; any other motion continues. */
   private say(actor: ActorName, text: string, motion: string) {
     const { name, voice } = cast[actor];
     this.pose(this.time, actor, motion);
@@ -213,7 +213,7 @@ export class StepWriter {
     this.fillBox(name, text, sideOf(this.placeOf(actor)) === 'right' ? 'nameRight' : 'nameLeft');
     if (motion === 'talk') this.pose(this.lineEnd, actor, 'idle');
   }
-  /** A bubble that follows a line answers it, and so waits for its end. */
+  /** A bubble that follows a line is a reaction to it, so it waits for the end of the line. */
   private bubble(actor: ActorName, text: string, motion: string) {
     if (text.includes('*')) throw new Error('no words stand out in a bubble');
     this.useLine('bubble');

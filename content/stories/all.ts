@@ -4,7 +4,7 @@ import { allSkeletons, isPuppet } from '../skeletons/all';
 import { compile, type Script } from './compile';
 import type { Story } from './language';
 
-/** One story a file, and files that hold many by their ids. */
+/** Some files contain one story each, others many stories by their ids. */
 const TALES = 'content/stories/tales';
 const SETS = 'content/stories/sets';
 
@@ -31,7 +31,7 @@ export async function allStories(): Promise<FoundStory[]> {
   });
 }
 
-/** Tells of every motion that a story asks of a figure which does not have it. */
+/** Reports every motion in a story that its figure does not have. */
 export async function checkMotions(stories: readonly FoundStory[]): Promise<string[]> {
   const wanted = stories.flatMap(({ source, needs }) =>
     needs.filter(({ kind }) => kind === 'motion').map(({ id }) => ({ source, id })),

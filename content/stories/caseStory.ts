@@ -1,4 +1,4 @@
-/** A short story before a case: the detective comes, somebody tells of the trouble and asks for help. */
+/** A short story before a case: the detective comes, somebody describes the problem and asks for help. */
 import type { SceneName } from '../art/pictures/scenes';
 import type { ActorName } from './cast';
 import { backdrop, bubble, enter, mood, type Story, say, story } from './language';
@@ -10,7 +10,7 @@ interface Case {
   readonly arrives: string;
   readonly trouble: string;
   readonly plea: string;
-  /** The detective's answer, in a bubble of at most 20 signs. */
+  /** The detective's answer, in a bubble of at most 20 characters. */
   readonly answer: string;
 }
 

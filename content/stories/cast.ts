@@ -2,14 +2,14 @@
 import type { Voice } from './voices';
 
 export interface Actor {
-  /** The talk box shows this name. */
+  /** The name that the talk box shows. */
   readonly name: string;
   /** The id of a figure of content/skeletons. */
   readonly figure: string;
   readonly voice: Voice;
   /**
-   * The player chooses who plays this part. The story can only set her up in its first step, so afterwards she keeps her
-   * last motion.
+   * The player chooses who plays this part. The story can only set this actor up in its first step, so afterwards the
+   * actor keeps the last motion.
    */
   readonly isChosen?: true;
 }

@@ -5,7 +5,7 @@ import { type ClipRow, type Need, type Scene, StepWriter } from './StepWriter';
 import { LAYOUTS } from './stage';
 
 export interface Script {
-  /** Each row holds the step, the second, the command and its arguments. */
+  /** Each row contains the step, the second, the command and its arguments. */
   readonly rows: string[][];
   readonly needs: Need[];
 }
@@ -13,7 +13,7 @@ export interface Script {
 const MOST_ANSWERS = 3;
 const ANSWER_SIGNS = 7;
 
-/** Runs the work for one step, and puts the step's number before any fault. */
+/** Runs the work for one step, and adds the step's number to the message of any fault. */
 function inStep<Result>(step: number, work: () => Result): Result {
   try {
     return work();
@@ -34,7 +34,7 @@ function findLabels(story: Story): Map<string, number> {
   return labels;
 }
 
-/** The ways out of a step. The number after the last step stands for the end. */
+/** The exits of a step. The number after the last step stands for the end. */
 interface Exit {
   readonly targets: readonly number[];
   /** A choice has one answer for each target. */
@@ -65,7 +65,7 @@ function findExit(story: Story, step: number, labels: ReadonlyMap<string, number
 /** Every step must lead to the end in some way, or the player could not leave. */
 function checkEnds(exits: readonly Exit[]) {
   const ending = new Set([exits.length]);
-  // The walk also visits the steps that it adds.
+  // The loop also visits the steps that it adds.
   for (const known of ending) {
     for (const [step, { targets }] of exits.entries()) if (targets.includes(known)) ending.add(step);
   }
@@ -96,7 +96,7 @@ export function compile(story: Story): Script {
 
   const clips = new Map<number, ClipRow[]>();
   const needs: Need[] = [];
-  /** The stage with which each step begins. The walk also visits the steps that it adds. */
+  /** The stage with which each step starts. The loop also visits the steps that it adds. */
   const scenes = new Map<number, Scene>([[0, { places: {} }]]);
   for (const [step, before] of scenes) {
     const writer = new StepWriter(before, layout, step === 0);

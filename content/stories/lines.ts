@@ -1,4 +1,4 @@
-/** Breaks the texts of a story into lines that fit, and marks the words that stand out. */
+/** Breaks the texts of a story into lines that fit, and marks the highlighted words. */
 import { tones } from '../kit/theme/color';
 import { fonts } from '../kit/theme/text';
 
@@ -14,7 +14,7 @@ const MARKS = '，。！？、：；…～”）—';
 const endingWith = (marks: string) => new RegExp(`[^${marks}]*[${marks}]+[${MARKS}]*|[^${marks}]+`, 'g');
 const SENTENCE = endingWith('。！？…');
 const CLAUSE = endingWith(MARKS);
-/** A sign keeps the marks that follow it, so that no line begins with one. */
+/** A character keeps the punctuation that follows it, so that no line starts with punctuation. */
 const SIGN = new RegExp(`\\*?[^*]\\*?[${MARKS}]*|\\*`, 'g');
 
 export const lengthOf = (text: string) => text.replace(/[*\n]/g, '').length;
@@ -28,9 +28,9 @@ function fill(pieces: readonly string[], signs: number): string[] {
   return lines;
 }
 
-/** Breaks between sentences where that fits, else between clauses, and else between signs. */
+/** Breaks between sentences if that fits, else between clauses, and else between characters. */
 export function breakLines(text: string, { signs, lines }: Room): string {
-  /** Cuts by the first pattern, and what is still too long by the next ones. */
+  /** Cuts by the first pattern, and parts that are still too long by the next ones. */
   const cut = (part: string, [pattern, ...finer]: readonly RegExp[]): string[] =>
     pattern && lengthOf(part) > signs ? (part.match(pattern) ?? []).flatMap((piece) => cut(piece, finer)) : [part];
   const ways = [[SENTENCE, CLAUSE, SIGN], [CLAUSE, SIGN], [SIGN]];
@@ -39,7 +39,7 @@ export function breakLines(text: string, { signs, lines }: Room): string {
   return fitting.join('\n');
 }
 
-/** Writes a text with stars in the language of rich texts. */
+/** Turns a text with stars into the format of rich texts. */
 export function toRichText(text: string): string {
   const stretches = text.split(STAR);
   if (stretches.length % 2 === 0) throw new Error(`a star in "${text}" has no partner`);

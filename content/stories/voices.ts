@@ -1,4 +1,4 @@
-/** Each line of a story begins with a few babbled words, so that a child who cannot read hears how it is meant. */
+/** Each line of a story starts with a few babbled words, so that a child who cannot read hears how it is meant. */
 
 export const VOICES = ['doll', 'fairy', 'girl', 'lady', 'gentleman'] as const;
 export type Voice = (typeof VOICES)[number];
@@ -27,6 +27,6 @@ const MOOD_OF_MOTION: Readonly<Record<string, Mood>> = {
 
 export const voiceId = (voice: Voice, mood: string) => `story_${voice}_${mood}`;
 
-/** Gives the sound for a line that is said with this motion. */
+/** Returns the sound for a line that is said with this motion. */
 export const voiceOfLine = (voice: Voice, motion: string, text: string) =>
   voiceId(voice, MOOD_OF_MOTION[motion] ?? (text.endsWith('？') ? 'ask' : 'say'));

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/act.ts FILE [FIGURE] [12] CLIP ...`: six moments of each clip, or as many as the number says, in
- * `shots`, played by the doll or by a 3D figure. A face clip shows the face. A dance shows her face as well.
+ * `npx tsx content/studio/act.ts FILE [FIGURE] [12] CLIP ...` shows six moments of each clip, or as many as the number
+ * says, in `shots`, played by the doll or by a 3D figure. A face clip shows the face. A dance also shows the face.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';

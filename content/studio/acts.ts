@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/acts.ts FILE ACT ...`: six moments of the acts of two friends, in `shots`, each through its own
- * camera. An act is "partner0" to "partner5" or "pair0" to "pair8"; without one, all of them show.
+ * `npx tsx content/studio/acts.ts FILE ACT ...` shows six moments of the acts of two friends, in `shots`, each through
+ * its own camera. An act is "partner0" to "partner5" or "pair0" to "pair8"; without one, it shows all of them.
  */
 
 import { ACT_LOOKS } from '../../src/avatar/partners/actProps';
@@ -14,7 +14,7 @@ import { propFile } from '../rooms/props/props';
 import { Studio } from './Studio';
 
 const SIZE = { width: 230, height: 410 };
-/** Moments in seconds; the last two belong to what goes on after the first part. */
+/** Moments in seconds; the last two belong to the part that repeats. */
 const MOMENTS = [0.2, 0.4, 0.6, 0.85];
 const LOOP_MOMENTS = [0.25, 0.6];
 const FIELD_OF_VIEW = 45;
@@ -27,7 +27,7 @@ interface Scene {
 }
 const scenes: Scene[] = [
   ...PARTNER_ACTS.flatMap(([left, right], i) =>
-    // What a partner holds lies otherwise in the hand of a girl.
+    // Things lie differently in the hand of a girl.
     (left.startsWith('?') ? ['nan', 'nv'] : ['']).map((who) => ({
       name: `partner${i}${who === 'nv' ? 'girl' : ''}`,
       left: left.replace('?', who),
@@ -46,7 +46,7 @@ const studio = await Studio.open();
 await studio.call('figure', 'tea');
 await studio.call('friend', 'royal');
 
-/** Where the camera stands, and what it looks at. */
+/** The position of the camera, and the point that it looks at. */
 function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {
   const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map((angle) => (angle * Math.PI) / 180) as [number, number];
   const seen = (x: number, y: number, z: number) => {

@@ -1,7 +1,7 @@
 /**
- * `npx tsx content/studio/creature.ts FILE CREATURE ...`: animals of content/models/creatures/cast beside the doll, in
- * `shots`. With clips it is six moments of each instead, as the hub shows them; the word "page" steps back, for clips of
- * the animals' own pages.
+ * `npx tsx content/studio/creature.ts FILE CREATURE ...` shows animals of content/models/creatures/cast beside the
+ * doll, in `shots`. With clips it shows six moments of each instead, as the hub shows them; the word "page" moves the
+ * camera back, for clips of the animals' own pages.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { type Creature, creatureFile, creatureMaterials } from '../models/creatures/creature';

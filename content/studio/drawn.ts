@@ -1,6 +1,6 @@
 /**
- * Parts that a photograph does not show well: without a hand in it a glove looks like a limb, and a veil is white before
- * white. They are drawn, about 0, 0 in a box of 100.
+ * Parts that are not clear in a photograph: without a hand in it a glove looks like a limb, and a veil is white on
+ * white. They are drawn, around 0, 0 in a box of 100.
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star, star4 } from '../art/motifs';
@@ -33,7 +33,7 @@ const HAND: readonly Line[] = [
 ];
 const edge = { stroke: PLUM, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
 
-/** A band round the wrist, seen from a little above. */
+/** A band around the wrist, seen from a little above. */
 const band = (y: number, colours: readonly string[], width: number) =>
   oval(0, y, 35, 15, { fill: 'none', stroke: PLUM, 'stroke-width': width + 5 }) +
   oval(0, y, 35, 15, { fill: 'none', stroke: down(...colours), 'stroke-width': width });
@@ -193,7 +193,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     }),
 };
 
-/** How far the drawings lean, in degrees. */
+/** How far the drawings are tilted, in degrees. */
 const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0, bouquet: 14, lantern: 0, hairpin: 0 };
 
 export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/duets.ts FILE DANCE ...`: fourteen moments of the dances of dance-with-me, in `shots`, as the game's
- * camera sees them. With the word "girl" the partner is one. It needs no built clips.
+ * `npx tsx content/studio/duets.ts FILE DANCE ...` shows fourteen moments of the dances of dance-with-me, in `shots`,
+ * as the game's camera sees them. With the word "girl" the partner is a girl. It needs no built clips.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/effects.ts FILE 83_e_loop_rush_01 110`: three moments of each effect round the doll, in `shots`.
- * With `5` among the words it flies away at this speed, as behind a runner.
+ * `npx tsx content/studio/effects.ts FILE 83_e_loop_rush_01 110` shows three moments of each effect around the doll, in
+ * `shots`. With a number such as `5` among the words it flies away at this speed, as behind a runner.
  */
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { allEffects, effectFile } from '../effects/all';

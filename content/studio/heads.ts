@@ -1,4 +1,6 @@
-/** `npx tsx content/studio/heads.ts`: takes the portraits of the clients who are girls, from the doll in their clothes. */
+/**
+ * `npx tsx content/studio/heads.ts` takes the portraits of the clients who are girls, with the doll in their clothes.
+ */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { girls, headFile } from '../art/girls';
@@ -8,7 +10,7 @@ import { Studio } from './Studio';
 
 const usual = ['18001', '19001', '20001', '21001', '22001', '23001'];
 
-/** All parts of a set bear its number. */
+/** The ids of all parts of a set contain its number. */
 const partsOf = (set: string) =>
   wardrobe
     .filter(({ id, type }) => id.endsWith(set) && type !== PART_TYPE.wings && type !== PART_TYPE.heldInHand)

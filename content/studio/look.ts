@@ -1,7 +1,6 @@
 /**
- * `npx tsx content/studio/look.ts FILE PART ...`: a picture of the doll in these parts from all sides, in `shots`. Other
- * words that stand among the parts choose the views: full, side, back, near, nearside, face, waist, skirt,
- * feet, hand.
+ * `npx tsx content/studio/look.ts FILE PART ...` makes a picture of the doll in these parts from all sides, in `shots`.
+ * Other words among the parts choose the views: full, side, back, near, nearside, face, waist, skirt, feet, hand.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { Studio } from './Studio';

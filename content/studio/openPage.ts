@@ -1,4 +1,4 @@
-/** Builds a page of the studio and opens it in a browser. The page is ready once it has set the global `studio`. */
+/** Builds a page of the studio and opens it in a browser. The page is ready when it has set the global `studio`. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -6,7 +6,7 @@ import { build } from 'vite';
 import { openBrowser } from '../../tools/browser';
 import { serveFolders } from '../../tools/serveFolders';
 
-/** `root` holds its "index.html". Files put into the answer's `folder` are served before those of public/. */
+/** `root` contains its "index.html". Files in the `folder` of the result are served before those of public/. */
 export async function openStudioPage(root: string, viewport = { width: 96, height: 128 }) {
   const folder = mkdtempSync(join(tmpdir(), 'studio-'));
   await build({

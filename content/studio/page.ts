@@ -30,21 +30,21 @@ import { photograph, type Shot } from './scene/photograph';
 
 const SETTLE_FRAMES = 10;
 
-/** What somebody holds: on which bone, and how it lies there. */
+/** A thing that somebody holds: on which bone, and how it lies there. */
 interface Held {
   readonly bone: string;
   readonly place: readonly number[];
   readonly turn: readonly number[];
 }
 
-/** What a clip can hold still. */
+/** What a clip can keep still. */
 type Posed = 'body' | 'face' | 'companion' | 'friendBody' | 'friendFace';
 
 async function pass(frames: number) {
   for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
 }
 
-/** What stands before the camera, and the camera. A script calls the methods by their names, through `Studio`. */
+/** The scene in front of the camera, and the camera. A script calls the methods by their names, through `Studio`. */
 export class StudioPage {
   private readonly scene = stage.addChild(new Scene3D());
   private readonly camera = this.scene.root.addChild(new Camera());
@@ -63,22 +63,22 @@ export class StudioPage {
     light.transform.localRotationEuler = new Vector3(-5, -11, 0);
   }
 
-  // Who stands there.
+  // The figures.
 
   private clear() {
     for (const child of [...this.stand.children]) child.destroy();
   }
-  /** Sets the doll up anew, with these parts only. */
+  /** Builds the doll again, with these parts only. */
   async dress(parts: readonly string[], bodyPicture?: string) {
     this.clear();
     this.model = await Model.doll(parts, bodyPicture, this.stand);
   }
-  /** Puts a figure up in her place. */
+  /** Replaces the doll with a figure. */
   async figure(name: string) {
     this.clear();
     this.model = await Model.figure(name, this.stand);
   }
-  /** Puts another figure up beside the one that stands there. */
+  /** Puts another figure beside the one that is already there. */
   async friend(name: string) {
     this.partner?.body.destroy();
     this.partner = await Model.figure(name, this.stand);
@@ -98,7 +98,7 @@ export class StudioPage {
   takeAway() {
     for (const thing of this.given.splice(0)) thing.destroy();
   }
-  /** Puts an animal beside her, in materials by mesh and slot. */
+  /** Puts an animal beside the doll, in materials by mesh and slot. */
   async accompany(file: string, id: string, materials: object, [x = 0, y = 0, z = 0]: readonly number[], size = 1) {
     Object.assign(mgrMaterial.materialInfos, { [id]: materials });
     const animal = await loadModel(file);
@@ -108,18 +108,18 @@ export class StudioPage {
     this.companion?.destroy();
     this.companion = this.stand.addChild(animal);
   }
-  /** Puts up a prop alone, in its own materials, turned by these angles. */
+  /** Shows a prop alone, in its own materials, turned by these angles. */
   async prop(file: string, turn: readonly number[] = [0, 0, 0]) {
     this.clear();
     this.companion = this.stand.addChild(await loadModel(file));
     this.companion.transform.localRotationEuler = new Vector3(...turn);
   }
 
-  // What is round her.
+  // The surroundings.
 
   /**
-   * Puts a room round her, or a thing beside her. Below the node `map` it gets the material of rooms, which can be
-   * dimmed.
+   * Puts a room around the doll, or a thing beside her. If a node `map` is given, everything in it gets the material of
+   * rooms, which can be dimmed.
    */
   async enter(file: string, map = '', light = 1) {
     const found = await load<Prefab3D | Scene3D>(file, 'hierarchy');
@@ -138,7 +138,7 @@ export class StudioPage {
       });
     }
   }
-  /** Puts up the parts of a track as the running games do, and shows what is near a runner at `z`. */
+  /** Shows the parts of a track as the running games do, and the things near a runner at `z`. */
   async track(parts: readonly { readonly file: string; readonly place: readonly number[] }[], z: number) {
     const key = JSON.stringify(parts);
     if (key !== this.trackKey) {
@@ -155,7 +155,7 @@ export class StudioPage {
     this.camera.farPlane = 200;
     for (const { scenery } of this.trackParts) scenery.follow(z);
   }
-  /** Plays an effect for some seconds on somebody who runs away from us, and tells where it is then. */
+  /** Plays an effect for some seconds on somebody who runs away from the camera, and returns where it is then. */
   async play(file: string, seconds: number, speed: number): Promise<number> {
     this.played?.destroy();
     this.played = this.scene.root.addChild(await loadModel(file));
@@ -169,7 +169,7 @@ export class StudioPage {
     return transform.localPositionZ;
   }
 
-  // How she stands.
+  // The poses.
 
   private posed(what: Posed): Sprite3D {
     const nodes = {
@@ -181,12 +181,12 @@ export class StudioPage {
     };
     return nodes[what]!;
   }
-  /** Holds her, and her face, still at a time of a clip. */
+  /** Holds the doll, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: Posed = 'body') {
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
     await this.freeze(this.posed(on), clip, file, seconds);
   }
-  /** Holds her still in a pose that no clip has. */
+  /** Holds the doll still in a pose that is not in any clip. */
   async strike(pose: Pose, on: Posed = 'body') {
     await this.freeze(this.posed(on), JSON.stringify(pose), resting(pose, 1), 0);
   }
@@ -199,24 +199,24 @@ export class StudioPage {
     animator.play(name, 0, seconds / duration);
     await pass(2);
   }
-  /** Turns her by this many degrees, and tells where one of her bones is then. */
+  /** Turns the doll by this many degrees, and returns where one of her bones is then. */
   where(bone: string, turn: number): number[] {
     this.stand.transform.localRotationEuler = new Vector3(0, turn, 0);
     const { x, y, z } = find(this.model!.body, bone)!.transform.position;
     return [x, y, z];
   }
 
-  /** Shows only the models of these views, or with an empty list all. */
+  /** Shows only the models of these views, or all if the list is empty. */
   show(ids: readonly string[]) {
     this.model!.show(ids);
   }
-  /** Lets her skirt hang and give way to her legs as in the game, and waits until it has come to rest. */
+  /** Lets the skirt hang and avoid the legs as in the game, and waits until it does not move any more. */
   async swing() {
     this.model!.swing();
     await pass(SETTLE_FRAMES);
   }
 
-  /** Takes the picture, and gives its pixels in twice the size, as Base64. */
+  /** Takes the picture, and returns its pixels in twice the size, as Base64. */
   shoot(shot: Shot): string {
     const { place = [], turn = 0 } = shot;
     this.stand.transform.localPosition = new Vector3(...place);
@@ -224,7 +224,7 @@ export class StudioPage {
     return photograph(this.camera, shot);
   }
 
-  /** Counts what there is to draw. */
+  /** Counts what must be drawn. */
   count(): { triangles: number; surfaces: number } {
     let triangles = 0;
     let surfaces = 0;

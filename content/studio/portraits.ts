@@ -1,4 +1,4 @@
-/** Pictures of the doll as she stands in the studio: her head, her whole figure. */
+/** Pictures of the doll in the studio: her head, her whole figure. */
 import sharp, { type Sharp } from 'sharp';
 import type { Studio } from './Studio';
 import type { Shot } from './scene/photograph';
@@ -6,7 +6,7 @@ import type { Shot } from './scene/photograph';
 const file = (picture: Sharp) => picture.png({ palette: true, quality: 92 }).toBuffer();
 
 const head: Shot = { from: [0, 1.38, 4], to: [0, 1.36, 0], fieldOfView: 9.2, width: 256, height: 256, turn: 12 };
-/** The round frame of a portrait. What the doll wears on her head may stick out of it. */
+/** The round frame of a portrait. Things on the doll's head may stick out of it. */
 const opening = `<svg width="256" height="256"><circle cx="128" cy="136" r="101"/><rect x="62" width="132" height="136" rx="30"/></svg>`;
 
 export async function portraitOf(studio: Studio): Promise<Buffer> {
@@ -31,7 +31,7 @@ export const smallFigure = (figure: Buffer): Promise<Buffer> =>
   file(sharp(figure).resize({ ...FIGURE, fit: 'contain', position: 'bottom', background: '#0000' }));
 
 const bust: Shot = { from: [0, 1.15, 5.25], to: [0, 1.12, 0], fieldOfView: 11.6, width: 600, height: 600 };
-/** The upper half of the figure, in a frame that is the same for everybody. */
+/** The top half of the figure, in a frame that is the same for everybody. */
 export const bustOf = async (studio: Studio, turn: number): Promise<Buffer> =>
   file(await studio.shoot({ ...bust, turn }));
 /** The middle of that picture, for the lists. */

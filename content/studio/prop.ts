@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12`: this many moments of a prop's clip, as the card screens see them,
- * in `shots`. Several props stand side by side; without a clip they rest.
+ * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12` shows this many moments of a prop's clip, as the card screens
+ * see them, in `shots`. Several props are shown side by side; without a clip they don't move.
  */
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { runBuilders } from '../pipeline/runBuilders';

@@ -1,6 +1,7 @@
 /**
- * `npx tsx content/studio/sheet.ts FILE LOOK ...`: the doll once for each look, in `shots`. A look is a part, several
- * (`12001+13001`), or a whole set (`set20`). Other words: a clip, `front` for one side only, and what to look at.
+ * `npx tsx content/studio/sheet.ts FILE LOOK ...` shows the doll once for each look, in `shots`. A look is a part,
+ * several (`12001+13001`), or a whole set (`set20`). Other words: a clip, `front` for one side only, and what to look
+ * at.
  */
 
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
@@ -9,7 +10,7 @@ import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
 const PLAIN = ['18001', '19001', '20001', '21001', '22001', '23001', '11001'];
-/** Field of view, height, and how far to her left. */
+/** Field of view, height, and how far to the doll's left. */
 const closer: Record<string, readonly [number, number, number]> = {
   head: [6, 1.42, 0],
   face: [4, 1.38, 0],

@@ -1,6 +1,7 @@
 /**
- * `npx tsx content/studio/skirts.ts FILE [DRESS ...]`: dresses at the moments that ask most of a skirt, swinging as in
- * the game, in `shots`. Without dresses it shows one of each cut. Look for legs that come through, and for bulges.
+ * `npx tsx content/studio/skirts.ts FILE [DRESS ...]` shows dresses at the most difficult moments for a skirt, swinging
+ * as in the game, in `shots`. Without dresses it shows one of each cut. Look for legs that come through, and for
+ * bulges.
  */
 
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';

@@ -1,6 +1,6 @@
 /**
- * `npm run taken`: takes the pictures by which the game shows what the doll can wear, of all parts that have changed, or
- * of those whose ids are given. Makeup is a piece of her face, hair a portrait; everything else stands alone.
+ * `npm run taken` takes the pictures with which the game shows what the doll can wear, of all parts that have changed,
+ * or of those whose ids are given. Makeup is a piece of the face, hair a portrait; everything else is shown alone.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -20,7 +20,7 @@ import { outdated, photographed, pictureOf, remember } from './taken';
 const SIZE = 256;
 const MARGIN = 6;
 
-/** Pieces of her face by part type: the middle and the side, in a picture of 576 x 1024. */
+/** Pieces of the face by part type: the middle and the side, in a picture of 576 x 1024. */
 const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number]>> = {
   [PART_TYPE.eyebrows]: [186, 500, 118],
   [PART_TYPE.lashes]: [189, 582, 176],
@@ -42,25 +42,25 @@ const view = (from: number[], to: number[], fieldOfView: number): Shot => ({
 const portrait: Shot = { ...view([0, 1.35, 4], [0, 1.31, 0], 8.5), ground: [0.93, 0.89, 1] };
 const PLAIN = ['12001'];
 const whole = view([0, 0.95, 5.25], [0, 0.86, 0], 20);
-/** From where things are seen best, by part type. */
+/** The best view of each thing, by part type. */
 const VIEWS: Readonly<Record<number, Shot>> = {
   [PART_TYPE.headdress]: view([0, 1.5, 3], [0, 1.5, 0], 12),
-  // One of the two.
+  // One of the two earrings.
   [PART_TYPE.earrings]: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
-  // From above, so that a ring is one.
+  // From above, so that it looks like a ring.
   [PART_TYPE.necklace]: view([0, 1.7, 2.9], [0, 1.12, 0], 7),
   [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
   [PART_TYPE.shoes]: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
 };
 
 const FROM_THE_SIDE = view([2, 0.5, 1.3], [0, 0.12, 0], 14);
-/** These are known from another side. */
+/** These are easier to recognise from another side. */
 const OWN_VIEWS: Readonly<Record<string, Shot>> = {
   sunhat: view([0, 2.7, 2.5], [0, 1.5, 0], 13),
   skates: FROM_THE_SIDE,
   glass: FROM_THE_SIDE,
 };
-/** These only say something on her head. */
+/** These are only clear on the doll's head. */
 const ON_HER_HEAD = ['turban'];
 
 /** A rounded piece of a picture. */
@@ -88,7 +88,7 @@ async function hair(studio: Studio, { id }: Wear): Promise<Sharp> {
   return piece(await studio.shoot(portrait), 256, 256, 512);
 }
 
-/** The upper part of a long staff, whose shaft fades away below. */
+/** The top part of a long staff, whose shaft fades out at the bottom. */
 async function headOf(shot: Buffer): Promise<Buffer> {
   const { width, height } = await sharp(shot).metadata();
   const side = Math.round(width * 1.12);
@@ -108,7 +108,7 @@ const isFrom = (folder: string, { look }: Wear) =>
 /** Ornaments sit on the belt or on the chest of a garment. */
 const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
-/** What one sees through would hardly show on a card: it gets more colour, and glass a line round it. */
+/** Transparent things would hardly be visible on a card, so they get more colour, and glass gets a line around it. */
 async function clearer({ look }: Wear, shot: Buffer): Promise<Buffer> {
   const surfaces: readonly SurfaceName[] = look && isDesign(look.piece) ? designs[look.piece].surfaces : [];
   if (!surfaces.some((surface) => surface === 'sheer' || surface === 'glass')) return shot;

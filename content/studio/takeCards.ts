@@ -9,14 +9,14 @@ import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
 const HEAD = 'Bip001 Head';
-/** What a view shows of her, in metres: its height, and how far above its middle her head is. */
+/** What a view shows of the figure, in metres: its height, and how far above its middle the head is. */
 const frames: Readonly<Record<Exclude<CardView, 'far'>, { tall: number; head: number }>> = {
   near: { tall: 0.75, head: -0.015 },
   half: { tall: 1.14, head: 0.15 },
 };
-/** From near by, what she stretches out looks larger. */
+/** From close by, stretched-out arms and legs look larger. */
 const DISTANCE = 3.2;
-/** The bone of her head lies at its foot. */
+/** The bone of the head is at the bottom of the head. */
 const FACE_ABOVE_HEAD = 0.13;
 const FACE_TALL = 0.5;
 /** There is room for wings and leaps. */
@@ -54,7 +54,7 @@ async function part(studio: Studio, view: keyof typeof frames, turn: number): Pr
   });
   return file(shot);
 }
-/** Her face, wherever her pose has brought it. */
+/** The face, wherever the pose has moved it. */
 async function face(studio: Studio, turn: number): Promise<Buffer> {
   const [x, y] = await studio.call('where', HEAD, turn);
   const middle = [x!, y! + FACE_ABOVE_HEAD];
@@ -77,7 +77,7 @@ function write(path: string, content: Buffer) {
   writeFileSync(path, content);
 }
 
-/** Names such as "cards/12", for those who want these cards only. */
+/** Names such as "cards/12", to take only these cards. */
 const wanted = process.argv.slice(2);
 const looks = cards.map((card) => {
   const look: Look = { picture: photoOf(card), parts: partsOf(card), posture: postureOf(card) };

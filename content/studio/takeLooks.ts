@@ -1,6 +1,6 @@
 /**
- * Second half of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for the
- * loading screens.
+ * Second half of `npm run taken`: takes the pictures of suits, of all who can be under contract, and of the heroine for
+ * the loading screens.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -38,7 +38,7 @@ async function dress(studio: Studio, parts: readonly string[]) {
   await studio.call('pose', worn.find(({ more }) => more.idleAnim)?.more.idleAnim ?? IDLE, 0);
 }
 
-/** Lets her take a posture. The arm that holds something keeps holding it. */
+/** Puts the figure into a posture. An arm that holds something keeps holding it. */
 async function pose(studio: Studio, { pose, mood }: Posture, parts: readonly string[]) {
   const clip = wardrobe.find(({ id, more }) => more.idleAnim && parts.includes(id))?.more.idleAnim;
   await studio.call('strike', { ...pose, ...(clip && heldStill(clip)) });
@@ -77,7 +77,7 @@ type Picture = Look &
       Pick<(typeof posterLooks)[number], 'poster'> &
       Pick<ContestAct, 'isBust'>
   >;
-/** Parts of paths, such as "large/33.png", for those who want these pictures only. */
+/** Parts of paths, such as "large/33.png", to take only these pictures. */
 const wanted = process.argv.slice(2);
 const looks = ([...suitLooks, ...characterLooks, ...posterLooks, ...contestActs] as readonly Picture[]).filter(
   (look) => (wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look)),

@@ -12,7 +12,7 @@ import { Studio } from './Studio';
 import { isOutdated, type Look, rememberLook } from './taken';
 
 const TAKEN = 'content/taken';
-/** How the partners stand in the book, one after the other. */
+/** The poses of the partners in the book, one after the other. */
 const POSTURES: readonly Pose[] = [
   together(onRight(arm.wave), arm.hip, body.lean),
   together(arms.hip, body.leanAway),
@@ -26,7 +26,7 @@ const POSTURES: readonly Pose[] = [
 const MOODS = ['laugh', 'calm', 'joy'] as const;
 const PAIR_ACT = { left: 'npc_jizhang', right: 'role_jizhang' };
 
-/** The book shows them from their knees up: the size of the picture, and the heights in metres between which it lies. */
+/** The book shows them from the knees up: the size of the picture, and the heights in metres between which it is. */
 const FRAMES = {
   partner: { width: 424, height: 352, from: 0.73, to: 1.68 },
   pair: { width: 424, height: 580, from: 0.42, to: 1.68 },

@@ -10,11 +10,11 @@ import { isOutdated, rememberLook } from './taken';
 
 /** The size of a pet's picture, twice as large as in the game. */
 const SIZE = { width: 640, height: 640 };
-/** Far away from the doll, who stands in the middle of the studio. */
+/** Far away from the doll, who is in the middle of the studio. */
 const ASIDE = 30;
 const VIEW = { from: [ASIDE + 0.9, 0.62, 4.2], to: [ASIDE, 0.42, 0], fieldOfView: 18, width: 1200, height: 1200 };
 
-/** Where each head lies in its picture, as a square. */
+/** Where each head is in its picture, as a square. */
 const HEADS: Readonly<Record<number, readonly [left: number, top: number, size: number]>> = {
   1: [127, 0, 388],
   2: [118, 0, 380],

@@ -1,4 +1,4 @@
-/** Last part of `npm run taken`: takes the pictures of what the toy theatre hands out, and of its dizzy toys. */
+/** Last part of `npm run taken`: takes the pictures of the things in the toy theatre, and of its dizzy toys. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { propFile } from '../rooms/props/props';
@@ -7,7 +7,7 @@ import { Studio } from './Studio';
 import { isOutdated, rememberLook } from './taken';
 
 const FOLDER = 'content/taken/res/ui/pnl_story';
-/** In the order of the menu. The box with plasters is made lying on its side. */
+/** In the order of the menu. The box with plasters is modelled lying on its side. */
 const THINGS = [
   'story_tz_tou',
   'story_jz_shoubi',

@@ -1,4 +1,4 @@
-/** Knows which pictures of parts are older than the parts. */
+/** Finds the pictures that are older than their parts. */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import type { Posture } from '../art/poses';
@@ -7,7 +7,7 @@ import { wardrobe } from '../models/wardrobe/wardrobe';
 import { itemRow, type Wear } from '../models/wardrobe/wear';
 import { hashOf } from '../pipeline/output';
 
-/** What each picture was taken of. */
+/** The sources of each picture. */
 const LIST = 'content/taken/sources.json';
 const readList = (): Record<string, string> => (existsSync(LIST) ? JSON.parse(readFileSync(LIST, 'utf8')) : {});
 
@@ -18,7 +18,7 @@ function hashOfFile(path: string): string {
   if (!hashes.has(path)) hashes.set(path, hashOf(`public/${path}`));
   return hashes.get(path)!;
 }
-/** A digest of the parts as they were built last. */
+/** A hash of the parts as they were built last. */
 function sourceOf(...parts: readonly Wear[]): string {
   const views = parts.flatMap((part) => part.views);
   const files = views.map((view) => hashOfFile('file' in view ? view.file : view.picture));
@@ -26,7 +26,7 @@ function sourceOf(...parts: readonly Wear[]): string {
 }
 const digestOf = (value: unknown) => createHash('sha256').update(JSON.stringify(value)).digest('hex').slice(0, 16);
 
-/** The parts that are photographed: all but those that show nothing. */
+/** The parts that are photographed: all except those that show nothing. */
 export const photographed = wardrobe.filter((wear) => !bareParts.includes(wear));
 
 export function outdated(): Wear[] {
@@ -40,7 +40,7 @@ export function remember(taken: readonly Wear[]): void {
 }
 const writeList = (list: Record<string, string>) => writeFileSync(LIST, `${JSON.stringify(list, null, 1)}\n`);
 
-/** The doll in several parts, or a figure of other files. These pictures stand in the list by their paths. */
+/** The doll in several parts, or a figure from other files. The list contains these pictures by their paths. */
 export interface Look {
   readonly picture: string;
   readonly parts?: readonly string[];

@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/toys.ts FILE mtr_anim-idle02 tz_anim-idle03`: eight moments of each clip of the toy theatre, one
- * clip a row, in `shots`. With names of models it shows these.
+ * `npx tsx content/studio/toys.ts FILE mtr_anim-idle02 tz_anim-idle03` shows eight moments of each clip of the toy
+ * theatre, one clip per row, in `shots`. With names of models it shows these.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
 import { runBuilders } from '../pipeline/runBuilders';

@@ -1,4 +1,4 @@
-/** What the gates of the summer run ask: five places to dress for, each with a question about eight types of parts. */
+/** The questions at the gates of the summer run: five places, each with a question about eight types of parts. */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 
@@ -74,7 +74,7 @@ const partsNamed = (type: number, endings: readonly string[]) =>
     .filter((part) => part.type === type && endings.some((ending) => part.name.endsWith(ending)))
     .map(({ id }) => id);
 
-/** All questions, in the order of their ids, which begin with 1. */
+/** All questions, in the order of their ids, which start at 1. */
 export const questions = places.flatMap((place, category) =>
   choices[place].map(({ type, words, right, wrong }, index) => ({
     id: category * 8 + index + 1,

@@ -3,7 +3,7 @@
 const SEGMENTS = 10;
 const LEVELS = Array.from({ length: 10 }, (_, index) => index + 1);
 
-/** Each stage takes the player a little farther into the summer: its name, its places, and the charm that it needs. */
+/** Each stage takes the player a little further into the summer: its name, its places, and the charm that it needs. */
 const STAGES: readonly (readonly [name: string, places: readonly number[], charm: number])[] = [
   ['暑假第一天', [1], 190],
   ['海边的约会', [1, 2], 220],
@@ -20,13 +20,13 @@ const STAGES: readonly (readonly [name: string, places: readonly number[], charm
 export const stages = STAGES.map(([name, questionCategoryPool, needCharmNum], index) => ({
   id: index + 1,
   name,
-  // New parts of the way join from stage to stage.
+  // Each stage adds new parts of the way.
   stageModelIds: Array.from({ length: Math.min(SEGMENTS, index + 4) }, (_, segment) => segment + 1),
   questionCategoryPool,
   needCharmNum,
 }));
 
-/** She starts with more charm at each level. The prices are in coins. */
+/** The runner starts with more charm at each level. The prices are in coins. */
 export const charmLevels = LEVELS.map((level) => ({
   level,
   charmNum: 100 + 20 * (level - 1),

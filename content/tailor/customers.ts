@@ -10,13 +10,13 @@ interface Act {
   readonly body: string;
   readonly face: string;
 }
-/** First she shows the dress, and then how she likes it. */
+/** First the customer shows the dress, and then how she likes it. */
 const manners = {
   cheerful: {
     shows: { body: CLIP.jiesuan_phzhanshi01, face: CLIP.face_jiesuan_phzhanshi01 },
     settles: { body: CLIP.jiesuan_phjiesuan01, face: CLIP.face_jiesuan_phjiesuan01 },
   },
-  /** All the world shall see her. */
+  /** She wants everybody to see her. */
   star: {
     shows: { body: CLIP.xianmu_zhujue_xianmu_zhujue_come, face: 'face_xianmu-star' },
     settles: { body: CLIP.xianmu_zhujue_xianmu_zhujue_idle, face: 'face_xianmu-star' },
@@ -42,7 +42,7 @@ const lights = {
 } satisfies Record<string, EffectId>;
 type Light = keyof typeof lights;
 
-/** By contract index: her manner, and what falls round her. */
+/** By contract index: the customer's manner, and what falls around her. */
 const customers: readonly (readonly [Manner, Light])[] = [
   ['cheerful', 'hearts'],
   ['graceful', 'petals'],
@@ -92,7 +92,7 @@ export const customerIds = customers.map((_, idx) => idx);
 
 /** How many friends come besides those whose garments can be won. */
 const FRIENDS = 6;
-/** Who owns the shop never serves herself. */
+/** The owner of the shop is never her own customer. */
 export function friendsOf(owner: number, first: readonly number[]): number[] {
   const others = customerIds.filter((idx) => idx !== owner && !first.includes(idx));
   const step = Math.floor(others.length / FRIENDS);

@@ -1,6 +1,6 @@
 /**
- * Writes the clips of the toys: a few poses and their times, between which they move softly. Hands are told where to be,
- * and the rubber arms follow.
+ * Writes the clips of the toys: a few poses and their times, between which they move softly. A pose gives the places of
+ * the hands, and the rubber arms follow.
  */
 import { Euler, Matrix4, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../src/platform/files3d/write';
@@ -13,22 +13,22 @@ import { type Vector3, v } from '../models/shape/vectors';
 import { type Emote, type Eyes, emotes, eyes, type Mouth, mouths } from './faces';
 import { ARM_BONES, armBone, HIP, hand, leg, SIDES, type Side, shoulder, skeleton } from './rig';
 
-/** How a toy holds itself. What a pose leaves out is at rest. Metres and degrees. */
+/** The pose of a toy. Whatever a pose leaves out is at rest. Metres and degrees. */
 export interface Pose {
-  /** The whole toy, from where it stands. */
+  /** The whole toy, from its own place. */
   readonly at?: Three;
   readonly turn?: Three;
-  /** Above 1 it is drawn out, below it is pressed together. */
+  /** Above 1 the toy is stretched, below 1 it is squashed. */
   readonly tall?: number;
   /** The trunk, from the hips. */
   readonly lean?: Three;
   readonly head?: Three;
-  /** How far the ears, or whatever sits loosely on the head, have left it. */
+  /** How far the ears, or other loose things on the head, are from their place. */
   readonly off?: Three;
   /** Where the hands are, seen from the place between the feet. */
   readonly left?: Three;
   readonly right?: Three;
-  /** What the hands hold tips over by these angles. */
+  /** The things in the hands tip over by these angles. */
   readonly tipLeft?: Three;
   readonly tipRight?: Three;
   /** The legs, forwards. */
@@ -40,16 +40,16 @@ export interface Pose {
 }
 
 /**
- * The directions of a hand's own axes. A thing lies in a hand as the script says, so the hand itself must look the right
- * way: each grip keeps what it holds upright.
+ * The directions of a hand's own axes. The script decides how a thing lies in a hand, so the hand itself must point the
+ * right way: each grip keeps the thing upright.
  */
 const grips = {
-  /** Beside it, for whatever falls from above. */
+  /** Beside the toy, for things that fall from above. */
   upright: [v(0, 0, 1), v(1, 0, 0), v(0, 1, 0)],
-  /** Before it, to pass something on to the left or to take it from there. */
+  /** In front of the toy, to pass something to the left or to take it from there. */
   giving: [v(1, 0, 0), v(0, 0, -1), v(0, 1, 0)],
   taking: [v(-1, 0, 0), v(0, 0, -1), v(0, -1, 0)],
-  /** A bottle that tips over does so towards the mouth. */
+  /** A bottle tips over towards the mouth. */
   drinking: [v(-1, 0, 0), v(0, 0, 1), v(0, 1, 0)],
   carrying: [v(0, 0, 1), v(-1, 0, 0), v(0, -1, 0)],
 } as const satisfies Record<string, readonly [Vector3, Vector3, Vector3]>;
@@ -59,7 +59,7 @@ export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 interface Scene {
   readonly seconds: number;
   readonly keys: Keys;
-  /** What is added all the time, by the seconds since the beginning. */
+  /** Movements that never stop, by the seconds since the start. */
   readonly always?: (seconds: number) => Pose;
   readonly blinks?: readonly number[];
   readonly grip?: Partial<Record<Side, Grip>>;
@@ -69,12 +69,12 @@ const KEYS_A_SECOND = 24;
 const BLINK = 0.13;
 const NONE: Three = [0, 0, 0];
 const REST: Record<Side, Three> = { L: [0.225, 0.3, 0.05], R: [-0.225, 0.3, 0.05] };
-/** Beyond this stretch the arm is straight. */
+/** If the arm is stretched more than this, it is straight. */
 const HOSE = 0.4;
 
-/** Later poses count where both say something. */
+/** If two poses both contain a value, the later pose counts. */
 export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
-/** The same for the other side. */
+/** The mirror image of a pose. */
 export function mirrored(pose: Pose): Pose {
   const aside = (place?: Three): Three | undefined => place && [-place[0], place[1], place[2]];
   const round = (turn?: Three): Three | undefined => turn && [turn[0], -turn[1], -turn[2]];
@@ -96,7 +96,7 @@ const rotation = ([x, y, z]: Three) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
 const vector = (place: Three) => v(...place);
 
-/** The two poses between which a moment lies, and how far it has come. */
+/** The two poses before and after a moment, and how far it is from one to the other. */
 function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
   const next = keys.findIndex(([time]) => time > now + 1e-6);
   if (next === 0) return [keys[0]![1], keys[0]![1], 0];
@@ -115,8 +115,8 @@ interface Stand {
 type Moment = Record<string, Stand>;
 
 /**
- * A hose from the shoulder to the hand. What is too long for the way bows outwards, and a hand above the head reaches
- * round it.
+ * A hose from the shoulder to the hand. If it is too long for the distance, it bends outwards; if the hand is above the
+ * head, it reaches around the head.
  */
 function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
   const way = to.clone().sub(from);
@@ -202,14 +202,14 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
   return moment;
 }
 
-/** The bones whose place a moment tells from their parent; others are told from their rest. */
+/** The bones whose places are relative to their parents; the places of others are relative to their rest. */
 const followsBody = new Set(
   SIDES.flatMap((side) => [hand(side), ...Array.from({ length: ARM_BONES }, (_, i) => armBone(side, i))]),
 );
 
 type Key = readonly [time: number, value: readonly number[]];
 const prints = new Set<string>([...eyes, ...mouths]);
-/** A print gives way to the next one between two frames. */
+/** A print is replaced by the next one between two frames. */
 const switched = (keys: readonly Key[]): readonly Key[] =>
   keys.flatMap((key, i) => {
     const before = keys[i - 1];

@@ -1,5 +1,5 @@
 /**
- * The three friends of the toy theatre: a tin robot who shares all that it has, a kitten, and a piggy bank who keeps
+ * The three friends of the toy theatre: a tin robot who shares everything, a kitten, and a piggy bank who keeps
  * everything for himself.
  */
 import { tones } from '../kit/theme/color';
@@ -58,7 +58,7 @@ const plush = rampsOf(
   },
   '#8a56b0',
 );
-/** An ear with its pink inside, from its foot to its tip. */
+/** An ear with its pink inside, from bottom to tip. */
 const catEar = (side: 1 | -1) => {
   const foot = v(side * 0.125, TOP - 0.075, 0);
   const tip = v(side * 0.185, TOP + 0.1, 0);
@@ -71,7 +71,7 @@ const catEar = (side: 1 | -1) => {
     ),
   );
 };
-/** It holds the ears, which are missing at first. */
+/** It carries the ears, which are missing at first. */
 function hairband(): Shape {
   const arc = Array.from({ length: 15 }, (_, i) => {
     const angle = degrees(-78 + (156 * i) / 14);

@@ -1,4 +1,6 @@
-/** The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them. */
+/**
+ * The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them.
+ */
 
 import { heart, star4 } from '../art/motifs';
 import { at, down, each, group, oval, path, round, times } from '../art/svg';
@@ -14,7 +16,7 @@ export type Emote = (typeof emotes)[number];
 
 const INK = '#4c2f6b';
 const BLUSH = '#ff8fb0';
-/** Pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
+/** The size in pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
 const PAIR = { width: 320, height: 150 } as const;
 const MOUTH = { width: 120, height: 100 } as const;
 const SIGN = { width: 140, height: 140 } as const;

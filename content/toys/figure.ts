@@ -24,7 +24,7 @@ import {
 } from './rig';
 
 export type Paint = 'skin' | 'belly' | 'trim' | 'joint' | 'metal' | 'inside';
-/** `finery` is all that it wears on its head. */
+/** `finery` is everything that it wears on its head. */
 type Part = 'finery' | `arm${Side}` | `leg${Side}`;
 
 export interface Toy {
@@ -37,15 +37,15 @@ export interface Toy {
   /** What it wears, on bones of its own. */
   readonly onHead: () => readonly Shape[];
   readonly onBody: () => readonly Shape[];
-  /** Parts that are nodes of their own, because they are missing at first, by the names of these nodes. */
+  /** Parts that are separate nodes, because they are missing at first, by the names of these nodes. */
   readonly loose: Readonly<Record<string, Part>>;
 }
 
-/** The toys stand eight metres away, so their line must be thicker than that of other things. */
+/** The toys are eight metres away, so their line must be thicker than that of other things. */
 const LINE = 4.5;
 const HAND = 0.058;
 const HOSE = 0.034;
-/** Rings of the hose that bulge. */
+/** How many rings of the hose bulge. */
 const FOLDS = 9;
 
 /** An egg whose sides get flatter with a higher power. */
@@ -62,7 +62,7 @@ export function soft(middle: Vector3, half: Vector3, power = 2, [columns, rows] 
     .smooth();
 }
 
-/** A heart that is as wide as `size`, and looks along +z. */
+/** A heart that is as wide as `size`, and faces +z. */
 export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
   Shape.join(
     ...[1, -1].map((side) =>
@@ -110,7 +110,7 @@ function torso(toy: Toy): Shape {
 const head = (toy: Toy) =>
   solid(toy, toy.ramps.paint('skin', soft(HEAD.middle, HEAD.half, toy.boxy, [34, 22])).on('head'));
 
-/** A hose hangs on two neighbouring bones at each place. */
+/** Two neighbouring bones move each place of a hose. */
 function hoseBones(side: Side, share: number): BoneShare[] {
   const at = Math.min(Math.max(share, 0), 1) * (ARM_BONES - 1);
   const first = Math.min(Math.floor(at), ARM_BONES - 2);
@@ -156,7 +156,7 @@ const SHAPES: Record<Part, (toy: Toy) => Shape> = {
   legR: (toy) => legOf(toy, 'R'),
 };
 
-/** How far prints lie before the head. */
+/** How far prints are in front of the head. */
 const LIFT = 0.005;
 const EYES = { y: EYES_AT, width: 0.37, height: 0.173 } as const;
 const MOUTH = { y: MOUTH_AT, width: 0.1, height: 0.083 } as const;
@@ -227,7 +227,7 @@ function middleOf(part: Part): Vector3 {
   const side = part.slice(-1) as Side;
   return part.startsWith('arm') ? alongArm(side, 0.55) : sum(hipOf(side), v(0, -0.13, 0));
 }
-/** A part alone, about its own middle, as it falls from above. */
+/** A part alone, around its own middle, as it falls from above. */
 export function partModel(toy: Toy, part: Part): ModelFile {
   const middle = middleOf(part);
   const shape = SHAPES[part](toy).move((place) => place.clone().sub(middle));

@@ -1,4 +1,7 @@
-/** What falls from above in the toy theatre. The things lie about the place at which a hand takes them, and look along +z. */
+/**
+ * The things that fall from above in the toy theatre. They are placed around the point at which a hand takes them, and
+ * face +z.
+ */
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
@@ -45,7 +48,7 @@ const drum = (colour: Colour, y: number, height: number, radius: number) =>
 /** Hearts are printed, and have one colour from all sides. */
 const printed = (colour: Colour, at: Vector3, size: number) => ramps.paint(colour, heart(at, size), () => 0.4);
 
-/** Turns things about the z axis. */
+/** Turns things around the z axis. */
 function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
   const whole = Shape.join(...shapes);
   for (const { place, normal } of whole.corners) {
@@ -68,7 +71,7 @@ const cake = () => [
   blob('mint', v(0, 0.143, 0), v(0.026, 0.009, 0.026)),
 ];
 
-/** Its bone points to the lower left, and is where a hand takes it. */
+/** Its bone points to the bottom left, and is where a hand takes it. */
 const drumstick = (meat: Colour, ...spots: readonly Shape[]) => [
   blob(meat, v(0, 0.105, 0), v(0.082, 0.098, 0.07), 2.2),
   paint(
@@ -144,7 +147,7 @@ const coins = () => [
   coin(0.006, -0.026, 0.012, 0.084),
 ];
 
-/** Its screen looks to the back: whoever holds it shows us what is on it. */
+/** Its screen faces back: the toy that holds it shows the player what is on it. */
 const phone = () => [
   blob('lilac', v(0, 0, 0), v(0.075, 0.135, 0.02), 8),
   blob('screen', v(0, 0, -0.014), v(0.064, 0.12, 0.01), 8),
@@ -163,7 +166,7 @@ const oldPhone = () => [
   ),
 ];
 
-/** A fizzy drink whose foam runs over. */
+/** A fizzy drink whose foam overflows. */
 const drink = () => [
   drum('sky', -0.045, 0.15, 0.058),
   paint(
@@ -181,7 +184,7 @@ const drink = () => [
   blob('sky', v(0.016, 0.17, 0), v(0.01, 0.01, 0.01)),
 ];
 
-/** The script turns this box over while it falls and again in the hand, so it is made lying on its side. */
+/** The script turns this box over while it falls and again in the hand, so it is modelled lying on its side. */
 function plasterBox(): Shape[] {
   const upright = Shape.join(
     blob('cream', v(0, 0, 0), v(0.125, 0.088, 0.058), 6),

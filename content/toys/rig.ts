@@ -1,6 +1,6 @@
 /**
- * The skeleton that all figures of the toy theatre share. A figure looks along +z and stands on 0, 0; its left side is at
- * +x. Arms are rubber hoses, so that a short toy can reach far above its head.
+ * The skeleton that all figures of the toy theatre share. A figure faces +z and stands on 0, 0; its left side is at +x.
+ * Arms are rubber hoses, so that a short toy can reach far above its head.
  */
 
 import { GONE } from '../models/creatures/face';
@@ -15,7 +15,7 @@ export const SIDES = ['L', 'R'] as const;
 export const HIP = v(0, 0.3, 0);
 export const NECK = v(0, 0.585, 0);
 export const HEAD = { middle: v(0, 0.81, 0), half: v(0.228, 0.19, 0.19) } as const;
-/** Heights of what is printed on the head. */
+/** The heights of the prints on the head. */
 export const EYES_AT = 0.8;
 export const MOUTH_AT = 0.712;
 const SHOULDER = v(0.135, 0.52, 0);
@@ -33,7 +33,7 @@ export const hipOf = (side: Side) => onSide(side, LEG);
 export const armBone = (side: Side, index: number) => `arm${side}${index}`;
 export const hand = (side: Side) => `Bip001 ${side} Hand`;
 export const leg = (side: Side) => `leg${side}`;
-/** A place of the hanging arm: 0 is the shoulder, 1 the wrist. */
+/** A place on the hanging arm: 0 is the shoulder, 1 is the wrist. */
 export const alongArm = (side: Side, share: number) => shoulder(side).add(v(0, -share * ARM_LENGTH, 0));
 
 const limbs = (side: Side): [string, Joint][] => [
@@ -52,7 +52,7 @@ export const skeleton: Skeleton = {
   shadow: { place: v(0, 0, 0), parent: null },
   body: { place: HIP, parent: 'root' },
   head: { place: NECK, parent: 'body' },
-  /** What sits loosely on the head: ears, an aerial, a hat. */
+  /** Loose things on the head: ears, an aerial, a hat. */
   top: { place: v(0, HEAD.middle.y + HEAD.half.y * 0.9, 0), parent: 'head' },
   ...Object.fromEntries([
     ...SIDES.flatMap(limbs),

@@ -1,4 +1,4 @@
-/** Puts patterns together to a course: easy ones first, with rests between them, and coins along the way through. */
+/** Builds a course from patterns: easy ones first, with rests between them, and coins along the way. */
 import { seeded } from '../models/shape/numbers';
 import {
   type Course,
@@ -19,28 +19,28 @@ export interface Wish {
   readonly seconds: number;
   /** The hardest patterns at the start and at the end. */
   readonly level: readonly [from: number, to: number];
-  /** What lies on the way beside coins, in this order, spread over the course. */
+  /** What is on the way besides coins, in this order, spread over the course. */
   readonly finds: readonly PrizeKind[];
-  /** What lies at the end of each row of coins. */
+  /** What is at the end of each row of coins. */
   readonly trailEnd?: PrizeKind;
   readonly isChase?: boolean;
-  /** Rows right behind the start, and the free units after them. */
+  /** Rows directly after the start, and the free units after them. */
   readonly opening?: { readonly at: number; readonly rows: readonly string[]; readonly rest: number };
   readonly lesson?: number;
 }
 
-/** Nothing stands in the way over the first and the last units. */
+/** There are no obstacles on the first and the last units. */
 const START = 12;
 const END = 8;
-/** The free units between two patterns, for beginners and for the best. */
+/** The free units between two patterns, at the lowest and at the highest level. */
 const REST = { first: 12, last: 7 };
 /** A speed-up is followed by a free stretch of this many units. */
 const FREE_RUN = 8;
 
 const COIN_STEP = 1.7;
-/** How many coins lie in a row, and then none for some units. */
+/** How many coins are in a row, and how many units are free after them. */
 const TRAIL = { coins: 6, gap: 6 };
-/** Coins keep off everything that is hit at her own place. */
+/** Coins keep this distance from everything that is hit at its own place. */
 const CLEAR = 0.9;
 
 const WIDE: Partial<Record<string, HurdleKind>> = { ___: 'rail', '===': 'arch' };
@@ -96,7 +96,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
     prizes.push(...gemsOf(rows, at));
     const rest = REST.first + (REST.last - REST.first) * Math.min(1, (hardest - 1) / 4);
     at = end + rest;
-    // What she finds lies in the rests, at even distances.
+    // Prizes are in the rests, at even distances.
     const kind = finds[found];
     if (kind && at / (length - END) > (found + 0.5) / finds.length) {
       found += 1;
@@ -111,7 +111,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
   return { ...course, prizes: [...prizes, ...coinsAlong(route, course, trailEnd)] };
 }
 
-/** Coins show the way: also over what is jumped, and low where she ducks. */
+/** Coins show the way: even over things to jump over, and low where the skater ducks. */
 function coinsAlong(route: readonly Moment[], { hurdles, prizes, length }: Course, trailEnd: PrizeKind): Prize[] {
   const coins: Prize[] = [];
   let next = 6;

@@ -1,4 +1,4 @@
-/** The plan of a track: what stands in which lane, and how many units behind the start. */
+/** The plan of a track: what is in which lane, and how many units after the start. */
 
 /** The lanes from left to right, and the number that each has in a plan. */
 export const LANES = [-1.34, 0, 1.34] as const;
@@ -6,16 +6,16 @@ export type Lane = 0 | 1 | 2;
 
 /** How each thing of a track is passed. */
 export type HurdleKind =
-  /** Jumped over: `low` stands in one lane, `rail` across all. */
+  /** Jumped over: `low` is in one lane, `rail` across all. */
   | 'low'
   | 'rail'
   /** Ducked under: `high` hangs in one lane, `arch` over all. */
   | 'high'
   | 'arch'
-  /** Gone round. `fragile` bursts when it is hit. */
+  /** Avoided. `fragile` breaks when it is hit. */
   | 'wall'
   | 'fragile'
-  /** Gone round for `LONG` units. */
+  /** Avoided for `LONG` units. */
   | 'long'
   /** Lifts the skater into the air. */
   | 'ramp';
@@ -31,7 +31,7 @@ export interface Prize {
   readonly kind: PrizeKind;
   readonly lane: Lane;
   readonly at: number;
-  /** The height of its middle, where it is not `PRIZE_HEIGHT`. */
+  /** The height of its middle, if it is not `PRIZE_HEIGHT`. */
   readonly y?: number;
 }
 export interface Course {
@@ -50,7 +50,7 @@ export const PRIZE_HEIGHT = 0.62;
 export interface Box {
   readonly x: readonly [low: number, high: number];
   readonly y: readonly [low: number, high: number];
-  /** Towards the finish. Only the long hurdle is hit over its length; all others at their own place. */
+  /** Towards the finish. Only the long hurdle is hit along its length; all others are hit at their own place. */
   readonly z: readonly [near: number, far: number];
 }
 
@@ -72,7 +72,7 @@ export const boxes: Readonly<Record<HurdleKind, Box>> = {
 /** Prizes are easier to touch than they look. */
 export const prizeBox: Box = { x: [-0.6, 0.6], y: [-0.3, 0.3], z: THIN };
 
-/** The names by which the run tells the things apart. */
+/** The names by which the run distinguishes the things. */
 export const hurdleNames: Readonly<Record<HurdleKind, string>> = {
   low: 'zhangai01',
   rail: 'zhangai01',

@@ -1,6 +1,7 @@
 /**
- * `npx tsx content/tracks/look.ts FILE fashion_skating_stage_01 0 40 end`: a track as the skater's camera sees it, this
- * many units behind the start, in `shots`. "end" is the view after the finish. `wide` and `tall` choose other screens.
+ * `npx tsx content/tracks/look.ts FILE fashion_skating_stage_01 0 40 end` shows a track as the skater's camera sees it,
+ * this many units after the start, in `shots`. "end" is the view after the finish. `wide` and `tall` choose other
+ * screens.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';

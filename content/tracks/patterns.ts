@@ -1,5 +1,6 @@
 /**
- * What a skater meets, as small maps. She comes from above; each row is `ROW` units long and has a sign for each lane.
+ * The obstacles for a skater, as small maps. The skater comes from above; each row is `ROW` units long and has a
+ * character for each lane.
  *
  *     #  a wall           _  jump over it (three side by side are one long rail)
  *     *  it breaks        =  duck under it (three are one wide banner)
@@ -14,7 +15,7 @@ export interface Pattern {
   /** From 1, for beginners, to 5. */
   readonly level: 1 | 2 | 3 | 4 | 5;
   readonly rows: readonly string[];
-  /** Only the later phases know long walls and ramps. */
+  /** Only the later phases have long walls and ramps. */
   readonly isChase?: boolean;
 }
 
@@ -45,7 +46,7 @@ export const patterns: readonly Pattern[] = [
   { level: 2, rows: ['.#*', 'G..', '...', '...', '#.#'] },
   { level: 2, rows: ['#_#', '...', '...', '...', '*.*'] },
 
-  // She has to look ahead.
+  // The skater has to look ahead.
   { level: 3, rows: ['##.', '...', '...', '.##', '...', '...', '##.'] },
   { level: 3, rows: ['___', '...', '...', '___', '...', '...', '___'] },
   { level: 3, rows: ['#=_', '...', '...', '...', '_#='] },

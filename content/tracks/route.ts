@@ -1,6 +1,6 @@
 /**
- * Finds a way through a course by the rules of the run: when to swipe, and where she is then. It proves that a track can
- * be won without a hit, and shows where the coins belong.
+ * Finds a way through a course by the rules of the run: when to swipe, and where the skater is then. It proves that a
+ * track can be won without a hit, and shows where the coins belong.
  */
 import { type Box, boxes, type Course, type Hurdle, LANES, type Lane, RAMP } from './course';
 
@@ -15,32 +15,32 @@ const REACH = 0.2;
 const GRAVITY = 1.2;
 const RAMP_TOP = 0.7;
 
-/** A child swipes at most so often, and never in the very last moment. */
+/** A child swipes at most this often, and never at the very last moment. */
 const TICK = 0.1;
 const LEEWAY = 0.3;
-/** She looks at the course so often between two ticks. */
+/** How often the skater looks at the course between two ticks. */
 const LOOKS = 4;
 
 export interface Moment {
-  /** Units behind the start. */
+  /** Units after the start. */
   readonly at: number;
   readonly lane: Lane;
   readonly x: number;
-  /** The lower end of what can be hit. */
+  /** The bottom end of the part that can be hit. */
   readonly bottom: number;
-  /** The height of her feet over a ramp. */
+  /** The height of the skater's feet over a ramp. */
   readonly y: number;
   /** The swipe that is made here. */
   readonly move?: Move;
 }
 
-/** What a ramp does: the distance since its foot, or the seconds since its top. */
+/** The effect of a ramp: the distance from its start, or the seconds since its top. */
 interface Flight {
   readonly climbed?: number;
   readonly falling?: number;
 }
 
-/** `move` has led here. */
+/** Here `move` is the swipe that has led to this state. */
 interface State extends Moment {
   readonly before: State | null;
   readonly action: Move | null;
@@ -56,12 +56,12 @@ export interface Speeds {
   readonly rush: { readonly more: number; readonly seconds: number };
 }
 
-/** How much a route dislikes each move: the calmest way is the one that a child finds. */
+/** How much a route avoids each move: the calmest way is the one that a child finds. */
 const PRICES: Readonly<Record<Move, number>> = { left: 1, right: 1, up: 1.2, down: 1.2 };
 const OFF_CENTRE = 0.01;
 
 export function findRoute(course: Course, { speed, rush }: Speeds): readonly Moment[] | null {
-  /** By each unit of the way, what she could touch there. */
+  /** What the skater could touch, by each unit of the way. */
   const nearby = Array.from({ length: Math.ceil(course.length) + 8 }, (_, unit) =>
     course.hurdles.filter(({ kind, at }) => unit + 1 > at - 1 && unit < at + boxes[kind].z[1] + 1),
   );
@@ -96,7 +96,7 @@ export function findRoute(course: Course, { speed, rush }: Speeds): readonly Mom
   }
   return null;
 
-  /** One tick later; null when she has touched something. */
+  /** One tick later, or null if the skater has touched something. */
   function advance(state: State, move: Move | null, usual: number, boost: Speeds['rush']): State | null {
     let { at, x, y, flight, rush: left } = state;
     const lane = (state.lane + (move === 'left' ? -1 : move === 'right' ? 1 : 0)) as Lane;
@@ -140,21 +140,21 @@ export function findRoute(course: Course, { speed, rush }: Speeds): readonly Mom
   }
 }
 
-/** States of one key have the same future. */
+/** States with the same key have the same future. */
 const keyOf = ({ at, lane, action, since, flight }: State) =>
   [Math.round(at * 5), lane, action, Math.round(since * 10), flight && Math.round((flight.falling ?? -1) * 10)].join();
 
 const approach = (from: number, to: number, step: number) =>
   Math.abs(to - from) <= step ? to : from + Math.sign(to - from) * step;
 
-/** She finishes each move before the next one. */
+/** The skater finishes each move before the next one. */
 function movesIn({ action, lane, flight }: State): readonly (Move | null)[] {
   if (action) return [null];
   const aside = [...(lane > 0 ? ['left' as const] : []), ...(lane < 2 ? ['right' as const] : [])];
   return flight ? [null, ...aside] : [null, ...aside, 'up', 'down'];
 }
 
-/** A ramp lifts her up to its top; then she sinks faster and faster. */
+/** A ramp lifts the skater up to its top; then she sinks faster and faster. */
 function flown(flight: Flight | null, y: number, way: number, seconds: number): { y: number; flight: Flight | null } {
   if (!flight) return { y: 0, flight: null };
   if (flight.climbed !== undefined) {
@@ -166,7 +166,7 @@ function flown(flight: Flight | null, y: number, way: number, seconds: number): 
   return height < 0 ? { y: 0, flight: null } : { y: height, flight: { falling } };
 }
 
-/** Boxes are a little larger here than in the run, so that she needs no perfect timing. */
+/** Boxes are a little larger here than in the run, so that the skater needs no perfect timing. */
 function touches({ kind, lane, at }: Hurdle, runner: number, x: number, bottom: number, top: number): boolean {
   const box: Box = boxes[kind];
   const middle = box.x[1] > 1 ? 0 : LANES[lane];

@@ -1,4 +1,4 @@
-/** Makes the model of a track: its scenery, what stands in its lanes, and the places that the run looks for. */
+/** Makes the model of a track: its scenery, the things in its lanes, and the places that the run needs. */
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import type { Slot } from '../models/file/model';
 import { seeded } from '../models/shape/numbers';
@@ -7,16 +7,16 @@ import { Store } from './Store';
 import { STRETCH, type ThingName } from './theme';
 import { turningClip } from './turning';
 
-/** The game puts a track 3 units ahead, and its camera where it has the start in view from here. */
+/** The game puts a track 3 units ahead, and its camera where it shows the start from here. */
 export const START = -12.4;
 export const MODEL_AHEAD = 3;
 
-/** Behind the finish she glides on, and then stands still where she looks back. */
+/** After the finish the skater glides on, and then stands still where she looks back. */
 export const GLIDE = 6;
 const RIBBON = 3;
 export const POSE = 1.26;
 
-/** The sides of the track begin behind the camera, and go on behind the finish. */
+/** The sides of the track start behind the camera, and continue after the finish. */
 const BEFORE = 8;
 const BEHIND = 30;
 
@@ -73,7 +73,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
         })),
       },
       {
-        // Here a place in the group is the same as in the room, so that what a magnet pulls ends at the skater.
+        // Here a place in the group is the same as in the room, so that prizes pulled by a magnet end at the skater.
         name: 'rewardNodes',
         position: [0, 0, MODEL_AHEAD],
         children: prizes.map(({ kind, lane, at, y = PRIZE_HEIGHT }) => ({

@@ -5,14 +5,14 @@ import { walk } from './summer/walk';
 import { trackModel } from './track';
 import { RUSH, tracks } from './tracks';
 
-/** The places do not depend on how things look. */
+/** The places do not depend on the look of things. */
 const nothing = new Proxy({}, { get: () => [] }) as Parameters<typeof trackModel>[2] &
   Parameters<(typeof walk)[string]>[1];
 
 interface Thing {
   readonly name: string;
   readonly z: number;
-  /** The lower and upper corner of what can be touched. */
+  /** The bottom and top corner of the box that can be touched. */
   readonly low: readonly number[];
   readonly high: readonly number[];
 }
@@ -31,7 +31,7 @@ function thingsIn(model: ModelFile, group: string): Thing[] {
 const markOf = (model: ModelFile, name: string) =>
   model.root.children!.find((node) => node.name === name)!.position![2]!;
 
-/** Runs through the model with the swipes of a route, frame by frame, and tells what was touched. */
+/** Runs through the model with the swipes of a route, frame by frame, and returns what was touched. */
 function run(model: ModelFile, route: readonly Moment[], speed: number, frame: number): Set<Thing> {
   const things = [...thingsIn(model, 'zhangais'), ...thingsIn(model, 'rewardNodes')];
   const swipes = route.filter(({ move }) => move);
@@ -98,7 +98,7 @@ describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
 });
 
 describe('the summer walk', () => {
-  // Half the width of the runner's way, and how much room she needs between two obstacles.
+  // Half the width of the runner's way, and how much room the runner needs between two obstacles.
   const SIDE = 1.5;
   const ROOM = 0.6;
 
@@ -110,7 +110,7 @@ describe('the summer walk', () => {
       expect(thingsIn(model, 'jinbi').length).toBeGreaterThan(4);
       const obstacles = thingsIn(model, 'luzhang');
       for (const { z } of obstacles) {
-        // Two rows that she passes within a second belong together.
+        // Two rows that the runner passes within a second belong together.
         const near = obstacles.filter((other) => Math.abs(other.z - z) < 2).sort((a, b) => a.low[0]! - b.low[0]!);
         const edges = [-SIDE, ...near.flatMap(({ low, high }) => [low[0]!, high[0]!]), SIDE];
         const gaps = edges.flatMap((edge, i) => (i % 2 ? [edge - edges[i - 1]!] : []));

@@ -8,12 +8,12 @@ export type ThemeId = (typeof THEMES)[number];
 
 export interface Track {
   readonly theme: ThemeId;
-  /** Units a second. */
+  /** Units per second. */
   readonly speed: number;
   readonly course: () => Course;
 }
 
-/** What a speed-up adds, and how long it lasts. */
+/** How much speed a speed-up adds, and how long it lasts. */
 export const RUSH = { more: 2, seconds: 3 };
 
 const SPEED = { first: 4.2, last: 5.8 };
@@ -38,7 +38,8 @@ const phases: Readonly<Record<string, Phase>> = {
     level: [1, 4.5],
     isChase: false,
     special: {
-      // The lessons: first to the side, then over a rail; on the second track under a banner.
+      // The lessons: first a move to the side, then a jump over a rail; on the second track the player ducks under a
+      // banner.
       1: { opening: { at: 10, rows: ['.#.', '...', '...', '...', '...', '...', '___'], rest: 12 }, lesson: 20.8 },
       2: { opening: { at: 3.4, rows: ['==='], rest: 12 } },
     },

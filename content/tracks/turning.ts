@@ -1,4 +1,4 @@
-/** What is collected turns about itself, by one clip that all tracks share. */
+/** Things to collect turn on the spot, by one clip that all tracks share. */
 import type { ClipFile, NodeFile } from '../../src/platform/files3d/write';
 
 const SECONDS = 2.4;

@@ -1,6 +1,6 @@
 /**
  * Paints all things of a theme into one picture, so that a whole track is drawn with a few materials. Each thing is lit
- * alone, on ground of its own.
+ * separately, on ground of its own.
  */
 import { basename } from 'node:path';
 import type { MaterialFile } from '../../src/platform/files3d/write';
@@ -19,7 +19,7 @@ export interface ThemeSource<Name extends string = string> {
   /** Each stands on 0, 0, and is seen from +z. */
   readonly things: Readonly<Record<Name, readonly Piece[]>>;
   readonly light: LightPlan;
-  /** The colour that the ground throws onto what stands there. */
+  /** The colour that the ground reflects onto the things on it. */
   readonly ground: string;
 }
 interface Plan extends ThemeSource {
@@ -28,7 +28,7 @@ interface Plan extends ThemeSource {
 }
 
 const PIXELS = 1448;
-/** Things stand so far apart while they are lit that none shades another. */
+/** While they are lit, things are so far apart that none shades another. */
 const APART = 200;
 const GROUND = 30;
 
@@ -45,7 +45,7 @@ export async function planOf(source: string): Promise<Plan> {
   return { ...theme, file: `res/texture/track/${basename(source)}.webp` };
 }
 
-/** Finds a place in the picture for all pieces, and makes the shapes that read it. */
+/** Finds a place in the picture for all pieces, and makes the shapes that use it. */
 export function build({ things, file }: Plan) {
   const names = Object.keys(things);
   const apart = new Map<Piece, string>();

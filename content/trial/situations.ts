@@ -1,11 +1,13 @@
-/** The situations of the trial: a question, the part that fits, one that does not, and what happens with each of them. */
+/**
+ * The situations of the trial: a question, the part that fits, one that does not, and what happens with each of them.
+ */
 import type { SceneName } from '../art/pictures/scenes';
 
-/** What she and her friend do together. */
+/** What the doll and her friend do together. */
 export const ACTS = { highFive: 0, heart: 1, dance: 2, scroll: 3, fireworks: 4, hero: 5 } as const;
 export type ActName = keyof typeof ACTS;
 
-/** The friends by their call names, in the order of the partners. */
+/** The short names of the friends, in the order of the partners. */
 export const FRIENDS = ['安澜', '小跃', '花铃', '墨言', '星眠', '阿宇', '咪可', '橙子', '阿轮', '小锦'] as const;
 type FriendName = (typeof FRIENDS)[number];
 
@@ -84,7 +86,7 @@ export const situations: ReadonlyMap<string, Situation> = new Map(
 );
 
 const LAST_LEVEL = 14;
-/** A situation is drawn on the levels that lie this near to its place in the list. */
+/** A situation can appear on the levels that are at most this far from its index in the list. */
 const REACH = 3;
 export const levelsOf = (id: string): number[] => {
   const place = ([...situations.keys()].indexOf(id) / (situations.size - 1)) * LAST_LEVEL;

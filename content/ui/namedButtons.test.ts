@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** Pages of developers, and goods that a server names. */
+/** Pages for developers, and goods that are named by a server. */
 const OTHERS = /\.test\.ts$|^debug\/|^start\/samples\//;
 
 const sources = (folder: string) =>

@@ -1,4 +1,4 @@
-/** What stands beside a picture belongs to it: the head to the chips of a character, the name to a part. */
+/** What is beside a picture must belong to it: the head to the chips of a character, the name to a part. */
 import { expect, test } from 'vitest';
 import type { ViewNode } from '../../src/platform';
 import contracts from '../cfg/role_contract_db';
@@ -24,7 +24,7 @@ test('the head beside the chips of a character is hers', () => {
   expect(wrong).toEqual([]);
 });
 
-/** Words may shorten a name, or have more around it. */
+/** Texts may shorten a name, or have more around it. */
 const isMisspelt = (words: string, name: string) =>
   [...name].some((letter) => words.includes(letter)) && !words.includes(name) && !name.includes(words);
 

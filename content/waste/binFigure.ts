@@ -5,7 +5,7 @@ import { at, down, oval, path } from '../art/svg';
 import type { Puppet } from '../skeletons/puppet';
 import { bins, face, LANE, lid, OPENING, RIM } from './bins';
 
-/** The figure stands this far above the lower edge of the screen, and in the middle of it. */
+/** The figure is this far above the bottom edge of the screen, and in the middle of it. */
 const GROUND = 12;
 const MIDDLE = 2 * LANE;
 
@@ -33,7 +33,9 @@ const throat =
 
 type Mood = 'open' | 'shut' | 'glad';
 
-/** What the animations of one lid have in common. `x` is its lane; a mirrored figure has its lanes on the other side. */
+/**
+ * What the animations of one lid have in common. `x` is its lane; a mirrored figure has its lanes on the other side.
+ */
 const lidAt = (index: number, x: number) => ({
   index,
   number: `0${index + 1}`,
@@ -46,7 +48,7 @@ const lidAt = (index: number, x: number) => ({
 type Lid = ReturnType<typeof lidAt>;
 
 function idle({ index, number, place, shown, eyes }: Lid): AnimationEntry {
-  // They blink one after the other.
+  // The lids blink one after the other.
   const blink = 0.5 + index * 0.7;
   return {
     name: `idle_${number}`,
@@ -150,7 +152,7 @@ const close = ({ number, place, shown, eyes }: Lid): AnimationEntry => ({
   slots: { ...shown, ...eyes([0, 'glad']) },
 });
 
-/** A figure for two neighbours. The one for the right half of the screen is shown in a mirror. */
+/** A figure for two neighbours. The one for the right half of the screen is shown mirrored. */
 export const binFigure = (first: number, isMirrored = false): Puppet => ({
   make: () => {
     const pair = [first, first + 1];

@@ -1,6 +1,6 @@
 /**
  * The four bins of the sorting game, in its order. Their lids are 2D figures with faces, and open like mouths; their
- * bodies are one picture before them, behind which a thing falls in.
+ * bodies are one picture in front of them, behind which a thing falls in.
  */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
@@ -19,7 +19,7 @@ export const bins: readonly Bin[] = [
   { tone: tones.mint, sign: emoji('red-apple') },
 ];
 
-/** The width that each bin has, and its own. */
+/** The width of each bin's lane, and of the bin itself. */
 export const LANE = 147;
 const WIDTH = 130;
 /** The height of the front picture, and of the rim in it. */
@@ -74,7 +74,7 @@ export const front: Picture = {
   draw: () => bins.map(body).join(''),
 };
 
-/** Each bin by itself, for the sheet that explains the kinds. */
+/** Each bin alone, for the sheet that explains the kinds. */
 const SMALL = 0.44;
 export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
   const middle = (index + 0.5) * LANE;
@@ -94,7 +94,7 @@ export const kindPictures: readonly Picture[] = bins.map((bin, index) => {
   };
 });
 
-/** The lid, with its lower edge at 0. */
+/** The lid, with its bottom edge at 0. */
 export const lid = (tone: Tone): string =>
   path('M-66,2 C-66,-44 -38,-56 0,-56 C38,-56 66,-44 66,2 A66,14 0 0 1 -66,2Z', {
     fill: down(tone.light, tone.main, tone.main),
@@ -111,7 +111,7 @@ export const lid = (tone: Tone): string =>
   path('M-66,2 A66,14 0 0 0 66,2', { fill: 'none', stroke: tone.line, 'stroke-width': 3, opacity: 0.6 });
 
 const line = { fill: 'none', stroke: color.ink, 'stroke-width': 4.5, 'stroke-linecap': 'round' } as const;
-/** Each bin has a temper: worried, sleepy, bright or greedy. */
+/** Each bin has a character: worried, sleepy, cheerful or greedy. */
 const BROWS = [
   'M-36,-46 q9,-7 18,-1 M36,-46 q-9,-7 -18,-1',
   'M-37,-41 h19 M37,-41 h-19',

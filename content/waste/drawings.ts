@@ -1,4 +1,4 @@
-/** Waste that the icon set lacks, or shows too new to throw away. Each is drawn about 0, 0 in a box of 100. */
+/** Waste that is missing in the icon set, or looks too new there. Each is drawn around 0, 0 in a box of 100. */
 import type { Drawing } from '../art/items/sticker';
 import { heart, shaded, star } from '../art/motifs';
 import { at, box, down, each, oval, path, times } from '../art/svg';

@@ -1,4 +1,4 @@
-/** What is thrown away in the sorting game: twelve things for each bin, of which two are special and earn more. */
+/** The things to throw away in the sorting game: twelve for each bin, of which two are special and earn more. */
 import { emoji } from '../art/items/emoji';
 import type { Drawing } from '../art/items/sticker';
 import { drawings } from './drawings';

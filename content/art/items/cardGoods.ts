@@ -1,4 +1,4 @@
-/** Things of the card game, about 0, 0 in a box of 100. */
+/** Things of the card game, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
 import { at, box, down, each, oval, path, round, times } from '../svg';

@@ -35,7 +35,7 @@ export function chain(x0: number, y0: number, x1: number, y1: number, sag: numbe
   });
 }
 
-/** A lock about 0, 0 in a box of 100. */
+/** A lock around 0, 0 in a box of 100. */
 export const chainLock = () =>
   path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.line, 'stroke-width': 14 }) +
   path('M-21,-8 V-24 A21,21 0 0 1 21,-24 V-8', { fill: 'none', stroke: gold.light, 'stroke-width': 8 }) +

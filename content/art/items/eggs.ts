@@ -1,4 +1,4 @@
-/** Painted eggs, drawn about 0, 0 in a box of 100. */
+/** Painted eggs, drawn around 0, 0 in a box of 100. */
 import type { Tone } from '../../kit/theme/color';
 import { eyeLights, heart, shaded, star4 } from '../motifs';
 import { at, box, effect, group, oval, path, round, times } from '../svg';

@@ -7,7 +7,7 @@ import { at, box, down, group, path, times } from '../svg';
 
 const { gold, rose } = tones;
 
-/** A white shield about 0, 0 in a box of 100, with a star or red bars. The highest rank has a crown. */
+/** A white shield around 0, 0 in a box of 100, with a star or red bars. The highest rank has a crown. */
 export function rankSign({ bars, level, tone }: Honour): string {
   const { light, deep } = tones[tone];
   const outline = 'M-34,-40 H34 Q40,-40 40,-33 V22 Q40,34 0,50 Q-40,34 -40,22 V-33 Q-40,-40 -34,-40Z';

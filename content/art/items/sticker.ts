@@ -5,7 +5,7 @@
 import type { Picture } from '../picture';
 import { at, effect, group } from '../svg';
 
-/** Something drawn about 0, 0 in a box of 100. */
+/** Something drawn around 0, 0 in a box of 100. */
 export type Drawing = () => string;
 
 const MARGIN = 14;

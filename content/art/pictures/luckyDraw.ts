@@ -38,7 +38,7 @@ const GROUNDS = [
   ['#f5fbff', '#cfe6ff'],
 ] as const;
 
-/** The wheel about 0, 0. */
+/** The wheel around 0, 0. */
 function wheel(): string {
   const { radius } = WHEEL;
   const rim = radius - FIELD.outer;

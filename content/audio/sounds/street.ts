@@ -3,7 +3,7 @@ import type { Sounds } from '../catalogue';
 import { doll } from '../voice/lines';
 
 export default {
-  // She comes to the street.
+  // The doll comes to the street.
   zlv_23: doll('cheer', 'Wow, what a lovely street!'),
   // Butterflies come out at night.
   zlv_26: doll('wonder', 'Look, the butterflies wake up!'),

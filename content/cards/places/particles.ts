@@ -8,7 +8,7 @@ import { light, type Space } from './space';
 type Particle = (index: number) => string;
 
 const leaf = 'M0,-30 C20,-16 20,14 0,30 C-20,14 -20,-16 0,-30Z';
-/** Each is drawn about 0, 0 in a box of 60. */
+/** Each is drawn around 0, 0 in a box of 60. */
 const particles: Readonly<Record<Element, Particle>> = {
   petals: (index) =>
     path('M0,-26 C22,-22 26,10 0,28 C-26,10 -22,-22 0,-26Z', {

@@ -41,7 +41,7 @@ const mixOf = (one: string, other: string) =>
     )
     .join('')}`;
 
-/** A soft heap of cloud about 0, 0. */
+/** A soft heap of cloud around 0, 0. */
 function heap(width: number, light: string, shade: string, seed: number): string {
   const chance = seeded(seed);
   const puffs = times(11, (index) => {

@@ -81,7 +81,7 @@ export const rocking =
 export const bobbing =
   (height: number, times = 1, lag = 0) =>
   (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(2 * Math.PI * (phase * times - lag))) * 0.5] });
-/** Around and around. */
+/** Round and round. */
 export const spinning =
   (times = 1) =>
   (phase: number): BonePose => ({ rotate: [360 * times * phase] });

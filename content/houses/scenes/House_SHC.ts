@@ -7,7 +7,7 @@ import { brings, dreamer, keyTo, whenCounted } from '../riddles';
 import { drag, inside, tap, tastes, thing } from '../scene';
 import { grotto, windowed } from '../scenery';
 
-/** What is thrown into the pot three times becomes soup. */
+/** After three things have been thrown into the pot, there is soup. */
 const ingredient = tastes(sound('toy_sizzle'), adds('soup'), puff);
 
 export default house({
@@ -23,12 +23,12 @@ export default house({
           shc_tree: [[196, 364], { offers: '216', tipAt: [0, -50] }],
           shc_circle2: [[498, 452], { size: 0.8 }],
         }),
-        // What is found for the merging machine flies here, wherever it lay in the nest.
+        // Whatever is found for the merging machine flies here, from anywhere in the nest.
         shc_beach: thing('chest', [606, 362], { theme: 'sea', tap: [sound('toy_creak'), puff, opensMerging] }),
         shc_hammock: thing('hammock', [424, 360], { size: 0.88, rocks: 4, lockedByAd: '椰风吊床' }),
         shc_sun: thing('sun', [332, 106], { drags: false, tap: [sound('toy_giggle'), puff] }),
         shc_kite: thing('kite', [530, 150]),
-        // It spouts, and at the third time something comes with the water.
+        // It spouts, and the third time something comes out with the water.
         shc_whale: thing('whale', [610, 254], {
           drags: false,
           size: 0.7,

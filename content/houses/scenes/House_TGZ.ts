@@ -7,7 +7,7 @@ import { dreamer, hides, keyTo, worksWith } from '../riddles';
 import { drag, inside, tap, thing, toy, uses } from '../scene';
 import { terrace } from '../scenery';
 
-/** What she puts into the oven makes something new to eat. */
+/** Whatever the player puts into the oven becomes something new to eat. */
 const bakes = (food: string) =>
   uses(sound('toy_sizzle'), becomes(1), also(food, appears, sparks('132', 30, 1)), sound('toy_ding'), wobble);
 
@@ -76,7 +76,7 @@ export default house({
         tgz_lantern: thing('lantern', [632, 14], { size: 0.85, theme: 'moon' }),
         tgz_kitten: dreamer('kittenWantsWool', [152, 452], 'tgz_wool', 'key33', true),
         tgz_dresses: thing('dressForm', [624, 452], { size: 0.74, ...hides('key32', 'toy_magic') }),
-        // Before the bath that comes later.
+        // In front of the bath that comes later.
         tgz_balloon: thing('balloon', [484, 458], { size: 0.8 }),
         tgz_glasses: thing('glasses', [250, 456], { size: 0.8 }),
         key31: keyTo('3lock1', [582, 252]),

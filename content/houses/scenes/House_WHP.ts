@@ -8,7 +8,7 @@ import { brings, dreamer, inOrder, keyTo, sleeper, whenCounted } from '../riddle
 import { ANYWHERE, drag, inside, keeps, type Manners, type Spot, tap, thing, uses } from '../scene';
 import { terrace, windowed } from '../scenery';
 
-/** Lit together, the lanterns show where a key hangs. */
+/** When all lanterns are lit, they show where a key hangs. */
 const lantern = (at: Spot) => thing('lantern', at, { theme: 'sun', tap: [sound('toy_click'), counts('lamps'), turns] });
 
 const forFriends: Manners = { takes: { [GUEST]: keeps(ANYWHERE), '*': uses() } };
@@ -28,7 +28,7 @@ export default house({
           whp_ball: [[330, 392], { size: 0.8 }],
           whp_tortoise: [[252, 392], { size: 0.7 }],
         }),
-        // They ring from the small one to the large one.
+        // They must ring from the smallest to the largest.
         whp_small: thing('smallChime', [322, 34], inOrder('tune', 0)),
         whp_large: thing('largeChime', [392, 34], inOrder('tune', 2)),
         whp_middle: thing('middleChime', [464, 34], inOrder('tune', 1)),
@@ -60,7 +60,7 @@ export default house({
       paper: castleHall('sea'),
       things: {
         ...prizesAt({
-          // Small things would be lost behind the front half.
+          // Small things would disappear behind the front half.
           whp_roller_back: [[236, 366], forFriends],
           whp_roller_back_levelup: [[236, 366], forFriends],
           whp_roller_front: [[236, 368], { offers: '208' }],
@@ -99,7 +99,7 @@ export default house({
           whp_head4: [352, 452],
           whp_head3: [430, 452],
         }),
-        // What is found for it flies here.
+        // Whatever is found for it flies here.
         shc_beach: thing('mergingMachine', [570, 372], { tap: [sound('toy_magic'), puff, opensMerging] }),
         whp_jelly1: thing('jellyLamp', [228, 14]),
         whp_jelly2: thing('jellyLamp', [540, 14], { theme: 'peach' }),

@@ -1,4 +1,4 @@
-/** A bear has sat down on the fairy's staff. In the shade of the tree it would sit more softly. */
+/** A bear is sitting on the fairy's staff. The shade of the tree would be a softer seat. */
 import { guided, puzzle, uncover } from '../recipes';
 import { outdoors } from '../rooms';
 import { thing } from '../scene';

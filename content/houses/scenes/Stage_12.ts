@@ -1,4 +1,4 @@
-/** The bear keeps the key of the door, and thinks of honey. Behind the door all friends wait. */
+/** The bear has the key of the door, and wants honey. All friends wait behind the door. */
 
 import { night } from '../places';
 import { find, puzzle, work } from '../recipes';

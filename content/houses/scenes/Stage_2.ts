@@ -1,4 +1,4 @@
-/** Everybody knows who likes what. */
+/** Everybody gets what they like. */
 import { feed, puzzle } from '../recipes';
 import { outdoors } from '../rooms';
 import { thing } from '../scene';

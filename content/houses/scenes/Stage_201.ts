@@ -1,4 +1,4 @@
-/** A lotus grows from its outer petals inwards. */
+/** A lotus opens from the outer petals to the inner ones. */
 import { pond } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

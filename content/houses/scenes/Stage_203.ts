@@ -1,4 +1,4 @@
-/** The penguin is cold. The lamb has wool for a clover, and the kitten knits a scarf of it. */
+/** The penguin is cold. The lamb gives wool for a clover, and the kitten knits a scarf from it. */
 import { snow } from '../places';
 import { puzzle, trade } from '../recipes';
 import { thing } from '../scene';

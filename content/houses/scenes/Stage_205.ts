@@ -1,4 +1,4 @@
-/** Flowers hang on the swing, and fruit is for the picnic. */
+/** Flowers belong on the swing, and fruit belongs to the picnic. */
 
 import { puzzle, sort } from '../recipes';
 import { outdoors } from '../rooms';

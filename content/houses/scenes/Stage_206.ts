@@ -1,4 +1,4 @@
-/** The clouds before the sun are tired. When they are in bed the sun wakes up. */
+/** The clouds in front of the sun are tired. When they are in bed, the sun wakes up. */
 import { heaven } from '../places';
 import { puzzle, uncover } from '../recipes';
 import { thing } from '../scene';

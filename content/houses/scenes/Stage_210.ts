@@ -1,4 +1,4 @@
-/** The moon has fallen into the pond and lies below the leaves, which three frogs would like against the rain. */
+/** The moon has fallen into the pond and lies under the leaves. Three frogs want these leaves as umbrellas. */
 import { moonPond } from '../places';
 import { puzzle, uncover } from '../recipes';
 import { thing } from '../scene';

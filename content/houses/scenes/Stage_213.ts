@@ -1,4 +1,4 @@
-/** The bubble of each animal shows the sign of its horse. */
+/** The bubble of each animal shows the mark of its horse. */
 
 import { fair } from '../places';
 import { give, puzzle } from '../recipes';

@@ -1,4 +1,4 @@
-/** The puppets play how a butterfly grows up. */
+/** The puppets show how a butterfly grows up. */
 import { forest } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** There are as many lights to hang up as fish who want to see by them. */
+/** The player hangs up one light for each fish that wants to see. */
 import { seabed } from '../places';
 import { count, puzzle } from '../recipes';
 import { thing } from '../scene';

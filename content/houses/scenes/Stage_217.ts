@@ -1,4 +1,4 @@
-/** One of the shells holds the crab's pearl. */
+/** The crab's pearl is in one of the shells. */
 import { opens, reveals, sound } from '../deeds';
 import { seabed } from '../places';
 import { feed, find, puzzle } from '../recipes';

@@ -1,4 +1,4 @@
-/** A submarine that still lacks its screw, its periscope and a window. */
+/** A submarine without its propeller, its periscope and a window. */
 import { seabed } from '../places';
 import { assemble, puzzle } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Each crayon lives in the cup of its own colour. */
+/** Each crayon belongs in the cup of its own colour. */
 
 import { puzzle, sort } from '../recipes';
 import { room } from '../rooms';

@@ -1,4 +1,4 @@
-/** The princess wants to look as in her picture. */
+/** The princess wants to look like her picture. */
 import { castleHall } from '../places';
 import { give, puzzle } from '../recipes';
 import { person, thing } from '../scene';

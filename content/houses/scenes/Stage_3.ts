@@ -1,4 +1,4 @@
-/** Rings make a tower only if the widest one lies below. */
+/** The rings make a tower only if the widest one is at the bottom. */
 import { order, puzzle } from '../recipes';
 import { room } from '../rooms';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Of three ladies only one wears nothing in her hair, and jade on her dress. */
+/** Only one of the three ladies has nothing in her hair and wears jade on her dress. */
 import { palaceGarden } from '../kingdoms';
 import { give, guided, puzzle } from '../recipes';
 import { person, thing } from '../scene';

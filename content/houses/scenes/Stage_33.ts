@@ -1,4 +1,4 @@
-/** A vase lies in three pieces, whose painted fish tells how they fit. */
+/** A vase is broken into three pieces. The fish painted on it shows how they fit. */
 import { palaceHall } from '../kingdoms';
 import { assemble, puzzle } from '../recipes';
 import { thing } from '../scene';

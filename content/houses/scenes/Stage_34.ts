@@ -1,4 +1,4 @@
-/** Tea things and writing things have got mixed up. */
+/** Tea things and writing things are mixed up. */
 import { palaceHall } from '../kingdoms';
 import { puzzle, sort } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** The frog wants to cross the pond, and the stones are numbered by flowers. */
+/** The frog wants to cross the pond. The flowers on the stones show their order. */
 import { pond } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

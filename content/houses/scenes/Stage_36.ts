@@ -1,4 +1,4 @@
-/** Under the glass the paper shows where the key is, and the key opens the box. */
+/** The magnifying glass shows on the paper where the key is, and the key opens the box. */
 import { palaceHall } from '../kingdoms';
 import { find, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Who gives what to whom: the prince needs the flute, but it is with the singer. */
+/** Who gives what to whom? The prince needs the flute, but the singer has it. */
 import { palaceGarden } from '../kingdoms';
 import { puzzle, trade } from '../recipes';
 import { person, thing } from '../scene';

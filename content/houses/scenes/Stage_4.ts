@@ -1,4 +1,4 @@
-/** The watering can waits in the chest, and a butterfly for the flower. */
+/** The watering can is in the chest, and so is a butterfly for the flower. */
 import { find, puzzle, work } from '../recipes';
 import { outdoors } from '../rooms';
 import { inside, thing } from '../scene';

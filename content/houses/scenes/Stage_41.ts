@@ -1,4 +1,4 @@
-/** The boat can sail again once it has all that a boat needs. */
+/** The boat can sail again when all its parts are there. */
 import { beach } from '../places';
 import { assemble, puzzle } from '../recipes';
 import { thing } from '../scene';

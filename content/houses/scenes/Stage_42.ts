@@ -1,4 +1,4 @@
-/** Small ones have lost their mothers, who look just like them. */
+/** Baby animals have lost their mothers, who look just like them. */
 import { sunDunes } from '../kingdoms';
 import { give, puzzle } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** The monkey cook wants the sandwich exactly as on the menu, from below. */
+/** The monkey cook wants the sandwich exactly as on the menu, from bottom to top. */
 import { street } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

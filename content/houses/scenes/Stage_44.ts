@@ -1,4 +1,4 @@
-/** What is for the sun, and what for the rain? */
+/** What is for sunny days, and what is for rain? */
 import { puzzle, sort } from '../recipes';
 import { room } from '../rooms';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Somebody snores below the beach things. */
+/** Somebody snores under the beach things. */
 import { beach } from '../places';
 import { puzzle, uncover } from '../recipes';
 import { thing } from '../scene';

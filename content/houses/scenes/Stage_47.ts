@@ -1,4 +1,4 @@
-/** At the market the elephant has a drum, the monkey a crown, and the lion nothing but a wish. */
+/** At the market the elephant has a drum, the monkey has a crown, and the lion has nothing but a wish. */
 import { sunDunes } from '../kingdoms';
 import { puzzle, trade } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** The glass gathers the sun, the fire gives a torch, and the torch melts the ice. */
+/** The glass collects sunlight and lights a fire, the fire lights a torch, and the torch melts the ice. */
 import { snow } from '../places';
 import { find, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';

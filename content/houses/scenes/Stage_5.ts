@@ -1,4 +1,4 @@
-/** The little ladybird wants as many spots as her sister has. */
+/** The little ladybird wants as many spots as her sister. */
 import { count, puzzle } from '../recipes';
 import { outdoors } from '../rooms';
 import { thing } from '../scene';

@@ -1,4 +1,6 @@
-/** The three scales of the sun's sceptre: one in the chest, one under the stone, one with the lion that thinks of fish. */
+/**
+ * The three scales of the sun's sceptre: one is in the chest, one under the stone, and the lion gives one for a fish.
+ */
 import { sunTemple } from '../kingdoms';
 import { find, order, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';

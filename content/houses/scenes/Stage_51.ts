@@ -1,4 +1,4 @@
-/** The lion's crown is gone. The magnifier shows tracks in the dust, and these lead to the key of the trunk. */
+/** The lion's crown is gone. The magnifying glass shows tracks in the dust, which lead to the key of the trunk. */
 import { theatre } from '../places';
 import { feed, puzzle, work } from '../recipes';
 import { inside, thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Three things lie before the theatre. Each of them tells who was there. */
+/** Three things lie in front of the theatre. Each of them shows who was there. */
 import { street } from '../places';
 import { feed, puzzle } from '../recipes';
 import { inside, thing } from '../scene';

@@ -1,4 +1,4 @@
-/** The kite hangs too high for the monkey. Only a tower with the largest crate below stands. */
+/** The kite hangs too high for the monkey. A tower of crates stands only with the largest one at the bottom. */
 import { theatre } from '../places';
 import { order, puzzle } from '../recipes';
 import { thing } from '../scene';

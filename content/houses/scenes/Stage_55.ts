@@ -1,4 +1,4 @@
-/** The star of the show has lost her star. Who gives something gets something, and so it comes back. */
+/** The star of the show has lost her star. The player gets it back by swapping things. */
 import { night } from '../places';
 import { puzzle, trade } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Somebody has rolled a snowman and forgotten the rest. */
+/** Somebody has started a snowman and forgotten the rest. */
 
 import { snow } from '../places';
 import { assemble, puzzle } from '../recipes';

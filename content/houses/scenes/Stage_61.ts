@@ -1,4 +1,4 @@
-/** The shapes go home after the lesson. Not the colour of a house counts, but its window. */
+/** The shapes go home after the lesson. What matters is the window of a house, not its colour. */
 
 import { heart, star } from '../../art/motifs';
 import { oval } from '../../art/svg';

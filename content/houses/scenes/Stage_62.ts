@@ -1,4 +1,4 @@
-/** Two apples and one more stand on the board. The rabbit wants just as many. */
+/** The board shows two apples and one more. The rabbit wants as many. */
 import { oval } from '../../art/svg';
 import { lesson } from '../places';
 import { line } from '../playthings/plaything';

@@ -1,4 +1,4 @@
-/** The frog wants a green house, but there is only blue paint and yellow. */
+/** The frog wants a green house, but there is only blue and yellow paint. */
 
 import { oval } from '../../art/svg';
 import { opens, reveals, sound } from '../deeds';

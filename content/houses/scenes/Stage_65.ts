@@ -1,4 +1,4 @@
-/** For the photograph of the class all line up by height, the smallest first. */
+/** For the class photograph all stand in a line by height, the smallest first. */
 
 import { opens, reveals, sound } from '../deeds';
 import { schoolyard } from '../places';

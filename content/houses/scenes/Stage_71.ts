@@ -1,4 +1,4 @@
-/** Each present belongs to the teacher whose bow has the colour of its ribbon. */
+/** Each present belongs to the teacher whose bow has the same colour as its ribbon. */
 import { heart } from '../../art/motifs';
 import { lesson } from '../places';
 import { feed, puzzle } from '../recipes';

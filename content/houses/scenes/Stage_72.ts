@@ -1,4 +1,4 @@
-/** Something glows in the dark classroom, below everything that was left there. */
+/** Something glows in the dark classroom, under the things that were left there. */
 import { star4 } from '../../art/motifs';
 import { lesson } from '../places';
 import { puzzle, uncover } from '../recipes';

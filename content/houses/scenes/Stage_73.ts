@@ -1,4 +1,4 @@
-/** The class has buried a box. The key to it is where the puppy digs, and the puppy wants its bone. */
+/** The class has buried a box. The puppy can dig up the key, but wants its bone first. */
 import { forest } from '../places';
 import { puzzle, work } from '../recipes';
 import { thing } from '../scene';

@@ -1,4 +1,4 @@
-/** Nobody gives a thing for nothing, but all are glad to swap. */
+/** Nobody gives anything away, but everybody is glad to swap. */
 
 import { street } from '../places';
 import { puzzle, trade } from '../recipes';

@@ -1,4 +1,4 @@
-/** A kitten sleeps under all that should be elsewhere. */
+/** A kitten sleeps under things that belong elsewhere. */
 import { puzzle, uncover } from '../recipes';
 import { room } from '../rooms';
 import { thing } from '../scene';

@@ -1,2 +1,2 @@
-/** The stage that the tutorial plays in place of the first one. */
+/** The stage that the tutorial plays instead of the first one. */
 export { default } from './Stage_1';

@@ -1,6 +1,6 @@
 import { color, type ToneName, tones } from './color';
 
-/** Chubby digits and letters before the Chinese signs of the title font. */
+/** Chubby digits and letters come before the Chinese characters of the title font. */
 export const fonts = { title: 'GameDigits,GameTitle', text: 'GameText' } as const;
 
 export interface TextStyle {
@@ -19,17 +19,17 @@ const onColour = (fontSize: number, tone: ToneName, stroke = 5): TextStyle => ({
   strokeColor: tones[tone].line,
 });
 
-/** Every text of the game uses one of these. White text always carries the outline of the colour below it. */
+/** Every text of the game uses one of these. White text always has the outline of the colour behind it. */
 export const text = {
   title: onColour(34, 'pink'), // on a ribbon
-  button: onColour(30, 'pink'), // on a button; the button puts in its own tone
+  button: onColour(30, 'pink'), // on a button; the button sets its own tone
   buttonSmall: onColour(21, 'pink', 4),
-  name: { font: fonts.title, fontSize: 26, color: color.ink }, // name of an item, head of a row
+  name: { font: fonts.title, fontSize: 26, color: color.ink }, // name of an item, title of a row
   body: { font: fonts.text, fontSize: 25, color: color.ink }, // messages: at most three lines
   note: { font: fonts.text, fontSize: 18, color: color.inkSoft },
   count: { font: fonts.title, fontSize: 22, color: color.ink }, // numbers in bars
   onBar: { font: fonts.title, fontSize: 22, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // numbers in progress bars
   caption: { font: fonts.title, fontSize: 20, color: color.white, stroke: 5, strokeColor: '#7a4aa6' }, // under hub icons
-  onNight: { font: fonts.title, fontSize: 24, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // straight on the mask or a scene
+  onNight: { font: fonts.title, fontSize: 24, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // directly on the mask or a scene
 } satisfies Record<string, TextStyle>;
 export type TextName = keyof typeof text;

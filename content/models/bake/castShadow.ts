@@ -5,7 +5,8 @@ import { Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
 
 /**
- * The direction to the painted light: higher and further left than the game's own, so that the shadows have a shape.
+ * The direction to the painted light: higher and further left than the game's own light, so that the shadows have a
+ * shape.
  */
 const toLight = new Vector3(-0.42, 0.62, 0.72).normalize();
 export const SKIN_SHADOW = '#f9c3b8';
@@ -14,12 +15,12 @@ export interface ShadowOptions {
   readonly width: number;
   readonly height: number;
   readonly reach?: number;
-  /** How wide its edge is. A wider one takes more rays. */
+  /** How wide the edge of the shadow is. A wider one needs more rays. */
   readonly soft?: number;
   readonly rays?: number;
 }
 
-/** How much of each pixel of the shape's picture lies in shadow, 0 to 1. */
+/** How much of each pixel of the shape's picture is in shadow, 0 to 1. */
 export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOptions): Float32Array {
   const { width, height, reach = 0.6, soft = 0.03, rays: count = 16 } = options;
   const shadow = new Float32Array(width * height).fill(Number.NaN);
@@ -31,7 +32,7 @@ export function castShadow(shape: Shape, obstacles: Obstacles, options: ShadowOp
   return bleed(shadow, width, 6);
 }
 
-/** Calls for the middle of each pixel that a triangle covers, with the place and normal there. */
+/** Calls a function for the middle of each pixel that a triangle covers, with the place and the normal there. */
 function eachPixel(
   { corners, triangles }: Shape,
   width: number,
@@ -70,7 +71,7 @@ function eachPixel(
   }
 }
 
-/** Carries values outwards over pixels that no triangle covered. */
+/** Spreads values to pixels that no triangle covered. */
 function bleed(values: Float32Array, width: number, steps: number): Float32Array {
   let now = values;
   for (let step = 0; step < steps; step++) {
@@ -99,7 +100,7 @@ export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptio
   return sharp(data, { raw: { width, height, channels: 4 } });
 }
 
-/** The picture with `colour` where the shadow lies; what is darker already, such as rosy knees, stays as it is. */
+/** The picture with `colour` where the shadow falls; darker pixels, such as rosy knees, stay as they are. */
 export async function paintShadow(
   image: Sharp,
   shadow: Float32Array,

@@ -1,12 +1,12 @@
-/** The toon material draws no outline, so a model brings one: its own shell, a little larger and inside out. */
+/** The toon material draws no outline, so a model brings one: its own surface, a little larger and inside out. */
 import { keyOf, Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 
-/** The outline's width in metres: 1.7 design pixels in a close-up of the face, more than half a pixel on the hub. */
+/** The outline's width in metres: 1.7 design pixels in a close-up of the face, more than half a pixel in the hub. */
 const WIDTH = 0.0013;
 
 export function outlineOf(shape: Shape): Shape {
-  // Corners that meet must stay together, or the shell tears.
+  // Corners at the same place must stay together, or the surface tears.
   const sums = new Map<string, Vector3>();
   const keys = shape.corners.map(({ place }) => keyOf(place));
   for (const [i, { normal }] of shape.corners.entries()) {

@@ -7,7 +7,7 @@ import { cross, Vector3 } from '../shape/vectors';
 export class Obstacles {
   private readonly tree: MeshBVH;
   private readonly ray = new Ray();
-  /** What stood in the way of the last ray often stands in that of the next one, too. */
+  /** What blocked the last ray often blocks the next one, too. */
   private readonly blocker = new Triangle();
   private readonly place = new Vector3();
 
@@ -42,7 +42,7 @@ export class Obstacles {
   }
 }
 
-/** The share of the directions that lead to the sky. Where the first few agree, the others are not tried. */
+/** The fraction of the directions that lead to the sky. If the first few agree, the others are not tried. */
 export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly Vector3[], reach: number): number {
   const FEW = Math.ceil(ways.length / 4);
   let free = 0;
@@ -53,7 +53,7 @@ export function shareOfFree(obstacles: Obstacles, from: Vector3, ways: readonly 
   return free / ways.length;
 }
 
-/** Evenly spread directions round `axis`; width 1 covers half a sphere, as light falls on a surface. */
+/** Evenly spread directions around `axis`; width 1 covers half a sphere, as light falls on a surface. */
 export function cone(axis: Vector3, width: number, count: number, turn = 0): Vector3[] {
   const side = cross(Math.abs(axis.y) > 0.9 ? new Vector3(1, 0, 0) : new Vector3(0, 1, 0), axis).normalize();
   const up = cross(axis, side);

@@ -1,6 +1,6 @@
 /**
- * Puts shade into normals. The toon material darkens what turns away from the light, and the light hangs on the camera,
- * almost in front. So a normal that is bent towards the floor is dark from every side.
+ * Puts shade into normals. The toon material darkens surfaces that are turned away from the light, and the light is
+ * fixed to the camera, almost in front. So a normal that is bent towards the floor is dark from every side.
  */
 import { clamp } from '../shape/numbers';
 import { type Corner, keyOf, type Shape } from '../shape/Shape';
@@ -9,7 +9,7 @@ import { cone, type Obstacles, shareOfFree } from './rays';
 
 const floor = new Vector3(0, -1, 0);
 
-/** `light` tells how much light reaches each corner, 1 to 0. */
+/** `light` says how much light reaches each corner, 1 to 0. */
 export function shade(shape: Shape, light: (corner: Corner, index: number) => number): void {
   for (const [i, corner] of shape.corners.entries()) {
     const open = clamp(light(corner, i));
@@ -20,7 +20,7 @@ export function shade(shape: Shape, light: (corner: Corner, index: number) => nu
   }
 }
 
-/** The share of the sky that each corner sees within `reach`. */
+/** The fraction of the sky that each corner sees within `reach`. */
 export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays: number): number[] {
   return shape.corners.map(({ place, normal }, i) => {
     const from = place.clone().addScaledVector(normal, 0.003);
@@ -28,7 +28,7 @@ export function openness(shape: Shape, obstacles: Obstacles, reach: number, rays
   });
 }
 
-/** The shape without the triangles that nobody will ever see, since no light reaches them from anywhere. */
+/** The shape without the triangles that nobody will ever see, because no light reaches them from anywhere. */
 export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, rays = 32): Shape {
   let count = 0;
   const isSeen = (place: Vector3, normal: Vector3) => {
@@ -43,7 +43,7 @@ export function visiblePart(shape: Shape, obstacles: Obstacles, reach = 0.22, ra
   });
 }
 
-/** The share of a soft lamp that each corner sees; it hangs above and before the corner, wherever on her that is. */
+/** The fraction of a soft lamp that each corner sees; the lamp is always above and in front of the corner. */
 export function lamplight(shape: Shape, obstacles: Obstacles, rays = 40): number[] {
   return shape.corners.map(({ place, normal }, i) => {
     const lamp = new Vector3(place.x, 0, place.z).setLength(0.8).setY(0.6).normalize();

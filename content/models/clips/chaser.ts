@@ -1,16 +1,16 @@
-/** The chaser on the ice. The game puts her where the skater is, and these clips hold her behind. */
+/** The chaser on the ice. The game puts her where the skater is, and these clips keep her behind the skater. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
 import { arm, arms, body, onRight, turned } from './moves';
 import { clip, type Pose } from './pose';
 
-/** Where she flies: to the skater's right, a little behind and above her. */
+/** Where the chaser flies: to the skater's right, a little behind and above her. */
 const ASIDE = -0.72;
 const HEIGHT = 0.34;
 const BEHIND = 0.42;
 
-/** She lies on the air with a hand stretched out towards the skater. Her legs stay straight, in her long dress. */
+/** The chaser lies in the air with a hand stretched out to the skater. Her legs stay straight, in her long dress. */
 const flying = (share: number, x: number, up: number, behind: number): Pose => {
   const wave = Math.sin(share * TURN);
   const flutter = Math.sin(3 * share * TURN);
@@ -29,7 +29,7 @@ const flying = (share: number, x: number, up: number, behind: number): Pose => {
   };
 };
 
-/** She comes closer, and falls back a little. */
+/** The chaser comes closer, and falls back a little. */
 const weaving = (share: number) =>
   flying(
     share,
@@ -38,14 +38,14 @@ const weaving = (share: number) =>
     BEHIND + 0.16 * Math.sin(share * TURN),
   );
 
-/** She swoops down from behind, to where she begins to weave. */
+/** The chaser swoops down from behind, to where `weaving` starts. */
 const arriving = (share: number) => {
   const near = smooth(0, 1, share);
   const { shift = [0, 0, 0] } = weaving(0);
   return flying(0, mix(1.5, shift[0], near), mix(1.7, shift[1], near), mix(2.6, -shift[2], near));
 };
 
-/** She has caught the skater: beside her she looks back, with a hand on her shoulder. */
+/** The chaser has caught the skater: beside her she looks back, with a hand on her shoulder. */
 const caught = (share: number): Pose => {
   const wave = Math.sin(share * TURN);
   return {

@@ -1,6 +1,6 @@
 /**
- * The clapping game. She claps her own hands, then raises one for the player: it is highest in the middle of its clip,
- * where the game lets it rest.
+ * The clapping game. The doll claps her own hands, then raises one for the player: it is highest in the middle of its
+ * clip, where the game stops it.
  */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -10,12 +10,12 @@ import type { Pose } from './pose';
 import { leftHand } from './reaching';
 import { stand } from './stand';
 
-/** Between two claps her hands wait before her, a little apart. */
+/** Between two claps the doll's hands wait in front of her, a little apart. */
 const ready = onBothSides(leftHand([0.1, 1.02, 0.17], [-0.1, 0.9, 0.45], [-1, 0.1, 0.3]));
 const ownClap = onBothSides(leftHand([0.02, 1.08, 0.19], [-0.05, 0.95, 0.3], [-1, 0, 0]));
 const waiting = (share: number): Pose => ({ ...stand(share), ...ready });
 
-/** The palm of her left hand is held out to the player, beside her face: the light in it is large. */
+/** The palm of the left hand, held out to the player beside the face, where it looks large. */
 const palm = (x: number, y: number, z: number, lean = 0.15) => leftHand([x, y, z], [lean, 1, -0.1], [0, 0.1, 1]);
 const highFive = palm(0.31, 1.33, 0.12, 0.35);
 const ahead = palm(0.3, 1.2, 0.2, 0.3);
@@ -24,7 +24,7 @@ const above = palm(0.2, 1.45, 0.03, 0.15);
 const lookUp: Pose = { head: [-8, 6, 5] };
 
 const clap = (...poses: readonly Pose[]) => gesture(1, [[0.5, together(...poses)]], waiting);
-/** The same with her right hand. */
+/** The same with the right hand. */
 const rightClap = (pose: Pose, ...more: readonly Pose[]) => clap(onRight(pose), ...more);
 
 export default {

@@ -1,4 +1,7 @@
-/** How a doll arrives for her contract, how she makes it, and how she leaves. Body and face of a scene are equally long. */
+/**
+ * How a doll arrives for her contract, how she makes it, and how she leaves. In each scene the clips of body and face
+ * are equally long.
+ */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -7,9 +10,9 @@ import { gesture } from './gesture';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import type { Pose } from './pose';
 
-/** She hides far below the floor, through which her wings and the features of her face would shine. */
+/** The doll hides far below the floor; otherwise her wings and her face would shine through it. */
 export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -12, 0] };
-/** From here she leaps out of the box, or sinks into it. */
+/** From here the doll leaps out of the box, or sinks into it. */
 export const inBox: Pose = { ...hidden, shift: [0, -1, 0] };
 const leap = (angle: number, height: number): Pose => ({
   ...arms.up,
@@ -18,7 +21,7 @@ const leap = (angle: number, height: number): Pose => ({
   root: [0, angle, 0],
   shift: [0, height, 0],
 });
-/** Her hands lie open before her, and the gem floats over them. */
+/** The doll's open hands are in front of her, and the gem floats above them. */
 export const offering = together(arms.open, body.lean);
 /** The end of a twirl, which is not turned back. */
 const TWICE = 720;
@@ -42,7 +45,7 @@ const contract = (pose: Pose, up: Pose) =>
     [6, { ...pose, ...turned(TWICE) }],
   ]);
 
-/** She waits in the magic door, before its sky. */
+/** The doll waits in the magic door, in front of its sky. */
 export const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -1.15] };
 
 const humans: Readonly<Record<string, ClipFile>> = {

@@ -10,17 +10,17 @@ import { clip, type Pose } from './pose';
 import { stand } from './stand';
 import { walking } from './walking';
 
-/** How far from the middle nobody sees her any more, in metres. */
+/** How far from the middle a customer is off the screen, in metres. */
 const OUTSIDE = 1.15;
-/** How far she turns to walk across the screen. */
+/** How far a customer turns to walk across the screen, in degrees. */
 const ASIDE = 82;
-/** Seconds in which she turns, and steps on the way. */
+/** The seconds for the turn, in which the customer also walks. */
 const TURNS = 0.35;
 const STEPS = 2.5;
 /** The time for a step with one foot. */
 const PACE = 0.33;
 
-/** `gone` is the share of her way across, `stride` how much she strides, and `turn` how far she has turned aside. */
+/** `gone` is the fraction of the way, `stride` is the length of the steps, and `turn` is how far she has turned. */
 function striding(share: number, gone: number, stride: number, turn: number, place: number): Pose {
   const swing = Math.sin(gone * STEPS * TURN) * stride;
   const at = stand(share);
@@ -39,7 +39,7 @@ function striding(share: number, gone: number, stride: number, turn: number, pla
   };
 }
 
-/** She comes from one edge of the screen, and turns to the player. */
+/** The customer comes from one edge of the screen, and turns to the player. */
 const comesIn =
   ({ seconds, arrives, from }: { seconds: number; arrives: number; from: 'left' | 'right' }) =>
   (share: number): Pose => {
@@ -51,9 +51,9 @@ const comesIn =
     return striding(share, second / arrives, stride, side * turn, -side * OUTSIDE * (1 - way));
   };
 const COMES = { seconds: 2.2, arrives: 1.75, from: 'left' } as const;
-/** She comes back to her own room by the side on which she has left it. */
+/** The customer comes back to her own room from the side on which she left it. */
 const COMES_HOME = { seconds: 2, arrives: 1.6, from: 'right' } as const;
-/** She turns to the right, and is gone at the end. */
+/** The customer turns to the right, and is off the screen at the end. */
 const GOES = { seconds: 1.9, begins: 0.25 };
 function goes(share: number): Pose {
   const second = share * GOES.seconds;
@@ -68,7 +68,7 @@ function goes(share: number): Pose {
   );
 }
 
-/** She shows her dress from all sides. */
+/** The customer shows her dress from all sides. */
 const shows: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.jiesuan_phzhanshi01]: gesture(4.4, [
     [0.45, together(arms.skirt, body.low)],
@@ -86,7 +86,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     [2.2, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
     [2.9, { ...arm.wave, ...onRight(arm.hip), ...body.leanAway }],
   ]),
-  // Everybody shall envy her: she strides up and poses like a star.
+  // She wants everybody's envy: she strides up and poses like a star.
   [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_come]: gesture(4, [
     [0.6, together(arm.hip, onRight(arm.out), body.up)],
     [1.3, together(arm.hip, onRight(arm.out), body.lean, turned(-40))],

@@ -1,4 +1,4 @@
-/** Idles, moods and small scenes: on the hub, during skincare, after a level. */
+/** Idles, moods and small scenes: in the hub, during skincare, after a level. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -13,7 +13,7 @@ const ready = together(arms.down, body.crouch);
 const droop = together(arms.down, body.low, { shift: [0, -0.012, 0] });
 const rubEyes = together(onRight(arm.shrug), arm.down, { head: [8, 0, -10] });
 const yawn = together(onRight(arm.shrug), arm.up, body.up);
-/** Her knees stay under long skirts, and her face does not look dark from above. */
+/** So the knees stay under long skirts, and the face does not look dark from above. */
 const curled: Pose = {
   thighL: [-26, 0, 0],
   kneeL: [64, 0, 0],
@@ -24,7 +24,7 @@ const curled: Pose = {
   ...arms.chest,
 };
 
-/** She cannot stand still: she holds herself like this, and every two seconds she does the next of these. */
+/** The doll cannot stand still: she stays in the pose `hold`, and every two seconds she does the next of the acts. */
 const restless = (hold: Pose, ...acts: readonly Pose[]): ClipFile =>
   gesture(
     2 * acts.length,
@@ -118,7 +118,7 @@ const moods: Readonly<Record<string, ClipFile>> = {
     together(onRight(arm.wave), body.leanAway, body.legBack),
     together(arms.cheek, body.leanAway),
   ),
-  /** She asks to be taken along. */
+  /** The doll asks to be taken along. */
   [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: gesture(8, [
     [1, together(arms.skirt, body.lean)],
     [2, together(arms.skirt, body.curtsy)],
@@ -177,7 +177,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { armL: [0, -60, 10], elbowL: [0, 0, 62], armR: [-14, 40, 0], elbowR: [-60, 20, -30], head: [12, 16, 6] },
     together(arms.shrug, body.up),
   ),
-  // Fortune falls into her hands; couplets.
+  // Luck falls into her hands; couplets.
   [ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04]: sequence(
     0.8,
     together(arms.up, body.up),
@@ -194,7 +194,7 @@ const shows: Readonly<Record<string, ClipFile>> = {
     together(arms.out, body.lean),
     together(arms.chest, body.bow),
   ),
-  // A butterfly flies round her.
+  // A butterfly flies around her.
   [MODEL_ANIM.SHOW01]: sequence(
     0.8,
     { ...onRight(arm.out), head: [-14, -26, -6] },
@@ -240,7 +240,7 @@ const portraits: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.tzzs_tz_idle04]: resting(together(arms.back, body.lean, body.up)),
 };
 
-/** The doll turns round at each change of her clothes. */
+/** The doll turns around at each change of her clothes. */
 const twirls: Keys = [
   [2.3, together(arms.out, turned(360))],
   [2.8, together(arms.chest, turned(360))],
@@ -253,14 +253,14 @@ const twirls: Keys = [
 ];
 const behindDoor: Pose = { ...arms.chest, shift: [0, 0.05, -1.5] };
 
-/** The photo shoot: three changes of clothes at their places on a timeline of 7 seconds, then three poses in 6. */
+/** The photo shoot: three changes of clothes at their times in 7 seconds, then three poses in 6 seconds. */
 const photos: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.GJ_JIESUAN]: gesture(7, [
     [0.9, together(arms.skirt, body.curtsy)],
     [1.6, together(arms.out, turned(0))],
     ...twirls,
   ]),
-  /** A human character waits behind the magic door and floats through it when it has opened. */
+  /** A human character waits behind the magic door, and floats through it when it has opened. */
   [ANIMATION_DB_ID.rl_gjjiesuan_rl_gjjiesuan]: gesture(7, [
     [0, behindDoor],
     [0.7, behindDoor],

@@ -3,7 +3,7 @@ import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { pathTo, SKULL } from '../doll/bones';
 import { faceSkeleton } from '../face/skeleton';
 
-/** Times in seconds; a size of 0 hides. */
+/** Times are in seconds; a size of 0 hides the bone. */
 type Keys = readonly (readonly [time: number, size: number])[];
 
 const HIDDEN = 0.001;
@@ -24,7 +24,10 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
 const both = (bone: string, keys: Keys, isFlat = false) =>
   ['L', 'R'].map((side) => scaled(`${bone}_${side}`, keys, isFlat));
 
-/** Times at which her lids are down. They change within a frame or two: an eye that is squashed for longer looks shrunken. */
+/**
+ * The times at which the lids are down. They change within a frame or two: an eye that is squashed for longer looks
+ * shrunken.
+ */
 function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shut' | 'joy', duration: number): Track[] {
   const open: [number, number][] = [[0, SHOWN]];
   const closed: [number, number][] = [[0, HIDDEN]];
@@ -37,7 +40,7 @@ function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shu
   return [...both('eye', inside(open), true), ...both(lid, inside(closed))];
 }
 
-/** Cuts keys to the clip's duration, since a movement may begin before the clip or outlast it. */
+/** Cuts keys to the clip's duration, because a movement may start before the clip or end after it. */
 function within(keys: readonly (readonly [time: number, size: number])[], duration: number): Keys {
   const before = keys.findLast(([time]) => time <= 0) ?? keys[0]!;
   return [[0, before[1]], ...keys.filter(([time]) => time > 0 && time <= duration)];
@@ -50,12 +53,12 @@ interface FaceMove {
   readonly shut?: readonly (readonly [number, number])[];
   /** The spans in which the lids are down and smile. */
   readonly joy?: readonly (readonly [number, number])[];
-  /** When her mouth is open. */
+  /** When the mouth is open. */
   readonly laugh?: readonly (readonly [number, number])[];
   readonly brows?: keyof typeof browMoods;
 }
 
-/** How far the brows rise, in metres, and how their inner ends turn up, in degrees. */
+/** How far the brows rise, in metres, and how far their inner ends turn up, in degrees. */
 const browMoods = { raised: [0.0045, 0], sad: [0.001, 15], cross: [-0.0028, -14] } as const;
 
 function brows(mood: keyof typeof browMoods, duration: number): Track[] {

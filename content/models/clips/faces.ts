@@ -98,6 +98,6 @@ export default {
   'face_doll-joy': joy,
   'face_doll-laugh': laugh,
   'face_doll-amazed': amazed,
-  /** She smiles all the time, and now and then she beams. */
+  /** The doll smiles all the time, and sometimes she beams. */
   'face_doll-beam': faceClip({ duration: 3, joy: [[1.1, 2.2]], laugh: [[-0.2, 3.2]] }),
 } satisfies Record<string, ClipFile>;

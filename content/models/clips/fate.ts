@@ -1,10 +1,10 @@
-/** The dressing show of the fate test: she turns while the magic winds up, and enjoys her new suit. */
+/** The dressing show of the fate test: the doll turns while the magic grows, and then enjoys her new suit. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
 import { arms, body, together, turned } from './moves';
 
-/** She has come round when the suit changes. */
+/** The doll has turned around once when the suit changes. */
 const ONCE_ROUND = turned(360);
 
 export default {

@@ -12,14 +12,14 @@ const placeOf = (bone: string) => bones[bone]!.place;
 const HIP = placeOf('Bip001 Pelvis');
 const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
 const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
-/** Height of her ankle while she stands. */
+/** The height of the doll's ankle while she stands. */
 const ANKLE = placeOf('Bip001 L Foot').y;
 
 const angle = (radians: number) => (radians * 360) / TURN;
 
 /**
- * Bends a leg so that its ankle reaches a place, in metres from the middle between her feet. `pitch` lifts the heel.
- * Give it the turn of the hips, and how far she is shifted.
+ * Bends a leg so that its ankle reaches a place, in metres from the middle between the feet. `pitch` lifts the heel.
+ * Pass the turn of the hips, and how far the doll is shifted.
  */
 export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
   const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
@@ -38,17 +38,20 @@ export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0,
   };
 }
 
-/** Where her feet stand, and by how many degrees their toes look outwards. Her right leg is at ease: its heel is up a little. */
+/**
+ * Where the feet stand, and how many degrees the toes point outwards. The right leg is relaxed: its heel is up a
+ * little.
+ */
 const STANCE = {
   L: { ankle: v(0.047, ANKLE, -0.004), outwards: 9 },
   R: { ankle: v(-0.05, ANKLE + 0.005, 0.024), outwards: -18 },
 };
-/** How high she can rise on her toes. Higher than that she has left the floor. */
+/** How high the doll can rise on her toes. If she is higher, she has left the floor. */
 const TOES = 0.03;
-/** Degrees by which a foot points down for each metre that its heel is up. */
+/** How many degrees a foot points down for each metre that its heel is up. */
 const POINTS = 500;
 
-/** Legs that a pose does not mention stay on the floor, however the hips move: by `weight` metres to her left, too. */
+/** Legs that a pose does not mention stay on the floor, even if the hips move `weight` metres to her left. */
 export function planted(pose: Pose, weight = 0): Pose {
   const { hips, shift: [, up] = [0, 0, 0] } = pose;
   const heel = clamp(up, 0, TOES);

@@ -1,4 +1,4 @@
-/** Writes a gesture as a few poses and their times. Between them she moves softly, and at both ends she stands. */
+/** Writes a gesture as a few poses and their times. The figure moves softly between them, and stands at both ends. */
 
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { clamp, smooth } from '../shape/numbers';
@@ -10,7 +10,7 @@ import { walking } from './walking';
 
 export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
-/** She sets out quickly, and comes to rest slowly. */
+/** A movement starts quickly, and ends slowly. */
 const soft = (share: number) => {
   const part = share ** 0.88;
   return part * part * (3 - 2 * part);
@@ -19,7 +19,7 @@ const mixed = (from: readonly (number | undefined)[], to: readonly (number | und
   [0, 1, 2, 3].map((i) => (from[i] ?? 0) * (1 - share) + (to[i] ?? 0) * share) as unknown as Turn;
 
 const still: Turn = [0, 0, 0];
-/** Seconds by which a part of her comes later than the rest, as weight follows a movement; her eyes lead. */
+/** How many seconds later than the rest a part of the body moves, as weight follows a movement; the eyes lead. */
 const LATE: Partial<Record<BoneName, number>> = {
   head: -0.05,
   elbowL: 0.045,
@@ -27,15 +27,15 @@ const LATE: Partial<Record<BoneName, number>> = {
   handL: 0.1,
   handR: 0.1,
 };
-/** All parts begin and end together. */
+/** All parts start and end together. */
 const TOGETHER = 0.35;
 
 /** The time for a step with one foot, in seconds. */
 const PACE = 0.26;
-/** Higher than this, in metres, she does not leap but fly. */
+/** Above this height, in metres, she does not leap but fly. */
 const LEAP = 0.2;
 
-/** `rest` is how she holds herself wherever a pose says nothing. With a key at 0 she begins in that pose. */
+/** `rest` is the pose of all that other poses don't mention. With a key at 0 the gesture starts in that pose. */
 export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   const flow = flowing(seconds, keys, rest);
   const flies = keys.some(([, { shift }]) => shift && shift[1] > LEAP);
@@ -44,7 +44,7 @@ export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   return clip(seconds, besideSkirt(seconds, goes && !flies ? walking(seconds, PACE, flow) : flow, moments), moments);
 }
 
-/** Her pose at each moment of a gesture, from 0 to 1. */
+/** The pose at each moment of a gesture, from 0 to 1. */
 export function flowing(seconds: number, keys: Keys, rest = stand): (share: number) => Pose {
   const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
   const all: Keys = [...opening, ...keys, [seconds, {}]];
@@ -52,7 +52,7 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
     (key) => key !== 'shift',
   ) as BoneName[];
   const isMoved = keys.some(([, { shift }]) => shift);
-  /** The two poses round a moment, and how far she is from one to the other. */
+  /** The two poses before and after a moment, and how far it is from one to the other. */
   const between = (time: number) => {
     const next = Math.max(
       1,
@@ -89,7 +89,7 @@ export function flowing(seconds: number, keys: Keys, rest = stand): (share: numb
   };
 }
 
-/** Adds to a pose of the doll's left side the same on her right. */
+/** Adds the mirror image of a pose of the left side on the right side. */
 export function onBothSides(pose: Pose): Pose {
   const right = Object.entries(pose as Record<string, Turn>).flatMap(([bone, [x, y, z, twist = 0]]) =>
     bone.endsWith('L') ? [[`${bone.slice(0, -1)}R`, [x, -y, -z, -twist]]] : [],

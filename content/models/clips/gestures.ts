@@ -1,11 +1,11 @@
-/** How the doll answers a tap, looks into her mirror and calls the player, by the ids that code and tables name. */
+/** How the doll reacts to a tap, looks into her mirror and calls the player, by the ids that code and tables name. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, onBothSides } from './gesture';
 import type { Pose } from './pose';
 
-/** Poses at even times, with 1 and -1 in turn. */
+/** Poses at equal distances in time, with 1 and -1 in turn. */
 const swaying = (from: number, step: number, count: number, pose: (side: 1 | -1) => Pose) =>
   Array.from({ length: count }, (_, i) => [from + i * step, pose(i % 2 ? -1 : 1)] as const);
 
@@ -31,7 +31,7 @@ const jump = (height: number, arms: number, knees: number): Pose => ({
   shift: [0, height, 0],
   head: [-4, 0, 3],
 });
-/** Her left hand before her face, her right one in her hair. */
+/** The left hand is in front of the face, the right one in the hair. */
 const lookInMirror = (turn: number): Pose => ({
   armL: [-38, 0, -20],
   elbowL: [-96, 0, -46],

@@ -12,7 +12,7 @@ const widest = curve([0, 0.086], [0.04, 0.122], [0.12, 0.18], [0.25, 0.245], [0.
 
 const placeOf = (bone: string) => bones[bone]!.place;
 const HIPS = placeOf('Bip001 Pelvis');
-/** From the hips to the hand. */
+/** The bones from the hips to the hand. */
 const WAY = [
   ['spine', 'Bip001 Spine'],
   ['chest', 'Bip001 Spine1'],
@@ -21,13 +21,13 @@ const WAY = [
   ['elbow', 'Bip001 L Forearm'],
   ['hand', 'Bip001 L Hand'],
 ] as const;
-/** The most by which an upper arm gives way, in degrees. */
+/** The largest angle by which an upper arm moves out of the way, in degrees. */
 const OUT = 42;
 /** Places on her left hand: the middle of the palm and the fingertips. */
 const PALM = inHand(0.025, 0);
 const TIPS = inHand(0.065, 0);
 
-/** The arm after it has given way by a share: the upper arm swings out, and the elbow opens. */
+/** The arm when it has moved a fraction of the way out: the upper arm swings out, and the elbow opens. */
 function givingWay(pose: Pose, side: 'L' | 'R', share: number): Pose {
   const [x = 0, y = 0, z = 0, twist = 0]: Turn = pose[`arm${side}`] ?? [0, 0, 0];
   const [pitch = 0, yaw = 0, bend = 0, roll = 0]: Turn = pose[`elbow${side}`] ?? [0, 0, 0];
@@ -37,7 +37,7 @@ function givingWay(pose: Pose, side: 'L' | 'R', share: number): Pose {
   };
 }
 
-/** How deep a hand is in the skirt, which goes with the hips. */
+/** How deep a hand is in the skirt, which moves with the hips. */
 function depthOf(pose: Pose, side: 'L' | 'R'): number {
   const own = (place: Vector3) => (side === 'L' ? place : mirrored(place));
   const turn = new Quaternion();
@@ -60,7 +60,7 @@ function depthOf(pose: Pose, side: 'L' | 'R'): number {
 /** A hand may touch the cloth. */
 const TOUCH = 0.003;
 
-/** The smallest share from `least` on by which an arm must give way, so that its hand stays outside. */
+/** The smallest fraction, at least `least`, by which an arm must move out so that its hand stays outside the skirt. */
 function shareOf(pose: Pose, side: 'L' | 'R', least = 0): number {
   const isOutside = (share: number) => depthOf({ ...pose, ...givingWay(pose, side, share) }, side) <= TOUCH;
   if (isOutside(least)) return least;
@@ -76,17 +76,17 @@ function shareOf(pose: Pose, side: 'L' | 'R', least = 0): number {
   return Math.min(high, 1);
 }
 
-/** An arm begins to give way so many seconds before it must, and comes back as slowly. */
+/** An arm starts to move out this many seconds before it must, and comes back as slowly. */
 const EARLY = 0.25;
 
-/** The same movement, told at so many moments, with arms that swing out round the skirt on their way. */
+/** The same movement, given at this many moments, with arms that swing out around the skirt on their way. */
 export function besideSkirt(seconds: number, at: (share: number) => Pose, moments: number): (share: number) => Pose {
   const poses = Array.from({ length: moments + 1 }, (_, i) => at(i / moments));
   const reach = Math.ceil((EARLY * moments) / seconds);
   const sides = (['L', 'R'] as const).map((side) => {
     const shares = poses.map((pose) => shareOf(pose, side));
     const eased = shares.map((own, i) => {
-      // Clips follow each other: at both ends nothing is added.
+      // Clips follow each other, so nothing is added at both ends.
       const inside = Math.min(1, i / reach, (moments - i) / reach);
       const first = Math.max(0, i - reach);
       const near = shares.slice(first, i + reach + 1);

@@ -6,7 +6,7 @@ import { stand } from './stand';
 
 const fist: Pose = { fingersR: [0, 0, 112] };
 
-/** `pose` sways a little with her breath. */
+/** `pose` sways a little with the breath. */
 const holding = (pose: (breath: number) => Pose) =>
   clip(4, (t) => ({ ...stand(t), ...fist, ...pose(Math.sin(t * 2 * TURN)) }));
 
@@ -27,7 +27,7 @@ const poses = {
     handR: [16 + breath, 0, 12],
     head: [2, -4, -4],
   }),
-  /** Before her chest, with both hands. */
+  /** In front of her chest, with both hands. */
   embraced: (breath) => ({
     armR: [-16, 6, 34],
     elbowR: [-84, -34 + breath, 4],
@@ -50,7 +50,7 @@ const poses = {
 } satisfies Record<string, (breath: number) => Pose>;
 export type Hold = keyof typeof poses;
 
-/** The game's code knows these seven clips: while one of them plays, what the doll holds stays in sight. */
+/** The game's code knows these seven clips: while one of them plays, the thing in the doll's hand stays visible. */
 export const holdClips: Readonly<Record<Hold, string>> = {
   staff: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang01,
   raised: ANIMATION_DB_ID.shouchi_ip018_idle_fazhang02,

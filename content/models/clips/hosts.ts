@@ -1,4 +1,4 @@
-/** The hosts of the new-year show and the quiz: they look the guests over, a man by one set of clips, a woman by another. */
+/** The hosts of the new-year show and the quiz look at the guests; a man and a woman have different clips. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
@@ -16,7 +16,7 @@ const presents = {
   right: together(onRight(arm.out), arm.back, body.lookAway),
 };
 
-/** The game moves a host by five metres in three seconds. */
+/** The game moves a host five metres in three seconds. */
 const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
 
 /** Three seconds each: then the host walks away, or says who has won. */

@@ -14,7 +14,7 @@ const waiting = together(arms.skirt, body.lean);
 export default {
   // The envelope itself, `rooms/props/invitation.ts`, has the same times.
   [ANIMATION_DB_ID.zhaopian_anim_in]: gesture(ENTRY, [
-    // The edge of the screen is near her right hand.
+    // The edge of the screen is close to her right hand.
     [0.5, together(arm.up, onRight(arm.cheek), body.up, body.lookAway)],
     [1.1, together(arm.wave, onRight(arm.cheek), body.up, body.look)],
     [1.8, together(arm.out, onRight(arm.hip), body.tiptoe, body.lookAway)],

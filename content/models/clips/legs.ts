@@ -7,36 +7,36 @@ import { legTo, type Side } from './feet';
 import { clip, type Pose, type Turn } from './pose';
 import { stand } from './stand';
 
-/** Height of her ankle while she stands. */
+/** The height of the doll's ankle while she stands. */
 const ANKLE = bones['Bip001 L Foot']!.place.y;
 const SIGN = { L: 1, R: -1 } as const;
 
 export interface Gait {
-  /** Metres a second at which the game moves her. */
+  /** How fast the game moves the doll, in metres per second. */
   readonly speed: number;
-  /** For a step with each foot. */
+  /** The time for a step with each foot. */
   readonly seconds: number;
   /** How far each foot lands from the middle line. */
   readonly width?: number;
-  /** How much her hips swing, in degrees. */
+  /** How much the hips swing, in degrees. */
   readonly sway?: number;
-  /** How far her arms swing, in degrees. */
+  /** How far the arms swing, in degrees. */
   readonly swing?: number;
   /** How high a foot is lifted. */
   readonly lift?: number;
-  /** What she does meanwhile with her arms or head. */
+  /** What the arms or the head do meanwhile. */
   readonly pose?: Pose;
 }
 
-/** The share of the time for which a foot stays on the ground. */
+/** The fraction of the time for which a foot stays on the ground. */
 const GROUNDED = 0.58;
-/** How far ahead a foot lands. She pushes off far behind her instead, so that no knee comes through her skirt. */
+/** How far ahead a foot lands. Instead, she pushes off far behind her, so that no knee comes through her skirt. */
 const AHEAD = 0.12;
-/** She rolls over her toes: the heel rises, and the ankle comes this far ahead of where it stood. */
+/** The doll rolls over her toes: the heel rises, and the ankle moves this far ahead of where it stood. */
 const HEEL = { up: 0.095, ahead: 0.075, pitch: 48 } as const;
 const LANDING = -8;
 
-/** A walk on the spot: the foot on the ground moves back just as fast as the game moves her ahead. */
+/** A walk on the spot: the foot on the ground moves back exactly as fast as the game moves the doll ahead. */
 export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.03, pose }: Gait): ClipFile {
   const travel = speed * seconds * GROUNDED;
   const foot = (side: Side, share: number) => {

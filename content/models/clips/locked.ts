@@ -6,7 +6,7 @@ import { faceClip } from './face';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, resting, together } from './moves';
 
-/** Seconds of her three clips. While she waits, all others wait as long. */
+/** The seconds of her three clips. While she waits, all others wait as long. */
 const COMES = 4.2;
 const WAITS = 3;
 const LEAVES = 2.4;

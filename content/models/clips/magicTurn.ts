@@ -1,4 +1,4 @@
-/** The doll raises her wand and turns once round, while a camera flies round her: she goes on looking into it. */
+/** The doll raises her wand and turns around once, while a camera flies around her; she keeps looking into it. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth } from '../shape/numbers';
@@ -7,7 +7,7 @@ import { arm, body, onRight, together } from './moves';
 import { stand } from './stand';
 
 export const MAGIC_SECONDS = 2.833;
-/** How far she and the camera have turned at a share of the way, in degrees. */
+/** How far the doll and the camera have turned at a fraction of the time, in degrees. */
 export const magicTurn = (share: number) => 360 * smooth(0, 1, share);
 
 const raised = onRight(arm.up);

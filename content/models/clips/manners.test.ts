@@ -1,4 +1,4 @@
-/** How she moves in all clips that she plays alone. */
+/** How the doll moves in all clips that she plays alone. */
 import { Quaternion, Vector3 } from 'three';
 import { describe, expect, test } from 'vitest';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -50,7 +50,7 @@ test('no hand goes through a skirt', () => {
     const caught = moments(clip).filter((second) =>
       [PALM, mirrored(PALM)].some((palm, i) => {
         const { x, y, z } = whereIs(clip, second, palm, `Bip001 ${i ? 'R' : 'L'} Hand`, 'Bip001 Pelvis');
-        // A hand on her hip lies on the belt.
+        // A hand on the hip lies on the belt.
         return y < 0.92 && y > 0.5 && Math.hypot(x, z / 0.92) < skirt(0.945 - y) - 0.012;
       }),
     );
@@ -62,7 +62,7 @@ test('no hand goes through a skirt', () => {
 describe('her feet', () => {
   const TOES = 'Bip001 L Toe0';
   const floor = bones[TOES]!.place.y + 0.01;
-  /** In these the game moves her, or she comes from afar. */
+  /** In these clips the game moves the doll, or she comes from far away. */
   const goes = (id: string) => /move|jcqy/.test(id);
   const isStill = ({ tracks }: ClipFile) =>
     tracks

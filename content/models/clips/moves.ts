@@ -1,4 +1,4 @@
-/** Poses from which gestures are put together. Those of one arm are written for her left side. */
+/** Poses for building gestures. Those of one arm are written for the left side. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { v } from '../shape/vectors';
 import { legTo } from './feet';
@@ -6,7 +6,7 @@ import { gesture, onBothSides } from './gesture';
 import { clip, type Pose, type Turn } from './pose';
 import { breathing, stand } from './stand';
 
-/** The same pose with the right arm and leg in place of the left ones. */
+/** The same pose with the right arm and leg instead of the left ones. */
 export function onRight(pose: Pose): Pose {
   const both = onBothSides(pose) as Record<string, Turn>;
   return Object.fromEntries(Object.entries(both).filter(([bone]) => !bone.endsWith('L'))) as Pose;
@@ -43,7 +43,7 @@ export const body = {
   tiptoe: { shift: [0, 0.03, 0] },
   crouch: { shift: [0, -0.05, 0] },
   leapt: { ...onBothSides({ thighL: [-6, 0, 0], kneeL: [26, 0, 0], footL: [30, 0, 0] }), shift: [0, 0.13, 0] },
-  /** The toes of her right foot rest behind her. Higher, her shin would come through a long skirt. */
+  /** The toes of the right foot rest behind her. If they were higher, the shin would come through a long skirt. */
   legBack: legTo('R', v(-0.03, 0.16, -0.12), 58),
   look: { head: [0, 24, 4], neck: [0, 8, 0] },
   lookAway: { head: [0, -24, -4], neck: [0, -8, 0] },
@@ -53,7 +53,7 @@ export const body = {
   leanAway: { hips: [0, 0, -5], spine: [0, 0, 5], chest: [0, 0, 5], head: [0, 0, -9] },
 } satisfies Record<string, Pose>;
 
-/** Turned round on the spot, in degrees. */
+/** Turned around on the spot, in degrees. */
 export const turned = (angle: number): Pose => ({ root: [0, angle, 0] });
 
 /** One pose after the other, each for `step` seconds. Whole turns are not taken back at the end. */

@@ -1,10 +1,10 @@
-/** What she shows at home once the quests of the new year have given it to her. */
+/** What the doll shows at home when the quests of the new year have given it to her. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, together } from './moves';
 
 export default {
-  // Hands folded, she wishes luck.
+  // The doll folds her hands and wishes luck.
   'zjm_xinnian-songfu': gesture(3.6, [
     [0.6, arms.chest],
     [1.1, together(arms.chest, body.bow)],
@@ -12,14 +12,14 @@ export default {
     [2.2, together(arms.chest, body.bow)],
     [2.9, together(arms.open, body.tiptoe)],
   ]),
-  // She lifts a lantern that only she can see, and follows it with her eyes.
+  // The doll lifts an invisible lantern, and follows it with her eyes.
   'zjm_xinnian-denglong': gesture(3.8, [
     [0.7, together(onRight(arm.wave), arm.hip, body.lookAway)],
     [1.5, together(onRight(arm.wave), arm.hip, body.leanAway)],
     [2.4, together(onRight(arm.up), arm.skirt, body.up)],
     [3.1, together(onRight(arm.up), arm.skirt, body.tiptoe, body.up)],
   ]),
-  // Fireworks: she covers her ears, and cheers.
+  // Fireworks: the doll covers her ears, and cheers.
   'zjm_xinnian-yanhua': gesture(3.6, [
     [0.5, together(arms.cheek, body.crouch)],
     [1.1, together(arms.cheek, body.leanAway)],

@@ -1,4 +1,4 @@
-/** She packs a customer's order: she holds the gift box, then closes it, lifts it and throws it to the customer. */
+/** The doll packs a customer's order: she holds the gift box, closes it, lifts it and throws it to the customer. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture, onBothSides } from './gesture';

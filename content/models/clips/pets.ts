@@ -1,4 +1,4 @@
-/** What the doll does with her pets. They are at her left side, as high as her hand or her shoulder. */
+/** What the doll does with her pets. They are on her left side, as high as her hand or her shoulder. */
 
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
@@ -7,9 +7,9 @@ import { gesture, type Keys } from './gesture';
 import { arm, arms, body, onRight, together } from './moves';
 import type { Pose } from './pose';
 
-/** She turns to her pet. */
+/** The doll turns to her pet. */
 const turned: Pose = { head: [6, 26, -6], neck: [0, 8, 0], chest: [0, 8, -3] };
-/** Her hand goes back and forth over its fur. */
+/** The doll's hand moves back and forth over the pet's fur. */
 const strokes = (from: number, to: number, near: Pose, far: Pose): Keys =>
   Array.from({ length: Math.round((to - from) / 0.4) }, (_, i) => [
     from + i * 0.4,
@@ -20,7 +20,7 @@ const HIGH: Pose = { armL: [0, -34, 62], elbowL: [0, 0, 16], handL: [0, 0, -18] 
 const OVER: Pose = { armL: [0, -40, 56], elbowL: [0, 0, 8], handL: [0, 0, -26] };
 
 export default {
-  /** She calls the deer: the wand goes up, and she floats. */
+  /** The doll calls the deer: the wand goes up, and she floats. */
   [MODEL_ANIM.SHENTI_ZHAO_HUAN]: gesture(5.2, [
     [0.7, together(arms.chest, body.low)],
     [1.5, together(onRight(arm.up), arm.hip, body.up)],
@@ -30,20 +30,20 @@ export default {
   ]),
   /** The deer lays its cheek into her hand. */
   [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(0.8, 3.2, HIGH, OVER), [3.5, body.lean]]),
-  /** Bear and fox are hugged. */
+  /** The doll hugs the bear and the fox. */
   [ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02]: gesture(4, [
     ...strokes(0.8, 2.4, HIGH, OVER),
     [2.8, together(turned, { armL: [-10, -30, 44], elbowL: [-40, 0, 30] }, onRight(arm.chest))],
     [3.4, together(turned, { armL: [-10, -30, 44], elbowL: [-40, 0, 30] }, onRight(arm.chest))],
   ]),
-  /** She offers the bird her hand, and listens to its song. */
+  /** The doll offers the bird her hand, and listens to its song. */
   [ANIMATION_DB_ID.poyuque_idle02_idle02_poyuque]: gesture(4, [
     [0.6, together(turned, { armL: [0, -20, 44], elbowL: [0, 0, 10] })],
     [1.4, together(turned, onRight(arm.cheek), { armL: [0, -20, 44], elbowL: [0, 0, 10], head: [0, 26, 8] })],
     [2.4, together(turned, onRight(arm.cheek), { armL: [0, -20, 44], elbowL: [0, 0, 10], head: [0, 26, -6] })],
     [3.2, together(onRight(arm.wave), body.up)],
   ]),
-  /** The butterfly kisses her cheek. */
+  /** The butterfly kisses the doll's cheek. */
   [ANIMATION_DB_ID.twd_zj_idle02_twd_zj_idle02]: gesture(4, [
     [0.6, together(turned, { armL: [0, -20, 50], elbowL: [0, 0, 20] })],
     [1.2, { head: [-10, 10, 0], neck: [0, 4, 0], armL: [0, -20, 50], elbowL: [0, 0, 20] }],
@@ -51,7 +51,7 @@ export default {
     [2.5, together({ head: [4, 4, -14] }, onRight(arm.cheek), arm.cheek)],
     [3.3, together({ head: [4, 0, 6] }, onRight(arm.cheek), arm.cheek)],
   ]),
-  /** She claps with the rabbit. */
+  /** The doll claps with the rabbit. */
   [ANIMATION_DB_ID.zj_tuzi_idel02_idel02]: gesture(4, [
     [0.5, turned],
     ...[0.8, 1.1, 1.4, 1.7].map((at, i): Keys[number] => [at, together(turned, i % 2 ? arms.chest : arms.open)]),

@@ -1,4 +1,4 @@
-/** Writes animation clips as turns of the doll's bones, in degrees about the axes of the world as she stands. */
+/** Writes animation clips as turns of the doll's bones, in degrees around the axes of the world while she stands. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { bones, pathTo } from '../doll/bones';
 import { planted } from './feet';
@@ -29,14 +29,14 @@ const names = {
   footR: 'Bip001 R Foot',
 } as const;
 export type BoneName = keyof typeof names;
-/** About x, y and z, and then about the arm itself. */
+/** Around x, y and z, and then around the arm itself. */
 export type Turn = readonly [x: number, y: number, z: number, twist?: number];
 export type Pose = { [Bone in BoneName]?: Turn } & {
-  /** How far she stands from her place, in metres. */
+  /** How far the doll is from her place, in metres. */
   readonly shift?: readonly [x: number, y: number, z: number];
 };
 
-/** `at` gives the pose from 0, the beginning, to 1, the end. Legs of which it says nothing stand on the floor. */
+/** `at` returns the pose from 0, the start, to 1, the end. Legs that it does not mention stand on the floor. */
 export function clip(seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile {
   const poses = Array.from({ length: keys + 1 }, (_, i) => {
     const pose = at(i / keys);
@@ -56,7 +56,7 @@ export function clip(seconds: number, at: (share: number) => Pose, keys = Math.c
   return { duration: seconds, tracks };
 }
 
-/** Thins a track out: a value that never changes needs only one key. */
+/** Makes a track smaller: a value that never changes needs only one key. */
 function thinned(times: Float32Array, values: readonly number[], size: number): Pick<Track, 'times' | 'values'> {
   const rounded = values.map((value) => Math.round(value * 20000) / 20000);
   const isStill = rounded.every((value, i) => value === rounded[i % size]);

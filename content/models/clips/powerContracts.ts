@@ -9,11 +9,11 @@ import { arm, arms, body, onRight, resting, together } from './moves';
 import { clip, type Pose } from './pose';
 
 type Three = readonly [x: number, y: number, z: number];
-/** The pose in the air, turned round by an angle. */
+/** The pose in the air, turned around by an angle. */
 const soaring = (pose: Pose, angle: number, shift: Three): Pose => ({ ...pose, root: [0, angle, 0], shift });
 const repeated = (made: ClipFile): ClipFile => ({ ...made, looping: true });
 
-/** Over the flame that floats low before her she looks down. */
+/** She looks down at the flame that floats low in front of her. */
 const overFlame = together(arms.open, body.low);
 
 const bird = together(arms.out, body.legBack, body.up);
@@ -59,7 +59,10 @@ const waterFromDoor: Keys = [
   [5, { ...offering, root: [0, 360, 0] }],
 ];
 
-/** The spirit embraces her until 2.2; at 2.75 the fire breaks out, and she rises in it. She ends with a flame in her hand. */
+/**
+ * The spirit embraces her until 2.2; at 2.75 the fire breaks out, and she rises in it. She ends with a flame in her
+ * hand.
+ */
 const takesFire = (last: Pose) =>
   gesture(6, [
     [0, overFlame],
@@ -72,7 +75,9 @@ const takesFire = (last: Pose) =>
     [5.1, { ...last, root: [0, 720, 0] }],
     [6, { ...last, root: [0, 720, 0] }],
   ]);
-/** She is lifted by the water, curls up in it, and opens like a flower when the wave breaks at 2.8. Then she twirls down. */
+/**
+ * The water lifts her, she curls up in it, and opens like a flower when the wave breaks at 2.8. Then she twirls down.
+ */
 const takesWater = (last: Pose) =>
   gesture(6, [
     [0, offering],
@@ -88,14 +93,14 @@ const takesWater = (last: Pose) =>
 const shining = (duration: number, from = 2.6) =>
   faceClip({ duration, shut: [], joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
 
-// The spirits. That of fire stands behind her like a great bird, that of water swims to her side.
+// The spirits. The spirit of fire stands behind her like a great bird, the spirit of water swims to her side.
 
 const wings: Pose = {
   ...onBothSides({ armL: [0, 0, 74], elbowL: [0, 0, -8], handL: [0, 0, 10] }),
   ...body.low,
   ...body.legBack,
 };
-/** Hovers in a pose. A round takes 4 seconds. */
+/** Hovers in a pose. One round takes 4 seconds. */
 const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
   repeated(
     clip(4, (t) => ({
@@ -103,7 +108,7 @@ const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
       shift: [x, y + rise * Math.sin(t * 2 * Math.PI), z],
     })),
   );
-/** It looks over her shoulder. `away` is how far behind her it stays. */
+/** The spirit looks over her shoulder. `away` is how far behind her it stays. */
 const fireSpirit = (away: number) => {
   const [aside, above] = [-0.3, 0.34];
   const guard: Pose = { ...wings, root: [0, 10, 0], shift: [aside, above, -away] };
@@ -138,7 +143,7 @@ const waterSpirit = {
   waits: hovers(guarding, BESIDE, 0.07),
   leaves: gesture(2.3, [
     [0, { ...guarding, shift: BESIDE }],
-    // It stays behind her, where also a narrow screen sees all of it.
+    // It stays behind her, where even a narrow screen shows all of it.
     [0.7, soaring(together(arms.out, body.legBack), 40, [-0.38, 0.3, -0.6])],
     [1.5, soaring(together(arms.out, body.legBack), 0, [0.3, 0.42, -0.8])],
     [2.3, soaring(swimming, -40, [0.05, 0.6, -1])],

@@ -15,7 +15,7 @@ export function turnOf(rotation: Quaternion): Turn {
   return [MathUtils.radToDeg(x), MathUtils.radToDeg(y), MathUtils.radToDeg(z)];
 }
 
-/** Her left arm with the wrist at a place, and with the fingers and the palm looking in these directions. */
+/** The left arm with the wrist at a place, and with the fingers and the palm pointing in these directions. */
 export function leftHand(wrist: Place, fingers: Place, palm: Place): Pose {
   const goal = v(...wrist);
   const ahead = towards(SHOULDER, goal);

@@ -1,4 +1,4 @@
-/** What she does on a runway: she walks, poses and changes. Her partner comes to her there. */
+/** What the doll does on a runway: she walks, poses and changes. Her partner comes to her there. */
 
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -9,12 +9,12 @@ import { clip, type Pose } from './pose';
 import { stand } from './stand';
 import { walking } from './walking';
 
-/** The game moves her by a metre a second, and the music has a beat for each step. */
+/** The game moves the doll one metre per second, and the music has a beat for each step. */
 const WALK = { speed: 1, seconds: 0.9 } as const;
 
 const proud = together(arm.hip, onRight(arm.down), body.lean);
 
-/** A whole turn with another pose in its middle, as if something new had come over her. */
+/** A whole turn with another pose in its middle, as if the doll were in a new mood. */
 const change = (middle: Pose, end: Pose): ClipFile =>
   gesture(1.1, [
     [0.2, together(arms.chest, body.crouch)],
@@ -23,7 +23,7 @@ const change = (middle: Pose, end: Pose): ClipFile =>
     [1.09, { ...turned(360) }],
   ]);
 
-// Her partner comes in from the side, and waits beside the place where she poses.
+// The partner comes in from the side, and waits beside the place where the doll poses.
 
 const PARTNER = { from: -1.9, to: -0.58, turned: 16 };
 const ARRIVES = { seconds: 1.8, walks: 1.5 };
@@ -47,7 +47,7 @@ const bowing: Pose = { ...arm.open, ...onRight(arm.chest), ...body.look };
 export default {
   [ANIMATION_DB_ID.zouxiu_move_zouxiu_move]: gait(WALK),
 
-  /** She turns once, rests a hand on her hip, and blows a kiss. */
+  /** The doll turns once, rests a hand on her hip, and blows a kiss. */
   [ANIMATION_DB_ID.zouxiu_show_zouxiu_show]: gesture(3.3, [
     [0.35, together(arms.out, body.tiptoe)],
     [0.8, { ...arm.up, ...onRight(arm.hip), ...body.tiptoe, ...turned(200) }],
@@ -70,7 +70,7 @@ export default {
     [1.3, together(arm.cheek, onRight(arm.hip), body.look, body.crouch)],
     [1.65, together(arm.hip, onRight(arm.hip), body.up)],
   ]),
-  /** She folds her arms and looks away. */
+  /** The doll folds her arms and looks away. */
   [ANIMATION_DB_ID.xiaodongzuo_baiyan_xiaodongzuo_baiyan]: gesture(2, [
     [0.4, together(arms.chest, body.look)],
     [0.9, together(arms.chest, body.lookAway, body.up, body.leanAway)],

@@ -1,6 +1,6 @@
 /**
- * The show of the star signs: a guardian walks in and conjures up a gift box, or a spirit floats in with it. The box has
- * the same times in `rooms/props/starBox.ts`.
+ * The show of the star signs: a guardian walks in and conjures up a gift box, or a spirit floats in with it. The box in
+ * `rooms/props/starBox.ts` has the same times.
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
@@ -35,7 +35,7 @@ const guardian: Readonly<Record<string, ClipFile>> = {
       holding,
     ),
   ),
-  /** The dress flies to her, and she spins in its light. */
+  /** The dress flies to the guardian, and she spins in its light. */
   [ANIMATION_DB_ID.xingzuo01_kai_xingzuo]: gesture(1.4, [
     [0.25, together(arms.out, body.up)],
     [0.6, { ...arms.up, ...body.tiptoe, ...turned(180) }],
@@ -44,8 +44,8 @@ const guardian: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-// A spirit has no need of the ground. Its home is up on the right. Its legs stay together, for one of the two wears a
-// long gown.
+// A spirit does not need the ground. It comes from the top right. Its legs stay together, because one of the two
+// spirits wears a long gown.
 
 const FLOAT = 0.08;
 const inAir = (pose: Pose, angle: number, shift: readonly [number, number, number]): Pose => ({

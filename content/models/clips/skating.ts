@@ -9,9 +9,9 @@ import { flowing, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose, type Turn } from './pose';
 
-/** The game leans her forward by this many degrees while she skates. Her blades stay on the ice all the same. */
+/** The game leans the doll forward by this many degrees while she skates. Her blades stay on the ice even so. */
 const LEAN = 15;
-/** Height of her ankle above the ice, on blades. */
+/** The height of the doll's ankle above the ice, on blades. */
 const ANKLE = 0.085 + 0.02;
 
 type Side = 'L' | 'R';
@@ -37,17 +37,17 @@ function legs({ left, right, shift = [0, -0.06, -0.06], hips = [0, 0, 0], lean =
 
 interface Stride {
   readonly seconds: number;
-  /** How far a foot pushes out and back, and how deep she sits. */
+  /** How far a foot pushes out and back, and how deep the knees bend. */
   readonly out: number;
   readonly back: number;
   readonly depth: number;
   readonly arms: (wave: number) => Pose;
 }
 
-/** The share of the time for which a foot stays on the ice. */
+/** The fraction of the time for which a foot stays on the ice. */
 const ON_ICE = 0.6;
 
-/** Strokes with one foot and the other: each glides under her, pushes outwards, and comes back through the air. */
+/** Strokes with one foot and the other: each glides under the doll, pushes outwards, and comes back through the air. */
 function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
   const foot = (share: number): Foot => {
     const now = share % 1;
@@ -60,7 +60,7 @@ function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
     return [mix(out, 0.035, home), 0.11 * Math.sin(part * Math.PI), mix(-back, 0.16, home), mix(44, 0, home)];
   };
   const at = (share: number): Pose => {
-    // She is over her left foot while that one glides.
+    // The doll is above her left foot while that one glides.
     const wave = Math.sin(share * TURN);
     const hips: Turn = [0, 5 * Math.cos(share * TURN), -3 * wave];
     return {
@@ -80,7 +80,7 @@ function skating({ seconds, out, back, depth, arms: swing }: Stride): ClipFile {
   return { ...clip(seconds, at, Math.ceil(seconds * 24)), looping: true };
 }
 
-/** Her arms swing from side to side like a dancer's. */
+/** The arms swing from side to side like a dancer's. */
 const dancing = (wave: number): Pose => ({
   armL: [6 - 34 * wave, -10 - 12 * wave, 8],
   armR: [6 + 34 * wave, 10 - 12 * wave, -8],
@@ -96,7 +96,7 @@ const racing = (wave: number): Pose => ({
   ...onRight(arm.back),
 });
 
-/** How she holds herself on the ice when a motion begins or ends. */
+/** The doll's pose on the ice when a movement starts or ends. */
 const ready: Pose = {
   ...legs({ left: [0.05, 0, 0.2], right: [0.07, 0, 0.02], shift: [0, -0.055, -0.06] }),
   spine: [8, 0, 0],
@@ -112,7 +112,7 @@ const onSkates = (seconds: number, keys: Keys): ClipFile =>
     Math.ceil(seconds * 24),
   );
 
-/** She leans into a curve to her left, with one foot before the other. */
+/** The doll leans into a curve to her left, with one foot in front of the other. */
 const curve: Pose = {
   ...legs({ left: [0.16, 0, 0.2], right: [-0.07, 0, -0.04, 10], shift: [-0.1, -0.09, -0.06], hips: [0, 10, -8] }),
   spine: [10, 8, -12],
@@ -124,7 +124,7 @@ const curve: Pose = {
   elbowL: [-20, -20, 10],
   elbowR: [-8, 8, -6],
 };
-/** The same to the other side. */
+/** The mirror image of a pose. */
 function mirroredPose(pose: Pose): Pose {
   const turns = Object.entries(pose).map(([bone, value]) => {
     const [x, y, z, twist = 0] = value as unknown as Turn;
@@ -188,7 +188,7 @@ const wobble = (aside: number): Pose => ({
   elbowR: [-20, 0, -20],
 });
 
-// At the finish she stands upright.
+// At the finish the doll stands upright.
 
 const posing: Pose = {
   ...legs({ left: [0.05, 0, 0.03], right: [0.07, 0, -0.14, 46], shift: [0, -0.02, 0], lean: 0 }),
@@ -225,7 +225,7 @@ const spinning = (angle: number): Pose => ({
   shift: [0, 0.01, 0],
 });
 
-/** Waiting at the start she rocks from one foot to the other. */
+/** While she waits at the start, the doll rocks from one foot to the other. */
 const waiting = (share: number): Pose => {
   const wave = Math.sin(share * TURN);
   return {
@@ -282,7 +282,7 @@ export default {
     arms: () => arms.out,
   }),
 
-  // She curtsies, or turns on one foot and waves.
+  // The doll curtsies, or turns on one foot and waves.
   [ANIMATION_DB_ID.huabing_ending01]: clip(
     1.6,
     flowing(

@@ -1,4 +1,7 @@
-/** How the doll stands: the pose that all clips begin and end with, breathing and swaying a little. `clip` adds the legs. */
+/**
+ * How the doll stands: the pose with which all clips start and end, breathing and swaying a little. `clip` adds the
+ * legs.
+ */
 import { smooth, TURN } from '../shape/numbers';
 import { planted } from './feet';
 import type { Pose } from './pose';
@@ -21,17 +24,17 @@ export const stand = (t: number): Pose => ({
   handR: [0, 0, -26 - 3 * wave(t, 2, 0.3)],
 });
 
-/** Seconds in which she breathes twice. */
+/** The seconds in which the doll breathes twice. */
 const BREATHS = 4;
 /** Seconds of waiting. */
 export const WAITING = 12;
 /**
- * While she waits she shifts her weight from one leg to the other: the hip rises over the leg that carries her, the
- * shoulders balance it, and her head follows.
+ * While the doll waits, she shifts her weight from one leg to the other: the hip rises over the leg that carries her,
+ * the shoulders balance it, and her head follows.
  */
 export function waiting(share: number): Pose {
   const now = share * WAITING;
-  /** 1 while her left leg carries her, and -1 for the right one. */
+  /** 1 while the left leg carries her, and -1 for the right one. */
   const weightAt = (second: number) =>
     smooth(0.9, 2.7, second) - 2 * smooth(5.2, 7.3, second) + smooth(9.9, 11.8, second);
   const weight = weightAt(now);
@@ -44,7 +47,7 @@ export function waiting(share: number): Pose {
   };
   const moved: Pose = {
     ...pose,
-    // No more, or the hem of a long gown leaves the floor.
+    // With a larger angle the hem of a long gown would leave the floor.
     ...more('hips', 0, -2.5 * weight, 2.2 * weight),
     ...more('spine', 0, 1.5 * weight, -2 * weight),
     ...more('chest', 0, 1.5 * later, -3.4 * later),
@@ -58,7 +61,7 @@ export function waiting(share: number): Pose {
 
 const BREATHING = ['spine', 'chest', 'neck', 'head'] as const;
 const atRest = stand(0);
-/** Whoever holds a pose still breathes: the trunk goes on as it does while she stands. */
+/** A figure that holds a pose still breathes: the trunk moves as it does while she stands. */
 export function breathing(pose: Pose, t: number): Pose {
   const now = stand(t);
   const living = BREATHING.flatMap((bone) => {

@@ -8,7 +8,7 @@ import { stand } from './stand';
 
 const TURN = Math.PI * 2;
 
-/** One hand dries her eyes, the other holds her skirt. */
+/** One hand dries the eyes, the other holds the skirt. */
 const sobbing = (t: number): Pose => {
   const sob = Math.max(0, Math.sin(t * 3 * TURN)) ** 3;
   return {

@@ -4,7 +4,7 @@ import { gesture } from './gesture';
 import { arm, arms, body, onRight, together } from './moves';
 
 export default {
-  /** She trips, flaps with her arms, and finds her feet again. */
+  /** The doll trips, waves her arms, and finds her balance again. */
   [ANIMATION_DB_ID.zouxiu_diedao_zouxiu_diedao]: gesture(1.1, [
     [0.15, together(arms.out, body.crouch, body.lean)],
     [0.35, { ...arm.up, ...onRight(arm.out), ...body.crouch, ...body.leanAway }],

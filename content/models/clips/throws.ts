@@ -1,4 +1,4 @@
-/** Sorting waste: she holds a thing in her right hand, and throws it into a bin before her. */
+/** Sorting waste: the doll holds a thing in her right hand, and throws it into a bin in front of her. */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
@@ -7,7 +7,7 @@ import type { Pose } from './pose';
 import { leftHand } from './reaching';
 import { stand } from './stand';
 
-/** The thing leaves her hand in this frame of the throw, at 30 frames a second. */
+/** The thing leaves the hand in this frame of the throw, at 30 frames per second. */
 const RELEASE = 15;
 const LAST = 39;
 const at = (frame: number) => frame / 30;
@@ -15,7 +15,7 @@ const at = (frame: number) => frame / 30;
 const held = onRight(leftHand([0.23, 1.1, 0.18], [0.1, 0.5, 1], [-0.5, 1, 0]));
 const holding = (share: number): Pose => ({ ...stand(share), ...held });
 
-/** `turn` is by how many degrees she turns to the bin. */
+/** `turn` is how many degrees the doll turns to the bin. */
 const thrown = (turn: number) =>
   gesture(
     at(LAST),

@@ -1,6 +1,6 @@
 /**
- * Lets a figure step by itself. Somebody says where it is and which way it looks at each moment; a foot on the floor then
- * stays where it stands until its next step.
+ * Lets a figure step by itself. The caller says where it is and which way it looks at each moment; a foot on the floor
+ * then stays where it is until its next step.
  */
 import { bones } from '../doll/bones';
 import { clamp, degrees, mix, smooth } from '../shape/numbers';
@@ -8,7 +8,7 @@ import { v } from '../shape/vectors';
 import { legTo, planted } from './feet';
 import type { BoneName, Pose } from './pose';
 
-/** Metres from the middle of the floor, and the degrees by which the figure is turned. */
+/** Metres from the middle of the floor, and how many degrees the figure is turned. */
 export interface Stand {
   readonly x: number;
   readonly z: number;
@@ -26,19 +26,19 @@ const HIP = placeOf('Bip001 L Thigh');
 const LEG =
   HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot')) - 0.001;
 
-/** How far each foot stands from the middle line, and by how many degrees its tip looks outwards. */
+/** How far each foot is from the middle line, and how many degrees its tip points outwards. */
 const WIDTH = 0.05;
 const OUTWARDS = 10;
-/** A foot takes a step only if it would stand this far off, in metres or degrees. */
+/** A foot takes a step only if it would be this far from its place, in metres or degrees. */
 const WORTH = { way: 0.035, turn: 14 };
 const LIFT = { least: 0.025, most: 0.05, share: 0.25 };
-/** Who turns faster than this, in degrees a second, turns on the balls of her feet. */
+/** A figure that turns faster than this, in degrees per second, turns on the balls of her feet. */
 const PIVOT = { from: 170, to: 330 };
-/** The most by which a foot looks another way than its figure. */
+/** The largest angle between the direction of a foot and that of its figure. */
 const MOST_TWIST = 38;
-/** A raised heel brings the ankle up and ahead, and tilts the foot. */
+/** A raised heel moves the ankle up and ahead, and tilts the foot. */
 const HEEL = { most: 0.09, ahead: 0.8, pitch: 500 };
-/** Higher than this, she has left the floor. */
+/** Above this height the figure has left the floor. */
 const FLOOR = 0.025;
 
 interface Step {
@@ -56,7 +56,7 @@ function home(side: Side, { x, z, yaw }: Stand): Stand {
   return { x: x + aside.x, z: z + aside.z, yaw };
 }
 
-/** The steps of one foot. The feet take turns, and a foot that is in its place stays there. */
+/** The steps of one foot. The feet take turns, and a foot that is already in its place stays there. */
 function stepsOf(side: Side, way: Way, seconds: number, pace: number): readonly Step[] {
   const steps: Step[] = [];
   let now = home(side, way(0));
@@ -87,7 +87,7 @@ function footAt(steps: readonly Step[], time: number, start: Stand): Stand & { r
 }
 
 /**
- * The legs of a figure on its way, at any moment. `pace` is the time for a step. The pose at that moment says how the hips
+ * The legs of a moving figure, at any moment. `pace` is the time for a step. The pose at that moment says how the hips
  * are turned and how high they are.
  */
 export function legsOn(way: Way, seconds: number, pace: number): (time: number, pose: Pose) => Pose {
@@ -116,14 +116,14 @@ export function legsOn(way: Way, seconds: number, pace: number): (time: number, 
   };
 }
 
-/** Seconds in which she comes from her stance into her steps, and back. */
+/** The seconds between the normal stance and the first or the last step. */
 const SETTLES = 0.25;
-/** Metres in that time. Who is faster is on her way already, and comes from outside of the picture. */
+/** Metres in that time. A figure that is faster is already moving, and comes from outside the picture. */
 const STANDS = 0.04;
 
 /**
- * Who is moved and turned by her pose goes there on her own feet. Where she begins or ends at rest she stands as always, and
- * a leg that the pose itself moves does only that.
+ * A figure that its pose moves and turns walks there on its own feet. Where it starts or ends at rest, it stands as
+ * always. A leg that the pose itself moves does only that.
  */
 export function walking(seconds: number, pace: number, at: (share: number) => Pose): (share: number) => Pose {
   const way: Way = (time) => {
@@ -149,7 +149,7 @@ export function walking(seconds: number, pace: number, at: (share: number) => Po
   };
 }
 
-/** Lets a foot look aside. */
+/** Lets a foot point to the side. */
 function twisted(leg: Pose, side: Side, angle: number): Pose {
   const [pitch, , roll] = leg[`foot${side}`]!;
   return { ...leg, [`foot${side}`]: [pitch, angle, roll] };

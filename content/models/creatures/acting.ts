@@ -1,6 +1,6 @@
 /**
- * Writes the clips of creatures: a few poses and their times, between which they move softly. Breath and blinking come by
- * themselves, and what is loose (ears, tails, feelers) swings after the rest.
+ * Writes the clips of creatures: a few poses and their times, between which they move softly. Breathing and blinking
+ * are added, and loose parts (ears, tails, feelers) swing after the rest.
  */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
@@ -9,9 +9,9 @@ import { degrees, TURN } from '../shape/numbers';
 import type { Three } from './body';
 import { GONE } from './face';
 
-/** How a creature holds itself. What a pose leaves out is at rest. */
+/** The pose of a creature. Whatever a pose leaves out is at rest. */
 export interface Pose {
-  /** Degrees about x, y and z: nodding, turning to its left, tilting to its right. */
+  /** Degrees around x, y and z: nodding, turning to its left, tilting to its right. */
   readonly turn?: Readonly<Record<string, Three>>;
   /** Metres. */
   readonly move?: Readonly<Record<string, Three>>;
@@ -20,10 +20,10 @@ export interface Pose {
   readonly lids?: number | readonly [left: number, right: number];
   /** 1 for eyes shut with joy. */
   readonly joy?: 0 | 1;
-  /** 1 for an open mouth. */
+  /** 1 for a wide open mouth. */
   readonly laugh?: number;
 }
-/** Later poses count where both say something. */
+/** If two poses both contain a value, the later pose counts. */
 export function together(...poses: readonly Pose[]): Pose {
   const all: Pose = Object.assign({}, ...poses);
   const merged = (kind: 'turn' | 'move' | 'size') => Object.assign({}, ...poses.map((pose) => pose[kind]));
@@ -33,7 +33,7 @@ export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
 
 export interface Rig {
   readonly skeleton: Skeleton;
-  /** How far bones swing after the one that they hang on. 1 is a soft ear. */
+  /** How far bones swing after the bone that they hang on. 1 is a soft ear. */
   readonly loose: Readonly<Record<string, number>>;
   /** The bone that grows with each breath. */
   readonly chest: string;
@@ -41,13 +41,13 @@ export interface Rig {
 export interface Scene {
   readonly seconds: number;
   readonly keys?: Keys;
-  /** Moments at which it blinks. */
+  /** The moments at which it blinks. */
   readonly blinks?: readonly number[];
-  /** What goes on all the time, such as beating wings, by the seconds since the beginning. */
+  /** Movements that never stop, such as beating wings, by the seconds since the start. */
   readonly always?: (seconds: number) => Pose;
-  /** Where it stands in the scene that the clip is for. */
+  /** Where it is in the scene for which the clip is made. */
   readonly spot?: Spot;
-  /** Breaths a second. */
+  /** Breaths per second. */
   readonly breath?: number;
 }
 export interface Spot {
@@ -59,19 +59,22 @@ export interface Spot {
 }
 
 const KEYS_A_SECOND = 20;
-/** The swing of loose bones is worked out in smaller steps. */
+/** The swing of loose bones is calculated in smaller steps. */
 const FINE = 6;
 const BLINK = 0.11;
-/** Seconds in which loose bones set off from rest, and come back to it. */
+/** The seconds in which loose bones start to move from rest, and come back to it. */
 const CALM = 0.3;
 
-/** How many degrees a half-shut lid is tilted, and how many metres it lies before the eye. */
+/** How many degrees a half-shut lid is tilted, and how many metres it is in front of the eye. */
 const LID_HANGS = 10;
 const LID_FORWARD = 0.007;
-/** From here on a lid counts as shut. */
+/** From this value on, a lid counts as shut. */
 const SHUT = 0.88;
 
-/** Lids are open, a little heavy, or shut. On its way down a lid cuts the eye in half, which looks cross, so it drops at once. */
+/**
+ * Lids are open, a little heavy, or shut. A lid on its way down cuts the eye in half, which looks cross, so it drops at
+ * once.
+ */
 const fallen = (share: number) => (share > 0.5 ? 1 : 0.4 * share);
 const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
@@ -92,7 +95,7 @@ interface Moment {
   readonly size: Record<string, Three>;
 }
 
-/** The two poses between which a moment lies, and how far it has come. */
+/** The two poses before and after a moment, and how far it is from one to the other. */
 function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
   const next = keys.findIndex(([time]) => time > now);
   if (next < 0) return [keys.at(-1)![1], keys.at(-1)![1], 1];
@@ -130,14 +133,14 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     ['R', -1, wasRight + (right - wasRight) * share],
   ] as const) {
     const down = joy ? 1 : Math.max(fallen(shut), isBlinking ? fallen(blink) : 0, 0.02);
-    // An open lid draws back into the head.
+    // An open lid moves back into the head.
     const lid: Three = [1, down, Math.min(1, 0.5 + 2 * down)];
     moment.size[`lid${name}`] = lid;
     const isShut = down > SHUT;
     moment.size[`rim${name}`] = joy || isShut ? NONE : lid;
     moment.size[`lash${name}`] = !joy && isShut ? lid : NONE;
     moment.size[`joy${name}`] = joy ? WHOLE : NONE;
-    // Half-shut lids hang lower at the outer ends, which looks sleepy and never cross.
+    // Half-shut lids hang lower at the outer ends, which looks sleepy and not cross.
     const hanging = joy ? 0 : 4 * down * (1 - down);
     for (const bone of [`lid${name}`, `rim${name}`]) {
       moment.turn[bone] = [0, 0, -side * LID_HANGS * hanging];
@@ -156,7 +159,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   return moment;
 }
 
-/** Of a whole turn nothing is left at its end. */
+/** At the end of a whole turn nothing of it is left. */
 const bend = (angle: number) => Math.sin(degrees(angle)) / degrees(1);
 
 /** What shakes a loose bone: all turns above it, and how it is moved. */
@@ -232,7 +235,7 @@ const rotation = ([x, y, z]: Three) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();
 
 type Key = readonly [time: number, value: readonly number[]];
-/** Leaves out the keys that lie on the way between their neighbours. */
+/** Leaves out the keys that are on the way between their neighbours. */
 export function thinned(times: readonly number[], values: readonly (readonly number[])[], tolerance: number): Key[] {
   const isBetween = (from: number, to: number) => {
     for (let i = from + 1; i < to; i++) {

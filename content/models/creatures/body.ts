@@ -18,7 +18,7 @@ export interface Piece {
 
 const JOINT = 0.035;
 
-/** An egg of any length, width and height, turned by `tilt` degrees about x, y and z. */
+/** An egg of any length, width and height, turned by `tilt` degrees around x, y and z. */
 export function lump(bone: string, at: Three, size: Three, tilt: Three = [0, 0, 0], joint = JOINT): Piece {
   const turn = new Euler(degrees(tilt[0]), degrees(tilt[1]), degrees(tilt[2]), 'YXZ');
   const axis = (x: number, y: number, z: number) => v(x, y, z).applyEuler(turn);
@@ -31,7 +31,7 @@ export const limb = (bone: string, from: Three, to: Three, thick: number, thin =
   form: capsule(v(...from), v(...to), thick, thin),
 });
 
-/** A piece pressed flat to this share of its depth, as ears are. */
+/** A piece pressed flat to this fraction of its depth, as ears are. */
 export const pressed = ({ bone, form, joint }: Piece, depth: number, share: number): Piece => ({
   bone,
   joint,
@@ -51,11 +51,11 @@ const twinOf = ({ bone, form, joint }: Piece): Piece => ({
   joint,
   form: (x, y, z) => form(-x, y, z),
 });
-/** The pieces of the left side, and the same on the right. */
+/** The pieces of the left side, and their mirror images. */
 export const both = (...pieces: readonly Piece[]): Piece[] => pieces.flatMap((piece) => [piece, twinOf(piece)]);
 
 type Bone = readonly [parent: string | null, x: number, y: number, z: number];
-/** Bones by their names. Each whose name has an L at its end gets a twin on the right. */
+/** Bones by their names. Each bone whose name ends in L gets a twin on the right. */
 export function skeletonOf(bones: Readonly<Record<string, Bone>>): Skeleton {
   const joints: [string, Joint][] = [];
   for (const [name, [parent, x, y, z]] of Object.entries(bones)) {
@@ -66,7 +66,7 @@ export function skeletonOf(bones: Readonly<Record<string, Bone>>): Skeleton {
   return Object.fromEntries(joints);
 }
 
-/** The bones of a chain, each where its bar begins. */
+/** The bones of a chain, each where its bar starts. */
 export const chainBones = (
   bone: string,
   parent: string,
@@ -98,7 +98,7 @@ export function bonesAt(pieces: readonly Piece[], { x, y, z }: Vector3): BoneSha
   return strongest.map(([bone, share]) => [bone, share / total]);
 }
 
-/** The skin as seen from before the creature: what is put on its face lies on it. */
+/** The skin as seen from the front of the creature: whatever is put on its face lies on it. */
 export class Front {
   constructor(private readonly field: Field) {}
 
@@ -115,7 +115,7 @@ export class Front {
   at(x: number, y: number): Vector3 {
     return this.touch(v(x, y, 0.4), v(0, 0, -1));
   }
-  /** Lays flat drawings on the skin round a point: gives the place for each x and y, `lift` above the skin. */
+  /** Puts flat drawings on the skin around a point: returns the place for each x and y, `lift` above the skin. */
   around(x: number, y: number, turned = 0.6): (dx: number, dy: number, lift: number) => Vector3 {
     const middle = this.at(x, y);
     const out = slope(this.field, middle)

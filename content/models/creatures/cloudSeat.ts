@@ -1,4 +1,4 @@
-/** A small cloud to sit on. It hangs on the bone "cloud", and only shows in clips that say so. */
+/** A small cloud to sit on. It hangs on the bone "cloud", and is only visible in clips that say so. */
 import { ball } from '../shape/forms';
 import { seeded, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
@@ -6,7 +6,7 @@ import { v } from '../shape/vectors';
 import { CLOUD } from './acting';
 import type { Thing } from './creature';
 
-/** Its top lies at the height of the animal's feet. */
+/** Its top is at the height of the animal's feet. */
 export const cloudSeat = (width: number, shade = '#c9c4f4'): Thing => ({
   coat: { colour: '#ffffff', shade },
   shape: () => {

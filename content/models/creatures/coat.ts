@@ -12,12 +12,12 @@ export interface Patch {
   readonly form: Field;
   /** Half the width of the soft edge. */
   readonly edge: number;
-  /** 1 covers what lies below. */
+  /** 1 covers everything under it. */
   readonly strength: number;
 }
 export interface Coat {
   readonly colour: string;
-  /** What the colour becomes where little light gets. */
+  /** The colour where little light arrives. */
   readonly shade: string;
   /** Later patches lie over earlier ones. */
   readonly patches?: readonly Patch[];
@@ -40,14 +40,14 @@ export function spots(colour: string, at: Three, size: Three, edge: Edge = {}, t
   const { form } = lump('', at, size, tilt);
   return patch(colour, (x, y, z) => form(Math.abs(x), y, z), edge);
 }
-/** What lies within `reach` of these pieces: the tips of ears, a whole tail. */
+/** Everything within `reach` of these pieces: the tips of ears, a whole tail. */
 export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge = {}): Patch =>
   patch(colour, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
 
 const colourOf = (hex: string) =>
   [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
 
-/** Soft noise from -1 to 1, drawn out along the fall of the fur. */
+/** Soft noise from -1 to 1, stretched in the direction of the fur. */
 function fur({ x, y, z }: Vector3): number {
   const wave = (a: number, b: number, c: number) => Math.sin(a + 1.7 * Math.sin(b) + 1.3 * Math.sin(c));
   return (
@@ -60,7 +60,7 @@ function fur({ x, y, z }: Vector3): number {
 /** How far a corner sees before the body itself is in the way; creases get the colour of the shade. */
 const CREASE = 0.045;
 
-/** Gives the colour of each place on the skin. `body` darkens the creases between its parts. */
+/** Returns the colour of each place on the skin. `body` darkens the creases between its parts. */
 export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, body?: Field) {
   const base = colourOf(colour);
   const dark = colourOf(shade);
@@ -76,7 +76,7 @@ export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, bo
       const share = smooth(edge, -edge, form(x, y, z) + grain * tufts) * strength;
       if (share > 0) lay(own, share);
     }
-    // Without a body only what looks down is dark.
+    // Without a body, only surfaces that face down are dark.
     const seen = body
       ? body(x + normal.x * CREASE, y + normal.y * CREASE, z + normal.z * CREASE) / CREASE
       : 0.75 + 0.5 * normal.y;

@@ -17,7 +17,7 @@ import type { EyeColours } from './eyes';
 import { type Face, faceBones, GONE, shapeFace } from './face';
 import { unfold } from './unfold';
 
-/** Something that it wears or sits on, with colours of its own. */
+/** Something that the creature wears or sits on, with colours of its own. */
 export interface Thing {
   readonly shape: () => Shape;
   readonly coat: Coat;
@@ -30,7 +30,7 @@ export interface Sails {
 export interface Creature {
   /** The id of its model. */
   readonly id: string;
-  /** All bones but those of the face. One is called "head", and the first "root". */
+  /** All bones except those of the face. One is called "head", and the first is called "root". */
   readonly bones: Skeleton;
   readonly body: readonly Piece[];
   readonly coat: Coat;
@@ -40,7 +40,7 @@ export interface Creature {
   readonly sails?: Sails;
   /** Metres, without ears and feathers that stand far out. */
   readonly height: number;
-  /** The box round its body. */
+  /** The box around its body. */
   readonly from: Three;
   readonly to: Three;
   readonly clips: Readonly<Record<string, ClipFile>>;
@@ -54,14 +54,14 @@ export const creatureFile = (id: string) => `res/model/creature/${id}.lh`;
 export const creaturePicture = (id: string, part: 'coat' | 'face' | 'sails') =>
   `res/texture/creature/${id}_${part}.webp`;
 
-/** The bones of a creature and of its face. Its cloud only shows in some clips. */
+/** The bones of a creature and of its face. Its cloud is only visible in some clips. */
 export const skeletonWithFace = (bones: Skeleton, face: Face): Skeleton => ({
   ...bones,
   ...(bones[CLOUD] && { [CLOUD]: { ...bones[CLOUD], scale: GONE } }),
   ...faceBones(face, 'head', bones.head!.place.z),
 });
 
-/** Soft, with a light edge, as plush is. */
+/** Soft, with a light edge, like plush. */
 const fur: MaterialInfo = {
   ...surfaces.cloth,
   shadowRange: 0.34,
@@ -98,7 +98,7 @@ export async function shapeCreature(creature: Creature): Promise<{ model: ModelF
       {
         name: 'body',
         slots: [
-          // The line comes first: it also shines through a coat that is made translucent.
+          // The line comes first: then it also shines through a coat that is made translucent.
           { shape: outlineOf(shape), material: { type: 'lit', name: 'line', texture } },
           { shape, material: { type: 'lit', name: 'coat', texture } },
           { shape: features, material: { type: 'lit', name: 'face', texture: creaturePicture(id, 'face') } },

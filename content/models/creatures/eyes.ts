@@ -4,11 +4,11 @@ import type { Drawing } from '../file/pictures';
 import { Swatches } from '../file/Swatches';
 
 export interface EyeColours {
-  /** From under the lid down to where the eye glows. */
+  /** From under the lid down to the part that glows. */
   readonly top: string;
   readonly middle: string;
   readonly glow: string;
-  /** The colour round the eye, of lashes, mouth and nose. */
+  /** The colour around the eye, of lashes, mouth and nose. */
   readonly ink: string;
 }
 
@@ -21,7 +21,7 @@ export const facePieces = new Swatches({
   nose: [40, 40],
 });
 
-/** An eye, drawn about 0, 0 and filling 200 by 200. The lights lie on the same side in both. */
+/** An eye, drawn around 0, 0 and 200 wide and high. The lights are on the same side in both. */
 function eye({ top, middle, glow, ink }: EyeColours): string {
   const star = 'M0,-17 C1.5,-5 5,-1.5 16,0 C5,1.5 1.5,5 0,17 C-1.5,5 -5,1.5 -16,0 C-5,-1.5 -1.5,-5 0,-17Z';
   return [

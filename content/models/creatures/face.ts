@@ -1,5 +1,5 @@
 /**
- * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip brings out by their bones:
+ * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip shows with their bones:
  * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
  */
 import type { Skeleton } from '../doll/bones';
@@ -17,7 +17,7 @@ export interface Face {
   readonly mouth?: readonly [y: number, width: number];
   /** The height of the nose, and half its width and height. */
   readonly nose?: readonly [y: number, width: number, height: number];
-  /** How far the eyes look to their sides, from 0 to 1. */
+  /** How far the eyes look to the sides, from 0 to 1. */
   readonly aside?: number;
   /** Lashes at the outer corners. */
   readonly lashes?: number;
@@ -29,13 +29,13 @@ const SIDES = [
 ] as const;
 /** How far eyes, lids and lines stand out from the skin. */
 const LIFT = { eye: 0.0012, lid: 0.0022, line: 0.002 };
-/** How far the middle of an eye bulges, as a share of its width. */
+/** How far the middle of an eye bulges, as a fraction of its width. */
 const BULGE = 0.1;
 const LINE = 0.0021;
-/** The size of what does not show. Nothing can be turned whose size is 0. */
+/** The size of hidden parts. A part whose size is 0 could not be turned. */
 export const GONE = 0.001;
 
-/** The bones of a face whose lids hang on `head`. All lie inside it, where what is scaled away cannot be seen. */
+/** The bones of a face whose lids hang on `head`. All are inside the head, where scaled-away parts cannot be seen. */
 export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
   const inside = (place: Three) => ({ place: v(...place), parent: head });
   const away = (place: Three) => ({ ...inside(place), scale: GONE });
@@ -53,14 +53,14 @@ export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head:
   };
 }
 
-/** The lids are skin; all else has the picture of the face. */
+/** The lids are skin; everything else has the picture of the face. */
 export interface FaceShapes {
   readonly lids: Shape;
   readonly features: Shape;
 }
 
 const round = (_angle: number) => 1;
-/** The lower edge of a lid is an arch: half shut, a straight or hanging one would look cross. */
+/** The bottom edge of a lid is an arch: if it were straight or hanging, a half-shut eye would look cross. */
 const ARCH = 0.3;
 const archBelow = (dx: number) => -1 - ARCH * dx * dx;
 /** How far the lid reaches to each side of the eye's middle. */
@@ -116,7 +116,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
         const dx = (i / 4 - 1) * 0.92;
         return around(dx * width, heightAt(dx) * height, LIFT.lid + LIFT.line + width * BULGE * 0.1);
       });
-    // The edge of a lid that is half shut, and a shut eye: a soft bow.
+    // The edge of a half-shut lid, and a shut eye: a soft curve.
     features.push(inkLine(bow(archBelow), `rim${name}`, LINE * 1.25));
     features.push(
       inkLine(
@@ -126,7 +126,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
       ),
     );
     features.push(inkLine(arc(-0.2 * TURN, 0.2 * TURN, 0.86, -0.5 * height), `joy${name}`, LINE * 1.35));
-    // Lashes round the open eye.
+    // Lashes around the open eye.
     for (let i = 0; i < lashes * 2; i++) {
       const angle = side * (0.135 + 0.055 * i) * TURN;
       const flick = [0.94, 1.12, 1.28].map((far, step) =>
@@ -154,7 +154,7 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
   return { lids: Shape.join(...lids), features: Shape.join(...features) };
 }
 
-/** A smile, and the open mouth that takes its place. */
+/** A smile, and the open mouth that replaces it. */
 function mouthOf([low, half]: readonly [number, number], front: Front): Shape[] {
   const lips = front.around(0, low, 0.5);
   const bow = (side: number) =>

@@ -1,4 +1,4 @@
-/** What animals do, put together from poses: hops, glances, joy. */
+/** Movements of animals, built from poses: hops, glances, joy. */
 import { act, type Keys, type Pose, type Rig, type Scene, together } from './acting';
 import type { Three } from './body';
 
@@ -6,7 +6,7 @@ const DOWN: Three = [1.07, 0.88, 1.07];
 const UP: Three = [0.95, 1.07, 0.95];
 const LANDS: Three = [1.05, 0.92, 1.05];
 
-/** A hop that begins at `start` and takes half a second. `pose` is held all the while. */
+/** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
 export const hop = (start: number, height: number, pose: Pose = {}): Keys => [
   [start, pose],
   [start + 0.12, together(pose, { size: { root: DOWN } })],
@@ -35,7 +35,7 @@ export const looks = {
 export const glad: Pose = { joy: 1, laugh: 1 };
 export const asleep: Pose = { lids: 1 };
 
-/** Comes from far behind, turns round once and settles. It ends after two seconds. */
+/** Comes from far behind, turns around once and settles. It ends after two seconds. */
 export const floatsIn: Keys = [
   [0, { move: { root: [0.5, 0.7, -2.4] }, size: { root: 0.05 } }],
   [0.7, { move: { root: [0.25, 0.42, -1.1] }, size: { root: 0.6 }, turn: { root: [0, -200, 0] } }],
@@ -44,7 +44,7 @@ export const floatsIn: Keys = [
   [1.7, { move: { root: [0, -0.02, 0] }, size: { root: LANDS }, joy: 1, laugh: 1 }],
   [2, { joy: 1, laugh: 1 }],
 ];
-/** Nods goodbye, and flies off into the sky. It begins after a second, and ends after three. */
+/** Nods goodbye, and flies off into the sky. It starts after one second, and ends after three. */
 export const floatsOff: Keys = [
   [1, together(glad, { turn: { head: [12, 0, 0] } })],
   [1.4, { size: { root: DOWN } }],
@@ -54,7 +54,7 @@ export const floatsOff: Keys = [
 
 const dozes = together(asleep, looks.down);
 
-/** What every animal can do in a film, standing where the film puts it. */
+/** What every animal can do in a film, at the place where the film puts it. */
 export const stageClips = (rig: Rig, always?: Scene['always']) => ({
   waits: act(rig, { seconds: 4, blinks: [1, 2.9], always, keys: hold(1.8, 2.3, looks.tilted) }),
   cheers: act(rig, { seconds: 2, always, keys: [[0.2, glad], ...hop(0.3, 0.09, glad), ...hop(0.95, 0.09, glad)] }),

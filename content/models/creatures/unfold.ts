@@ -1,4 +1,4 @@
-/** Spreads skins flat and paints them place by place. */
+/** Spreads skins flat and paints them point by point. */
 import sharp, { type Sharp } from 'sharp';
 import { type Chart, type Flat, inPicture, layOut, MARGIN } from '../file/charts';
 import { copyOf, keyOf, Shape } from '../shape/Shape';
@@ -11,7 +11,7 @@ export interface Skin {
   readonly detail?: number;
 }
 
-/** A piece of skin that faces one way, as seen from there. */
+/** A piece of skin that faces one way, as seen from that side. */
 interface Island extends Flat {
   readonly skin: Skin;
   /** Corners of the skin, three for each triangle. */
@@ -19,7 +19,10 @@ interface Island extends Flat {
   readonly flat: (place: Vector3) => readonly [x: number, y: number];
 }
 
-/** The ways to look at a skin: from the right, left, above, below, front and back. Each has its directions of u and v. */
+/**
+ * The directions from which a skin is seen: from the right, left, above, below, front and back. Each has its directions
+ * of u and v.
+ */
 const VIEWS = [
   [v(1, 0, 0), v(0, 0, -1), v(0, -1, 0)],
   [v(-1, 0, 0), v(0, 0, 1), v(0, -1, 0)],
@@ -28,7 +31,7 @@ const VIEWS = [
   [v(0, 0, 1), v(1, 0, 0), v(0, -1, 0)],
   [v(0, 0, -1), v(-1, 0, 0), v(0, -1, 0)],
 ] as const;
-/** A triangle joins its neighbours' view unless it would be seen much too flat from there. */
+/** A triangle joins its neighbours' view unless it would look much too flat from there. */
 const FLATTEST = 0.35;
 const ROUNDS = 8;
 
@@ -136,7 +139,7 @@ export function unfold(skins: readonly Skin[], size: number): { shape: Shape; pi
   return { shape, picture: sharp(pixels, { raw: { width: size, height: size, channels: 4 } }).removeAlpha() };
 }
 
-/** Paints the triangles of a chart, and then a margin round them, for smaller versions of the picture. */
+/** Paints the triangles of a chart, and then a margin around them, for smaller versions of the picture. */
 function paint({ x: left, y: top, width, height, piece }: Chart<Island>, pixels: Buffer, size: number) {
   const { skin, triangles, flat } = piece;
   const place = v(0, 0, 0);

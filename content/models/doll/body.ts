@@ -1,4 +1,4 @@
-/** The doll's body, and the dark line round body and head. */
+/** The doll's body, and the dark line around body and head. */
 
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
@@ -14,7 +14,7 @@ import { body } from './figure';
 import { headShape } from './head';
 import { bodyWeights } from './weights';
 
-/** The shape of the doll's skin. It is made once and shared, so change nothing in it. */
+/** The shape of the doll's skin. It is made once and shared, so don't change anything in it. */
 export const bodyShape = lazily(async (): Promise<Shape> => {
   const from = v(-0.42, -0.02, -0.11);
   const to = v(0.42, 1.325, 0.115);
@@ -22,7 +22,7 @@ export const bodyShape = lazily(async (): Promise<Shape> => {
   return unfold(whole).lead(bodyWeights);
 });
 
-/** The skin, and the dark line round body and head. */
+/** The skin, and the dark line around body and head. */
 export async function bodySlots(picture: string): Promise<Slot[]> {
   const skin = (await bodyShape()).only(() => true);
   // There is no line in the crook of the arm, where it would come through when the arm bends.

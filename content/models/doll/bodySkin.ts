@@ -1,4 +1,4 @@
-/** The doll's skin, with a vest painted on. The right half of the picture shows her from behind. */
+/** The doll's skin, with a vest painted on. The right half of the picture shows the doll from behind. */
 import { box, down, oval, path, round } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { copyOf, Shape } from '../shape/Shape';
@@ -8,14 +8,14 @@ export const SKIN = '#ffe6d8';
 
 const WIDTH = 1000;
 const HEIGHT = 1511;
-/** The metres of the world that each half of the picture shows. */
+/** How many metres each half of the picture shows. */
 const ACROSS = 0.9;
 const TALL = 1.36;
 const TOP = 1.34;
 
 const placeX = (x: number, isBack: boolean) => (isBack ? 0.75 : 0.25) + (x / ACROSS) * 0.5;
 const placeY = (y: number) => (TOP - y) / TALL;
-/** Where a place on the doll lies in the picture. */
+/** Where a place on the doll is in the picture. */
 export const onSkin = (x: number, y: number, isBack = false) =>
   [placeX(x, isBack) * WIDTH, placeY(y) * HEIGHT] as const;
 
@@ -64,7 +64,7 @@ export function bodySkin(colour: string, hasVest: boolean): Drawing {
       opacity: 0.5,
     });
   };
-  /** The lower edge of a knee, and the light on the shin below it. */
+  /** The bottom edge of a knee, and the light on the shin below it. */
   const kneecap = (side: number) => {
     const from = onSkin(side * 0.034, 0.424);
     const bend = onSkin(side * 0.045, 0.413);

@@ -1,13 +1,13 @@
 /**
- * The doll's skeleton, standing with the arms 44 degrees below level, and the nodes that things hang on. All bones are
- * unrotated there, so that a clip can turn them about the axes of the world.
+ * The doll's skeleton, standing with the arms 44 degrees below level, and the nodes that things hang on. No bone is
+ * rotated in this pose, so that a clip can turn all of them around the axes of the world.
  */
 import { type Axes, along, mirrored, type Vector3, v } from '../shape/vectors';
 
-/** Height of her head; she is 4.85 heads tall, 1.55 m. */
+/** The height of the doll's head; she is 4.85 heads tall, 1.55 m. */
 export const HEAD = 0.32;
 export const CHIN = 1.232;
-/** The middle of her skull: face, hair and what is on them hang here. */
+/** The middle of the skull: the face, the hair and what is on them hang here. */
 export const SKULL = v(0, CHIN + HEAD / 2, -0.004);
 
 /** The direction down the left arm. */
@@ -46,7 +46,7 @@ const limbs = (side: 'L' | 'R'): Skeleton => {
   };
 };
 
-/** Hips and back branch at the root, so that what swings below the hips knows nothing of the hair. */
+/** Hips and back branch at the root, so that the bones below the hips are independent of those of the hair. */
 export const bones: Skeleton = {
   Bip001: { place: v(0, 0.83, 0), parent: null },
   'Bip001 Pelvis': { place: v(0, 0.83, 0), parent: 'Bip001' },
@@ -58,7 +58,7 @@ export const bones: Skeleton = {
   ...limbs('R'),
 };
 
-/** Spheres that keep skirts off her legs: pairs by their number, and 4 to 6 for the middle of each pair. */
+/** Spheres that keep skirts off the legs: pairs by their number, and 4 to 6 for the middle of each pair. */
 const legSpheres = (['L', 'R'] as const).flatMap((side) => {
   const x = side === 'L' ? 1 : -1;
   const sphere = (name: string, y: number, bone: string) =>
@@ -73,8 +73,8 @@ const inLeftHand: Joint = { place: inHand(0.0235, 0, 0.0145), parent: 'Bip001 L 
 const inRightHand: Joint = { place: mirrored(inLeftHand.place), parent: 'Bip001 R Hand' };
 
 /**
- * Where things hang: hair and face, what she holds, a mirror, a wand, what she carries in both hands, an armband, wings.
- * Games follow her hands by the nodes "hand".
+ * Where things hang: hair and face, a thing in the hand, a mirror, a wand, a thing in both hands, an armband, wings.
+ * Games follow the hands by the nodes "hand".
  */
 export const holders: Skeleton = {
   Guadian_toufa: { place: SKULL, parent: 'Bip001 Head' },

@@ -1,10 +1,10 @@
-/** The form of the doll's body as distance fields. Clothes that hug her are the same fields and a little more. */
+/** The form of the doll's body as distance fields. Close-fitting clothes are the same fields, a little larger. */
 import { capsule, common, ellipse, ellipsoid, type Field, joined } from '../shape/fields';
 import { curve, mix } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import { ARM, HAND, inHand, SHOULDER, WRIST } from './bones';
 
-// Half width, half depth and middle of the trunk by height.
+// Half the width, half the depth and the middle of the trunk, by height.
 const trunkWidth = curve(
   [0.76, 0.078],
   [0.8, 0.09],
@@ -53,7 +53,7 @@ export const torso: Field = (x, y, z) => {
   return joined(joined(withSeat, neck(x, y, z), 0.022), neckToShoulder(side, y, z), 0.026);
 };
 
-// The arm is one tube whose radius follows the way down, so that no joint bulges.
+// The arm is one tube whose radius follows the distance from the shoulder, so that no joint bulges.
 export const armRadius = curve(
   [-0.02, 0.0245],
   [0.02, 0.0258],
@@ -102,7 +102,7 @@ const thumb = joinedFields(
   0.003,
 );
 const hand: Field = (x, y, z) => {
-  // Fingers hardly melt into each other, or they become a mitten.
+  // Fingers hardly melt into each other, or they would become a mitten.
   const grown = fingers.reduce((all, finger) => joined(all, finger(x, y, z), 0.001), 1000);
   return joined(joined(palm(x, y, z), grown, 0.005), thumb(x, y, z), 0.007);
 };
@@ -179,7 +179,7 @@ function joinedFields(one: Field, other: Field, width: number): Field {
   return (x, y, z) => joined(one(x, y, z), other(x, y, z), width);
 }
 
-/** Trunk and shoulders without arms: what capes and collars lie on. */
+/** Trunk and shoulders without arms: the surface for capes and collars. */
 export const bust: Field = (x, y, z) => joined(torso(x, y, z), shoulder(Math.abs(x), y, z), 0.02);
 
 /** A point on the bust, in a direction from within the chest: 0 in front, 90 degrees up at the neck. */

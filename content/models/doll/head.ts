@@ -1,15 +1,15 @@
-/** The form of the doll's head. It is drawn in head heights: X to her left, Y up from the chin, Z forwards. */
+/** The form of the doll's head. It is measured in head heights: X to her left, Y up from the chin, Z forwards. */
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bell, clamp, curve, type Knot, smooth } from '../shape/numbers';
 import { copyOf, Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { CHIN, HEAD } from './bones';
 
-/** From head heights to her place in the world, and back. */
+/** From head heights to places in the world, and back. */
 export const fromHead = (x: number, y: number, z: number) => v(x * HEAD, CHIN + y * HEAD, z * HEAD - 0.004);
 export const toHead = ({ x, y, z }: Vector3) => v(x / HEAD, (y - CHIN) / HEAD, (z + 0.004) / HEAD);
 
-/** A curve whose ends close round: its knots are kept squared, and the root is taken. */
+/** A curve with round ends: its knots are stored squared, and the result is the square root. */
 const round = (...knots: Knot[]) => {
   const squared = curve(...knots.map(([at, value]): Knot => [at, value * value]));
   return (at: number) => Math.sqrt(Math.max(squared(at), 0));
@@ -60,7 +60,7 @@ const back = round(
   [1, 0],
 );
 
-/** The skull as a field, below 0 inside. It is no true distance, but its sign is right. */
+/** The skull as a field, below 0 inside. It is not a true distance, but its sign is right. */
 export function skull(x: number, y: number, z: number): number {
   if (y <= 0.0005 || y >= 0.9995) return 9;
   const depth = z - middle(y);
@@ -86,7 +86,7 @@ const HEART = v(0, 0.5, 0);
 /** The distance from the middle of the head to the skin, in head heights. */
 export const depthOf = (way: Vector3) => zeroOf((far) => skull(way.x * far, 0.5 + way.y * far, way.z * far), 0.02, 0.9);
 
-/** The world's place above the skin in a direction, `off` head heights away from it. */
+/** The place in the world above the skin in a direction, `off` head heights away from it. */
 export function onSkull(way: Vector3, off = 0): Vector3 {
   const out = way.clone().normalize();
   const { x, y, z } = out
@@ -103,21 +103,21 @@ const features = (x: number, y: number) =>
   0.006 * bell(x, 0.09) * bell(y - 0.098, 0.018) -
   0.02 * (bell(x - 0.205, 0.085) + bell(x + 0.205, 0.085)) * bell(y - 0.4, 0.075);
 
-/** The front of the face, seen flat from before it. */
+/** The front of the face, seen flat from the front. */
 export function onFace(x: number, y: number): Vector3 {
   const z = zeroOf((depth) => skull(x, y, depth), middle(clamp(y, 0.01, 0.99)), 0.7);
   return v(x, y, z + features(x, y));
 }
-/** The normal of a plain egg, with which shadows on the face stay clean shapes. */
+/** The normal of a simple egg, which gives the shadows on the face clean shapes. */
 export const eggNormal = ({ x, y, z }: Vector3) =>
   v(x / 0.44 ** 2, (y - 0.47) / 0.52 ** 2, (z + 0.03) / 0.46 ** 2).normalize();
 
 /** The picture of the face is a flat front view of this many head heights; Y is 0.96 at its top. */
 export const FACE_PICTURE = 0.96;
-/** The place in a corner of the picture that has plain skin, for all that faces backwards. */
+/** A place in a corner of the picture with plain skin, for everything that faces backwards. */
 const PLAIN = { u: 0.01, v: 0.01 };
 
-/** The skin of the head, made of six bent squares with `cells` cells along each side; in the world's places. */
+/** The skin of the head, made of six bent squares with `cells` cells along each side; in places of the world. */
 export function headShape(cells: number): Shape {
   const sides: readonly (readonly [Vector3, Vector3, Vector3])[] = [
     [v(0, 0, 1), v(1, 0, 0), v(0, 1, 0)],
@@ -188,7 +188,7 @@ const tip = capsule(v(0.446, 0.38, -0.1), v(0.5, 0.462, -0.165), 0.033, 0.005);
 const hollow = ellipsoid(v(0.466, 0.358, -0.066), v(0.014, 0.042, 0.024));
 const groove = capsule(v(0.468, 0.38, -0.075), v(0.494, 0.436, -0.13), 0.011, 0.004);
 
-/** The skull as a field in the world, good near its skin. */
+/** The skull as a field in the world, correct near its skin. */
 export const head: Field = (x, y, z) => {
   const place = toHead(v(x, y, z));
   const far = place.distanceTo(HEART);

@@ -1,4 +1,7 @@
-/** Signs that glow on the skin of characters with a power, and what flows through them. A mask glows where it is red. */
+/**
+ * Signs that glow on the skin of characters with a power, and the picture that flows through them. A mask glows where
+ * it is red.
+ */
 import { at, box, down, group, path } from '../../art/svg';
 import { facePicture } from '../face/layers';
 import type { Drawing } from '../file/pictures';
@@ -38,7 +41,7 @@ export function bodySigns(power: Power): Drawing {
     places.flatMap(([x, y, size, turn]) =>
       [1, -1].map((side) => {
         const [across, down] = onSkin(side * x, y, isBack);
-        // The picture shows her half as wide as she is.
+        // The picture shows the doll half as wide as she is.
         return group({ transform: `translate(${across} ${down}) scale(.5 1)` }, mark(power, 0, 0, size, side * turn));
       }),
     ),
@@ -65,7 +68,7 @@ const colours: Record<Power, readonly string[]> = {
   fire: ['#fff3a0', '#ffb43c', '#ff5c34', '#ff8c3c', '#fff3a0'],
   water: ['#e4fcff', '#7cd8ff', '#4c8cf4', '#6cc4ff', '#e4fcff'],
 };
-/** The picture that flows through the signs. It repeats in height. */
+/** The picture that flows through the signs. It repeats vertically. */
 export function flow(power: Power): Drawing {
   const random = seeded(12);
   const streaks = Array.from({ length: 26 }, () => {

@@ -1,16 +1,16 @@
-/** Which bones move a place on the doll. Body and clothes follow the same rule, so they never part. */
+/** Which bones move a place on the doll. Body and clothes follow the same rule, so they never separate. */
 import { smooth } from '../shape/numbers';
 import type { BoneShare } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
 import { ARM, FOREARM, SHOULDER, UPPER_ARM } from './bones';
 import { torso, wholeArm } from './figure';
 
-/** Two shares that differ by less are equal. */
+/** Two shares that differ by less than this are equal. */
 const SAME = 1e-6;
 
 /**
- * Keeps the four strongest shares, and scales them to add up to 1. Equal ones stand in the order of their names: where two
- * pieces of cloth meet, their corners have the same shares in the same order, and no rounding parts them.
+ * Keeps the four largest shares, and scales them to add up to 1. Equal ones are sorted by name: where two pieces of
+ * cloth meet, their corners have the same shares in the same order, so that rounding does not separate them.
  */
 export function shares(all: readonly BoneShare[]): BoneShare[] {
   const sums = new Map<string, number>();

@@ -122,7 +122,7 @@ export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = fals
 const STAR = 'M0,-24 L6.5,-8 L23,-7.4 L10.4,3.4 L14.6,20 L0,10.8 L-14.6,20 L-10.4,3.4 L-23,-7.4 L-6.5,-8Z';
 const SMALL_HEART = 'M0,22 C-26,2 -30,-18 -14,-22 C-6,-24 0,-17 0,-11 C0,-17 6,-24 14,-22 C30,-18 26,2 0,22Z';
 
-/** A sticker with a white border; x, y on the face. */
+/** A sticker with a white border; x, y are on the face. */
 const sticker = (x: number, y: number, size: number, turn: number, d: string, fill: string) =>
   at(
     x,

@@ -1,4 +1,4 @@
-/** Drawings round the doll's eyes. Each eye is drawn about its own middle; x leads to the ear. */
+/** Drawings around the doll's eyes. Each eye is drawn around its own middle; x points to the ear. */
 import { across, at, box, down, downFrom, effect, group, oval, path, round } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { facePicture } from './layers';
@@ -7,7 +7,7 @@ const EYE_X = 200;
 const EYE_Y = 398;
 const SIZE = 1.094;
 
-/** Once for each eye; `side` is 1 for her left eye, -1 for the right one, which is drawn mirrored. */
+/** Draws something for each eye; `side` is 1 for the doll's left eye, and -1 for the right one, which is mirrored. */
 export const both = (draw: (side: 1 | -1) => string, x = EYE_X, y = EYE_Y, turn = -3.5, size = SIZE) =>
   ([1, -1] as const)
     .map((side) =>
@@ -69,7 +69,7 @@ const pupils: Record<Pupil, (fill: string) => string> = {
     }),
 };
 
-/** The coloured part, cut off by the lids above and below. */
+/** The coloured part, cut off by the top and bottom lids. */
 export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const { top, middle, low, glow, ring } = colours;
   const x = -6;
@@ -112,9 +112,9 @@ export interface LashStyle {
   /** The colour at the inner corner. */
   readonly soft?: string;
   readonly length?: number;
-  /** How far the line runs out beyond the outer corner. */
+  /** How far the line continues beyond the outer corner. */
   readonly wing?: number;
-  /** Upper lashes: place on the lid, and which way they grow. */
+  /** Top lashes: the place on the lid, and the direction in which they grow. */
   readonly spikes?: readonly Spike[];
   readonly lower?: readonly Spike[];
   /** An ornament at the outer corner. */
@@ -214,7 +214,7 @@ const LID = 'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0
 
 const BELOW_EYE = 'M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z';
 
-/** On an open eye the colour lies above the lashes, and fades towards them. */
+/** On an open eye the colour is above the lashes, and fades towards them. */
 const fadesDown = effect(
   'lidFade',
   (id) =>
@@ -242,13 +242,15 @@ export interface EyeShadowStyle {
   /** The colours from the inner to the outer corner. */
   readonly colours: readonly string[];
   readonly opacity?: number;
-  /** Where the colour lies. */
+  /** Where the colour is. */
   readonly form?: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
   readonly glitter?: string;
 }
 
 type Point = readonly [x: number, y: number];
-/** The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them. */
+/**
+ * The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them.
+ */
 interface ShutLid {
   readonly lashes: readonly [Point, Point, Point, Point];
   readonly bulge: number;
@@ -272,7 +274,7 @@ const joyLid: ShutLid = {
   bulge: 74,
 };
 
-/** The colour on a lid that is down: deepest at the lashes, whichever way they bend. */
+/** The colour on a closed lid: darkest at the lashes, whichever way they bend. */
 function downLid(
   { lashes, bulge }: ShutLid,
   style: Required<Omit<EyeShadowStyle, 'glitter'>>,
@@ -304,7 +306,7 @@ function downLid(
   const [inner, middle, outer, [tipX, tipY]] = lashes;
   const forms = {
     lid,
-    // The lid runs out into the wing, so that no line shows between the two.
+    // The lid continues into the wing, so that there is no line between the two.
     wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { ...style, form: 'lid' }),
     halo: () => lid() + spot(0.5, 0.5, 34, 20, { fill: '#fff', opacity: 0.6 }),
     crease: () => lid(0.6) + band(0.72, 1.12, 0.9, 5),
@@ -331,7 +333,7 @@ function downLid(
   return forms[form]() + sparkles.join('');
 }
 
-/** Eye shadow in three states, like the lashes: what lies on the lid must go down with it. */
+/** Eye shadow in three states, like the lashes: whatever is on the lid must move down with it. */
 export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: sparkle }: EyeShadowStyle) {
   const fill = across(...colours);
   const soft = { fill, opacity, filter: blurred(9) };
@@ -380,7 +382,7 @@ const brows: Record<BrowForm, string> = {
     'M-80,20 L-64,-8 L-58,8 L-40,-22 L-34,-4 L-14,-32 L-8,-14 L14,-36 L20,-18 L42,-30 L44,-14 C62,-12 80,-4 92,10 C50,-6 -20,2 -62,26 C-72,30 -82,28 -80,20Z',
   short: 'M-40,6 C-24,-22 26,-26 46,0 C48,14 40,18 30,14 C10,4 -14,8 -26,18 C-38,22 -44,14 -40,6Z',
 };
-/** Brows whose inner ends lie lower look cross. */
+/** Brows with lower inner ends look cross. */
 const KIND_TURN = 9;
 export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
   facePicture(
@@ -388,7 +390,7 @@ export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
     both(() => path(brows[form], { fill: colour }), 206, 592, turn),
   );
 
-/** Her skin, with the light and the shadow of her nose. */
+/** The doll's skin, with the light and the shadow of the nose. */
 export const faceSkin = (colour: string) =>
   facePicture(
     'skin',

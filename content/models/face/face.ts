@@ -9,9 +9,9 @@ import { v } from '../shape/vectors';
 import { type FaceLayer, faceLayers, type Strip } from './layers';
 import { faceSkeleton } from './skeleton';
 
-/** The distance between two layers, since the depth test swallows what lies equally deep. */
+/** The distance between two layers. At equal depth the depth test would hide one of them. */
 const LAYER = 0.0003;
-/** Eyes and brows keep this far from the middle of her face. */
+/** Eyes and brows stay this far from the middle of the face. */
 const BRIDGE = 24;
 
 export async function faceModel(pictures: Readonly<Record<string, string>>): Promise<ModelFile> {
@@ -63,8 +63,8 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
     const places = corners.map(onPicture);
     const xs = places.map(({ x }) => x);
     const ys = places.map(({ y }) => y);
-    // A triangle between two bones would be drawn out to a line when both eyes shut.
-    // The bridge of her nose stays free.
+    // A triangle between two bones would be stretched to a line when both eyes shut.
+    // The bridge of the nose stays free.
     if (bones[0] !== bones[1] && Math.max(...xs) > -BRIDGE && Math.min(...xs) < BRIDGE) return false;
     return (
       Math.max(...ys) > drawn[0] && Math.min(...ys) < drawn[1] && Math.max(...xs) > -aside && Math.min(...xs) < aside

@@ -1,20 +1,20 @@
 /**
- * Her face is eleven thin pictures over each other. Each has its part of the face, seen flat from the front, in
- * thousandths of her head's height from the chin's middle: x to her left, y up.
+ * The face is eleven thin pictures on top of each other. Each has its part of the face, seen flat from the front, in
+ * thousandths of the head's height from the middle of the chin: x to her left, y up.
  */
 import { box } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 
 /**
- * A piece of the face with a picture of its own; the pieces of a layer stand below each other in one file. Each needs
- * clear space at its edges, since the triangles there reach into the next one.
+ * A piece of the face with a picture of its own; the pieces of a layer are below each other in one file. Each needs
+ * clear space at its edges, because the triangles there reach into the next one.
  */
 export interface Strip {
   readonly bottom: number;
   readonly top: number;
-  /** Where something is drawn in it. Only there it has triangles. */
+  /** The part with a drawing. There are triangles only there. */
   readonly drawn?: readonly [bottom: number, top: number];
-  /** Bones that move it: of the left and the right half, or one for both. */
+  /** Bones that move it: for the left and the right half, or one for both. */
   readonly bones?: readonly [left: string, right: string];
 }
 export interface FaceLayer {
@@ -30,7 +30,7 @@ const eyes = ['eye_L', 'eye_R'] as const;
 const mouth = (bone: string) => [bone, bone] as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
-/** The layers by their material slots. The game's code makes 3 and 8 toon materials; 3 may burn. */
+/** The layers by their material slots. The game's code makes toon materials for 3 and 8; 3 may burn. */
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },

@@ -1,4 +1,4 @@
-/** The bones of the doll's face, and the places on it that code asks for. */
+/** The bones of the doll's face, and the places on it that code needs. */
 import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 
@@ -7,7 +7,7 @@ const pair = (name: string, x: number, y: number, scale?: number): Skeleton => (
   [`${name}_R`]: { place: fromHead(-x, y, 0.4), parent: 'face', scale },
 });
 const HIDDEN = 0.001;
-/** What a clip can do with her face: hide one kind of eye or mouth and show another, squash it, lift a brow. */
+/** What a clip can do with the face: hide one kind of eye or mouth and show another, squash it, lift a brow. */
 const faceBones: Skeleton = {
   face: { place: SKULL, parent: null },
   ...pair('eye', 0.2, 0.345),
@@ -48,10 +48,13 @@ const spotNodes: Skeleton = Object.fromEntries(
     return [name, { place: fromHead(x, y, z), parent: 'face' }];
   }),
 );
-/** The game lays foam on a dome of 0.14 round its anchor. Scaled so, and set back, the dome lies just before her face. */
+/**
+ * The game puts foam on a dome of 0.14 around its anchor. With this scale and moved back, the dome is just in front of
+ * the face.
+ */
 const FOAM_SCALE = 2.7;
 const foamAnchor = SKULL.clone().setZ(-0.17);
-/** The middle of her bare skin, the anchor of the foam, and a point at the side of her face in the anchor's units. */
+/** The middle of the bare skin, the anchor of the foam, and a point at the side of the face in the anchor's units. */
 const marks: Skeleton = {
   c_center: { place: fromHead(0, 0.41, 0), parent: 'face' },
   cc_paopao: { place: foamAnchor, parent: 'face', scale: FOAM_SCALE },

@@ -1,4 +1,4 @@
-/** A 3D figure that nobody dresses: a judge, a partner, an opponent. Its body, face and hair are whole models. */
+/** A 3D figure that nobody dresses: a judge, a partner, an opponent. Its body, face and hair are complete models. */
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { lips } from '../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../face/eyes';
@@ -34,7 +34,7 @@ export const boyish = (
   lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),
 });
 
-/** What is worn on one bone, by the folder of its design. All else moves with the whole body. */
+/** Things worn on one bone, by the folder of their design. Everything else moves with the whole body. */
 const WORN_ON: Readonly<Record<string, string>> = { headwear: 'Bip001 Head', wings: 'Bip001 Spine1' };
 
 export const garmentsOf = ({ clothes, colour }: Figure) =>

@@ -11,11 +11,11 @@ interface Place {
   readonly height: number;
 }
 
-/** The size of a piece that is one material all over, drawn as a ball of it. */
+/** The size of a piece that is one material, drawn as a ball of it. */
 export const solid: Size = [64, 64];
 
 const WIDTH = 1024;
-/** The margin that is kept free round each piece, for smaller versions of the picture. */
+/** The free margin around each piece, for smaller versions of the picture. */
 const EDGE = 3;
 
 export class Swatches<Name extends string> {

@@ -1,4 +1,4 @@
-/** Finds a place for the charts of all pieces in one square picture, as large as they can be. */
+/** Finds places for the charts of all pieces in one square picture, as large as possible. */
 import type { PictureMap } from '../shape/forms';
 
 /** A surface that can be spread flat. Width and height are metres. */
@@ -19,13 +19,13 @@ export interface Chart<Piece extends Flat = Flat> {
 }
 type Size = readonly [width: number, height: number];
 
-/** Paint goes on over the edge of a chart, for smaller versions of the picture. */
+/** Paint continues over the edge of a chart, for smaller versions of the picture. */
 export const MARGIN = 3;
-/** Charts are laid out on a grid of this many pixels, which is quick. */
+/** Charts are placed on a grid of this many pixels, which is quick. */
 const GRAIN = 4;
 
 /**
- * Piles charts side by side and on top of each other, each where the pile is lowest. Null when the picture is too
+ * Piles charts side by side and on top of each other, each where the pile is lowest. Returns null if the picture is too
  * small.
  */
 function pileUp(sizes: readonly Size[], limit: number): Size[] | null {

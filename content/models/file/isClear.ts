@@ -1,4 +1,4 @@
 import type { SurfaceName } from './surfaces';
 
-/** What is seen through has no dark line round it, which would show behind it. */
+/** Translucent things have no dark line around them, because it would show through. */
 export const isClear = (name: SurfaceName) => name === 'sheer' || name === 'lace' || name === 'glass';

@@ -1,4 +1,4 @@
-/** Puts shapes together to the model files of the game. */
+/** Joins shapes to the model files of the game. */
 import { MeshoptEncoder } from 'meshoptimizer';
 import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import { pathTo, type Skeleton } from '../doll/bones';
@@ -21,11 +21,11 @@ interface Options {
   /** Bones and other nodes. Without them the meshes stand still. */
   readonly skeleton?: Skeleton;
   readonly animator?: NodeFile['animator'];
-  /** Where the model's own root stands in the world in which its shapes were made. */
+  /** Where the model's own root is in the world in which its shapes were made. */
   readonly origin?: Vector3;
 }
 
-/** The steps to a metre in which places are stored: fine enough for the eye, and coarse enough to pack well. */
+/** How many steps a metre has for stored places: fine enough for the eye, and coarse enough to pack well. */
 const PLACES = 20_000;
 const NORMALS = 120;
 const PICTURE = 4096;
@@ -71,7 +71,7 @@ function meshOf(slots: readonly Slot[], skeleton?: Skeleton, origin?: Vector3): 
   const bones = skeleton ? Object.keys(skeleton).filter((bone) => used.has(bone)) : [];
   const corners: Shape['corners'] = [];
   const indices = slots.map(({ shape }) => {
-    // Neighbours next to each other: that draws faster and packs better.
+    // Puts neighbours next to each other, which draws faster and packs better.
     const list = Uint32Array.from(shape.triangles);
     const [places, count] = MeshoptEncoder.reorderMesh(list, true, true);
     const first = corners.length;

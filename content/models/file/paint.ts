@@ -4,7 +4,7 @@ import { type Drawing, picture } from './pictures';
 
 const PAINTER = hashOfModule('content/models/file/pictures.ts');
 
-/** Writes the picture for a 3D material, which is painted only when it or the painter's own code has changed. */
+/** Writes the picture for a 3D material. It is painted only if it or the code of the painter has changed. */
 export async function paint(output: Output, path: string, drawing: Drawing): Promise<void> {
   output.write(path, await output.cached(PAINTER + JSON.stringify(drawing), () => picture(drawing)));
 }

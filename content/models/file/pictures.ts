@@ -31,8 +31,8 @@ export async function layer(image: Sharp): Promise<Buffer> {
   return sharp(data, { raw }).webp({ quality: 90, alphaQuality: 95, exact: true }).toBuffer();
 }
 /**
- * The pixels of a transparent picture, whose colours go on beyond its edges: materials mix neighbouring pixels before
- * they look at their alpha, and black ones would draw a dark line.
+ * The pixels of a transparent picture, whose colours continue beyond its edges: materials mix neighbouring pixels
+ * before they look at their alpha, and black ones would draw a dark line.
  */
 export async function beyondEdges(image: Sharp) {
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });

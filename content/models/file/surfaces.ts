@@ -58,7 +58,7 @@ const cloth = surface(plain, {
   EdgeHightBoundary: 0.1,
   EdgeHightIntensity: 0.07,
 });
-/** Its picture has the lights and the horizon that it mirrors, so little more falls on it. */
+/** Its picture already contains the reflections of lights and horizon, so little more is added. */
 const gold = surface(cloth, {
   shadowRange: 0.34,
   shadowBoundary: 0.2,
@@ -73,9 +73,9 @@ export const surfaces = {
   face: surface(skin, { shadowRange: 0.3 }),
   facePattern: surface(plain, { renderMode: 4 }),
   cloth,
-  /** Cloth that can be cut and painted. Its inner side shows, too. */
+  /** Cloth that can be cut and painted. Its inner side is visible, too. */
   canvas: surface(cloth, { shadowRange: 0.62, shadowBoundary: 0.3, shadowColor: colour('#c9aee6'), renderMode: 3 }),
-  /** It shines where a fold looks at us. */
+  /** It shines where a fold faces the camera. */
   satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
   /** Cloth with holes, such as lace. Its picture says where they are. */
   lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
@@ -87,7 +87,7 @@ export const surfaces = {
   sheer: surface(plain, { renderMode: 5 }),
 } satisfies Record<string, MaterialInfo>;
 export type SurfaceName = keyof typeof surfaces;
-/** The surface of hair. Its highlights are blue, since they multiply the picture and would turn yellow hair green. */
+/** The surface of hair. Its highlights are blue: they multiply the picture, and others would make yellow hair green. */
 export const hair = (shadow: string): MaterialInfo =>
   surface(cloth, {
     shadowRange: 0.3,
@@ -97,7 +97,7 @@ export const hair = (shadow: string): MaterialInfo =>
     EdgeHightColor: colour('#90a0ff'),
   });
 
-/** The dark line round a shape: its own colours, darker. */
+/** The dark line around a shape: its own colours, darker. */
 export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });
 const clothLine = line('#c08aac');
 export const lines = {

@@ -1,4 +1,4 @@
-/** Strands that wind round each other. */
+/** Strands that wind around each other. */
 import { smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { cross, path, towards, type Vector3, v } from '../shape/vectors';
@@ -16,7 +16,7 @@ interface Wound {
   readonly tip?: number;
   readonly axis?: Vector3;
 }
-/** Ringlets and ropes, which wind round a falling curve. */
+/** Ringlets and ropes, which wind around a falling curve. */
 export function wound(points: readonly Vector3[], options: Wound): Shape {
   const { strands, width, reach, turns, rings = 30, thickness = width * 0.72, tip = 2, axis } = options;
   const COUNT = 40;

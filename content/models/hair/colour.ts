@@ -1,4 +1,4 @@
-/** Hair is coloured by height, so one picture holds the roots, the shining ring round the head and the light tips. */
+/** Hair is coloured by height, so one picture contains the roots, the shining ring and the light tips. */
 import { across, box, down, oval, path } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 import { seeded } from '../shape/numbers';
@@ -15,7 +15,7 @@ export interface HairColours {
 const CROWN = 1.6;
 const CHIN = 1.3;
 const TIPS = 0.72;
-/** Height in the picture for a height in the world: the head takes the upper half. */
+/** The height in the picture for a height in the world: the head takes the top half. */
 export const hairPlace = (y: number) =>
   y > CHIN
     ? Math.max(((CROWN - y) / (CROWN - CHIN)) * 0.5, 0.01)
@@ -24,14 +24,14 @@ export const hairPlace = (y: number) =>
 const WIDTH = 512;
 const HEIGHT = 1024;
 const RING = hairPlace(1.487) * HEIGHT;
-/** Even locks read the left half, odd ones the right half, which is a little darker. */
+/** Even locks use the left half, odd ones the right half, which is a little darker. */
 const halves = [0, WIDTH / 2];
 /** How many strands each half shows. */
 const STRANDS = 13;
 
 export function hairPicture({ root, middle, tip, line, light, ring }: HairColours): Drawing {
   const random = seeded(3);
-  // Dark and light by turns, and pointed at both ends, as combed hair parts into strands.
+  // Dark and light strands in turn, pointed at both ends like strands of combed hair.
   const strands = halves.flatMap((left) =>
     Array.from({ length: STRANDS }, (_, i) => {
       const x = left + 14 + ((i + 0.2 + 0.6 * random()) * 228) / STRANDS;

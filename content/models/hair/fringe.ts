@@ -13,7 +13,7 @@ const mirrored = (locks: readonly FringeLock[]): FringeLock[] =>
   ]);
 
 const fringes = {
-  /** Parted at her left, open over the forehead. */
+  /** Parted on the doll's left, open over the forehead. */
   curtain: [
     [
       [
@@ -275,7 +275,7 @@ const fringes = {
       10,
     ],
   ]),
-  /** Swept to her right in one large wave. */
+  /** Swept to the doll's right in one large wave. */
   sweep: [
     [
       [

@@ -21,7 +21,7 @@ export interface Hairstyle {
   readonly triangles?: number;
 }
 interface Options {
-  /** It hangs on a head that has no hair of its own, and stands still there. */
+  /** It hangs on a head that has no hair of its own, and does not move there. */
   readonly isFixed?: boolean;
 }
 interface Hair {
@@ -31,7 +31,7 @@ interface Hair {
   readonly shadow: Buffer;
 }
 
-/** Combing takes seconds, so who needs a style in several colours asks for all of them at once. */
+/** Combing takes seconds, so if a style is needed in several colours, request all of them at once. */
 export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
   const { shape, bones: own = {}, triangles = 10_200 } = style;
   const whole = shape();
@@ -39,7 +39,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   for (const corner of whole.corners) corner.v = hairPlace(corner.place.y);
   const skin = headShape(14);
   const all = new Obstacles(skin, await bodyShape(), whole);
-  // Half of the hair lies inside other locks.
+  // Half of the hair is inside other locks.
   const locks = (
     await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, closeness })
   ).straighten();
@@ -61,7 +61,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
 }
 
-/** The camera comes close to her face. */
+/** The camera comes close to the doll's face. */
 const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y));
 
 /** Part of every normal comes from one large round shape: that calms the shadows. */

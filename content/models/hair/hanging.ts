@@ -5,18 +5,18 @@ import { type Vector3, v } from '../shape/vectors';
 import { above, type LockOptions, lock, over } from './lock';
 
 export interface Hanging extends Partial<LockOptions> {
-  /** Height of its tip. */
+  /** The height of the tip. */
   readonly end: number;
-  /** Distance from the axis of the head where it begins to hang, and at the tip. */
+  /** The distance from the axis of the head where the lock starts to hang, and at the tip. */
   readonly near?: number;
   readonly far?: number;
   /** Head heights off the skin. */
   readonly off?: number;
-  /** Where it begins on the crown: to her left, in head heights. */
+  /** Where the lock starts on the crown: to the doll's left, in head heights. */
   readonly parting?: number;
 }
 
-/** `turn` is its direction: 0 before the face, 90 over her left ear, 180 behind. */
+/** `turn` is its direction: 0 is in front of the face, 90 over the left ear, 180 behind. */
 export function hangingLock(turn: number, options: Hanging): Shape {
   const { end, near = 0.136, far = 0.15, off = 0.05, parting = 0, width = 0.045 } = options;
   const x = Math.sin(degrees(turn));
@@ -26,7 +26,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
     return v(x * radius, mix(1.29, end, i / 6), -0.014 + z * radius * 0.86);
   });
   const way: Vector3[] = [
-    // Close to the skin on the crown, or an edge shows there.
+    // This must be close to the skin on the crown, or an edge is visible there.
     above(parting * 0.8, -0.1 - 0.1 * Math.abs(z), Math.min(off, 0.035) + 0.02),
     over(turn, 60, Math.min(off, 0.05) + 0.04),
     over(turn, 34, off + 0.045),
@@ -36,7 +36,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
   return lock(way, { thickness: width * 0.5, rings: 30, tip: 1.9, dense: 1.3, ...options, width });
 }
 
-/** Every other lock lies so many head heights higher: two at one height would come through each other by turns. */
+/** Every other lock is this many head heights higher: two at the same height would cut through each other. */
 const LIFT = 0.016;
 /** The same in metres. */
 const AWAY = 0.004;

@@ -10,9 +10,9 @@ export interface LockOptions {
   readonly thickness?: number;
   /** Rings from root to tip. */
   readonly rings?: number;
-  /** The larger this is, the blunter the tip. */
+  /** The larger it is, the blunter the tip. */
   readonly tip?: number;
-  /** Width along its way, from 0 at the root to 1 at the tip. */
+  /** The width along the lock, from 0 at the root to 1 at the tip. */
   readonly profile?: (along: number) => number;
   /** Fullness of the side towards the head. */
   readonly inside?: number;
@@ -20,9 +20,9 @@ export interface LockOptions {
   readonly isDark?: boolean;
   /** Above 1 there are more rings near the root. */
   readonly dense?: number;
-  /** What the lock turns its back to. */
+  /** The point to which the lock turns its back. */
   readonly from?: Vector3;
-  /** Without that, it turns its back to the line that hangs from here: from the middle of the head if not said. */
+  /** Without `from`, the lock turns its back to the line down from this point, by default the middle of the head. */
   readonly axis?: Vector3;
 }
 
@@ -91,7 +91,7 @@ const lifted = (place: Vector3, off: number) => {
   const { x, y, z } = place.clone().add(towards(v(0, 0.5, -0.03), place).multiplyScalar(off));
   return fromHead(x, y, z);
 };
-/** A point over the face, drawn as seen from the front. */
+/** A point in front of the face, drawn as seen from the front. */
 export const before = (x: number, y: number, off: number) =>
   lifted(
     v(

@@ -14,7 +14,7 @@ function chain(name: string, places: readonly Vector3[], holder: string): Skelet
   );
 }
 
-// Long hair: three chains that start between her shoulders, so that it does not turn with the head.
+// Long hair: three chains that start between the shoulders, so that it does not turn with the head.
 const heights = [1.12, 0.99, 0.86];
 const down = (x: number, z: number) => heights.map((y) => v(x, y, z));
 export const hangingBones: Skeleton = {

@@ -1,14 +1,14 @@
-/** Hair that is gathered: from all round the head to one place. */
+/** Gathered hair: from all around the head to one place. */
 import { onSkull } from '../doll/head';
 import { smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import type { Vector3 } from '../shape/vectors';
 import { lock, way } from './lock';
 
-/** Directions from the middle of the head: round her, up, and how wide the lock is. */
+/** Directions from the middle of the head: around it and up, and how wide the lock is. */
 export type Root = readonly [turn: number, up: number, width: number];
 
-/** Locks that slide over the skull from the hairline to the tie. */
+/** Locks that run over the skull from the hairline to the tie. */
 export function gathered(roots: readonly Root[], tie: Vector3, rings = 12): Shape {
   return Shape.join(
     ...roots.map(([turn, up, width], i) => {

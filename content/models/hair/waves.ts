@@ -4,7 +4,7 @@ import type { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 
 interface Waves {
-  /** The waves begin below this height. */
+  /** The waves start below this height. */
   readonly from?: number;
   readonly length?: number;
   readonly size?: number;

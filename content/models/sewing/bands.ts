@@ -1,4 +1,4 @@
-/** Flat bands round neck, wrist or ankle. */
+/** Flat bands around neck, wrist or ankle. */
 import { type PictureMap, sheet } from '../shape/forms';
 import type { Shape } from '../shape/Shape';
 import { cross, towards, type Vector3, v } from '../shape/vectors';

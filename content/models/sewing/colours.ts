@@ -1,4 +1,4 @@
-/** Colours of clothes: one for the dress, one for what lies under or over it, one for ribbons and trimmings. */
+/** The colours of clothes: for the dress, for what is under or over it, and for ribbons and trimmings. */
 export interface ClothColours {
   readonly deep: string;
   readonly main: string;

@@ -7,7 +7,7 @@ import type { Cut } from './cuts';
 
 type Point = readonly [x: number, y: number];
 
-/** Calls for each point of a picture that lies in the triangle, or at most `margin` beside it. */
+/** Calls a function for each point of a picture that is in the triangle, or at most `margin` beside it. */
 function eachPoint(
   [a, b, c]: readonly [Point, Point, Point],
   size: number,
@@ -44,7 +44,7 @@ const blend = (corners: readonly Vector3[], shares: readonly number[]) =>
 const PICTURE = 768;
 /** The cut's edge is soft over about a point. */
 const POINTS_PER_METRE = 500;
-/** Cloth goes on beyond its edge, since neighbouring points are mixed. */
+/** Cloth continues beyond its edge, because neighbouring points are mixed. */
 const MARGIN = 3;
 
 /** Red is what can be cut off. */
@@ -69,7 +69,7 @@ export function cutPictureOf(cloth: Shape, cut: Cut): Promise<Buffer> {
 }
 
 const ICON = 240;
-/** Room round the garment, as a share of its size. */
+/** The room around the garment, as a fraction of its size. */
 const ROOM = 1.07;
 const LIGHT = v(0.35, 0.5, 0.8).normalize();
 const CLOTH = [255, 255, 255];
@@ -109,7 +109,7 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
     .toBuffer();
 }
 
-/** Draws a line round what is there. */
+/** Draws a line around everything that is visible. */
 function outline(data: Buffer) {
   const isThere = Uint8Array.from({ length: ICON * ICON }, (_, at) => (data[at * 4 + 3] ? 1 : 0));
   const reach = [-2, -1, 0, 1, 2];

@@ -1,16 +1,16 @@
-/** Where scissors may take something away from a garment. */
+/** Where scissors may remove something from a garment. */
 import { ARM, SHOULDER } from '../doll/bones';
 import { TURN } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
 
-/** How far inside the part that is cut off a place lies, in metres; below 0 it stays. */
+/** How far a place is inside the part that is cut off, in metres; below 0 it stays. */
 export type Cut = (place: Vector3) => number;
 
 const angleOf = ({ x, z }: Vector3) => Math.atan2(x, z);
 const alongArm = ({ x, y, z }: Vector3) =>
   (Math.abs(x) - SHOULDER.x) * ARM.x + (y - SHOULDER.y) * ARM.y + (z - SHOULDER.z) * ARM.z;
 
-/** A new hem at that height. An edge says how much higher it is at each angle round her. */
+/** A new hem at that height. An edge says how much higher it is at each angle around the doll. */
 export const hem =
   (height: number, edge: (angle: number) => number = () => 0): Cut =>
   (place) =>
@@ -25,7 +25,7 @@ export const edges = {
   slant: (depth: number) => (angle: number) => depth * (0.5 + 0.5 * Math.sin(angle)),
 };
 
-/** Forms of holes, by their radius: how far inside a place lies. */
+/** The forms of holes, by their radius: how far inside a place is. */
 const forms = {
   dot: (x: number, y: number, size: number) => size - Math.hypot(x, y),
   star: (x: number, y: number, size: number) =>
@@ -39,7 +39,7 @@ const forms = {
     return size * 0.7 * (1 - Math.hypot(across * 1.05, up * 1.15 - 0.75 * Math.sqrt(across)));
   },
 };
-/** A ring of holes round her, one of them in front. */
+/** A ring of holes around the doll, one of them in front. */
 export const holes =
   (form: keyof typeof forms, count: number, height: number, size: number, turn = 0): Cut =>
   (place) => {
@@ -57,7 +57,7 @@ export const slit =
     return Math.min((top - place.y) * widest - aside, top - place.y);
   };
 
-/** Shorter sleeves: what lies this far from her shoulder goes. */
+/** Shorter sleeves: everything this far from the shoulder is removed. */
 export const cuff =
   (from: number, edge: (along: number) => number = () => 0): Cut =>
   (place) =>

@@ -1,4 +1,4 @@
-/** How something to wear is described, and how it becomes a model. */
+/** How a thing to wear is described, and how it becomes a model. */
 
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { withLights } from '../../rooms/props/lights';
@@ -24,13 +24,13 @@ export interface Design {
   /** The shapes by their surfaces, in the order in which `designs` lists those. */
   readonly shapes: () => Partial<Record<SurfaceName, Shape>> | Promise<Partial<Record<SurfaceName, Shape>>>;
   readonly picture: (colours: ClothColours) => Drawing;
-  /** Bones of its own; those of things that hang on her are all that they have. */
+  /** Bones of its own; things that hang on the doll have no others. */
   readonly bones?: Skeleton;
   /** The triangles that are left when the model is finished; its outline doubles them. */
   readonly triangles?: number;
-  /** Small magic round a thing that she holds, seen from her grip. */
+  /** A small magic effect around a thing in the doll's hand, seen from the grip. */
   readonly light?: ModelFile;
-  /** What plays from the moment that the doll wears the model. */
+  /** The animation that plays from the moment when the doll wears the model. */
   readonly animator?: Parameters<typeof modelOf>[0]['animator'];
 }
 
@@ -60,7 +60,7 @@ const UP = new Vector3(0, 1, 0);
 const AHEAD = new Vector3(0, 0, 1);
 const ASIDE = new Vector3(1, 0, 0);
 
-/** By this name the game finds what takes the paint. */
+/** The game finds the paintable part by this name. */
 const CANVAS = { name: 'canvas' } as const;
 const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
   canvas: { ...CANVAS, bothSides: true },
@@ -69,10 +69,10 @@ const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
   sheer: { mode: 'transparent', bothSides: true },
 };
 
-/** In the makeup room the camera shows her down to the chest. */
+/** In the makeup room the camera shows the doll down to the chest. */
 const closeness = (y: number) => mix(0.7, 2, smooth(0.85, 1.05, y));
 
-/** Trimmings are small, and would lose their round forms first. So the large pieces of cloth give their triangles. */
+/** Trimmings are small, and would lose their round forms first. So only the large pieces of cloth lose triangles. */
 async function lean(shape: Shape, triangles: number): Promise<Shape> {
   const cloth = shape.only(({ solid }) => !solid);
   const half = Math.ceil(triangles / 2);
@@ -84,7 +84,7 @@ async function lean(shape: Shape, triangles: number): Promise<Shape> {
   return Shape.join(trimmings, await simplify(cloth, rest, { error: 0.003, closeness })).straighten();
 }
 
-/** The slots of a design, shaded by a lamp above the doll and with a dark line round them. */
+/** The slots of a design, shaded by a lamp above the doll and with a dark line around them. */
 export async function slotsOf({
   design,
   surfaces,
@@ -108,18 +108,18 @@ export async function slotsOf({
     { shape: outlineOf(of((surface) => surface === 'canvas')), material: { ...material, ...CANVAS } },
     { shape: outlineOf(of((surface) => surface !== 'canvas' && !isClear(surface))), material },
   ];
-  // Her fist points a staff ahead while she is being made.
+  // In the pose in which the model is made, the doll's fist points a staff ahead.
   whole.polish(holder === HAND ? AHEAD : UP, ASIDE);
   const light = evened(whole, lamplight(whole, new Obstacles(await bodyShape(), whole)), 1);
-  // The waist stays clean, where everything is narrow.
+  // There is no shade at the waist, where everything is narrow.
   const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);
-  // What sees less than half of the sky lies in a fold or under a tier.
+  // A place that sees less than half of the sky is in a fold or under a tier.
   shade(whole, ({ place }, i) => Math.max(light[i]! * 1.6 - 0.22, 0.4) + waist(place.y));
   const slots = shapes.map((shape, i) => ({ shape, material: { ...material, ...SPECIAL[surfaces[i]!] } }));
   return { slots: [...slots, ...lines.filter(({ shape }) => shape.triangles.length)], whole };
 }
 
-/** The picture of the doll's skin with the shadow of her clothes. */
+/** The picture of the doll's skin with the shadow of the clothes. */
 export async function skinBelow(cloth: Shape): Promise<Buffer> {
   const size = { width: 288, height: 435, soft: 0.24, rays: 40 };
   const shadow = castShadow(await bodyShape(), new Obstacles(headShape(14), cloth), size);

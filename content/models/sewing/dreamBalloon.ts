@@ -1,6 +1,6 @@
 /**
- * The balloons of the dreams: a large one of foil with a print on both sides, and two small ones below it. Their strings run
- * down to her fist, along -z; the prints look along -y.
+ * The balloons of the dreams: a large one of foil with a print on both sides, and two small ones below it. Their
+ * strings run down to the doll's fist, along -z; the prints face -y.
  */
 
 import { stickerFilter } from '../../art/items/sticker';
@@ -38,7 +38,7 @@ const discs = (...all: readonly (readonly [x: number, y: number, radius: number]
     return Math.max(...reach);
   });
 
-/** The shapes of the foil, each with the size of its print. A shape is seen whole from its middle. */
+/** The shapes of the foil, each with the size of its print. All of a shape is visible from its middle. */
 const shapes = {
   disc: [disc, 2.3],
   heart: [heart, 1.85],
@@ -60,12 +60,12 @@ interface Balloon {
   readonly small: readonly [string, string];
 }
 
-// They lean towards her, so that the buttons beside her at home leave them in sight.
+// They lean towards the doll, so that the buttons beside her at home don't cover them.
 const TOP = v(0.07, 0, 0.37);
 const SIZE = 0.12;
 const KNOT = v(0, 0, 0.07);
 
-/** The print with its white border, on foil that shines. */
+/** The print with its white border, on shiny foil. */
 const printed = ({ print, shape, foil: [light, main, deep] }: Balloon) =>
   box(0, 0, ART, ART, 0, { fill: round([light, main, deep], 0.42, 0.36, 0.72) }) +
   star4(ART * 0.2, ART * 0.66, 34, '#fff', 0.8) +

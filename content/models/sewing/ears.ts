@@ -8,7 +8,7 @@ import type { Design } from './design';
 import { stuff, stuffPicture } from './materials';
 import { beads, wire } from './metal';
 
-/** The lobe, and the way that a flat pendant looks. */
+/** The lobe, and the direction that a flat pendant faces. */
 export const LOBE = fromHead(0.462, 0.282, -0.05);
 export const OUT: Axes = axesOf(v(0.55, 0, 1));
 export const below = (y: number, x = 0, z = 0) => LOBE.clone().add(v(x, -y, z));

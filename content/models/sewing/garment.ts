@@ -9,13 +9,13 @@ import { skirtBones } from './skirtBones';
 import { type Roll, spread } from './spread';
 import { flat } from './swatches';
 
-/** What the pieces of such a garment take as their picture: its places are found when all is sewn. */
+/** The picture map for the pieces of such a garment: their real places are found when everything is sewn. */
 export const plain: PictureMap = () => [0.5, 0.5];
 
 interface Garment {
   /** Height and radius of its hem. */
   readonly hem: readonly [height: number, radius: number];
-  /** The cloth that lies round her in one layer, from the neck to the hem. */
+  /** The cloth that lies around the doll in one layer, from the neck to the hem. */
   readonly trunk: () => Shape;
   readonly sleeves?: () => Shape;
   /** Further layers over it, each of them whole. */
@@ -43,7 +43,7 @@ export function garment({ hem, trunk, sleeves, layers, trimmings, triangles = 74
 
 const roundHer = (shape: Shape): Roll => ({ shape, middle: v(0, 1, 0), down: v(0, -1, 0), front: v(0, 0, 1) });
 
-/** The seams lie below her arms. */
+/** The seams are under the arms. */
 function roundArms(both: Shape): Roll[] {
   const above = v(-ARM.y, ARM.x, 0);
   return [

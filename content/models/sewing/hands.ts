@@ -1,4 +1,4 @@
-/** Gloves, and what is worn at wrist and finger. Made for the left hand and mirrored. */
+/** Gloves, and things worn on wrist and finger. They are made for the left hand and mirrored. */
 
 import { ARM, HAND, inHand, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { arm } from '../doll/figure';
@@ -33,7 +33,7 @@ export async function glove(
   return shape.of(picture);
 }
 
-/** Points round the arm, at a place along it. */
+/** Points around the arm, at a place along it. */
 export function aroundArm(at: number, off: number, count = 16): Vector3[] {
   const middle = inHand(at - UPPER_ARM - 0.15, 0);
   const [, thumb, palm] = HAND;

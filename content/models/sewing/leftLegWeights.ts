@@ -1,8 +1,11 @@
 import { bodyWeights } from '../doll/weights';
 import { type Vector3, v } from '../shape/vectors';
 
-/** Where both legs have a share in what touches the middle, in metres. */
+/** Near the middle, both legs move the cloth: this wide, in metres. */
 const MIDDLE = 0.012;
 
-/** The weights for what is so thick round her left leg that it reaches the middle. None of it may follow the other leg. */
+/**
+ * The weights for something so thick around the left leg that it reaches the middle. No part of it may follow the other
+ * leg.
+ */
 export const leftLegWeights = ({ x, y, z }: Vector3) => bodyWeights(v(Math.max(x, MIDDLE), y, z));

@@ -1,6 +1,6 @@
 /**
  * The staves that are earned and never sold. They are larger and richer than those of the shops: a turned shaft, and a
- * head that shows drawings. The shaft runs along +z through her fist; the head looks along -y.
+ * head that shows drawings. The shaft runs along +z through the doll's fist; the head faces -y.
  */
 
 import { down, path, round, times } from '../../art/svg';
@@ -98,7 +98,7 @@ interface Shaft {
   readonly from?: number;
   readonly to?: number;
 }
-/** Turned on a lathe, with a ribbon wound round it, and a jewel at its foot. */
+/** Turned on a lathe, with a ribbon wound around it, and a jewel at its foot. */
 function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
   const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
   const bulge = (share: number) => rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
@@ -119,7 +119,7 @@ function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
 interface Staff extends StaffColours, Shaft {
   /** What its medals show, in a box of `ART`. */
   readonly art: string;
-  /** The shapes round the middle of its head, by their surfaces. */
+  /** The shapes around the middle of its head, by their surfaces. */
   readonly head: (top: Vector3) => Shapes;
   /** How far the middle of the head is above the shaft. */
   readonly lift?: number;
@@ -129,7 +129,7 @@ interface Staff extends StaffColours, Shaft {
 
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const TINTED: readonly string[] = ['note', 'flame', 'star'];
-/** The staff's own magic, in centimetres from her grip. */
+/** The staff's own magic, in centimetres from the grip. */
 function magicAt(tip: number, { magic, light, main, accent }: Staff) {
   const at = [0, 0, 100 * tip] as const;
   return inRoom(
@@ -213,7 +213,7 @@ export function facets(colours: readonly [light: string, main: string, deep: str
     })
   );
 }
-/** Arms that are lit from one side, for stars: `count` points, the first one on top. */
+/** Arms that are lit from one side, for stars: `count` points, the first one at the top. */
 export function ridges(count: number, light: string, shade: string, heart: string): string {
   const half = ART / 2;
   const point = (i: number) => {
@@ -225,5 +225,5 @@ export function ridges(count: number, light: string, shade: string, heart: strin
     path(`M${half - 60},${half}a60,60 0 1 0 120,0a60,60 0 1 0 -120,0Z`, { fill: round([`${heart}`, `${heart}/0`]) })
   );
 }
-/** The colour of the dark line round everything. */
+/** The colour of the dark line around everything. */
 export const LINE = paint('line')(0.5, 0.5);

@@ -1,7 +1,7 @@
 /**
- * Materials that are the same all over, each drawn as a ball of it under a lamp at the upper left. What is made of one
- * takes from the ball the place that faces the same way (`Shape.of`), so a ribbon shines and gold catches the light,
- * whatever their form. Their pieces in the picture have the size `solid`.
+ * Materials that are the same everywhere, each drawn as a ball of it under a lamp at the top left. A thing made of a
+ * material takes its colour from the place on the ball that faces the same way (`Shape.of`), so a ribbon shines and
+ * gold catches the light, whatever their form. Their pieces in the picture have the size `solid`.
  */
 
 import { box, group, oval, path, round } from '../../art/svg';
@@ -14,7 +14,7 @@ const SIZE = 64;
 const SHADE = '#cc90d2';
 
 const darker = { style: 'mix-blend-mode:multiply' };
-/** Shade falls on it from the lower right: the deeper tone of its own colour, and a little violet. */
+/** The shade is at the bottom right: the darker tone of its own colour, and a little violet. */
 const ball = (colour: string, depth: number, ...lights: string[]) => {
   const shade = (tone: string, share: number) =>
     box(0, 0, SIZE, SIZE, 0, {
@@ -36,7 +36,7 @@ export const soft = (colour: string) => ball(colour, 0.5, light(26, 18, 30, 24, 
 /** Ribbons: a broad sheen where the cloth bends. */
 export const satin = (colour: string) =>
   ball(colour, 0.75, light(24, 19, 26, 13, 0.75, -28), light(46, 48, 13, 6, 0.28, -40));
-/** Patent leather, beads, buttons: a small bright window in them. */
+/** Patent leather, beads, buttons: with the reflection of a small bright window. */
 export const lacquer = (colour: string) =>
   ball(colour, 0.8, light(26, 20, 24, 18, 0.35), light(22, 17, 11, 7, 1, -32), light(47, 49, 13, 6, 0.35, -42));
 /** Pearls shimmer in pink and blue. */
@@ -59,7 +59,7 @@ export const metal = (colour = '#ffd25c', horizon = '#e6a26e') =>
     light(22, 17, 17, 8, 1, -24),
     light(46, 24, 9, 4, 0.6, -10),
   );
-/** Cut stones: each flat face finds a place of its own, so no two beside each other are alike. */
+/** Cut stones: each flat face takes a different place of the picture, so that neighbours never look the same. */
 export const stone = (colour: string) => {
   const bright = (way: string, opacity: number) => path(way, { fill: '#fff', opacity });
   const dark = (way: string, opacity: number) =>
@@ -80,7 +80,7 @@ export const stone = (colour: string) => {
 };
 /** A stone that lets some light through. */
 export const ice = (colour: string) => group({ opacity: 0.9 }, stone(colour));
-/** Clear glass: its rim is seen, and the lights in it; through the middle one sees what lies behind. */
+/** Clear glass: its rim and the lights in it are visible; the middle is transparent. */
 export const glass = (colour: string, rim: string) =>
   box(0, 0, SIZE, SIZE, 0, {
     fill: round([`${colour}/.34`, `${colour}/.4`, `${colour}/.58`, '#fff/.85', `${rim}/1`], 0.5, 0.5, 0.51),
@@ -89,7 +89,7 @@ export const glass = (colour: string, rim: string) =>
   light(14, 34, 4, 12, 0.8, 8) +
   light(46, 48, 15, 6, 0.9, -42);
 
-/** What small things are made of, in the colours of their set. */
+/** The materials of small things, in the colours of their set. */
 export const stuff = new Swatches({
   gold: solid,
   silver: solid,

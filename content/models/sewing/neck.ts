@@ -1,4 +1,4 @@
-/** What lies round the doll's neck. */
+/** Things around the doll's neck. */
 
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
@@ -9,14 +9,14 @@ import { type Vector3, v } from '../shape/vectors';
 import type { Design } from './design';
 import { stuffPicture } from './materials';
 
-/** A chain that hangs lower in front: degrees above her chest behind and in front. */
+/** A chain that hangs lower in front. `back` and `front` are degrees above the chest. */
 export const chain = (back: number, front: number, count = 30, off = 0.004) =>
   Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * TURN;
     const ahead = (1 + Math.cos(angle)) / 2;
     return onBust(angle, degrees(back + (front - back) * ahead ** 3), off);
   });
-/** A ring of points close round the neck. */
+/** A ring of points close around the neck. */
 export const choker = (y = 1.232, off = 0.0022, count = 20): Vector3[] =>
   Array.from({ length: count }, (_, i) => {
     const angle = (i / count) * TURN;

@@ -1,4 +1,4 @@
-/** Ornaments for garments that the player makes. Each sits on the belt or on the chest of any of them. */
+/** Ornaments for garments that the player makes. Each can be worn on the belt or on the chest of any of them. */
 import type { SurfaceName } from '../file/surfaces';
 import type { Shape } from '../shape/Shape';
 import { type Axes, axesOf, v } from '../shape/vectors';
@@ -7,7 +7,7 @@ import { necklace } from './neck';
 import { onChest } from './pieces';
 
 export const ahead: Axes = axesOf(v(0, 0.12, 1));
-/** Places that lie before the cloth and its trimmings. */
+/** Places in front of the cloth and its trimmings. */
 export const onBelt = (x = 0, up = 0, out = 0) => onChest(x, 0.948 + up, 0.026 + out);
 export const onBosom = (x = 0, up = 0, out = 0) => onChest(x, 1.045 + up, 0.017 + out);
 

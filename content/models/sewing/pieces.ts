@@ -1,6 +1,4 @@
-/**
- * Pieces that clothes are sewn from: what hugs the doll, skirts, sleeves. Angles begin in front; heights are in metres.
- */
+/** Pieces for sewing clothes: close-fitting pieces, skirts, sleeves. Angles start in front; heights are in metres. */
 import { ARM, SHOULDER } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
@@ -11,26 +9,26 @@ import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
 import { hangFromHips } from './skirtBones';
 
-/** An edge, as a value for each angle round the doll. */
+/** An edge, as a value for each angle around the doll. */
 type Edge = (angle: number) => number;
-/** A profile, as a value for each share of the way down, from 0 to 1. */
+/** A profile, as a value for each fraction of the way down, from 0 to 1. */
 type Profile = (down: number) => number;
 
 interface Hug {
   readonly top: Edge;
   readonly bottom: Edge;
-  /** Distance from her skin. */
+  /** The distance from the skin. */
   readonly off?: number;
-  /** Fuller in the middle, as a belt. */
+  /** Thicker in the middle, like a belt. */
   readonly full?: number;
-  /** How far its upper edge stands out, which must not be where another piece lies over it. */
+  /** How far its top edge stands out. It must not stand out under another piece. */
   readonly lip?: number;
   readonly picture: PictureMap;
   readonly rows?: number;
   readonly field?: Field;
 }
 
-/** A piece that lies on the trunk. Its upper edge is tucked under the skin, so that it never gapes. */
+/** A piece that lies on the trunk. Its top edge is hidden under the skin, so that there is never a gap. */
 export function hug({
   top,
   bottom,
@@ -59,30 +57,33 @@ interface Skirt {
   readonly top: number;
   readonly bottom: number | Edge;
   readonly radius: Profile;
-  /** Folds, how deep they are and where they begin. */
+  /** How many folds, how deep they are and where they start. */
   readonly folds?: number;
   readonly depth?: Profile;
   readonly turn?: number;
-  /** A tier begins under another one, and not at the waist. */
+  /** A tier starts under another one, and not at the waist. */
   readonly isTier?: boolean;
   readonly picture: PictureMap;
   readonly repeats?: number;
   readonly columns?: number;
   readonly rows?: number;
-  /** This much of the skirt has an inner side, from the hem up. */
+  /** This fraction of the skirt has an inner side, from the hem up. */
   readonly lining?: number;
-  /** Height down to which its bones reach. */
+  /** The height down to which its bones reach. */
   readonly hem?: number;
   /** The ratio of depth to width. */
   readonly flat?: number;
-  /** How much it goes with her thighs, from 0 to 1. A narrow skirt needs that, or her knees come through when she dances. */
+  /**
+   * How much it moves with the thighs, from 0 to 1. A narrow skirt needs that, or the knees come through when the doll
+   * dances.
+   */
   readonly cling?: number;
 }
 
-/** Below this height her hips are narrower than any skirt. */
+/** Below this height the hips are narrower than any skirt. */
 const SEAT = 0.74;
 
-/** Where the cloth of a skirt lies, `inside` metres from its outer side. */
+/** Where the cloth of a skirt is, `inside` metres from its outer side. */
 function skirtSurface(options: Skirt, columns: number) {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
   const { flat = 0.92, cling = 0 } = options;
@@ -96,7 +97,7 @@ function skirtSurface(options: Skirt, columns: number) {
     const far = mix(start, radius(down), fit) + fold;
     const y = mix(top, end(angle), down) + fold * 0.25;
     const depthShare = mix(1, flat, fit);
-    // A narrow skirt is let out where her hips would come through.
+    // A narrow skirt is made wider where the hips would come through.
     const flattened = Math.hypot(Math.sin(angle), Math.cos(angle) * depthShare);
     const hips = cling > 0 && y > SEAT ? radiusOf(torso, angle, y, 0.006) / flattened : 0;
     const out = Math.max(far, hips) - inside;
@@ -107,7 +108,7 @@ function skirtSurface(options: Skirt, columns: number) {
 const hemOf = ({ hem, bottom }: Skirt) =>
   hem ?? (typeof bottom === 'number' ? bottom : Math.min(bottom(0), bottom(Math.PI)));
 
-/** A skirt that runs all round the doll, with soft folds. */
+/** A skirt all around the doll, with soft folds. */
 export function skirt(options: Skirt): Shape {
   const { folds = 12, picture, repeats = 1, rows = 10, lining = 0.3, cling = 0 } = options;
   const columns = options.columns ?? folds * 6;
@@ -122,12 +123,12 @@ export function skirt(options: Skirt): Shape {
   return hangFromHips(Shape.join(...parts), hemOf(options), cling);
 }
 
-/** Lace that is sewn under the hem of a skirt, and hangs so far below it. Its picture stands once in each fold. */
+/** Lace that is sewn under the hem of a skirt, and hangs this far below it. Its picture is repeated in each fold. */
 export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Shape {
   const { folds = 12, cling = 0 } = options;
   const columns = options.columns ?? folds * 6;
   const at = skirtSurface(options, columns)(0.0015);
-  /** It goes on as the cloth ends: down from most skirts, and outwards from a stiff frill. */
+  /** It continues in the direction in which the cloth ends: down from most skirts, and outwards from a stiff frill. */
   const below = (u: number, down: number) => {
     const hem = at(u, 1);
     return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);
@@ -141,7 +142,7 @@ interface Puff {
   readonly to?: number;
   readonly radius?: number;
   readonly pleats?: number;
-  /** How much lower it begins outside than at the neck. */
+  /** How much lower it starts outside than at the neck. */
   readonly drop?: number;
   readonly picture: PictureMap;
 }
@@ -203,7 +204,7 @@ interface Sleeve {
   readonly flare?: number;
   readonly droop?: number;
   readonly picture: PictureMap;
-  /** What a flaring sleeve shows inside, if not its own picture. */
+  /** The picture inside a flaring sleeve, if it has a different one there. */
   readonly lining?: PictureMap;
   readonly rows?: number;
 }
@@ -251,21 +252,21 @@ export function sleeves({
 }
 
 interface Collar {
-  /** Degrees above the level of her chest, by the angle round her. */
+  /** Degrees above the level of the chest, by the angle around the doll. */
   readonly top: Edge;
   readonly bottom: Edge;
   readonly off?: number;
-  /** How far its lower edge stands away. */
+  /** How far its bottom edge stands away. */
   readonly flare?: number;
   readonly folds?: number;
   readonly picture: PictureMap;
   readonly columns?: number;
   readonly rows?: number;
   readonly repeats?: number;
-  /** Whether it has an inner side, which shows where it stands away. */
+  /** Whether it has an inner side, which is visible where it stands away. */
   readonly isLined?: boolean;
 }
-/** A piece that lies on shoulders and chest: a collar, a cape, a frill round the neckline. */
+/** A piece that lies on shoulders and chest: a collar, a cape, a frill around the neckline. */
 export function collar(options: Collar): Shape {
   const {
     top,
@@ -291,7 +292,7 @@ export function collar(options: Collar): Shape {
   return Shape.join(outside, sheet(inner, { columns, rows: 2, picture: lining, repeats, line: 0 })).lead(trunkWeights);
 }
 
-/** Bands over both shoulders, from her chest to her back. */
+/** Bands over both shoulders, from the chest to the back. */
 export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low = 12 } = {}): Shape {
   const at = (inside: number) => (u: number, down: number) => {
     const up = degrees(mix(low, 180 - low, down));
@@ -302,7 +303,7 @@ export function straps(picture: PictureMap, { aside = 0.05, width = 0.012, low =
   return sheet(at(0), { columns: 2, rows: 14, picture, isTurned: true }).withTwin().lead(trunkWeights);
 }
 
-/** A place on her front, or on her back. */
+/** A place on the doll's front, or on her back. */
 export function onChest(x: number, y: number, off = 0.009, isBack = false): Vector3 {
   const side = isBack ? -1 : 1;
   let z = 0.2;
@@ -310,7 +311,7 @@ export function onChest(x: number, y: number, off = 0.009, isBack = false): Vect
   return v(x, y, side * z);
 }
 
-/** Neckline of a bodice with two soft bows over the chest; the back is plain. */
+/** The neckline of a bodice with two soft curves over the chest; the back is straight. */
 export const sweetheart =
   (height = 1.096): Edge =>
   (angle) => {

@@ -1,4 +1,4 @@
-/** What the doll holds in her right hand. A stick runs along +z through her fist; she holds it upright. */
+/** Things in the doll's right hand. A stick runs along +z through her fist; she holds it upright. */
 
 import { holders } from '../doll/bones';
 import type { SurfaceName } from '../file/surfaces';

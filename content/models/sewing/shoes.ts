@@ -1,4 +1,4 @@
-/** What shoes are made of, for the left foot. */
+/** The pieces of shoes, for the left foot. */
 import { foot, leg } from '../doll/figure';
 import { capsule, common, ellipsoid, type Field, joined } from '../shape/fields';
 import { bow, type PictureMap, tube } from '../shape/forms';
@@ -17,14 +17,14 @@ interface Piece {
 }
 
 interface Upper extends Piece {
-  /** Height of its edge at the heel, and at the toes. */
+  /** The height of its edge at the heel, and at the toes. */
   readonly back?: number;
   readonly front?: number;
   /** How far it covers the toes. */
   readonly toes?: number;
   readonly off?: number;
 }
-/** What hugs the foot, with an opening above. */
+/** The part around the foot, with an opening at the top. */
 export async function upper({
   picture,
   triangles = 900,
@@ -57,7 +57,7 @@ export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.00
   return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
 }
 
-/** A point on the skin of the leg, at an angle round it. */
+/** A point on the skin of the leg, at an angle around it. */
 export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
   const x = mix(0.0445, 0.047, clamp((y - 0.1) / 0.2));
   const z = -0.008;
@@ -91,7 +91,7 @@ export function ribbonsUpTheLeg(picture: PictureMap, top = 0.248): Shape {
   );
 }
 
-/** The shaft of a boot, or a stocking: hugs the leg between two heights. */
+/** The shaft of a boot, or a stocking: close around the leg between two heights. */
 export async function shaft(
   bottom: number,
   top: number,

@@ -1,4 +1,4 @@
-/** Bones on which a skirt swings: eight chains round the hips. */
+/** Bones on which a skirt swings: eight chains around the hips. */
 import type { Skeleton } from '../doll/bones';
 import { shares, trunkWeights } from '../doll/weights';
 import { clamp, smooth, TURN } from '../shape/numbers';
@@ -24,14 +24,14 @@ export function skirtBones(hem: number, radius = 0.2): Skeleton {
   return Object.fromEntries(joints.flat());
 }
 
-/** The heights of her joints. */
+/** The heights of the doll's joints. */
 const HIP = 0.8;
 const KNEE = 0.44;
 const ANKLE = 0.085;
 
 /**
- * The shares with which her thighs carry a place of a narrow skirt. Below the knee they let go by and by, so that the
- * cloth falls back towards her feet, as her shins do.
+ * How much each thigh moves a place of a narrow skirt. Below the knee the thighs have less and less influence, so that
+ * the cloth falls back towards the feet, like the shins.
  */
 function thighShares({ x, y }: Vector3, cling: number): BoneShare[] {
   const belowKnee = (clamp((y - ANKLE) / (KNEE - ANKLE)) * (HIP - KNEE)) / (HIP - y);
@@ -44,7 +44,7 @@ function thighShares({ x, y }: Vector3, cling: number): BoneShare[] {
   return both.filter(([, own]) => own > 0);
 }
 
-/** The waist keeps to the hips, the hem swings. With `cling` the cloth goes with her thighs by that share. */
+/** The waist stays with the hips, the hem swings. `cling` is how much the cloth moves with the thighs. */
 export function hangFromHips(shape: Shape, hem: number, cling = 0): Shape {
   return shape.lead((place) => {
     const { x, y, z } = place;
@@ -67,7 +67,7 @@ export function hangFromHips(shape: Shape, hem: number, cling = 0): Shape {
     }
     const thighs = thighShares(place, cling);
     const free = thighs.reduce((left, [, share]) => left - share, 1);
-    // A place has four bones at most, and the thighs must keep their whole shares.
+    // A place has at most four bones, and the thighs must keep their full shares.
     const swinging = shares(shares(joints).slice(0, 4 - thighs.length));
     return shares([...thighs, ...swinging.map(([name, share]): BoneShare => [name, share * free])]);
   });

@@ -1,13 +1,13 @@
 /**
  * Spreads cloth flat in one picture, so that it can be painted: evenly, every spot at a place of its own, and without a
- * break where anybody looks.
+ * break in any visible part.
  */
 import { layOut } from '../file/charts';
 import { clamp, mix } from '../shape/numbers';
 import { type Corner, copyOf, Shape } from '../shape/Shape';
 import { type Axes, cross, type Vector3 } from '../shape/vectors';
 
-/** A piece that lies round an axis. Its seam is opposite to its front. */
+/** A piece that lies around an axis. Its seam is opposite its front. */
 export interface Roll {
   readonly shape: Shape;
   readonly middle: Vector3;
@@ -15,11 +15,11 @@ export interface Roll {
   readonly front: Vector3;
 }
 
-/** Wide skirts are drawn together from this radius on, or their back would lie aslant in the picture. */
+/** Skirts wider than this radius are made narrower, or their back would be tilted in the picture. */
 const WIDE = 0.14;
 const DRAWN_TOGETHER = 0.6;
 const BINS = 60;
-/** Pieces are laid out in steps of this many to the picture's side. */
+/** Pieces are placed on a grid with this many steps along each side of the picture. */
 const GRID = 1024;
 
 export function spread(rolls: readonly Roll[]): Shape {
@@ -80,7 +80,7 @@ function within(place: Vector3, middle: Vector3, [side, down, front]: Axes): Pla
   return { angle: Math.atan2(aside, ahead), along: way.dot(down), far: Math.hypot(aside, ahead) };
 }
 
-/** How wide a piece is at each height, and how long the cloth down to there. */
+/** How wide a piece is at each height, and how long the cloth is down to there. */
 function profileOf(places: readonly Place[]) {
   const alongs = places.map(({ along }) => along);
   const first = Math.min(...alongs);
@@ -98,7 +98,7 @@ function profileOf(places: readonly Place[]) {
     const after = known.find(([at]) => at >= bin) ?? known.at(-1)!;
     return after[0] === before[0] ? before[1] : mix(before[1], after[1], (bin - before[0]) / (after[0] - before[0]));
   };
-  // Folds and single corners must not show in the picture.
+  // Folds and single corners must not be visible in the picture.
   const smoothed = sums.map((_, bin) => {
     const near = [-2, -1, 0, 1, 2].map((way) => measured(clamp(bin + way, 0, BINS)));
     return near.reduce((sum, far) => sum + far, 0) / near.length;

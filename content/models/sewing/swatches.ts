@@ -66,7 +66,10 @@ export function printed(
   }
   return marks.join('');
 }
-/** Motifs scattered by chance, denser below. What reaches over one side goes on at the other, where both meet on her. */
+/**
+ * Randomly scattered motifs, denser at the bottom. Parts that reach over one side continue at the other, because both
+ * sides meet on the doll.
+ */
 export function scattered(
   width: number,
   height: number,
@@ -101,8 +104,8 @@ export function lace(width: number, y: number, size: number, hole: string, isUp 
   }).join('');
 }
 /**
- * Lace that one sees through, hanging from its upper edge: `count` scallops with hearts and eyelets cut out, and a thin
- * line in `thread`, so that white lace shows before white.
+ * See-through lace, hanging from its top edge: `count` scallops with hearts and eyelets cut out, and a thin line in
+ * `thread`, so that white lace is visible on white.
  */
 export function openLace(width: number, height: number, count: number, thread: string): string {
   const step = width / count;
@@ -170,12 +173,12 @@ export const scales = (width: number, height: number, size: number, ...fills: st
   return rows.join('');
 };
 
-/** A bodice of 512 x 256, whose two ends meet in front: laces over a pale panel there, and a lace border above. */
+/** A bodice of 512 x 256, whose two ends meet in front: there are laces over a pale panel, and a lace border above. */
 export function bodice({ deep, main, light, accent }: ClothColours): string {
   const seams = [90, 148, 206, 256, 306, 364, 422].map((x) =>
     path(`M${x},0 V256`, { stroke: deep, 'stroke-width': 2.4, opacity: 0.4 }),
   );
-  // A piece loses its outermost 3 units, and there the two halves of each cross meet.
+  // A piece loses its outermost 3 units, where the two halves of each cross meet.
   const laces = Array.from({ length: 6 }, (_, i) => {
     const y = 44 + i * 32;
     return `M25,${y} L3,${y + 16} L25,${y + 32} M487,${y} L509,${y + 16} L487,${y + 32}`;
@@ -210,7 +213,7 @@ export const sleeve = ({ main, light }: ClothColours) =>
   box(0, 0, 256, 10, 0, { fill: '#fff' }) +
   box(0, 112, 256, 16, 0, { fill: '#fff' });
 
-/** A petal of 256 x 256, its tip below. An open sheet has no dark line behind its rim, so one is drawn. */
+/** A petal of 256 x 256, with its tip at the bottom. An open sheet has no dark line behind its rim, so one is drawn. */
 export function petalCloth({ deep, main, light }: ClothColours): string {
   const veins = [-5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5].map((i) =>
     path(`M${128 + i * 6},0 C${128 + i * 16},90 ${128 + i * 26},150 ${128 + i * 24},246`, {
@@ -224,13 +227,13 @@ export function petalCloth({ deep, main, light }: ClothColours): string {
     box(0, 0, 256, 256, 0, { fill: down(deep, main, light) }),
     ...veins,
     box(0, 0, 256, 256, 0, { fill: across(`${deep}/.5`, `${deep}/0`, '#fff/.16', `${deep}/0`, `${deep}/.5`) }),
-    // Not near the waist, where one petal comes through the other.
+    // Not near the waist, where the petals cut through each other.
     path('M3,120 V253 H253 V120', { fill: 'none', stroke: '#fff', 'stroke-width': 16, opacity: 0.7 }),
     path('M0,20 V256 H256 V20', { fill: 'none', stroke: deep, 'stroke-width': 7, opacity: 0.7 }),
   ].join('');
 }
 
-/** Tulle of 256 x 512, repeated round the doll: scallops with hearts at the hem. */
+/** Tulle of 256 x 512, repeated around the doll: scallops with hearts at the hem. */
 export const tulle = ({ under, underDeep }: ClothColours) =>
   box(0, 0, 256, 512, 0, { fill: down(under, under, underDeep) }) +
   each(

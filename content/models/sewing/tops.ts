@@ -1,4 +1,4 @@
-/** What covers chest and shoulders, in pieces that fit each other. */
+/** Pieces for chest and shoulders that fit each other. */
 
 import { onBust } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
@@ -8,24 +8,24 @@ import { Shape } from '../shape/Shape';
 import { v } from '../shape/vectors';
 import { collar, dipped, hug, onChest } from './pieces';
 
-/** How far from the front an angle lies, 0 to π. */
+/** How far an angle is from the front, 0 to π. */
 export const fromFront = (angle: number) => Math.abs(Math.atan2(Math.sin(angle), Math.cos(angle)));
 
-/** Necklines as degrees above the level of her chest. */
+/** Necklines as degrees above the level of the chest. */
 export const necklines = {
   round: () => 56,
   high: () => 64,
-  /** Open in front down to her chest. */
+  /** Open in front down to the chest. */
   deep: (angle: number) => mix(16, 62, smooth(0, 0.75, fromFront(angle))),
   boat: (angle: number) => mix(40, 52, smooth(0, 1.2, fromFront(angle))),
 } satisfies Record<string, (angle: number) => number>;
 
 interface Top {
   readonly neck?: (angle: number) => number;
-  /** Height of its lower edge. */
+  /** The height of its bottom edge. */
   readonly bottom?: number | ((angle: number) => number);
   readonly picture: PictureMap;
-  /** The picture for the shoulders, where that of the rest would be bent. */
+  /** The picture for the shoulders, where the picture of the rest would be bent. */
   readonly yoke?: PictureMap;
   readonly off?: number;
 }
@@ -37,7 +37,7 @@ export function blouse({
   yoke = picture,
   off = 0.0065,
 }: Top): Shape {
-  // The lower edge of a piece often has a border.
+  // The bottom edge of a piece often has a border.
   const plain = partOf(yoke, (u, down) => [u, 0.1 + down * 0.5]);
   const end = typeof bottom === 'number' ? () => bottom : bottom;
   const whole = Shape.join(
@@ -49,7 +49,7 @@ export function blouse({
   return whole;
 }
 
-/** A round band along a neckline or any line on her bust. */
+/** A round band along a neckline or any other line on the chest. */
 export function piping(at: (angle: number) => number, radius: number, picture: PictureMap, off = 0.008): Shape {
   const ring = Array.from({ length: 32 }, (_, i) => {
     const angle = (i / 32) * TURN;
@@ -58,7 +58,7 @@ export function piping(at: (angle: number) => number, radius: number, picture: P
   return tube(ring, radius, { isClosed: true, rings: 41, sides: 5, picture }).lead(trunkWeights);
 }
 
-/** Two bands that cross over her chest, as on a kimono or a robe. */
+/** Two bands that cross over the chest, as on a kimono or a robe. */
 export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095, low = 1.03, line = 1 } = {}): Shape {
   const band = (side: 1 | -1, away: number) => {
     const behind = [2.9, 2.3, 1.7, 1.2].map((angle) => onBust(side * angle, degrees(60), away));
@@ -69,6 +69,6 @@ export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095
   return Shape.join(band(1, off), band(-1, off + 0.003)).lead(trunkWeights);
 }
 
-/** A row of round buttons down her front. */
+/** A row of round buttons down the front. */
 export const buttonPlaces = (from: number, to: number, count: number, off = 0.011, x = 0) =>
   Array.from({ length: count }, (_, i) => onChest(x, mix(from, to, count > 1 ? i / (count - 1) : 0), off));

@@ -1,4 +1,4 @@
-/** Trousers, which hang a little free of the legs. */
+/** Trousers, which hang a little away from the legs. */
 import { armless, leg } from '../doll/figure';
 import { trunkWeights } from '../doll/weights';
 import { common, type Field } from '../shape/fields';
@@ -11,7 +11,7 @@ import { v } from '../shape/vectors';
 interface Trousers {
   readonly top?: number;
   readonly bottom: number;
-  /** How far they stand away from hip and hem. */
+  /** How far they are from the skin at the hips and at the hem. */
   readonly off?: number;
   readonly wide?: number;
   readonly picture: PictureMap;

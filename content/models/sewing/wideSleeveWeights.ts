@@ -2,10 +2,13 @@ import { ARM, FOREARM, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { bodyWeights } from '../doll/weights';
 import { type Vector3, v } from '../shape/vectors';
 
-/** Metres beyond the wrist, where her fingers begin. */
+/** Metres beyond the wrist, where the fingers start. */
 const PALM = 0.02;
 
-/** The weights for a sleeve that hangs down below her hand. It must not curl up with her fingers when she makes a fist. */
+/**
+ * The weights for a sleeve that hangs down below the hand. It must not curl up with the fingers when the doll makes a
+ * fist.
+ */
 export function wideSleeveWeights({ x, y, z }: Vector3) {
   const place = v(Math.abs(x), y, z);
   const beyond = place.clone().sub(SHOULDER).dot(ARM) - (UPPER_ARM + FOREARM + PALM);

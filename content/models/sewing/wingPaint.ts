@@ -1,4 +1,4 @@
-/** Wings painted on clear film, each in a field of 512 x 512 with her back at the left. */
+/** Wings painted on clear film, each in an area of 512 x 512 with the doll's back on the left. */
 
 import { star4 } from '../../art/motifs';
 import { group, path, round } from '../../art/svg';

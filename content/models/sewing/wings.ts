@@ -1,4 +1,4 @@
-/** Wings on the doll's back. They hang on bones of their own and never quite stand still. */
+/** Wings on the doll's back. They hang on bones of their own and always move a little. */
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { holders, type Skeleton } from '../doll/bones';
@@ -34,13 +34,13 @@ export const beating = (seconds = 2.2, reach = 7): Design['animator'] => ({
 interface Sail {
   readonly width: number;
   readonly height: number;
-  /** Height of its lower edge. */
+  /** The height of its bottom edge. */
   readonly bottom: number;
   /** How far it leans backwards at its tip. */
   readonly lean?: number;
   readonly picture: PictureMap;
 }
-/** A painted wing: the picture's left edge is at her back. */
+/** A painted wing: the picture's left edge is at the doll's back. */
 export const sail = ({ width, height, bottom, lean = 0.55, picture }: Sail): Shape =>
   sheet(
     (u, down) => {

@@ -2,19 +2,19 @@
 import type { PictureMap } from './forms';
 import { cross, mirrored, Vector3 } from './vectors';
 
-/** A bone's share in moving a corner. The shares of a corner add up to 1. */
+/** How much a bone moves a corner. The shares of a corner add up to 1. */
 export type BoneShare = readonly [bone: string, share: number];
 
 export interface Corner {
   readonly place: Vector3;
   readonly normal: Vector3;
-  /** Place in the picture, from its upper left corner. */
+  /** The place in the picture, from its top left corner. */
   u: number;
   v: number;
-  /** Width of the dark line round the shape, as a share of the usual one. */
+  /** The width of the dark line around the shape, as a fraction of the usual one. */
   line: number;
   bones: readonly BoneShare[];
-  /** The one material that it is made of; `polish` then finds its place in the picture. */
+  /** The single material that it is made of; `polish` then finds its place in the picture. */
   solid?: PictureMap;
 }
 
@@ -40,7 +40,7 @@ export class Shape {
   corner(place: Vector3, u = 0, v = 0, line = 1, normal = new Vector3()): number {
     return this.corners.push({ place, normal, u, v, line, bones: [] }) - 1;
   }
-  /** One whose corners fall together, as at the poles of a ball, is left out. */
+  /** A triangle whose corners fall together, as at the poles of a ball, is left out. */
   triangle(a: number, b: number, c: number): void {
     const [one, other, third] = [a, b, c].map((corner) => this.corners[corner]!.place) as [Vector3, Vector3, Vector3];
     const meet = (from: Vector3, to: Vector3) => from.distanceToSquared(to) < 1e-16;
@@ -56,7 +56,7 @@ export class Shape {
     for (const corner of shape.triangles) this.triangles.push(first + corner);
     return this;
   }
-  /** This shape and its mirror image on her other side. */
+  /** This shape and its mirror image on the doll's other side. */
   withTwin(): Shape {
     return Shape.join(this, this.twin());
   }
@@ -73,13 +73,13 @@ export class Shape {
     return twin;
   }
 
-  /** Calls for every triangle, with its corners. */
+  /** Calls a function for every triangle, with its corners. */
   eachTriangle(visit: (a: number, b: number, c: number) => void): void {
     for (let i = 0; i < this.triangles.length; i += 3) {
       visit(this.triangles[i]!, this.triangles[i + 1]!, this.triangles[i + 2]!);
     }
   }
-  /** Leaves out triangles, and corners that then belong to none. */
+  /** Leaves out triangles, and corners that no triangle uses then. */
   only(keep: (a: Corner, b: Corner, c: Corner) => boolean): Shape {
     const kept = new Shape();
     const places = new Map<number, number>();
@@ -93,7 +93,7 @@ export class Shape {
     return kept;
   }
 
-  /** Normals from the triangles. Corners at the same place share theirs, so that no seam shows. */
+  /** Calculates normals from the triangles. Corners at the same place share theirs, so that no seam is visible. */
   smooth(): this {
     const sums = new Map<string, Vector3>();
     const keys = this.corners.map(({ place }) => keyOf(place));
@@ -112,7 +112,7 @@ export class Shape {
     const third = this.corners[c]!.place;
     return cross(to.clone().sub(from), third.clone().sub(from));
   }
-  /** Turns triangles over that look away from their own normals, as simplifying may leave them. */
+  /** Turns over triangles that face away from their own normals; simplifying may leave such triangles. */
   straighten(): this {
     for (let i = 0; i < this.triangles.length; i += 3) {
       const [a, b, c] = this.triangles.slice(i, i + 3) as [number, number, number];
@@ -131,7 +131,7 @@ export class Shape {
     for (const corner of this.corners) corner.bones = rule(corner.place);
     return this;
   }
-  /** Puts the whole shape on one bone. */
+  /** Lets one bone move the whole shape. */
   on(bone: string): this {
     return this.lead(() => [[bone, 1]]);
   }
@@ -145,7 +145,7 @@ export class Shape {
     if (material.isSolid) for (const corner of this.corners) corner.solid = material;
     return this.colour(...material(0.5, 0.5));
   }
-  /** Lets materials shine: each corner takes the place of the ball that faces as it does. */
+  /** Lets materials shine: each corner takes the place of the ball that faces the same way. */
   polish(up: Vector3, aside: Vector3): this {
     for (const corner of this.corners) {
       const { solid, normal } = corner;

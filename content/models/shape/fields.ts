@@ -52,7 +52,7 @@ export function ellipse(x: number, z: number, a: number, b: number): number {
 }
 
 const STEP = 0.0015;
-/** Which way is out, and how fast the distance grows there. */
+/** The direction that leads out, and how fast the distance grows there. */
 export function slope(field: Field, { x, y, z }: Vector3): Vector3 {
   return v(
     field(x + STEP, y, z) - field(x - STEP, y, z),

@@ -1,4 +1,4 @@
-/** Forms that many things are made of. Each reads one piece of its picture. */
+/** Forms that many things are made of. Each uses one piece of its picture. */
 import { TURN } from './numbers';
 import { Shape } from './Shape';
 import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector3, v } from './vectors';
@@ -6,7 +6,7 @@ import { type Axes, along, axesOf, cross, path, sum, times, towards, type Vector
 /** From a place on a form, 0 to 1, to a place in the picture. */
 export interface PictureMap {
   (u: number, v: number): readonly [u: number, v: number];
-  /** It shows a ball of one material. A form takes from it the places that face the same way, wherever they lie. */
+  /** The piece shows a ball of one material. A form takes from it the places that face the same way. */
   readonly isSolid?: boolean;
 }
 const wholePicture: PictureMap = (u, v) => [u, v];
@@ -18,9 +18,9 @@ interface Sheet {
   readonly columns: number;
   readonly rows: number;
   readonly picture?: PictureMap;
-  /** The picture stands this many times side by side. */
+  /** How many times the picture is repeated side by side. */
   readonly repeats?: number;
-  /** A turned sheet has its outside where u runs to the left. */
+  /** The outside of a turned sheet is the side from which u runs to the left. */
   readonly isTurned?: boolean;
   readonly line?: number;
 }
@@ -103,7 +103,7 @@ export function ball(middle: Vector3, radius: number | Vector3, options: Ball = 
 interface Gem {
   readonly picture?: PictureMap;
   readonly sides?: number;
-  /** Thickness as a share of its radius. */
+  /** The thickness as a fraction of its radius. */
   readonly depth?: number;
   /** The ratio of height to width. */
   readonly tall?: number;

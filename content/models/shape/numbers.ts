@@ -1,4 +1,4 @@
-/** The few functions of numbers that all models are made with. */
+/** The few number functions that all models use. */
 
 export const TURN = Math.PI * 2;
 export const degrees = (angle: number) => (angle * Math.PI) / 180;
@@ -6,7 +6,7 @@ export const degrees = (angle: number) => (angle * Math.PI) / 180;
 export const clamp = (value: number, low = 0, high = 1) => (value < low ? low : Math.min(value, high));
 export const mix = (from: number, to: number, share: number) => from + (to - from) * share;
 
-/** 0 up to `from`, 1 beyond `to`, with a soft way between; `from` may be the larger one. */
+/** 0 up to `from`, 1 beyond `to`, with a soft transition between; `from` may be the larger one. */
 export function smooth(from: number, to: number, value: number): number {
   const share = clamp((value - from) / (to - from));
   return share * share * (3 - 2 * share);
@@ -17,7 +17,7 @@ export const bell = (value: number, width: number) => Math.exp((-value * value) 
 
 export type Knot = readonly [at: number, value: number];
 
-/** A curve through the knots that never swings beyond them. Flat outside. */
+/** A curve through the knots that never swings beyond them. It is flat outside. */
 export function curve(...knots: readonly Knot[]): (at: number) => number {
   const count = knots.length;
   const slopes = knots.slice(1).map(([x, y], i) => (y - knots[i]![1]) / (x - knots[i]![0]));

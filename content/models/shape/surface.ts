@@ -5,16 +5,16 @@ import { clamp, mix } from './numbers';
 import { Shape } from './Shape';
 import { type Vector3, v } from './vectors';
 
-/** Cells are looked at in blocks, and only in those near the surface. */
+/** Cells are examined in blocks, and only if they are near the surface. */
 const BLOCK = 8;
 const EDGES = [0, 1, 2, 3, 4, 5, 6, 7, 0, 2, 1, 3, 4, 6, 5, 7, 0, 4, 1, 5, 2, 6, 3, 7] as const;
 
 interface Options {
   readonly from: Vector3;
   readonly to: Vector3;
-  /** Size of the cells that the surface is found with. */
+  /** The size of the cells with which the surface is found. */
   readonly cell: number;
-  /** This many triangles are left after simplifying. */
+  /** How many triangles are left after simplifying. */
   readonly triangles: number;
 }
 
@@ -24,14 +24,14 @@ export async function surfaceOf(field: Field, { from, to, cell, triangles }: Opt
   return settle(await simplify(settle(whole, field), triangles), field);
 }
 
-/** The values of a field at the points of a grid. Between eight neighbouring points lies a cell. */
+/** The values of a field at the points of a grid. There is a cell between eight neighbouring points. */
 interface Grid {
   readonly from: Vector3;
   readonly cell: number;
   readonly values: Float32Array;
-  /** Points along each axis. */
+  /** How many points there are along each axis. */
   readonly size: readonly [x: number, y: number, z: number];
-  /** From a point to the next in y and in z, in `values`. */
+  /** The steps in `values` from a point to the next one in y and in z. */
   readonly row: number;
   readonly layer: number;
 }
@@ -75,7 +75,7 @@ function measure(field: Field, from: Vector3, to: Vector3, cell: number): Grid {
   return { from, cell, values, size, row, layer };
 }
 
-/** Gives the number of the corner in each cell, or -1. */
+/** Returns the number of the corner in each cell, or -1. */
 function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row, layer }: Grid): Int32Array {
   const corners = new Int32Array(values.length).fill(-1);
   const cube = [0, 1, row, row + 1, layer, layer + 1, layer + row, layer + row + 1];
@@ -96,7 +96,7 @@ function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row,
   return corners;
 }
 
-/** The middle of all places where the surface crosses the edges of a cell, as shares of its size. */
+/** The middle of all places where the surface crosses the edges of a cell, as fractions of its size. */
 function crossingOf(ends: readonly number[]): Vector3 {
   const crossing = v(0, 0, 0);
   let count = 0;
@@ -113,7 +113,7 @@ function crossingOf(ends: readonly number[]): Vector3 {
   return crossing.divideScalar(count);
 }
 
-/** A face for each edge between inside and outside, through the cells round it. */
+/** A face for each edge between inside and outside, through the cells around it. */
 function addFaces(shape: Shape, { values, size: [nx, ny, nz], row, layer }: Grid, corners: Int32Array): void {
   const edges = [
     { next: 1, one: row, other: layer, isTurned: false },
@@ -153,17 +153,17 @@ function settle(shape: Shape, field: Field): Shape {
 }
 
 interface Simplifying {
-  /** How far a corner may be off, as a share of the whole shape's size. */
+  /** How far a corner may be off, as a fraction of the whole shape's size. */
   readonly error?: number;
-  /** How much normals count. With a small number more triangles go into the outline, and fewer into what light tells. */
+  /** How much normals count. With a small number more triangles are used for the outline, and fewer for the shading. */
   readonly shading?: number;
-  /** How large things are seen at a height: where the camera comes close, more triangles stay. */
+  /** How large things look at a height: where the camera comes close, more triangles stay. */
   readonly closeness?: (y: number) => number;
 }
 const STEP = 0.02;
 /** Higher than any hair or hat, in metres. */
 const TALLEST = 2;
-/** Her place as one sees it who looks at each height from another distance. */
+/** Moves a place as if each height were seen from its own distance. */
 function seenFrom(closeness: (y: number) => number): (place: Vector3) => readonly [number, number, number] {
   const heights = [0];
   for (let y = 0; y < TALLEST; y += STEP) heights.push(heights.at(-1)! + closeness(y) * STEP);

@@ -1,4 +1,4 @@
-/** Points and directions, as three.js has them. The doll looks along +z; her left hand is at +x. */
+/** Points and directions as three.js vectors. The doll looks along +z; her left hand is at +x. */
 import { Vector3 } from 'three';
 
 export { Vector3 };

@@ -1,4 +1,4 @@
-/** What lies on her face during skincare and is peeled off again, from her left to her right. */
+/** Things that lie on the doll's face during skincare and are peeled off again, from her left to her right. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { at, box, down, group, oval, path } from '../../art/svg';

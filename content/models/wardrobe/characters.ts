@@ -1,4 +1,4 @@
-/** The characters who can be under contract. Each has a set of clothes and a face of her own. */
+/** The characters who can be under contract. Each has her own set of clothes and her own face. */
 
 import { CHIP_GIFTS } from '../../../src/data/constants/chipGifts';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
@@ -14,12 +14,12 @@ interface Character {
   readonly parts: readonly string[];
 }
 
-/** The makeup is named by the sets that it belongs to; what is not named is the usual one. */
+/** The makeup is given by the numbers of its sets; if a value is left out, it is the usual one. */
 interface Face {
-  /** Wings and hair that do not belong to her set. */
+  /** Wings and hair that do not belong to the character's set. */
   readonly wings?: number;
   readonly hair?: number;
-  /** Parts that come with her contract, in the place of those of her set. */
+  /** Parts that come with her contract, instead of those of her set. */
   readonly others?: readonly string[];
   readonly brows?: number;
   readonly lashes?: number;
@@ -44,7 +44,7 @@ function doll(name: string, set: number, face: Face): Character {
 }
 const human = (...look: Parameters<typeof doll>): Character => ({ ...doll(...look), isHuman: true });
 
-/** Puts parts on, each in the place of its type, which the first digits of an id tell. */
+/** Puts parts on, each in the place of its type, which is given by the first digits of its id. */
 function wearing(parts: readonly string[], others: readonly string[] = []) {
   const isCovered = (id: string) => others.some((other) => other.slice(0, 2) === id.slice(0, 2));
   return [...parts.filter((id) => !isCovered(id)), ...others];
@@ -94,7 +94,7 @@ const looks: Readonly<Record<number, Character>> = {
   102: doll('水之使者', 122, { hair: 37, eyes: 17, brows: 53, lips: 53 }),
 };
 
-/** Whoever is won in pieces is seen in what these bring. */
+/** A character who is won in pieces is shown in the parts that these pieces bring. */
 export const characters: Readonly<Record<number, Character>> = Object.fromEntries(
   Object.entries(looks).map(([index, look]) => {
     const parts = wearing(look.parts, CHIP_GIFTS[Number(index)]);
@@ -102,7 +102,7 @@ export const characters: Readonly<Record<number, Character>> = Object.fromEntrie
   }),
 );
 
-/** The deer's number among the contracts. It can only be called. */
+/** The deer's number among the contracts. The deer can only be called. */
 export const DEER = 103;
 
 /** The id of a character's row in `role_db`. The first clients have the numbers up to 20. */
@@ -110,6 +110,6 @@ export const roleOf = (character: number) => (character === 1 ? 'main' : `r${31 
 export const headOf = (character: number) => `res/icon_head/${roleOf(character)}.png`;
 export const figureOf = (character: number, isLocked = false) =>
   `res/icon/character/${character}${isLocked ? '_locked' : ''}.png`;
-/** The large picture of a character, and that of her upper half. */
+/** The large picture of a character, and the one that shows only her upper half. */
 export const largeFigureOf = (character: number) => `res/icon/character/large/${character}.png`;
 export const bustOf = (character: number) => `res/icon/character/bust/${character}.png`;

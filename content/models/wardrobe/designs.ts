@@ -10,7 +10,7 @@ import type { ModelView, PictureView, Swing, View } from './wear';
 
 interface DesignInfo {
   readonly type: number;
-  /** Folder of its source below `designs`. */
+  /** The folder of its source in `designs`. */
   readonly folder: string;
   readonly noun: string;
   /** The colour of the model's own file; other colours come as pictures. */
@@ -35,7 +35,7 @@ const earrings = worn(PART_TYPE.earrings, 'earrings');
 const necklace = worn(PART_TYPE.necklace, 'necklaces');
 const gloves = worn(PART_TYPE.gloves, 'gloves');
 const dress = worn(PART_TYPE.dress, 'dresses', skirt);
-/** Garments that the player cuts and paints, and what she hangs on them. */
+/** Garments that the player cuts and paints, and the ornaments for them. */
 const garment = (noun: string) => worn(PART_TYPE.dress, 'garments', skirt)(noun, 'white', 'canvas', 'satin');
 const ornament = worn(PART_TYPE.necklace, 'ornaments');
 const wings = worn(PART_TYPE.wings, 'wings');

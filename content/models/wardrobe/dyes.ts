@@ -2,7 +2,7 @@
 import type { HairColours } from '../hair/colour';
 
 interface Dye extends HairColours {
-  /** Tints the picture where no light falls, and round the edges. */
+  /** Tints the picture where no light falls, and around the edges. */
   readonly shadow: string;
   readonly edge: string;
 }

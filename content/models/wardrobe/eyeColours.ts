@@ -1,4 +1,4 @@
-/** The colours of the doll's eyes, from the upper lid down. */
+/** The colours of the doll's eyes, from the top lid down. */
 import type { EyeColours } from '../face/eyes';
 
 const colours = (top: string, middle: string, low: string, glow: string, ring: string, pupil: string): EyeColours => ({

@@ -5,7 +5,7 @@ import { ornaments } from '../../garments/ornaments';
 import { type DesignName, designs, designViews, skinPicture } from './designs';
 import { idOf, type Style, type Wear, worth } from './wear';
 
-/** The stars of all that she makes. */
+/** The stars of everything that the player makes. */
 const STARS = 4;
 const FIRST_GARMENT = 301;
 const FIRST_ORNAMENT = 311;

@@ -1,4 +1,4 @@
-/** Makeup: pictures on the layers of the doll's face. Each belongs to the set whose number it bears. */
+/** Makeup: pictures on the layers of the doll's face. Each belongs to the set with the same number. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { type BlushStyle, blush, type LipStyle, lips, type Pattern, pattern } from '../face/cheeksAndLips';
@@ -25,8 +25,8 @@ export interface Makeup extends Wear {
 }
 
 /**
- * The tutorial points at these parts. They stand first in their lists, since no other has so few stars, and they suit the
- * first client: a child who cannot read chooses nothing else.
+ * The tutorial points at these parts. They are the first in their lists, because no others have so few stars. They suit
+ * the first client, so that a child who cannot read chooses them.
  */
 const FIRST = ['18024', '19011', '23003'];
 const FIRST_WISH = ['cute', 'fresh'] as const;
@@ -42,7 +42,7 @@ const kind =
     const id = idOf(type, number);
     const set = sets.find((one) => one.number === number)!;
     const views = [onFace(layer, `makeup_${id}`)];
-    // Lenses clear the layer of sparkles, or those of the lenses before would stay.
+    // Lenses clear the layer of sparkles, or those of earlier lenses would stay.
     if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
     const isFirst = FIRST.includes(id);
     const stars = isFirst ? 1 : Math.max(2, set.stars);

@@ -1,4 +1,4 @@
-/** The parts that stand for wearing nothing of a type, so that everything can be taken off again. */
+/** The parts that mean wearing nothing of a type, so that everything can be taken off again. */
 import { type ModelView, onFace, type Wear } from './wear';
 
 export const NO_PICTURE = 'res/texture/face/nothing.webp';

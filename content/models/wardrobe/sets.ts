@@ -30,8 +30,8 @@ const set = (number: number, name: string, stars: number, first: Style, second: 
 const gift = (...info: Parameters<typeof set>): SetInfo => ({ ...set(...info), isGift: true });
 
 /**
- * The lucky dresses of the star signs, whose guardians only lend them. Each is of another make, so that a child knows hers
- * at a glance.
+ * The lucky dresses of the star signs, which their guardians only lend. Each has a different form, so that a child
+ * recognises hers at a glance.
  */
 const luckySets = [
   set(101, '火星', 5, 'cool', 'lively', { jacket: 'red' }),
@@ -48,7 +48,7 @@ const luckySets = [
   set(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
 ];
 
-/** What a character wears over her own clothes while she has a power. Her hair stays, so that everybody knows her. */
+/** What a character wears over her own clothes while she has a power. Her hair stays, so everybody recognises her. */
 const powerSets = [
   gift(121, '烈焰', 5, 'cool', 'lively', {
     petals: 'red',
@@ -458,7 +458,7 @@ export const sets: readonly SetInfo[] = [
     blossoms: 'lilac',
   }),
 
-  // Single pieces: rewards, and what the shop sells one by one.
+  // Single pieces: rewards, and pieces that the shop sells one by one.
   gift(37, '秋萱', 3, 'dreamy', 'cool', { curls: 'blue', gown: 'night', glass: 'sun', tiara: 'white' }),
   gift(39, '宁蘅', 4, 'dreamy', 'cool', {
     ponytail: 'lilac',
@@ -537,7 +537,7 @@ export const sets: readonly SetInfo[] = [
   ...powerSets,
 ];
 
-/** How the doll stands while she holds a thing. All staves share one pose. */
+/** The doll's pose while she holds a thing. All staves share one pose. */
 const holding: { readonly [Name in DesignName]?: keyof typeof holdClips } = {
   parasol: 'shoulder',
   bouquet: 'embraced',

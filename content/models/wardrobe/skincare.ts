@@ -1,4 +1,4 @@
-/** How she looks during skincare: a smudged face, sheets that are painted on and peeled off, a robe and a towel. */
+/** How the doll looks during skincare: a smudged face, sheets that are painted and peeled off, a robe and a towel. */
 import { slotOf } from '../face/layers';
 import { designFile, designViews, skinPicture } from './designs';
 import { type DyeName, dyes } from './dyes';
@@ -21,7 +21,7 @@ const picture = (id: string, on: string, slot: number, name: string): PictureVie
   picture: sheetPicture(name),
 });
 const onSheet = (id: string, sheet: string, name: string) => picture(id, sheet, 0, name);
-/** From 18 on, what hangs on a node can be painted on. */
+/** From 18 on, things on a node can be painted. */
 const sheet = (id: string): ModelView => ({
   id,
   file: `res/model/skincare/${id}.lh`,

@@ -5,7 +5,7 @@ import type { Design } from '../sewing/design';
 import { designNames, designs } from './designs';
 import { SLEEVED } from './sleeves';
 
-/** The armband of a bare arm sits this far from her shoulder, in metres. */
+/** How far from the shoulder the armband of a bare arm is, in metres. */
 const BAND = { from: 0.117, to: 0.148 };
 
 test('every dress that covers her upper arm is known to have sleeves', async () => {

@@ -1,4 +1,4 @@
-/** The dresses whose sleeves reach down to where an armband sits. The doll wears a wider one over them. */
+/** The dresses whose sleeves reach down to the place of an armband. With them the doll wears a wider one. */
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { DesignName } from './designs';
 import { wardrobe } from './wardrobe';

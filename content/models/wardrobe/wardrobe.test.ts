@@ -23,7 +23,7 @@ test('no part is called by the same word twice', () => {
 test('each type has six parts that differ in more than their colour', () => {
   const shapes = new Map(TYPES.map((type) => [type, new Set<string>()]));
   for (const { type, look } of worn) if (look) shapes.get(type)!.add(look.piece);
-  // Gradients are named by their colours, too.
+  // Gradients have their colours in their names, too.
   const colours = /#\w+/g;
   for (const { type, drawing } of makeupParts) shapes.get(type)!.add(drawing.body.replaceAll(colours, ''));
   for (const [type, { size }] of shapes) expect(size, `type ${type}`).toBeGreaterThanOrEqual(6);
@@ -43,7 +43,7 @@ test('the makeup that the tutorial points at has the fewest stars of its type', 
   }
 });
 
-/** A doll's own makeup is not in the lists, and the tutorial would wait for it for ever. */
+/** A doll's own makeup is not in the lists, so the tutorial would wait for it forever. */
 test('none of the seven first dolls wears what the tutorial points at', () => {
   const own = Object.values(contracts).flatMap(({ contractIdx, defaultParts }) =>
     contractIdx < 7 ? defaultParts : [],

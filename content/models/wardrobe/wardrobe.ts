@@ -1,4 +1,4 @@
-/** All that the doll is made of, as the tables and the settings file list it. */
+/** Everything that the doll is made of, as the tables and the settings file list it. */
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { slotOf } from '../face/layers';
 import { lines, surfaces } from '../file/surfaces';
@@ -22,7 +22,7 @@ export const wardrobe: readonly Wear[] = [
   ...madeParts,
 ];
 
-/** The ids of all parts of a set, its makeup included. */
+/** The ids of all parts of a set, including its makeup. */
 export const partsOfSet = (number: number) =>
   wardrobe.filter(({ id, type }) => id === idOf(type, number)).map(({ id }) => id);
 

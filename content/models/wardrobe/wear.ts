@@ -1,4 +1,4 @@
-/** What the doll wears, and the rows that the tables hold for it. This folder only lists: nothing is built from here. */
+/** What the doll wears, and its rows in the tables. This folder only lists: it builds nothing. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
@@ -27,12 +27,12 @@ export type View = ModelView | PictureView;
 /** Bones that swing below a node. */
 export interface Swing {
   readonly route: string;
-  /** Share of the way that a bone catches up in each frame. */
+  /** The fraction of the way that a bone catches up in each frame. */
   readonly follow?: number;
-  /** Metres that it may stay behind. */
+  /** How many metres it may stay behind. */
   readonly reach?: number;
   readonly weight?: number;
-  /** Spheres that it keeps away from: at the thighs' upper, middle and lower part. */
+  /** Spheres that it does not touch: at the top, middle and bottom part of the thighs. */
   readonly spheres?: readonly [number, number, number];
 }
 
@@ -42,11 +42,11 @@ export interface Wear {
   readonly type: number;
   readonly views: readonly View[];
   readonly more: Partial<ItemRow>;
-  /** The piece and its colour, for a part that may come in many colours. */
+  /** The piece and its colour, for a part that can have many colours. */
   readonly look?: { readonly piece: string; readonly colour: string };
 }
 
-/** First digits of the ids, by part type. */
+/** The first digits of the ids, by part type. */
 const ID_STARTS = [18, 20, 19, 21, 22, 23, 24, 14, 11, 25, 15, 17, 12, 10, 13, 16];
 export const idOf = (type: number, number: number) => `${ID_STARTS[type]}${String(number).padStart(3, '0')}`;
 
@@ -57,11 +57,11 @@ export const onFace = (layer: FaceLayerName, id: string, picture = `res/texture/
   slot: slotOf(layer),
 });
 
-/** Styles, in the order of the tags: 1 cute to 8 classical. */
+/** Styles, in the order of the tags: from 1, cute, to 8, classical. */
 export const styles = ['cute', 'elegant', 'fresh', 'cool', 'dreamy', 'lively', 'sweet', 'classical'] as const;
 export type Style = (typeof styles)[number];
 
-/** How well a part does for a style: with its first style, its second, and for all others. */
+/** How good a part is for a style: for its first style, its second, and all others. */
 const weights = (stars: number, first: Style, second: Style) =>
   styles.map((style) => (style === first ? 4 + stars * 2 : style === second ? 2 + stars : 1 + Math.floor(stars / 2)));
 
@@ -72,7 +72,7 @@ const DIAMONDS = '1000';
 const COIN_PRICES = [0, 800, 2000, 4000];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 
-/** What a part costs, as a share of a dress with as many stars. */
+/** What a part costs, as a fraction of the price of a dress with as many stars. */
 function priceShare(type: number): number {
   if (type === PART_TYPE.dress) return 1;
   if (COSTLY_TYPES.includes(type)) return 0.8;
@@ -80,7 +80,7 @@ function priceShare(type: number): number {
   return isMakeup ? 0.4 : 0.6;
 }
 
-/** Hair and dresses cost most, makeup least; what has many stars is paid for in diamonds. */
+/** Hair and dresses cost most, makeup least; parts with many stars cost diamonds. */
 export function price(type: number, stars: number): readonly [item: string, count: number] {
   const share = priceShare(type);
   const [item, full] = stars > 3 ? [DIAMONDS, stars > 4 ? 80 : 40] : [COINS, COIN_PRICES[stars]!];
@@ -88,7 +88,7 @@ export function price(type: number, stars: number): readonly [item: string, coun
   return [item!, Math.round((full * share) / step) * step];
 }
 
-/** The usual columns of a part: how it scores and what it costs; nothing for what is never sold. */
+/** The usual columns of a part: its scores and its price; a part that is never sold has none. */
 export function worth(
   stars: number,
   first: Style,

@@ -71,7 +71,7 @@ const petals: Outfit = ({ main, accent, skin }) => {
   };
 };
 
-/** A ball gown that opens over tiers of frills. */
+/** A ball gown that is open over tiers of frills. */
 const gown: Outfit = ({ main, accent, skin }) => {
   const bell: Bell = { length: 93, half: 68, folds: 9 };
   const tiers = [1, 0.76, 0.52].map((depth) => {

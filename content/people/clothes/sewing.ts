@@ -1,4 +1,4 @@
-/** The cuts and trims that outfits are sewn from. Trunk and skirt are drawn about the waist, the rest as in `body.ts`. */
+/** The cuts and trims of outfits. Trunk and skirt are drawn around the waist, the rest as in `body.ts`. */
 import { bow } from '../../art/motifs';
 import { across, downFrom, oval, times } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
@@ -12,7 +12,7 @@ export interface Cloth {
   readonly skin: Tone;
 }
 
-/** What an outfit puts on each part of the body. What it leaves out stays bare. */
+/** What an outfit puts on each part of the body. The parts that it leaves out stay bare. */
 export interface Garments {
   readonly top: string;
   /** A skirt, or the seat of trousers. */
@@ -63,7 +63,7 @@ export function onSkirt({ length, half, puff = 1 }: Bell, side: number, depth: n
 }
 const spread = (count: number, from: number, to: number) =>
   Array.from({ length: count }, (_, index) => from + ((to - from) * index) / (count - 1));
-/** The line round a skirt at a depth, and the line down a skirt at a side. */
+/** The line around a skirt at a depth, and the line down a skirt at a side. */
 export const ring = (bell: Bell, depth: number) => textOf(spread(17, -1, 1).map((side) => onSkirt(bell, side, depth)));
 export const seam = (bell: Bell, side: number, from = 0, to = 1) =>
   textOf(spread(17, from, to).map((depth) => onSkirt(bell, side, depth)));
@@ -77,7 +77,7 @@ function skirtShape(bell: Bell): string {
   return `M${seam(bell, 1)}${hem} L${seam(bell, -1, 1, 0)}Z`;
 }
 
-/** A gathered skirt. The details are printed on its cloth, below the shade of its folds. */
+/** A gathered skirt. The details are printed on its cloth, under the shade of its folds. */
 export function skirt(bell: Bell, tone: Tone, ...details: string[]): string {
   const { folds, length, half } = bell;
   const shape = skirtShape(bell);
@@ -103,7 +103,7 @@ export function skirt(bell: Bell, tone: Tone, ...details: string[]): string {
   );
 }
 
-/** A lace petticoat that peeps out below a skirt. */
+/** A lace petticoat that is visible below a skirt. */
 export function petticoat(bell: Bell, tone: Tone = WHITE): string {
   const under = { ...bell, length: bell.length + 8, half: bell.half + 3, folds: bell.folds * 2 + 1, scallop: 2.6 };
   const eyelets = times(under.folds, (index) =>
@@ -142,7 +142,7 @@ export const trouserLeg = (tone: Tone) => limb(tube(11.4, 9.4, THIGH), 11.4, ton
 export const shortsLeg = (tone: Tone, turnUp: Tone) =>
   limb('M-11.4,0 L-11.6,26 H12 L11.4,0', 11.4, tone) + piece('M-12,23 H12.4 V28.5 Q0,31 -12,28.5Z', turnUp);
 
-/** A lower leg in a sock that begins at a height below the knee. */
+/** A lower leg in a sock that starts at a height below the knee. */
 export const sock = (skin: Tone, tone: Tone, top: number, stripe: Tone) =>
   shin(
     skin,

@@ -1,4 +1,4 @@
-/** The hair on top of the head and before the forehead. */
+/** The hair on top of the head and in front of the forehead. */
 import { downFrom, group, times } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import { mix } from '../colors';
@@ -12,7 +12,7 @@ const TEMPLES: Lock = ['14,-78 50,-56 63,-20 60,16', 20];
 interface Fringe extends Partial<Bunch> {
   /** From back to front. */
   readonly locks: readonly Lock[];
-  /** Locks that stick out of the round of the head. */
+  /** Locks that stick out from the round head. */
   readonly tufts?: readonly Lock[];
 }
 
@@ -86,7 +86,7 @@ export function fringeShape(name: FringeName): string {
   return style.locks.map((lock) => shapeOf(lock, style)).join(' ');
 }
 
-/** The ring of light that runs round the head. */
+/** The ring of light around the head. */
 function gloss(tone: Tone): string {
   const lengths = [5, 9, 6, 12, 7, 4, 10, 6];
   const streaks = times(25, (index) => {

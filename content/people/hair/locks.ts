@@ -1,23 +1,23 @@
-/** Hair is built of locks. All locks of a piece share one run of colour, so they melt together at their roots. */
+/** Hair is built from locks. All locks of a piece share one colour gradient, so they melt together at their roots. */
 import { at, downFrom, group, oval, round, times } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
 import { mix } from '../colors';
 import { along, fill, inside, line, type Point, pointsOf, stroke, textOf } from '../pen';
 
-/** The points that a lock runs through, from its root to its tip, and its width. */
+/** The points of a lock, from its root to its tip, and its width. */
 export type Lock = readonly [through: string, width: number];
 
 export interface Bunch {
-  /** Heights between which the colour runs from the roots to the tips. */
+  /** The heights between which the colour changes from the roots to the tips. */
   readonly from: number;
   readonly to: number;
   /** Where each lock is widest, and how blunt its tip is. */
   readonly belly?: number;
   readonly blunt?: number;
   readonly root?: number;
-  /** Hair behind the neck lies in the shade of the head. */
+  /** Hair behind the neck is in the shade of the head. */
   readonly isShaded?: boolean;
-  /** Share of the way at which a gloss crosses each lock. */
+  /** The fraction of the way at which a gloss crosses each lock. */
   readonly glossAt?: number;
 }
 
@@ -31,7 +31,7 @@ export const flipped = ([through, width]: Lock): Lock => [
 /** The locks of the right side on both sides, in the same order from back to front. */
 export const paired = (...right: Lock[]) => right.flatMap((lock) => [flipped(lock), lock]);
 
-/** A stretch of a lock's line, moved sideways. */
+/** A part of a lock's line, moved sideways. */
 function stretch(through: string, from: number, to: number, shift: number): string {
   const points = pointsOf(through);
   const places = Array.from({ length: 9 }, (_, step): Point => {
@@ -96,7 +96,7 @@ export function bun(tone: Tone, x: number, y: number, radius: number, turn = 0):
   );
 }
 
-/** A plait that hangs down from 0, 0. `end` is tied round it above the last tuft. */
+/** A plait that hangs down from 0, 0. `end` is tied around it above the last tuft. */
 export function plait(tone: Tone, links: number, end: (x: number, y: number) => string): string {
   const step = 13;
   const length = links * step;

@@ -1,4 +1,6 @@
-/** The hairstyles. Each piece is drawn about the middle of the head, but for the tails, which hang from their own ties. */
+/**
+ * The hairstyles. Each piece is drawn around the middle of the head, except the tails, which hang from their own ties.
+ */
 import { bow, flower } from '../../art/motifs';
 import { at, downFrom } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
@@ -7,7 +9,7 @@ import { bead, both, fill, line, type Point, strung, symmetric } from '../pen';
 import type { FringeName } from './fringes';
 import { bun, bunch, type Lock, paired, plait, ringlet } from './locks';
 
-/** `ribbon` is the tone of what the hair is tied with. */
+/** `ribbon` is the tone of the ribbons in the hair. */
 type Draw = (hair: Tone, ribbon: Tone) => string;
 
 export interface Hairstyle {
@@ -16,9 +18,9 @@ export interface Hairstyle {
   readonly mane: Draw;
   /** The right one of the two locks that frame the face. */
   readonly sideLock?: Draw;
-  /** The right tail swings about its tie; `isSingle` leaves the right one out and keeps the left. */
+  /** The right tail swings around its tie; `isSingle` leaves the right one out and keeps the left. */
   readonly tail?: { readonly tie: Point; readonly draw: Draw; readonly isSingle?: boolean; readonly inFront?: boolean };
-  /** On the head, before the fringe. */
+  /** On the head, in front of the fringe. */
   readonly ties?: Draw;
 }
 

@@ -6,12 +6,12 @@ import { type Expression, moods, mouthWork } from '../moods';
 import { ARM_AT_REST, SIDES, type Side, signOf } from '../rig';
 import { ARM, type Motion, type Value, valueAt } from './language';
 
-/** Seconds by which hair and cloth follow the body. */
+/** How many seconds later than the body the hair and the cloth move. */
 const LAG = 0.13;
-/** Seconds of one breath, and of one beat of the wings; a motion takes a whole number of them. */
+/** The seconds of one breath, and of one beat of the wings; a motion takes a whole number of them. */
 const BREATH = 1.7;
 const WING_BEAT = 0.9;
-/** Shorter motions do without a blink. */
+/** Shorter motions have no blink. */
 const BLINKS_FROM = 1.5;
 
 const limited = (value: number, limit: number) => limit * Math.tanh(value / limit);
@@ -25,7 +25,7 @@ function poseAt(motion: Motion, phase: number): Record<string, BonePose> {
   const beat = (seconds: number) => Math.sin(2 * Math.PI * phase * Math.max(1, Math.round(motion.seconds / seconds)));
   const { rise, shift, stretch, roll, lean, tilt, look, nod, tuck } = motion;
 
-  // What hangs stays behind when she moves, keeps hanging down when she tilts, and flies out when she falls.
+  // Hanging parts stay behind when the person moves, keep hanging down when she tilts, and fly out when she falls.
   const drag = limited(lately(shift) * 0.9 - 1.3 * (lately(roll) + lately(lean) + lately(tilt)), 16);
   const hang = drag - 0.7 * (now(lean) + now(tilt));
   const flare = limited(-lately(rise), 16);

@@ -1,11 +1,11 @@
 /** How people dance on cakes. Code lifts them; here they take off, turn in the air and come down. */
 import { ARM, arm, bounce, type Motion, type Motions, sway, through, towards } from './language';
 
-/** Upside down about the waist, the head would be in the cake. */
+/** If the body turned upside down around the waist, the head would be in the cake. */
 const HEAD_ROOM = 96;
 const wide = (lift: number) => arm(lift, 14, 'open');
 
-/** Her feet find the cake only by and by. */
+/** The dancer wobbles before she finds her balance on the cake. */
 const wobbling = (side: 1 | -1): Motion => ({
   seconds: 1,
   mood: ['surprised', 'surprised', 'surprised', 'glad'],
@@ -16,7 +16,7 @@ const wobbling = (side: 1 | -1): Motion => ({
   leftLeg: side < 0 ? { swing: sway(-14, 12, 2), knee: 20 } : {},
   rightLeg: side > 0 ? { swing: sway(14, 12, 2), knee: 20 } : {},
 });
-/** She is pushed over, turns a somersault, and sits there with stars before her eyes. */
+/** The dancer is pushed over, turns a somersault, and sits there with stars in front of her eyes. */
 const tumbling = (side: 1 | -1): Motion => ({
   seconds: 1.3,
   mood: ['surprised', 'surprised', 'hurt', 'hurt', 'hurt'],
@@ -31,7 +31,7 @@ const tumbling = (side: 1 | -1): Motion => ({
 });
 
 export const onCakes = {
-  /** Off with both feet. */
+  /** Takes off with both feet. */
   jump1: {
     seconds: 0.24,
     mood: 'glad',
@@ -50,14 +50,14 @@ export const onCakes = {
     leftLeg: { swing: sway(-10, 8), knee: 34 },
     rightLeg: { swing: sway(12, 8), knee: 48 },
   },
-  /** Down on her feet. */
+  /** Lands on the feet. */
   jump3: {
     seconds: 0.36,
     mood: 'laughing',
     stretch: towards(0.04, -0.16, 0.05, -0.02, 0),
     arms: arm(towards(130, 74, 60, 40, 24), 12, 'open'),
   },
-  /** Over onto her hands, in the air. */
+  /** Turns over onto the hands, in the air. */
   jump6: {
     seconds: 0.26,
     mood: 'glad',
@@ -77,7 +77,7 @@ export const onCakes = {
     leftLeg: { swing: sway(-26, 16), knee: 10 },
     rightLeg: { swing: sway(26, 16), knee: 10 },
   },
-  /** Down on her hands, and over onto her feet. */
+  /** Lands on the hands, and turns over onto the feet. */
   jump7: {
     seconds: 0.6,
     mood: 'laughing',
@@ -88,7 +88,7 @@ export const onCakes = {
     leftLeg: { knee: towards(10, 30, 60, 20, 0) },
     rightLeg: { knee: towards(10, 30, 60, 20, 0) },
   },
-  /** Off with a whole turn. */
+  /** Takes off with a whole turn. */
   jump8: {
     seconds: 0.34,
     mood: 'dazzled',
@@ -98,7 +98,7 @@ export const onCakes = {
     leftLeg: { swing: 20, knee: 90 },
     rightLeg: { swing: 24, knee: 96 },
   },
-  /** Off from the shoulders of the other, and what then follows in the air. */
+  /** Takes off from the shoulders of the other dancer, and the moves that follow in the air. */
   jump12: {
     seconds: 0.3,
     mood: 'glad',
@@ -127,7 +127,7 @@ export const onCakes = {
     arms: arm(sway(126, 18, 2), 14, 'open'),
     rightLeg: { swing: sway(10, 10), knee: through(0, 50, 0, 20) },
   },
-  /** She sits, sighs, and hopes for another try. */
+  /** The dancer sits, sighs, and hopes for another try. */
   lose: {
     seconds: 2.6,
     mood: ['sad', 'sad', 'puzzled', 'sad'],

@@ -1,7 +1,7 @@
 /** What people do in stories and at home. */
 import { ARM, arm, armThrough, bounce, jump, type Motion, type Motions, sway, through } from './language';
 
-/** Two steps on the spot; code moves her along. */
+/** Two steps on the spot; code moves the person along. */
 export const steps = (stride: number) =>
   ({
     rise: sway(1, 2.5, 2, -0.25),
@@ -26,9 +26,9 @@ export const everyday = {
     lean: sway(0, 0.8, 1, -0.1),
     arms: arm(sway(24, 2, 2), sway(8, 3, 2, 0.15)),
   },
-  /** She looks about. */
+  /** Looks around. */
   idle2: { seconds: 3.2, look: through(0, -11, -11, 0, 6, 6), tilt: through(0, -6, -6, 0, 5, 5), arms: ARM.folded },
-  /** She rocks on her feet and hums. */
+  /** Rocks on the feet and hums. */
   idle3: {
     seconds: 2.4,
     mood: 'content',
@@ -79,7 +79,7 @@ export const everyday = {
     tilt: sway(0, 7, 1, 0.08),
     arms: ARM.atCheek,
   },
-  /** She cheers. */
+  /** Cheers. */
   huanhu: {
     seconds: 1,
     mood: 'dazzled',
@@ -144,7 +144,7 @@ export const everyday = {
     leftArm: arm(30, -92),
     rightArm: armThrough(arm(70, 110), ARM.atMouth, ARM.atMouth),
   },
-  /** She is carried through the air and kicks. */
+  /** Is carried through the air and kicks. */
   dangle: {
     seconds: 0.7,
     mood: 'glad',
@@ -156,7 +156,7 @@ export const everyday = {
     rightLeg: { swing: sway(4, -20), knee: sway(24, -20, 1, 0.1) },
   },
   sit: { seconds: 3.2, ...seated, tilt: sway(0, 3), arms: arm(22, -12) },
-  /** She lies on the ground line, with her head to the left. */
+  /** Lies on the ground line, with the head to the left. */
   sleep: {
     seconds: 3.6,
     mood: 'asleep',

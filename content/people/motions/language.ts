@@ -1,6 +1,7 @@
 /**
- * Words for motions. A motion tells what each part of the body does; all that it leaves out rests. Breath, blinking and
- * the swing of hair, skirt and wings come by themselves, and every motion ends as it began, so each can be repeated.
+ * The language for motions. A motion says what each part of the body does; all parts that it leaves out rest. Breath,
+ * blinking and the swing of hair, skirt and wings are added, and every motion ends as it started, so each can be
+ * repeated.
  *
  *     wave: { seconds: 1.4, mood: 'glad', tilt: sway(-4, 2), rightArm: arm(100, sway(45, 25, 2), 'open') },
  */
@@ -15,44 +16,44 @@ export type Value = number | ((phase: number) => number);
 export interface Arm {
   /** Degrees from hanging straight down: 90 points sideways, 180 up. */
   readonly lift: Value;
-  /** Degrees at the elbow: more curls the hand up to the head, less than 0 in to the body. */
+  /** Degrees at the elbow: more curls the hand up to the head, less than 0 moves it in to the body. */
   readonly bend: Value;
   readonly hand: Hand;
-  /** Above 1 the arm comes closer to the viewer, so that its hand gets clear of her large head. */
+  /** Above 1 the arm comes closer to the viewer, so that its hand is not hidden by the large head. */
   readonly size?: Value;
 }
 
 export interface Leg {
-  /** Degrees from standing straight; more swings the foot to the right, where she looks. */
+  /** Degrees from standing straight; more swings the foot to the right, where the person looks. */
   readonly swing?: Value;
   /** Degrees at the knee; more kicks the foot back to the left. */
   readonly knee?: Value;
-  /** Pixels that the leg is drawn up. */
+  /** How many pixels the leg is raised. */
   readonly raise?: Value;
 }
 
 export interface Motion {
   readonly seconds: number;
-  /** Several share the time evenly. */
+  /** Several moods share the time evenly. */
   readonly mood?: Mood | readonly Mood[];
   readonly mouth?: keyof typeof mouthWork;
-  /** In place of the mood's own sign. */
+  /** Replaces the mood's own sign. */
   readonly sign?: Sign;
-  /** In the right hand. */
+  /** The thing in the right hand. */
   readonly holds?: Held;
-  /** Pixels that the whole body moves up, and to the right. */
+  /** How many pixels the whole body moves up, and to the right. */
   readonly rise?: Value;
   readonly shift?: Value;
-  /** Share of her height that she grows, getting thinner; less than 0 squashes her. */
+  /** The fraction of the height by which the person grows, getting thinner; less than 0 squashes her. */
   readonly stretch?: Value;
-  /** Degrees clockwise: of the whole body about the waist, of the chest, and of the head. */
+  /** Degrees clockwise: of the whole body around the waist, of the chest, and of the head. */
   readonly roll?: Value;
   readonly lean?: Value;
   readonly tilt?: Value;
-  /** Pixels that the face turns to the right, and down. */
+  /** How many pixels the face turns to the right, and down. */
   readonly look?: Value;
   readonly nod?: Value;
-  /** Share of its length by which the skirt is pushed up, as by a seat. */
+  /** The fraction of its length by which the skirt is pushed up, for example by a seat. */
   readonly tuck?: Value;
   /** For both arms, unless one has its own. */
   readonly arms?: Arm;
@@ -64,11 +65,11 @@ export interface Motion {
 /** By the names that code plays. */
 export type Motions = Readonly<Record<string, Motion>>;
 
-/** A phase below 0 belongs to the pass before. */
+/** A phase below 0 belongs to the previous round. */
 export const valueAt = (value: Value, phase: number) =>
   typeof value === 'number' ? value : value(phase < 0 ? phase + 1 : phase);
 
-/** To and fro about a middle, a whole number of times. `lag` is the share of one swing by which it comes late. */
+/** Back and forth around a middle value, a whole number of times. `lag` is the delay as a fraction of one swing. */
 export const sway =
   (middle: number, reach: number, times = 1, lag = 0): Value =>
   (phase) =>
@@ -80,7 +81,7 @@ export const bounce =
   (phase) =>
     height * Math.abs(Math.sin(Math.PI * phase * times));
 
-/** Smoothly through the values at even steps, and back to the first. A value that stands twice is held. */
+/** Smoothly through the values at even steps, and back to the first. To hold a value, write it twice. */
 export const through =
   (...values: Value[]): Value =>
   (phase) => {
@@ -102,7 +103,7 @@ export const towards =
 
 export const arm = (lift: Value, bend: Value = 0, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });
 
-/** An arm that goes `through` several poses. It keeps the hand of the second, since the first is often the rest. */
+/** An arm that moves through several poses. It has the hand of the second pose, because the first is often the rest. */
 export const armThrough = (first: Arm, second: Arm, ...more: Arm[]): Arm => {
   const poses = [first, second, ...more];
   return arm(through(...poses.map(({ lift }) => lift)), through(...poses.map(({ bend }) => bend)), second.hand);

@@ -10,9 +10,9 @@ const singing = {
 } satisfies Partial<Motion>;
 
 export const school = {
-  /** She walks off in tears. */
+  /** Walks off in tears. */
   move: { ...everyday.cry, seconds: 0.8, ...steps(11) },
-  /** She puts her hand up. */
+  /** Raises a hand. */
   hand: {
     seconds: 1.6,
     mood: 'glad',
@@ -31,7 +31,7 @@ export const school = {
     arms: ARM.crossed,
     rightLeg: { swing: 9, raise: bounce(3, 4) },
   },
-  /** She wishes that she had it too. */
+  /** Is envious. */
   xianmu: {
     seconds: 1.8,
     mood: 'dazzled',
@@ -42,7 +42,7 @@ export const school = {
     leftArm: ARM.folded,
     rightArm: ARM.atChin,
   },
-  /** She adores somebody. */
+  /** Adores somebody. */
   chongbai: {
     seconds: 1.4,
     mood: 'dazzled',
@@ -52,7 +52,7 @@ export const school = {
     lean: sway(0, 3),
     arms: ARM.atHeart,
   },
-  /** It tastes good. */
+  /** Eats something that tastes good. */
   haochi: {
     seconds: 1.4,
     mood: 'loving',
@@ -61,7 +61,7 @@ export const school = {
     arms: ARM.atCheek,
     leftLeg: { swing: -6, knee: sway(50, 12, 2) },
   },
-  /** It tastes bad. */
+  /** Eats something that tastes bad. */
   nanchi: {
     seconds: 1.2,
     mood: 'disgusted',
@@ -71,7 +71,7 @@ export const school = {
     leftArm: ARM.atHeart,
     rightArm: arm(66, sway(70, 20, 3), 'open'),
   },
-  /** She stamps with anger. */
+  /** Stamps with anger. */
   shengqi: {
     seconds: 0.9,
     mood: 'angry',
@@ -81,7 +81,7 @@ export const school = {
     leftLeg: { raise: through(0, 12, 0, 0) },
     rightLeg: { raise: through(0, 0, 0, 12) },
   },
-  /** She tells somebody off. */
+  /** Tells somebody off. */
   jiaoxun: {
     seconds: 1.3,
     mood: 'angry',
@@ -92,7 +92,7 @@ export const school = {
     leftArm: ARM.onHip,
     rightArm: arm(72, sway(66, 18, 3), 'point'),
   },
-  /** She shows her magic. */
+  /** Shows her magic. */
   skill: {
     seconds: 1,
     mood: 'winking',
@@ -102,7 +102,7 @@ export const school = {
     leftArm: ARM.spread,
     rightArm: armThrough(arm(50, 40), arm(112, 34, 'fist'), arm(104, 16)),
   },
-  /** She casts a spell to the right. */
+  /** Casts a spell to the right. */
   atk: {
     seconds: 0.9,
     mood: 'bold',
@@ -113,7 +113,7 @@ export const school = {
     leftArm: ARM.onHip,
     rightArm: armThrough(arm(40, 30), arm(125, 45, 'fist'), arm(100, 0), arm(98, 0), arm(60, 20)),
   },
-  /** A spell from the right strikes her. */
+  /** Is hit by a spell from the right. */
   hit: {
     seconds: 0.7,
     mood: 'hurt',

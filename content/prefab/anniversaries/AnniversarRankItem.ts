@@ -1,4 +1,4 @@
-/** A character from the fourth place on, with her face. Code writes her in a pale colour. */
+/** A character from fourth place on, with her face. Code writes her name in a pale colour. */
 import { box, image, label, sprite } from '../../kit';
 import { COLUMNS, LINE } from '../../ui/anniversaries/ranking';
 

@@ -1,8 +1,8 @@
-/** A page of the anniversary's review: three steps of the way. */
+/** A page of the anniversary's review: three steps on the way. */
 import { box, list } from '../../kit';
 import { ENTRY, PAGE } from '../../ui/anniversaries/review';
 
 export default box(PAGE, [
-  // The finger moves the whole way, not a page of it.
+  // The finger moves the whole list, not one page.
   list('listEntries', PAGE.width, PAGE.height, { cell: [ENTRY.width, ENTRY.height], mouseEnabled: false }),
 ]);

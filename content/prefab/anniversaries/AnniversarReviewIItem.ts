@@ -1,6 +1,6 @@
 /**
- * A step of the way through the game's history. The shoe treads on a stone to the left or to the right, and the text opens
- * beside it. Lines on the right are mirrored by code, so they begin at their right end.
+ * A step on the way through the game's history. The shoe stands on a stone on the left or on the right, and the text
+ * opens beside it. Code mirrors lines on the right, so they start at their right end.
  */
 import { box, group, hidden, icon, image, label, middle, panel, type ViewNode } from '../../kit';
 import { ENTRY } from '../../ui/anniversaries/review';
@@ -13,7 +13,7 @@ const EDGE = (ENTRY.width - TEXT.width) / 2;
 
 const at = (name: string, file: string, x: number, y: number, size: number): ViewNode =>
   image(file, { name, ...middle, x, y, width: size, height: size });
-/** The prints lead to the stone of the next step, on the other side. */
+/** The footprints lead to the stone of the next step, on the other side. */
 const prints = (name: string, file: string, scaleX: 1 | -1): ViewNode =>
   image(picture(file), { name, x: ENTRY.width / 2, y: 206, ...middle, width: 240, height: 59, scaleX });
 const line = (name: string, long: boolean, x: number, y: number): ViewNode =>

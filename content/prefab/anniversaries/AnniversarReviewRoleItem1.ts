@@ -1,4 +1,4 @@
-/** The head of a character in the choice of a chip, and the tick on those who are here already. */
+/** The head of a character in the choice of a chip, and the tick on those whom the player already has. */
 import { box, hidden, image, panel, sprite } from '../../kit';
 
 const CARD = { width: 114, height: 114 } as const;

@@ -1,4 +1,4 @@
-/** A present for playing on, and the time until it is due. */
+/** A present for continued playing, and the time until it is ready. */
 import { box, hidden, image, label, panel, sprite } from '../../kit';
 
 export default box({ width: 138, height: 178 }, [

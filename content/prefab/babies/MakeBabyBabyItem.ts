@@ -1,4 +1,4 @@
-/** A baby, who sits on the origin: her picture, face and ornament, her name, and a bubble on each side. */
+/** A baby, who sits on the origin: picture, face and ornament, her name, and a bubble on each side. */
 import { BABY, FACE } from '../../babies/baby';
 import { ORNAMENT } from '../../babies/things';
 import { box, group, image, label, middle, type Sized, sprite, type ViewNode } from '../../kit';
@@ -6,7 +6,7 @@ import { box, group, image, label, middle, type Sized, sprite, type ViewNode } f
 const SCALE = 0.48;
 /** How high the middle of her head is. */
 const HEAD = (BABY.height - BABY.y) * SCALE;
-/** Puts a picture where its own 0, 0 is the middle of her head. */
+/** Puts a picture so that its own 0, 0 is at the middle of the baby's head. */
 const onHead = (name: string, { width, height, x, y }: Required<Pick<Sized, 'width' | 'height' | 'x' | 'y'>>) =>
   sprite(width * SCALE, height * SCALE, { name, x: -x * SCALE, y: -HEAD - y * SCALE });
 

@@ -1,4 +1,4 @@
-/** An entry of the card book: a card with the way to its guardian, or the tile that leads to more cards. */
+/** An entry of the card book: a card with a button that leads to its guardian, or the tile that leads to more cards. */
 import { BOOK_CELL } from '../../cards/bookCells';
 import { box, buttonFace, called, cardBack, cardFace, cardHeight, hidden, image, kit, label } from '../../kit';
 
@@ -7,7 +7,7 @@ const left = (BOOK_CELL.width - WIDTH) / 2;
 const TOP = 20;
 const foot = TOP + cardHeight(WIDTH) - 4;
 
-/** It answers to taps through its list, which tells them from scrolling. */
+/** Its list handles the taps, because it can distinguish them from scrolling. */
 const way = (name: string, words: string, tone: 'lilac' | 'pink') =>
   buttonFace(words, { name, tone, size: 'small', width: 140, x: BOOK_CELL.width / 2, y: foot + 32 });
 

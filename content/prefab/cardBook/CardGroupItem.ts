@@ -1,4 +1,4 @@
-/** An entry of the card book: cards that meet on one picture, their names, and what the full group gives. */
+/** An entry of the card book: cards that belong on one picture, their names, and the reward for all of them. */
 import { GROUP_CELL } from '../../cards/bookCells';
 import { GROUP_PICTURE } from '../../cards/groups';
 import { FIGURE } from '../../cards/looks';
@@ -16,7 +16,7 @@ const nameOf = (place: number) =>
     called('labelCardName', label('', 'note', NAME.width - 4, { x: 2, y: 2, height: NAME.height - 6, fontSize: 20 })),
   ]);
 
-/** The names stand in two rows. */
+/** The names are in two rows. */
 const namesFrom = (from: number, to: number) =>
   row(
     {
@@ -27,7 +27,7 @@ const namesFrom = (from: number, to: number) =>
     PLACES.slice(from, to).map(nameOf),
   );
 
-/** Of the three boxes code shows the one that fits. */
+/** Code shows one of the three boxes. */
 const reward = box(
   { name: 'buttonCollectionReward', width: REWARD, height: REWARD, x: GROUP_CELL.width - REWARD - 8, y: 20 },
   [

@@ -1,4 +1,4 @@
-/** One of her cards on the hub. Code scales the card, and lays the glow of an evolved one round it. */
+/** One of the player's cards in the hub. Code scales the card, and puts the glow of an evolved card around it. */
 import { box, cardFace, cardHeight, middle } from '../../kit';
 
 const WIDTH = 202;

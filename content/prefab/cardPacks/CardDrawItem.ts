@@ -1,4 +1,4 @@
-/** A pack in the list. Code puts its 3D model on the place "nodeCard", behind these words. */
+/** A pack in the list. Code puts its 3D model on the place "nodeCard", behind these texts. */
 import {
   adFlag,
   box,
@@ -19,7 +19,7 @@ export const PACK_CELL = { width: 288, height: 446 } as const;
 const MIDDLE = PACK_CELL.width / 2;
 const PRICE = { width: 150, height: 60 } as const;
 
-/** One of three faces of the price button. */
+/** One of the three versions of the price button. */
 const price = (name: string, tone: 'mint' | 'gold' | 'pink', face: readonly ViewNode[]) =>
   hidden(
     box({ name, ...PRICE, ...middle, x: MIDDLE, y: 416 }, [

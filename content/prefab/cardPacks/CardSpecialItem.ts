@@ -1,4 +1,4 @@
-/** A card that special draws buy, with its button below. */
+/** A card that can be bought with special draws, with its button below. */
 import { box, button, cardFace, hidden, label } from '../../kit';
 
 export const SPECIAL_CELL = { width: 190, height: 340 } as const;

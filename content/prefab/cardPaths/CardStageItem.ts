@@ -1,4 +1,4 @@
-/** A stage of the journey, the anniversary's or the festival's way. */
+/** A stage on the way of the journey, the anniversary or the festival. */
 import { button, hidden } from '../../kit';
 import { BUTTON_Y, stageRow } from './stageRow';
 

@@ -1,4 +1,4 @@
-/** A stage of the new year's way. */
+/** A stage on the way of the new year. */
 import { button, hidden } from '../../kit';
 import { BUTTON_Y, stageRow } from './stageRow';
 

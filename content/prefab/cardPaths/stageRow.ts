@@ -1,9 +1,9 @@
-/** A stage's row on a painted way. Its place lies on the left or the right side, and its reward in the middle. */
+/** A stage's row on a painted way. Its place is on the left or the right side, and its reward in the middle. */
 import { WAY } from '../../../src/features/card/paths/way';
 import { box, button, called, group, hidden, image, label, middle, panel, sprite, type ViewNode } from '../../kit';
 
 type Side = 'Left' | 'Right';
-/** The place's height in the row, from above. */
+/** The place's height in the row, from the top. */
 const PLACE = WAY.row - WAY.place;
 const FACE = 124;
 const BUBBLE = { width: 108, height: 118 };
@@ -43,7 +43,7 @@ const half = (side: Side, extra: (side: Side, x: number) => readonly ViewNode[])
   ]);
 };
 
-/** `extra` gives the further buttons of a side, at an x beside the reward. */
+/** `extra` returns the further buttons of a side, at an x beside the reward. */
 export const stageRow = (extra: (side: Side, x: number) => readonly ViewNode[]): ViewNode =>
   group({}, [half('Left', extra), half('Right', extra)]);
 /** The height of a row's buttons. */

@@ -1,12 +1,12 @@
-/** A card that is traded, with the marks for its places: among the trader's cards, among the player's, in the offer. */
+/** A card that is traded, with the marks for its places: the trader's cards, the player's cards, and the offer. */
 import { box, cardFace, cardHeight, hidden, image, kit, label, middle, panel } from '../../kit';
 
-/** A cell of a list, and what stands below the cards of the trader. */
+/** A cell of a list, and what is below the cards of the trader. */
 export const TRADED = { width: 166, height: 236, tip: 42 } as const;
 const WIDTH = 146;
 const HEIGHT = cardHeight(WIDTH);
 const MIDDLE = { x: TRADED.width / 2, y: 16 + HEIGHT / 2 };
-/** In the offer the cards are small, but its mark must not be. */
+/** In the offer the cards are small, but the mark must not be. */
 const CROSS = { reach: 108, size: 84 } as const;
 
 export default box({ width: TRADED.width, height: TRADED.height }, [

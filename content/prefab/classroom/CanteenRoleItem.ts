@@ -2,7 +2,7 @@
 import { classmate } from '../../classroom/classmate';
 import { adFlag } from '../../kit';
 
-/** Who serves and who is served talk at the same time, face to face. */
+/** The one who serves and the one who is served talk at the same time, face to face. */
 const WORDS = { width: 116, x: 22, y: -212 };
 
 export default classmate([adFlag(46, { name: 'spriteAdFlag', x: 58, y: -190, anchorX: 0.5, anchorY: 0.5 })], WORDS);

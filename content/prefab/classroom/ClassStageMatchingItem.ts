@@ -1,4 +1,4 @@
-/** The board of the matching homework. Lines come below its pictures. */
+/** The board of the matching homework. Lines are drawn under its pictures. */
 import { BOARD } from '../../classroom/homework/views';
 import { box, called, image, kit } from '../../kit';
 

@@ -1,11 +1,11 @@
-/** A sum: things, a sign, more things, and the answer; below it three numbers to choose from. */
+/** A sum: things, a sign, more things, and the answer; below it are three numbers to choose from. */
 import { SUM } from '../../classroom/homework/views';
 import { box, called, digits, group, middle, panel, pressable, sprite, type ViewNode, withScript } from '../../kit';
 
 const THING = 44;
 const Y = 8 + SUM.things / 2;
 
-/** Three rows of things, closed up round their middle. */
+/** Three rows of things, close together around their middle. */
 const things = (number: 1 | 2, x: number): ViewNode => {
   const row = (index: number) =>
     withScript(box({ name: `nodeItem${number}${index}`, width: 0, height: THING }), 'UIHVLayout', { itemSize: THING });

@@ -1,4 +1,4 @@
-/** A song: its disc, its name, and how one gets it. */
+/** A song: its disc, its name, and how to get it. */
 import { adFlag, box, group, image, kit, label, panel, sprite } from '../../kit';
 
 const ROW = { width: 436, height: 108 };

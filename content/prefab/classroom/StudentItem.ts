@@ -1,8 +1,8 @@
-/** A student. In the corridor she can be comforted for an ad. */
+/** A student. In the corridor the player can comfort her for an ad. */
 import { classmate } from '../../classroom/classmate';
 import { adFlag, button, group, holding, middle, panel, pictureBox, pressable } from '../../kit';
 
-/** Two who sit side by side call at the same time. */
+/** Two students who sit side by side call at the same time. */
 const WORDS = { width: 146, x: 22, y: -212 };
 
 export default classmate(

@@ -1,4 +1,4 @@
-/** A character in the lists from which the player calls one. The lists show it at two thirds of this size. */
+/** A character in the lists from which the player calls one. The lists show her at two thirds of this size. */
 import { adFlag, box, icon, image, kit, label, middle, sprite } from '../../kit';
 import { text } from '../../kit/theme/text';
 import { characterFrames } from '../../ui/collect/characterFrames';

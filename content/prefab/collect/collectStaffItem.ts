@@ -1,4 +1,4 @@
-/** A staff in the row below her. The one that she holds has a bright frame. */
+/** A staff in the row below the doll. The one that she holds has a bright frame. */
 import { box, hidden, image, kit, sprite } from '../../kit';
 
 const SIZE = 124;

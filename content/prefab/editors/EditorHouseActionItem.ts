@@ -1,11 +1,11 @@
-/** One action of a house's events: its conditions, each with a tick and what it looks at, and below them its commands. */
+/** One action of a house's events: its conditions, each with a tick and its value, and below them its commands. */
 import { box, called, change, type ViewNode, withScript } from '../../kit';
 import { editorButton, editorField, editorLabel, editorTick } from '../../ui/editors/parts';
 
 const WIDTH = 264;
 const LINE = 36;
 
-/** The controls stand in a line of their own, which shows while the condition is on. */
+/** The controls are on their own line, which is visible while the condition is on. */
 const condition = (title: string, toggle: string, controls: readonly ViewNode[] = []): ViewNode =>
   box({ width: WIDTH, height: LINE }, [
     editorTick(toggle, { x: 4, y: 5 }),

@@ -1,4 +1,4 @@
-/** A character of the fate test, and the six bottles that lead to her: known, open for an ad, or locked. */
+/** A character of the fate test, and the six bottles that lead to her: known, available for an ad, or locked. */
 import { adFlag, box, button, holding, image, kit, label, list, middle, panel, sprite } from '../../kit';
 
 const ANSWER = { width: 352, height: 72, x: 126, y: 62 };

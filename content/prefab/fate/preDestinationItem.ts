@@ -1,4 +1,4 @@
-/** One of those whom the fate test can find. */
+/** One of the characters whom the fate test can find. */
 import { box, hidden, label, panel, sprite } from '../../kit';
 
 const CARD = { width: 156, height: 242 };

@@ -1,4 +1,4 @@
-/** A card that lies face down. Its sign tells when an ad opens it. */
+/** A card that lies face down. Its symbol says whether an ad opens it. */
 import { adFlag, box, image, label, middle, panel, sprite } from '../../kit';
 
 const CARD = { width: 136, height: 168 };

@@ -1,4 +1,4 @@
-/** A chapter of the detectives: its hero and what it wins above, its cases below. */
+/** A chapter of the detectives: its hero and the prize at the top, its cases below. */
 import { box, icon, image, label, list, middle, panel, pressable, progress, sprite } from '../../kit';
 
 const SIZE = { width: 532, height: 432 } as const;

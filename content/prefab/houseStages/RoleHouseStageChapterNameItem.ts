@@ -1,4 +1,4 @@
-/** The head of a chapter: a ribbon across the list. Code gives the list's width to it, so that it stays in the middle. */
+/** The title of a chapter: a ribbon across the list. Code gives it the list's width, so that it stays in the middle. */
 import { box, image, kit, label } from '../../kit';
 
 export default box({ width: 480, height: 48 }, [

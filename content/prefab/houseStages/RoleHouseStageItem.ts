@@ -1,4 +1,4 @@
-/** A plain stage: a photograph on the board, with its name. */
+/** A normal stage: a photograph on the board, with its name. */
 import { box, label, middle, middleRow, panel } from '../../kit';
 import { photo } from '../../ui/houseStages/energy';
 import { stageMarks } from './stageMarks';

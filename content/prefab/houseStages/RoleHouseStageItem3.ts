@@ -1,4 +1,4 @@
-/** A class stage. A hidden one lies under a cover with an egg until it is found. */
+/** A class stage. A hidden one is under a cover with an egg until it is found. */
 import { box, hidden, image, label, middle, panel } from '../../kit';
 import { photo } from '../../ui/houseStages/energy';
 import { sign } from '../../ui/houseStages/window';

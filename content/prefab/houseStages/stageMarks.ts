@@ -1,7 +1,7 @@
-/** What any stage in a list may bear: a lock, the flag of an ad, and the sign that it is solved. */
+/** The marks that any stage in a list can have: a lock, the flag of an ad, and the mark for a solved stage. */
 import { adFlag, hidden, image, kit, type ViewNode } from '../../kit';
 
-/** `x` and `y` are those of the lower right corner. */
+/** `x` and `y` are those of the bottom right corner. */
 export const stageMarks = (x: number, y: number, size: number): readonly ViewNode[] => {
   const corner = { x: x - size, y: y - size, width: size, height: size };
   return [

@@ -10,6 +10,6 @@ export default box({ width, height }, [
   label('', 'name', 262, { name: 'title', x: 118, y: 14, height: 100, fontSize: 20, align: 'left', wordWrap: true }),
   sprite(70, 70, { name: 'itemIcon', x: 394, y: 16 }),
   label('', 'count', 104, { name: 'itemCount', x: 377, y: 86, height: 30 }),
-  // It is stamped on the gift, beside the words.
+  // It is stamped on the gift, beside the text.
   hidden(image('res/ui/pnl_phone/seal_served.png', { name: 'getted', x: 378, y: 30, width: 108, height: 69 })),
 ]);

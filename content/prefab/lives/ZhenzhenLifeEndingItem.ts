@@ -1,4 +1,4 @@
-/** An ending in the collection. The diamonds below it wait until they are taken. */
+/** An ending in the collection. The diamonds below it wait until the player takes them. */
 import { box, buttonFace, group, hidden, holding, icon, image, kit, label, middle } from '../../kit';
 import { picture } from '../../ui/lives/garden';
 

@@ -3,7 +3,7 @@ import { box, change, color, label, middleRow, type text } from '../../kit';
 
 const SIZE = { width: 460, height: 30 } as const;
 
-/** A word that is as wide as it is long. */
+/** A label that is as wide as its text. */
 const word = (name: string, style: keyof typeof text, tint?: string) =>
   change(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(tint && { color: tint }) }), {
     width: undefined,

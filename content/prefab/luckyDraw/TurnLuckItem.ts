@@ -1,4 +1,4 @@
-/** A prize on the wheel. It turns about the wheel's middle, which is its origin. */
+/** A prize on the wheel. It turns around the wheel's middle, which is its origin. */
 import { group, hidden, image, label, middle, pictureBox } from '../../kit';
 import { FIELD } from '../../luckyDraw/wheel';
 

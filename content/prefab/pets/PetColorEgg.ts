@@ -1,4 +1,4 @@
-/** One of the deer's eggs, with its clue or its time above, and its button below. It stands about the middle of its place. */
+/** One of the deer's eggs, with its clue or its time above, and its button below. It is centred on its place. */
 import { box, button, group, image, label, middle, pressable, progress } from '../../kit';
 
 const EGG = { width: 130, height: 150 };

@@ -1,4 +1,4 @@
-/** A question: still to come, asked now, or answered. The line leads to the next one. */
+/** A question: still to come, current, or answered. The line leads to the next one. */
 import { box, hidden, image, panel } from '../../kit';
 
 const mark = (name: string) => image(`res/ui/quiz/${name}.png`, { ...(name !== 'mark' && { name }) });

@@ -10,7 +10,7 @@ export default box({ width: 270, height: 276 }, [
       label('', 'name', 58, { name: 'labelShortStageName1', y: 1, height: 30, fontSize: 20 }),
     ]),
     label('', 'name', 240, { name: 'labelStageName1', x: 8, y: 162, height: 34, fontSize: 24 }),
-    // The button covers the lock once the stage is open.
+    // The button covers the lock when the stage is open.
     image(kit('card_lock'), { x: CARD.width / 2 - 20, y: 205, width: 40, height: 40 }),
     buttonFace('开始考验', {
       name: 'spriteBtn',

@@ -12,7 +12,7 @@ export default box({ width: 500, height: 92 }, [
     ]),
     image('res/ui/pnl_common/gou.png', { name: 'imageFinished', x: 424, y: 20, width: 52, height: 52 }),
     group({ x: 424, y: 46 }, [button('前往', { name: 'buttonGo', size: 'small', width: 112, ...middle })]),
-    // A locked quest also has the tick, which lies under this cover.
+    // A locked quest also has the tick, which is under this cover.
     panel('row', { name: 'spriteBgGray', ...ROW }, [
       panel('well', { ...ROW, x: 0, y: 0 }),
       label('', 'name', 320, { name: 'labelLocked', x: 88, y: 22, height: 40, fontSize: 24, align: 'left' }),

@@ -1,4 +1,4 @@
-/** A character in a list with four on a shelf. The first entry of a row brings the shelf. */
+/** A character in a list with four on each shelf. The first entry of a row contains the shelf. */
 import { adFlag, box, hidden, image, kit, label, middle, panel, pictureBox, tones } from '../../kit';
 
 const CELL = { width: 125, height: 152 };
@@ -13,7 +13,7 @@ export default box(CELL, [
   hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteContracted', x: 84, y: 2, width: 36, height: 36 })),
   label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 108, height: 32, fontSize: 20 }),
   hidden(
-    // It leaves her face free. A tap on her head does the same.
+    // It does not cover her face. A tap on her head does the same.
     box({ name: 'spriteBtnFairy', width: 106, height: 32, x: CELL.width / 2, y: 94, ...middle }, [
       image(kit('flag_gold'), { width: 106, height: 32 }),
       adFlag(28, { x: 10, y: 1 }),

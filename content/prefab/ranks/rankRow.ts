@@ -1,6 +1,6 @@
 import { box, called, digits, hidden, image, label, panel, sprite } from '../../kit';
 
-/** A row of a ranking, with the sign of what is counted. Code shows the golden frame round the player's own. */
+/** A row of a ranking, with the symbol of what is counted. Code shows the golden frame around the player's own row. */
 export const rankRow = (sign: string) =>
   box({ width: 496, height: 88 }, [
     panel('row', { x: 3, width: 490, height: 84 }),

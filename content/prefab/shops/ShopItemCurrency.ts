@@ -1,4 +1,4 @@
-/** A pack of the shop, or one of the cat's goods. Code shows one of its two buttons, or that it is sold out. */
+/** A pack of the shop, or one of the cat's goods. Code shows one of its two buttons, or the mark "sold out". */
 import { button, color, GOODS_CARD, GOODS_FOOT, goodsCard, hidden, label, soldOut } from '../../kit';
 
 const inFoot = { size: 'small', width: 150, ...GOODS_FOOT } as const;

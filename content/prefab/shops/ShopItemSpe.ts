@@ -1,4 +1,4 @@
-/** A rare part with its stars and its price. The whole card is tapped. */
+/** A rare part with its stars and its price. The whole card can be tapped. */
 import { GOODS_CARD, GOODS_FOOT, goodsCard, label, soldOut, sprite, stars } from '../../kit';
 
 export default goodsCard({

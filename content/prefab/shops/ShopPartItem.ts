@@ -1,4 +1,4 @@
-/** A part in the part shop: one card at its price, and one for the day's sale. Code shows one of the two. */
+/** A part in the part shop: one card with its price, and one for the day's sale. Code shows one of the two. */
 import { box, hidden, holding, image, label, partCard, sprite } from '../../kit';
 
 export const SHOP_CELL = { width: 136, height: 184 } as const;

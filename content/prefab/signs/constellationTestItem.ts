@@ -1,4 +1,4 @@
-/** A star sign in the book. Who has asked it often enough is its expert. */
+/** A star sign in the book. A player who has asked it often enough is its expert. */
 import { box, hidden, image, kit, label, middle, panel, pressable, sprite } from '../../kit';
 
 const ICON = 134;

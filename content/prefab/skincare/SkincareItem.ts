@@ -1,4 +1,4 @@
-/** A tool of skincare on its card. Code shows one of the badges at its foot, which tell the price. */
+/** A tool of skincare on its card. Code shows one of the badges at its foot, which show the price. */
 import { adFlag, box, hidden, image, kit, label, middle, sprite, tones, type ViewNode } from '../../kit';
 
 const WIDTH = 164;

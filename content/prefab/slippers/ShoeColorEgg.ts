@@ -1,4 +1,4 @@
-/** An egg that is open at the top, so that one sees what is in it. It stands about the middle of its place. */
+/** An egg that is open at the top, so that its content is visible. It is centred on its place. */
 import { button, group, image, kit, middle, pictureBox } from '../../kit';
 
 export default group({}, [

@@ -1,4 +1,4 @@
-/** A princess in the list: her card and her name, with what keeps her away. */
+/** A princess in the list: her card and her name, and the reason why she is not here yet. */
 
 import { adFlag, box, group, image, kit, label, middle, panel, pictureBox } from '../../kit';
 import { CARD } from '../../shoes/portraits';

@@ -1,4 +1,4 @@
-/** The place of an actor's feet. The story screen loads it, but its figures stand in resource nodes. */
+/** The place of an actor's feet. The story screen loads it, but its figures are in resource nodes. */
 import { group } from '../../kit';
 
 export default group({});

@@ -1,4 +1,4 @@
-/** The talk box of stories. Code puts the name on its upper edge. */
+/** The talk box of stories. Code puts the name on its top edge. */
 import { box, group, image, label, middle } from '../../kit';
 import { BOX } from '../../stories/stage';
 

@@ -1,4 +1,4 @@
-/** A speech bubble, with the tip of its tail at 0, 0. Code fits the body to the words. */
+/** A speech bubble, with the tip of its tail at 0, 0. Code fits the body to the text. */
 import { box, group, image, label, middle } from '../../kit';
 
 const TAIL = { x: 54, height: 20 };

@@ -1,8 +1,8 @@
-/** The answers of a choice stand in a column on the talk box, where they leave the faces and the film free. */
+/** The answers of a choice are in a column on the talk box, where they don't cover the faces and the film. */
 import { group, withScript } from '../../kit';
 import { BOX } from '../../stories/stage';
 
-/** The lowest answer keeps clear of the speaker's name. */
+/** The distance between the lowest answer and the speaker's name. */
 const ABOVE_BOX = 28;
 
 export default group({}, [

@@ -1,8 +1,8 @@
-/** A suit on the carousel, with how much of it the player has and what the whole suit pays. */
+/** A suit on the carousel, with how much of it the player has and the reward for the whole suit. */
 import { box, icon, image, label, middle, panel, pressable, progress } from '../../kit';
 
 const width = 300;
-/** So narrow that the plates of neighbours lie side by side. */
+/** So narrow that the plates of neighbours fit side by side. */
 const PLATE = { width: 212, height: 128 };
 const BAR = { x: 18, y: 50, width: PLATE.width - 36, height: 32 };
 
@@ -15,7 +15,7 @@ const award = pressable(
 );
 
 export default box({ width, height: 560, ...middle }, [
-  // Code fades the one at the back, whom the one in front would hide.
+  // Code fades the suit at the back, because the one in front would hide it.
   box({ name: 'stand', width, height: 560 }, [
     image('res/icon/suitPosed/15.png', { name: 'suitSprite', x: 10, width: 280, height: 400 }),
     panel('card_pink', { ...PLATE, x: (width - PLATE.width) / 2, y: 412 }, [

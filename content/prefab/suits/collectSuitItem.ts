@@ -1,4 +1,4 @@
-/** A suit in its niche. The whole niche is tapped. */
+/** A suit in its niche. The whole niche can be tapped. */
 import { box, image, kit, label, middle, redDot, withScript } from '../../kit';
 
 const BAR = { x: 14, y: 250, width: 142, height: 28 };
@@ -10,7 +10,7 @@ const bright = image(kit('bar_pink'), {
   height: BAR.height - 8,
 });
 
-// The figure stands between the two halves of the bar, because a list of grey pictures then takes fewer draw calls.
+// The figure is between the two halves of the bar, because then a list of grey pictures takes fewer draw calls.
 export default box({ width: 180, height: 304 }, [
   box({ name: 'spriteBtn', width: 170, height: 292, x: 90, y: 152, ...middle }, [
     image('res/ui/pnl_suit/niche.png'),

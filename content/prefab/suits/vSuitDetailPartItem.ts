@@ -1,4 +1,4 @@
-/** A part below the doll. Its foot tells the price or the way to get it. */
+/** A part below the doll. Its foot shows the price or how to get it. */
 import { partCard } from '../../kit';
 
 export default partCard({

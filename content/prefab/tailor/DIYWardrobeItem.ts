@@ -1,4 +1,4 @@
-/** A garment of the handmade wardrobe. The flag says that nobody has painted it yet. */
+/** A garment of the handmade wardrobe. The flag says that it has not been painted yet. */
 import { box, hidden, image, label, panel, sprite } from '../../kit';
 
 const CARD = { width: 140, height: 184 };

@@ -1,4 +1,4 @@
-/** One of those who can try on the garments of the handmade wardrobe. */
+/** One of the characters who can try on the garments of the handmade wardrobe. */
 import { adFlag, box, image, label, panel, sprite } from '../../kit';
 
 export default box({ width: 121, height: 172 }, [

@@ -1,4 +1,4 @@
-/** A part that the champion wears, or one that fits a customer's order. The coin stands before its price. */
+/** A part that the champion wears, or one that fits a customer's order. The coin is in front of its price. */
 import { adFlag, hidden, image, partCard } from '../../kit';
 
 export default partCard({

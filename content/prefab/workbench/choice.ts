@@ -1,4 +1,4 @@
-/** The card of something to make garments with. */
+/** The card of a material for making garments. */
 import { adFlag, box, hidden, image, kit, label, sprite, tones, type ViewNode } from '../../kit';
 
 const card = { x: 4, y: 4, width: 104, height: 108 };

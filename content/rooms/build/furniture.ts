@@ -1,10 +1,10 @@
-/** What rooms are furnished with. Everything stands on y = 0 and looks towards us. */
+/** The furniture of rooms. Everything stands on y = 0 and faces the camera. */
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed } from './piece';
 import { ball, lathe, rounded, sheet } from './shapes';
 
-/** Cloth in folds from `left` to `right`; it narrows a little at its waist. */
+/** Cloth in folds from `left` to `right`; it is a little narrower at its waist. */
 export function curtain(look: Look, left: number, right: number, height: number, folds: number, waist = 0.1): Piece {
   return sheet(look, folds * 8, 12, (x, down) => {
     const pull = 1 - waist * Math.sin(Math.PI * smooth(0.1, 1, down));
@@ -13,7 +13,7 @@ export function curtain(look: Look, left: number, right: number, height: number,
   });
 }
 
-/** Gathered cloth that hangs down from a rail in this many bows. */
+/** Gathered cloth that hangs down from a rail in this many curves. */
 export const swag = (look: Look, width: number, drops: number, depth: number): Piece =>
   sheet(look, drops * 12, 8, (x, down) => {
     const bow = Math.sin(((x * drops) % 1) * Math.PI);
@@ -35,7 +35,7 @@ export function cushion(look: Look, width: number, height: number, depth: number
   return [side(1), side(-1)];
 }
 
-/** A ring of stuffing round a hollow. */
+/** A padded ring around a hollow. */
 export function nest(look: Look, radius: number, thickness: number): Piece {
   const ring = Array.from({ length: 13 }, (_, i) => {
     const angle = degrees(162 - (i / 12) * 243);

@@ -1,6 +1,6 @@
 /**
- * The light of a room, worked out once and kept in its picture: soft shade in corners, the glow of lamps, the colour
- * that things throw on each other.
+ * The light of a room, calculated once and stored in its picture: soft shade in corners, the glow of lamps, and the
+ * colour that things reflect on each other.
  */
 import { cone, Obstacles } from '../../models/bake/rays';
 import { clamp } from '../../models/shape/numbers';
@@ -12,7 +12,7 @@ type Place = readonly [x: number, y: number, z: number];
 export interface LightPlan {
   /** Where the main light comes from. */
   readonly main: Place;
-  /** The main light's share of all light. */
+  /** The main light's fraction of all light. */
   readonly mainStrength: number;
   /** How far a thing darkens its surroundings, in metres. */
   readonly reach: number;
@@ -29,18 +29,18 @@ export interface LightPlan {
 
 const SKY_RAYS = 32;
 const MAIN_RAYS = 12;
-/** How much light a near thing throws back. */
+/** How much light a near thing reflects. */
 const BOUNCE = 0.45;
 /** The usual colour of pieces that are drawn. */
 const DRAWN = '#f0e4fa';
-/** A factor on the light, so that a place is fully lit although something stands near it. */
+/** A factor on the light, so that a place is fully lit even if something is near it. */
 const LIFT = 1.17;
 
 const white = v(1, 1, 1);
 /** Red, green and blue as x, y and z. */
 const colourOf = (hex: string) =>
   v(...([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255) as [number, number, number]));
-/** Light that comes back from a thing has more of its colour than the thing itself. */
+/** Light that a thing reflects has more of its colour than the thing itself. */
 const thrownBy = (paint: Piece['paint']) => {
   const { x, y, z } = colourOf(typeof paint === 'string' ? paint : DRAWN);
   return v(x ** 2.2, y ** 2.2, z ** 2.2).multiplyScalar(BOUNCE);
@@ -48,7 +48,7 @@ const thrownBy = (paint: Piece['paint']) => {
 
 export class Light {
   private readonly obstacles: Obstacles;
-  /** What each corner of the obstacles throws back. */
+  /** The light that each corner of the obstacles reflects. */
   private readonly thrown: readonly Vector3[];
   private readonly main: Vector3;
   private readonly shades: readonly Vector3[];
@@ -66,7 +66,7 @@ export class Light {
     this.shades = plan.shades.map(colourOf);
   }
 
-  /** What paint is multiplied by at a place that looks along `normal`. `turn` differs between neighbours. */
+  /** The factors for the paint at a place that faces along `normal`. `turn` differs between neighbours. */
   at(place: Vector3, normal: Vector3, turn: number): Vector3 {
     const { mainStrength, lamps } = this.plan;
     const from = place.clone().addScaledVector(normal, 0.014);
@@ -85,7 +85,7 @@ export class Light {
     return colour;
   }
 
-  /** How open the place is, coloured by what stands round it. */
+  /** How open the place is, coloured by the things around it. */
   private skylight(from: Vector3, normal: Vector3, turn: number): Vector3 {
     const { reach } = this.plan;
     const seen = v(0, 0, 0);

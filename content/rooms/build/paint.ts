@@ -1,4 +1,4 @@
-/** Paints the charts of a room, light included. */
+/** Paints the charts of a room, including the light. */
 import sharp, { type Sharp } from 'sharp';
 import { type Chart as AnyChart, MARGIN } from '../../models/file/charts';
 import { beyondEdges, drawn } from '../../models/file/pictures';
@@ -12,7 +12,7 @@ type Chart = AnyChart<Piece>;
 /** Light changes slowly, so one measurement serves this many pixels each way. */
 const STEP = 6;
 
-/** The ground between the charts: as pale as they are, since small versions of the picture mix it into their edges. */
+/** The ground between the charts: as pale as they are, because small versions of the picture mix both. */
 const GROUND = Buffer.from([246, 228, 238, 0]);
 
 interface Grid {
@@ -82,7 +82,7 @@ function surfaceAt({ at, isTurned }: Piece, x: number, y: number): [Vector3, Vec
   return [at(x, y), isTurned ? normal.negate() : normal];
 }
 
-/** Takes the grain out of the light. */
+/** Removes the noise from the light. */
 function calm({ columns, rows, values }: Grid): Grid {
   const softened = values.map((_, i) => {
     const column = i % columns;

@@ -15,15 +15,15 @@ export interface Look {
   readonly paint: Paint;
   /** At 1 the piece shines by itself and takes no shade. */
   readonly glow?: number;
-  /** Pixels a metre, compared with other pieces. */
+  /** Pixels per metre, compared with other pieces. */
   readonly detail?: number;
-  /** The paint has holes, is as thin as mist, or is light that is added to what lies behind it. */
+  /** The paint has holes, or is as thin as mist, or is light that is added to what is behind it. */
   readonly see?: 'through holes' | 'as mist' | 'as light';
-  /** A ghost lets all light pass: panes, lamps, hanging stars. */
+  /** A ghost lets all light through: panes, lamps, hanging stars. */
   readonly isGhost?: boolean;
 }
 
-/** A point on a chart, 0 to 1 from its upper left corner; or on a flat form in metres, y up. */
+/** A point on a chart, 0 to 1 from its top left corner; or on a flat form in metres, y up. */
 export type Point = readonly [x: number, y: number];
 
 export interface Piece extends Look {
@@ -45,7 +45,7 @@ interface Placing {
   readonly x?: number;
   readonly y?: number;
   readonly z?: number;
-  /** Degrees about the upright axis, then leaning back, then sideways. */
+  /** Degrees around the upright axis, then leaning back, then sideways. */
   readonly turn?: number;
   readonly lean?: number;
   readonly tilt?: number;
@@ -72,26 +72,26 @@ export function placed(placing: Placing, ...pieces: Pieces): Piece[] {
   }));
 }
 
-/** Two of each, one on either side of x = 0. */
+/** Two of each, one on each side of x = 0. */
 export const inPairs = (...pieces: Pieces): Piece[] => [
   ...pieces.flat(),
   ...pieces.flat().map((piece) => turnedOver(moved(piece, (place) => place.multiply(v(-1, 1, 1))))),
 ];
 
-/** The same things at several places, in the pixels of one. They must fit together where they meet. */
+/** The same things at several places, which share the pixels of one. They must fit together where they meet. */
 export function repeated(placings: readonly Placing[], ...pieces: Pieces): Piece[] {
   const [first = [], ...others] = placings.map((placing) => placed(placing, ...pieces));
   return first.map((piece, i) => ({ ...piece, copies: others.map((copy) => copy[i]!.at) }));
 }
 
-/** The same piece, to be seen from its other side. */
+/** The same piece, visible from its other side. */
 export const turnedOver = (piece: Piece): Piece => ({
   ...piece,
   triangles: piece.triangles.toReversed(),
   isTurned: !piece.isTurned,
 });
 
-/** Its surface with all copies, and where each point lies in the room's picture. */
+/** Its surface with all copies, and where each point is in the room's picture. */
 export function shapeOf({ at, points, triangles, copies = [] }: Piece, picture: PictureMap = (x, y) => [x, y]): Shape {
   const surfaces = [at, ...copies].map((place) => {
     const shape = new Shape();

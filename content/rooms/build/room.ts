@@ -1,4 +1,4 @@
-/** Makes the file of a room: the map in one picture, light included, and the named places that the game looks for. */
+/** Makes the file of a room: the map in one picture, including the light, and the named places that the game needs. */
 import { Matrix4, Quaternion } from 'three';
 import type { ClipFile, MaterialFile, ModelFile, NodeFile, Track } from '../../../src/platform/files3d/write';
 import { inPicture, layOut } from '../../models/file/charts';
@@ -12,10 +12,10 @@ import { type Piece, shapeOf } from './piece';
 
 export type Place = readonly [x: number, y: number, z: number];
 
-/** Pieces that share one picture, below one node. */
+/** Pieces that share one picture, in one node. */
 export interface Part {
   readonly node: string;
-  /** The node of an earlier part that holds this one. */
+  /** The node of an earlier part that contains this one. */
   readonly inside?: string;
   readonly pieces: readonly Piece[];
   readonly picture: string;
@@ -26,14 +26,14 @@ export interface Part {
 
 const KEYS_A_SECOND = 20;
 
-/** What a camera sees from where. */
+/** A camera's position and what it shows. */
 export interface View {
   readonly from: Place;
   readonly to: Place;
   readonly fieldOfView: number;
 }
 interface RoomCamera extends View {
-  /** A flight that its animator holds as a clip. The share of the way goes from 0 to 1. */
+  /** A flight that its animator contains as a clip. `share` is the fraction of the way, from 0 to 1. */
   readonly flight?: { readonly seconds: number; readonly at: (share: number) => Omit<View, 'fieldOfView'> };
 }
 
@@ -42,7 +42,7 @@ interface Marks {
   readonly places?: Readonly<Record<string, Place>>;
   /** Nodes with a child at each place. */
   readonly paths?: Readonly<Record<string, readonly Place[]>>;
-  /** Nodes that hold marks of their own. */
+  /** Nodes that contain marks of their own. */
   readonly groups?: Readonly<Record<string, Marks>>;
 }
 

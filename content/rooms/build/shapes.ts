@@ -1,4 +1,4 @@
-/** Surfaces to build a room from, in metres. They stand on y = 0 and look towards us; charts run right and down. */
+/** Surfaces for building rooms, in metres. They stand on y = 0 and face the camera; charts run right and down. */
 import { ShapeUtils, Vector2 } from 'three';
 import { mix, TURN } from '../../models/shape/numbers';
 import { cross, path, times, towards, type Vector3, v } from '../../models/shape/vectors';
@@ -6,7 +6,7 @@ import type { Look, Piece, Point } from './piece';
 
 const steps = (count: number) => Array.from({ length: count + 1 }, (_, i) => i / count);
 
-/** A grid over any function: this many columns and rows, or the places of their lines. */
+/** A grid over any function: with this many columns and rows, or with lines at these places. */
 export function sheet(
   look: Look,
   columns: number | readonly number[],
@@ -82,7 +82,7 @@ export function arch(width: number, height: number): Point[] {
   });
   return [[half, 0], ...bow, [-half, 0]];
 }
-/** An outline about 0, 0. */
+/** An outline around 0, 0. */
 export const ellipse = (width: number, height = width, corners = 40): Point[] =>
   Array.from({ length: corners }, (_, i) => {
     const angle = (i / corners) * TURN;
@@ -92,7 +92,7 @@ export const ellipse = (width: number, height = width, corners = 40): Point[] =>
 /** The outline of a turned form, from top to bottom. */
 export type Profile = readonly (readonly [radius: number, y: number])[];
 
-/** `flat` is its depth as a share of its width. */
+/** `flat` is its depth as a fraction of its width. */
 export function lathe(look: Look, profile: Profile, around = 24, flat = 1): Piece {
   const runs = [0];
   for (const [i, [radius, y]] of profile.entries()) {
@@ -124,7 +124,7 @@ export const rounded = (profile: Profile, count = 16): Profile =>
     count + 1,
   ).map(({ x, y }) => [x, y]);
 
-/** A ball about its own middle. */
+/** A ball around its own middle. */
 export const ball = (look: Look, width: number, height = width, depth = width, around = 16): Piece =>
   lathe(
     look,
@@ -154,7 +154,7 @@ export function tube(look: Look, line: (t: number) => Vector3, radius: number, o
 const X = v(1, 0, 0);
 const Y = v(0, 1, 0);
 const Z = v(0, 0, 1);
-/** The faces of a box, each with its directions to the right and down, as we see it. */
+/** The faces of a box, each with its directions to the right and down, as seen from outside. */
 const FACES = {
   front: [X, times(Y, -1)],
   back: [times(X, -1), times(Y, -1)],

@@ -1,10 +1,10 @@
-/** Puts things into a scene that the game hides or moves one by one, in places of its own choice. */
+/** Puts things into a scene that the game hides or moves one by one, at places of its own choice. */
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import type { Place } from './room';
 
 export interface Things {
   readonly model: ModelFile;
-  /** A copy stands at each place, under this name. */
+  /** There is a copy at each place, under this name. */
   readonly at: Readonly<Record<string, Place>>;
 }
 

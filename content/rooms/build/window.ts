@@ -36,7 +36,7 @@ const view = (width: number, height: number) => {
 /** An arched window that stands on its sill at y = 0. */
 export function archWindow(width: number, height: number, detail = 1): Piece[] {
   const straight = height - width / 2;
-  /** A bar that follows the arch from foot to foot, `out` metres outside of it. */
+  /** A bar that follows the arch from foot to foot, `out` metres outside it. */
   const rim = (look: Look, radius: number, out: number, z: number) => {
     const half = width / 2 + out;
     const bow = Math.PI * half;

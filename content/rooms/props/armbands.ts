@@ -1,4 +1,4 @@
-/** What the doll has earned in the fairy school: an armband for each rank, and a certificate that stands by itself. */
+/** What the doll has earned in the fairy school: an armband for each rank, and a certificate that stands on its own. */
 import { rankSign } from '../../art/items/honours';
 import { star4 } from '../../art/motifs';
 import { across, at, box, times as repeat } from '../../art/svg';
@@ -20,20 +20,20 @@ import { Shape } from '../../models/shape/Shape';
 import { v } from '../../models/shape/vectors';
 import type { Props } from './props';
 
-/** Where a band begins and ends on the way from her shoulder to her elbow, and how wide it is there. In metres. */
+/** Where a band starts and ends between shoulder and elbow, and how wide it is there. In metres. */
 const ON = {
   arm: { from: 0.117, to: 0.148, top: 0.0246, bottom: 0.0234 },
   sleeve: { from: 0.046, to: 0.08, top: 0.0425, bottom: 0.0435 },
 } as const;
 
 const PICTURE = { width: 512, height: 160 } as const;
-/** The cloth lies in the upper part of its picture, the colours of seam and outline in two strips below. */
+/** The cloth is in the top part of its picture, the colours of seam and outline are in two strips below. */
 const CLOTH = 120;
 const SEAM = (CLOTH + 10) / PICTURE.height;
 const OUTLINE = (CLOTH + 30) / PICTURE.height;
 const picture = ({ level }: Honour) => `res/texture/prop/armband_${level}.webp`;
 
-/** The sign faces forwards and outwards, an eighth of a turn from her side. */
+/** The sign faces forwards and outwards, an eighth of a turn from the doll's side. */
 const SIGN_AT = 0.16;
 const onCloth: PictureMap = (u, down) => [1 - u, (down * CLOTH) / PICTURE.height];
 
@@ -93,7 +93,7 @@ function band(honour: Honour, over: keyof typeof ON) {
 }
 
 const FRAME = { width: 0.3, height: 0.214 } as const;
-/** It leans on a stand behind it, with its lower edge on the ground. */
+/** It leans on a stand behind it, with its bottom edge on the ground. */
 function certificate(honour: Honour) {
   const { width, height } = FRAME;
   const LEAN = 0.18;

@@ -1,4 +1,4 @@
-/** Cameras that clips move, and the scenery that some of them bring along. */
+/** Cameras that clips move, and the scenery of some of them. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { type BackdropName, backdrops } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
@@ -12,7 +12,7 @@ type Three = readonly [x: number, y: number, z: number];
 interface Scenery {
   /** The place that surrounds the stage, under the node "e_sky". */
   readonly backdrop: BackdropName;
-  /** Further nodes below the root, which the game switches on by their names. */
+  /** Further nodes in the root, which the game switches on by their names. */
   readonly effects?: Readonly<Record<string, ModelFile>>;
 }
 
@@ -29,7 +29,7 @@ export function filmCamera(name: string, scenery?: Scenery): ModelFile {
   return { ...tree.file, root: { ...tree.file.root, name, animator } };
 }
 
-/** At a second of the clip: where the camera stands, and the point that it looks at. */
+/** At a second of the clip: the position of the camera, and the point that it looks at. */
 export type Station = readonly [second: number, from: Three, to: Three];
 
 /** The camera glides from station to station. */

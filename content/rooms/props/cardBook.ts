@@ -1,5 +1,5 @@
 /**
- * The card book. It flies up, opens, leafs through its cards, and comes so near that its light fills the screen. The
+ * The card book. It flies up, opens, leafs through its cards, and comes so close that its light fills the screen. The
  * middle of its spine is at 0, 0.3.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
@@ -58,7 +58,7 @@ function leaf(z: number, front: PictureMap, back: PictureMap, inset = 0): Shape 
     );
   return Shape.join(side(false, front), side(true, back));
 }
-/** The rims of a thick board: a golden or a violet strip all round. */
+/** The rims of a thick board: a golden or a violet strip all around. */
 function rim(z: number, depth: number, tone: 'gold' | 'violet', inset = 0): Shape {
   const [right, top, bottom] = [WIDTH - inset, MIDDLE + HEIGHT / 2 - inset, MIDDLE - HEIGHT / 2 + inset];
   const corners = [
@@ -137,7 +137,7 @@ const opening = motion(OPENING, (t) => {
   }).flat();
   return {
     book: {
-      // Closed it stands in the middle; open its spine does.
+      // The closed book is centred as a whole; the open one is centred on its spine.
       place: [mix(-WIDTH / 2, 0, opens), MIDDLE - 1.1 * (1 - comes) + 0.012 * Math.sin(s * 3), 1.9 * near],
       turn: [-10 * (1 - near), -360 * (1 - comes) + 12 * bell(s - 0.95, 0.09), 3 * Math.sin(s * 4) * (1 - opens)],
       scale: 0.4 + 0.6 * comes + 0.05 * Math.sin(clamp((s - 0.8) / 0.3) * Math.PI),

@@ -1,5 +1,5 @@
 /**
- * The card packs: cushions of foil with three cards inside. The strip above is torn off from the left to the right, light
+ * The card packs: cushions of foil with three cards inside. The strip at the top is torn off from left to right, light
  * breaks out, and the cards rise. A pack stands on 0, 0 and is 2.4 high.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
@@ -59,7 +59,7 @@ const skeleton: Skeleton = {
   ),
   cards: { place: v(0, CARD.middle, 0), parent: null },
   ...Object.fromEntries(CARDS.map((card) => [card, { place: v(0, CARD.middle, 0), parent: 'cards' }])),
-  // Lights are out until a clip lets them shine.
+  // Lights are off until a clip shows them.
   ...Object.fromEntries(Object.entries(LIGHTS).map(([name, place]) => [name, { place, parent: null, scale: NONE }])),
   ...Object.fromEntries(GLINTS.map((place, i) => [`glint${i}`, { place, parent: PACK, scale: NONE }])),
 };
@@ -74,7 +74,7 @@ function bulge(x: number, y: number) {
   const along = smooth(0, 0.34, y - LOWER_SEAM) * smooth(0, 0.3, UPPER_SEAM - y);
   return 0.012 + THICK * across ** 0.7 * along;
 }
-/** The cuts of the edge, by the share of a tooth. */
+/** The cuts of the edge, by the fraction of a tooth. */
 const EDGES = {
   teeth: (share: number) => 1 - Math.abs(2 * share - 1),
   waves: (share: number) => Math.sin(share * Math.PI),
@@ -98,7 +98,7 @@ function foil(side: 1 | -1, top: (u: number) => number, bottom: (u: number) => n
     { columns: COLUMNS, rows, line: LINE },
   );
 }
-/** Lays the picture on both sides of the foil. */
+/** Puts the picture on both sides of the foil. */
 function dressed(shape: Shape): Shape {
   for (const corner of shape.corners) {
     corner.u = clamp(corner.place.x / WIDTH + 0.5, 0.003, 0.997);
@@ -229,7 +229,7 @@ function pack(id: PackModel): ModelFile {
 
 // How it moves.
 
-/** A node's place beside its parent, moved. */
+/** A node's place relative to its parent, moved. */
 function from(name: string, x = 0, y = 0, z = 0): readonly [number, number, number] {
   const { parent, place } = skeleton[name]!;
   const base = parent ? at(parent) : v(0, 0, 0);
@@ -273,7 +273,7 @@ const idle = motion(IDLE, (t) => {
 });
 
 const TEARING = 2.1;
-/** The cards, as they stand in the air: aside, ahead when the pack has sunk, turned, and the moment at which they rise. */
+/** The cards in the air: how far to the side and ahead when the pack has sunk, how far turned, and when they rise. */
 const FAN = { cardL: [-0.62, 0, 13, 0.74], cardR: [0.62, 0.1, -13, 0.82], card: [0, 0.2, 0, 0.62] } as const;
 
 const tearing = motion(TEARING, (t) => {
@@ -324,7 +324,7 @@ const tearing = motion(TEARING, (t) => {
     [`${PACK}/lipBack`]: { place: from('lipBack', 0, -0.02 * shown, -0.08 * shown) },
     ...strip,
     ...cards,
-    // They whirl together in the middle, and come nearer.
+    // They whirl together in the middle, and come closer.
     cards: {
       place: from('cards', 0, -0.75 * smooth(1, 1.6, s), 0),
       turn: [0, 540 * whirl ** 2, 0],
@@ -346,7 +346,7 @@ const tearing = motion(TEARING, (t) => {
       scale: Math.max(NONE, (0.5 + 0.75 * shown) * shown * (1 - smooth(1.5, 1.9, s))),
     },
     halo: {
-      // At last it comes to the front, and covers all.
+      // In the end it comes to the front, and covers everything.
       place: from('halo', 0, 0, 0.9 * smooth(1.5, 1.8, s)),
       turn: [0, 0, 90 * s],
       scale: Math.max(NONE, 1.3 * smooth(0.62, 1, s) + 3 * smooth(1.55, TEARING, s) ** 2),

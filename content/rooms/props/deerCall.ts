@@ -1,4 +1,4 @@
-/** The wand that calls the deer, and how the camera follows its coming and going. */
+/** The wand that calls the deer, and how the camera follows the deer when it comes and goes. */
 
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ModelFile } from '../../../src/platform/files3d/write';
@@ -21,10 +21,10 @@ const ramps = new Ramps(
   tones.sky.line,
 );
 const PICTURE = 'res/texture/prop/zhaohuanzuoqi.webp';
-/** The distance from her grip to the crystal. */
+/** The distance from the doll's grip to the crystal. */
 const REACH = 0.34;
 
-/** It runs along +z through her fist, forked like an antler round a crystal. */
+/** The wand runs along +z through the doll's fist, and is forked like an antler around a crystal. */
 function wand(): ModelFile {
   const twig = (points: readonly (readonly [number, number, number])[], size: number) =>
     tube(

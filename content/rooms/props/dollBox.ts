@@ -137,7 +137,7 @@ function dropped(from: number, to: number, now: number): number {
   return 1 - 0.14 * (1 - hop) * Math.abs(Math.sin(hop * 2 * Math.PI));
 }
 
-/** Degrees by which the waiting box is turned, so that two of its walls show. */
+/** How many degrees the waiting box is turned, so that two of its walls are visible. */
 const ASIDE = 24;
 
 /** It sinks from the sky like a feather, and hops once when it lands. */
@@ -177,7 +177,7 @@ const opens = motion(5, (t) => {
   );
 });
 
-/** The farewell: it unfolds round her, closes when she has sunk into it, and rises into the sky. */
+/** The farewell: the box unfolds around the doll, closes when she has sunk into it, and rises into the sky. */
 const takesHerHome = motion(7, (t) => {
   const now = t * 7;
   const away = smooth(5.15, 6.6, now);
@@ -192,7 +192,7 @@ const takesHerHome = motion(7, (t) => {
   );
 });
 
-/** She stands on the open box for her photos; then it folds away. */
+/** The doll stands on the open box for her photos; then it folds away. */
 const photographed = motion(7, (t) =>
   boxMoves({ turn: [0, 0, 0], scale: mix(1, TINY, smooth(0.4, 0.47, t)) }, { walls: 1, lid: 1 }),
 );
@@ -219,7 +219,7 @@ const clips: Readonly<Record<string, ClipFile>> = {
     [2.1, [0, 1, 2.6], [0, 1, 0]],
     ...AFTER_HER_ENTRANCE,
   ]),
-  /** The ride for human characters begins far enough away to show the whole magic door. */
+  /** The camera ride for human characters starts far enough away to show the whole magic door. */
   'shexiangji_rl_gjjiesuan-rl_gjjiesuan': cameraRide(7, [
     [0, [0, 1.1, 3.7], [0, 1.04, 0]],
     [1.12, [0, 1.1, 4.1], [0, 1.03, 0]],

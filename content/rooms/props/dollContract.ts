@@ -1,4 +1,7 @@
-/** What surrounds the box in the ceremony of a doll's contract: cameras, her gem, and the stars that circle round her. */
+/**
+ * The things around the box in the ceremony of a doll's contract: cameras, her gem, and the stars that circle around
+ * her.
+ */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { burst, flash, inRoom, stream } from '../../effects/kit';
 import { gemRing } from '../../films/language/things';
@@ -49,7 +52,7 @@ const surprise = inRoom(
 const withStars = (name: string, effects?: Readonly<Record<string, ModelFile>>) => () =>
   filmCamera(name, { backdrop: 'stars', effects });
 
-/** A ring of golden stars rises round her and spreads. It moves by itself, as long as the contract is made. */
+/** A ring of golden stars rises around the doll and spreads. It moves by itself during the contract. */
 function circlingStars(): ModelFile {
   const { root, ...rest } = gemRing('star', 'gold').model;
   const clip = motion(6, (t) => ({
@@ -63,7 +66,7 @@ function circlingStars(): ModelFile {
   return { ...rest, root: { name: 'come', animator, children: [{ ...root, name: 'ring' }] } };
 }
 
-/** The views at which the game waits for a tap: on the box, and on the gem before the doll. */
+/** The views at which the game waits for a tap: on the box, and on the gem in front of the doll. */
 const ON_BOX = [
   [0, 1, 3.9],
   [0, 0.66, 0],
@@ -114,7 +117,7 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
       [6, [0, 1.3, 1.95], [0, 1.22, 0]],
     ],
   ],
-  /** For the loveliest of them: it begins above her, and ends at her feet. */
+  /** For one special doll: it starts above her, and ends at her feet. */
   'shexiangji_come_qiuxuan-shexiangji_zhanshi_qiuxuan': [
     6,
     [
@@ -140,7 +143,7 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
   ],
 };
 
-/** Where the gem waits for the tap, from the middle of the ceremony: in front of her hands. */
+/** Where the gem waits for the tap, from the middle of the ceremony: in front of the doll's hands. */
 const WAITS = [0.1, 0.9, 0.5] as const;
 const LARGE = 0.72;
 
@@ -173,7 +176,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
     })),
     looping: true,
   },
-  /** The farewell: the gem leaves her heart and flies home. */
+  /** The farewell: the gem leaves the doll's heart and flies home. */
   'gs_jiechu-jiechu': motion(7, (t) => {
     const now = t * 7;
     const away = smooth(1.3, 2.6, now);

@@ -1,6 +1,6 @@
 /**
- * What stays of each quality in the fate test's ball: a gem that circles round the fairy with a tail of light. All gems
- * are equally fast, so six of them make a wheel.
+ * What remains of each quality in the fate test's ball: a gem that circles around the fairy with a tail of light. All
+ * gems are equally fast, so six of them make a wheel.
  */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type Quality, qualities } from '../../fate/qualities';
@@ -40,7 +40,7 @@ function circling({ tone, gem }: Quality): ModelFile {
     { rings: 18, sides: 10 },
   );
   const pearls = PEARLS.map(([angle, size]) => ramps.paint('gem', movedTo(ball(v(0, 0, 0.1), size), angle)));
-  // The tail has no outline, since it is light.
+  // The tail has no outline, because it is light.
   const behind = Shape.join(
     ramps.paint('gem', tail, () => 0.62),
     ramps.outlined(...pearls),
@@ -66,7 +66,7 @@ const circles = motion(ROUND_SECONDS, (share) => ({
   },
 }));
 
-/** By the place of the bottle. The last two models have each other's numbers. */
+/** By the index of the bottle. The last two models have swapped numbers. */
 const MODELS = ['01', '02', '03', '05', '04'];
 const byBottle = <Thing>(idOf: (place: number) => string, make: (place: number) => Thing) =>
   Object.fromEntries(qualities.map((_, place) => [idOf(place), make(place)]));

@@ -1,6 +1,7 @@
 /**
- * What friends hold and set off at the new year: scrolls, a lantern, the sign of luck, an ingot, red envelopes, firecrackers.
- * The game hangs each on a hand, about a metre away from it, so the models are made to lie in the hand from there.
+ * Things that friends hold and set off at the new year: scrolls, a lantern, the character for luck, an ingot, red
+ * envelopes, firecrackers. The game hangs each on a hand, about a metre away from it, so the models are made to be in
+ * the hand from there.
  */
 import { Euler, MathUtils, Quaternion } from 'three';
 import { HOLDS } from '../../../src/avatar/partners/holds';
@@ -27,14 +28,14 @@ const ramps = new Ramps(
   tones.rose.line,
 );
 const PICTURE = 'res/texture/prop/festival.webp';
-/** The sign of luck is the first one of this scroll. */
+/** The character for luck is the first one on this scroll. */
 const LUCK = { picture: 'res/texture/other/duilian_03.png', u: [0.6, 0.9], v: [0.15, 0.3] } as const;
 const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
 const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
-/** The space of a prop as it is seen: 0, 0, 0 in the palm, x to the right, y up, z towards the player. */
+/** The coordinates of a prop as it is seen: 0, 0, 0 is in the palm, x to the right, y up, z towards the player. */
 class Grip {
-  /** From the seen space to that of the model, without the way to the hand. */
+  /** From the seen coordinates to those of the model, without the distance to the hand. */
   private readonly turn: Quaternion;
   private readonly palm: Vector3;
 
@@ -52,7 +53,7 @@ class Grip {
   }
   way = (seen: Vector3) => seen.clone().applyQuaternion(this.turn);
   at = (seen: Vector3) => this.way(seen).add(this.palm);
-  /** Puts a shape that is made in the seen space into that of the model. */
+  /** Puts a shape that is made in the seen coordinates into those of the model. */
   shape(shape: Shape): Shape {
     for (const { place, normal } of shape.corners) {
       place.copy(this.at(place));
@@ -60,7 +61,7 @@ class Grip {
     }
     return shape;
   }
-  /** A turn in the seen space, as the angles that a clip needs. */
+  /** A turn in the seen coordinates, as the angles that a clip needs. */
   angles(x: number, y: number, z: number): [number, number, number] {
     const euler = new Euler(...([x, y, z].map(MathUtils.degToRad) as [number, number, number]), 'YXZ');
     const turned = this.turn
@@ -164,7 +165,7 @@ const sways = (seconds: number, reach: (share: number) => number, size: (share: 
     },
   }));
 
-// The sign of luck stands on its corner.
+// The sign with the character for luck stands on its corner.
 
 const signGrip = new Grip('girl', 'left', 'sign');
 const SIGN = { y: 0.1, half: 0.12 };
@@ -200,7 +201,7 @@ function sign(): ModelFile {
   return model('fuzi', slots, bones({ sign: signGrip.at(v(0, 0, 0)) }));
 }
 
-// What lies in a hand.
+// A thing that lies in a hand.
 
 const still = (name: string, grip: Grip, shape: Shape) =>
   model(name, [{ shape: grip.shape(shape).on('held'), material: painted }], bones({ held: grip.at(v(0, 0, 0)) }));

@@ -1,4 +1,4 @@
-/** The doll's painted nails. They lie on her fingertips and read one column each of the picture of five nails. */
+/** The doll's painted nails. They are on her fingertips, and each shows one column of the picture of five nails. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { looks, nailModels } from '../../manicure/visitors';
 import { ARM, HAND, inHand, WRIST } from '../../models/doll/bones';
@@ -15,7 +15,7 @@ interface Tip {
   readonly end: Vector3;
   readonly radius: number;
 }
-/** These follow the forms of her fingers: place at the palm, place at the tip, length, bend, radius. */
+/** These follow the forms of the doll's fingers: place at the palm, place at the tip, length, bend, radius. */
 const fingers: readonly Tip[] = [
   [0.0132, 0.02, 0.036, 0.003, 0.0049],
   [0.0046, 0.0072, 0.042, 0.005, 0.005],
@@ -28,7 +28,7 @@ const fingers: readonly Tip[] = [
 }));
 const thumb: Tip = { joint: inHand(0.024, 0.0225, 0.005), end: inHand(0.041, 0.0285, 0.007), radius: 0.0047 };
 
-/** Larger than life, so that they can be seen from afar. */
+/** Larger than real nails, so that they are visible from far away. */
 const LENGTH = { before: 0.006, beyond: 0.0095 };
 const LIFT = 0.0006;
 const BEND = degrees(74);

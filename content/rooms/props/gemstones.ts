@@ -57,7 +57,7 @@ export function gemstone(id: string): ModelFile {
   const wire = ramps.paint('gold', tube(rim, SIZE * 0.045, { rings: 65, sides: 5, isClosed: true }));
   const slot = { shape: ramps.outlined(gem, wire), material: { type: 'unlit', texture: gemPicture(tone) } } as const;
   const { root, ...model } = modelOf({ name: 'gemstone', meshes: [{ name: 'mesh', slots: [slot] }] });
-  // The clips move "gem". The game looks for "gemstone" in it, and puts a flame or a drop in the place of its first child.
+  // The clips move "gem". The game looks for "gemstone" in it, and replaces its first child with a flame or a drop.
   return { ...model, root: { name: 'stone', children: [{ name: 'gem', children: [root] }] } };
 }
 
@@ -65,7 +65,7 @@ export default {
   models: Object.fromEntries(Object.keys(gemstones).map((id) => [id, () => gemstone(id)])),
   pictures: Object.fromEntries(Object.values(gemstones).map(([, tone]) => [gemPicture(tone), rampsOf(tone).drawing])),
   clips: {
-    /** A gem sleeps: it floats and turns to and fro. */
+    /** A gem sleeps: it floats and turns back and forth. */
     'come-gemstone_yuandian': motion(4, (t) => ({
       gem: {
         place: [0, 0.018 * Math.sin(t * TURN), 0],

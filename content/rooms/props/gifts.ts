@@ -1,4 +1,4 @@
-/** What comes to the doll: a butterfly, a gold ingot, new-year scrolls, a bottle of nail polish. */
+/** Things that come to the doll: a butterfly, a gold ingot, new-year scrolls, a bottle of nail polish. */
 
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
@@ -38,7 +38,7 @@ const bones = (
 
 type WingColour = 'wing' | 'spot' | 'gold';
 
-/** Half of it: a large wing above and a small one below, each with a spot. */
+/** Half of it: a large wing at the top and a small one at the bottom, each with a spot. */
 function wings(side: 1 | -1, ground: WingColour, spots: WingColour): Shape {
   const wing = (x: number, y: number, width: number, height: number, lift = 0) =>
     ball(v(side * x, y, lift), v(width, height, 0.0022), { columns: 14, rows: 8 });
@@ -72,7 +72,7 @@ function butterfly(ground: WingColour, spots: WingColour): ModelFile {
 const dust = inRoom(
   stream('sparkle', { rate: 12, size: [1.5, 4.5], life: [0.5, 1.1], radius: 5, speed: [1, 5], gravity: 5, left: true }),
 );
-/** The butterfly's path, from the doll's right hand over her head to her left one. All of it lies between the menus. */
+/** The butterfly's path, from the doll's right hand over her head to her left one. All of it is between the menus. */
 function flight(share: number): [x: number, y: number, z: number] {
   const angle = mix(-0.1, 0.62, share) * TURN;
   const far = 0.35 + 1.1 * smooth(0.88, 1, share) + 0.9 * smooth(0.1, 0, share);
@@ -106,7 +106,7 @@ function ingot(): ModelFile {
   });
 }
 
-// The scrolls: one picture for both, which code lays on the paper.
+// The scrolls: one picture for both, which code puts on the paper.
 
 const SCROLL = { aside: 0.2, width: 0.11, top: 0.16, height: 0.46 };
 
@@ -115,7 +115,7 @@ function scrolls(): ModelFile {
   const one = (side: 1 | -1) => {
     const bone = side > 0 ? 'scrollL' : 'scrollR';
     const left = side * aside - width / 2;
-    // Seen from the front her right one is on the left.
+    // Seen from the front, the doll's right scroll is on the left.
     const picture = (u: number, down: number) => [(side > 0 ? 0.5 : 0) + u / 2, down] as const;
     const paper = sheet((u, down) => v(left + u * width, top - down * height, 0), { columns: 2, rows: 6, picture });
     const back = sheet((u, down) => v(left + width - u * width, top - down * height, -0.001), {
@@ -149,14 +149,14 @@ function scrolls(): ModelFile {
     animator,
   });
 }
-/** Each scroll falls open from its upper rod. */
+/** Each scroll falls open from its top rod. */
 function unroll(duration: number): ClipFile {
   const times = Float32Array.of(0, 0.2, 0.7, 0.85, duration);
   const values = Float32Array.from([0.04, 0.04, 1.05, 1, 1].flatMap((open) => [1, open, 1]));
   return { duration, tracks: ['scrollL', 'scrollR'].map((bone) => ({ path: [bone], part: 'scale', times, values })) };
 }
 
-// The bottle stands in her fist, its brush up.
+// The bottle stands in the doll's fist, with its brush up.
 
 function polish(): ModelFile {
   const bottle = tube(

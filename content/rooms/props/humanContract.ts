@@ -1,4 +1,4 @@
-/** What moves in the ceremony of a human character's contract: the magic door, the book, and the cameras. */
+/** Things that move in the ceremony of a human character's contract: the magic door, the book, and the cameras. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
@@ -8,7 +8,7 @@ import type { Props } from './props';
 
 const TINY = 0.001;
 
-/** The door stands this far above its place, and is open from 0 to 1. */
+/** The door is this far above its place, and is open from 0 to 1. */
 export const door = (up: number, open: number, second: number, size = 1): Readonly<Record<string, Move>> => ({
   men: { place: [0, up, DOOR_Z], turn: [0, 0, 0], scale: size },
   ...doorOpen(open, second),
@@ -29,12 +29,12 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
     return door(0, now < 0.5 ? trembling(now) : flies, now);
   }),
   'tmzm_rl_ptqy-ptqy03': { ...motion(3.5, (t) => door(0, 1, t * 3.5)), looping: true },
-  /** It closes behind her and sinks back into the clouds. */
+  /** It closes behind the character and sinks back into the clouds. */
   'tmzm_rl_ptqy-ptqy04': motion(6, (t) => {
     const now = t * 6;
     return door(-2.7 * smooth(2.2, 3.6, now), 1 - smooth(0.9, 1.7, now), now);
   }),
-  /** The farewell: it comes for her, and carries her home. */
+  /** The farewell: the door comes for the character, and carries her home. */
   'tmzm_rl_jcqy-tmzm_rl_jcqy': motion(6.5, (t) => {
     const now = t * 6.5;
     const below = 1 - smooth(0.5, 1.9, now);
@@ -43,7 +43,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
   }),
 };
 
-/** The book waits here for the tap, before her hands. */
+/** The book waits here for the tap, in front of her hands. */
 const WAITS = [0.1, 0.72, 0.5] as const;
 export const bookMoves = (place: readonly [number, number, number], turn: number, scale: number, open: number) => ({
   magicbook_bip: { place, turn: [-6, turn, 0], scale: Math.max(TINY, scale) } as Move,
@@ -51,7 +51,7 @@ export const bookMoves = (place: readonly [number, number, number], turn: number
 });
 
 const bookClips: Readonly<Record<string, ClipFile>> = {
-  /** It flies out of the door and round to her hands. */
+  /** The book flies out of the door and around to her hands. */
   'magicbook-lahuilai01': motion(2.6, (t) => {
     const way = smooth(0, 0.92, t);
     const round = Math.sin(way * Math.PI);
@@ -73,7 +73,7 @@ const bookClips: Readonly<Record<string, ClipFile>> = {
     ),
     looping: true,
   },
-  /** It opens before her heart, and its light goes into her. */
+  /** The book opens in front of her heart, and its light goes into her. */
   'magicbook-lahuilai03': motion(2.3, (t) => {
     const way = smooth(0.1, 0.6, t);
     const gone = smooth(0.82, 1, t);
@@ -141,7 +141,7 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
 
 export default {
   models: {
-    // The sky of an arrival is an effect of its own.
+    // The sky of an arrival is a separate effect.
     shexiangji_rl_ptqy: () => filmCamera('shexiangji_rl_ptqy'),
     shexiangji_rl_jcqy: () => filmCamera('shexiangji_rl_jcqy', { backdrop: 'sunrise' }),
   },

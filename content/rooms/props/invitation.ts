@@ -1,6 +1,6 @@
 /**
- * The envelope with an invitation, which a princess gives to a friend. It flies round her into her hands, waits there, and
- * flies on. `models/clips/invitation.ts` moves her hands at the same times.
+ * The envelope with an invitation, which a princess gives to a friend. It flies around her into her hands, waits there,
+ * and flies on. `models/clips/invitation.ts` moves her hands at the same times.
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
@@ -21,10 +21,10 @@ const { gold, pink, rose } = tones;
 
 /** Metres. */
 const SIZE = { width: 0.3, height: 0.2, thickness: 0.006 };
-/** Where it lies in her hands, and where those of the friend are once both have turned to each other. */
+/** Where it is in the princess's hands, and where the friend's hands are when both have turned to each other. */
 const HANDS = [0, 0.95, 0.265] as const;
 const FRIEND = [0.54, 0.98, 0.53] as const;
-/** The friend looks back at her. */
+/** The friend looks back at the princess. */
 const TURNED_BACK = -60;
 
 const ART = { width: 450, height: 300 };
@@ -90,7 +90,7 @@ function envelope(): ModelFile {
 
 const ENTRY = 3.167;
 const ARRIVES = 2.5;
-/** It comes from above, once round her, into her hands. */
+/** It comes from above, once around the princess, into her hands. */
 const comes: ClipFile = motion(ENTRY, (share) => {
   const way = smooth(0, ARRIVES, share * ENTRY);
   const left = 1 - way;

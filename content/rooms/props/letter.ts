@@ -1,4 +1,6 @@
-/** The letter with the customers' orders. It flies in, opens, and holds up its paper, on which the game lays the list. */
+/**
+ * The letter with the customers' orders. It flies in, opens, and holds up its paper, on which the game puts the list.
+ */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { bow, flower, heart, star4 } from '../../art/motifs';
 import { at, box, down, each, path, times } from '../../art/svg';
@@ -15,7 +17,7 @@ import type { Props } from './props';
 
 const { pink, gold, rose } = tones;
 
-/** The game enlarges the letter and sets it lower; then its middle stands at the node on which it hangs. */
+/** The game enlarges the letter and places it lower; then its middle is at the node on which it hangs. */
 const MIDDLE = 0.9556;
 
 /** Metres, before the game enlarges them. */
@@ -24,10 +26,10 @@ const ENVELOPE = { width: 0.3, height: 0.19 };
 const FLAP = 0.115;
 /** The paper reaches further down than up, into the envelope. */
 const PAPER_TOP = 0.2;
-/** From the middle of the list down to the middle of the envelope, when all is open. */
+/** From the middle of the list down to the middle of the envelope, when everything is open. */
 const DROP = 0.2;
 
-/** The drawings are in pixels, 1000 to a metre and a half. */
+/** The drawings are in pixels, 1000 for a metre and a half. */
 const pixels = (metres: number) => Math.round(metres * 1500);
 const cards = new Swatches({
   paper: [pixels(PAPER.width), pixels(PAPER.height)],
@@ -44,7 +46,7 @@ function paper(): string {
     box(8, 8, width - 16, height - 16, 22, { fill: '#fff' }) +
     box(14, 14, width - 28, height - 28, 17, { fill: down('#ffe9f3', '#fff6fa', '#ffeef5') }) +
     times(9, (i) => heart(34 + i * ((width - 68) / 8), height - 34, 12, { fill: '#ffc9de' })) +
-    // Code lays the list below the bow.
+    // Code puts the list below the bow.
     flower(width * 0.27, 52, 36, -12) +
     flower(width * 0.73, 52, 36, 12) +
     bow(width / 2, 50, 76, pink) +

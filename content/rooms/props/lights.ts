@@ -1,7 +1,7 @@
 /** Puts effects into a prop, where the game finds them by name. */
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 
-/** The model with these effects as children of one of the nodes below its root. */
+/** The model with these effects as children of one of the nodes in its root. */
 export function withLights(model: ModelFile, nodeName: string, lights: Readonly<Record<string, ModelFile>>): ModelFile {
   const materials = [...(model.materials ?? [])];
   const effects = Object.entries(lights).map(([name, effect]): NodeFile => {

@@ -1,6 +1,6 @@
 /**
- * The chain that keeps the magic door shut. Its four locks are hearts, which shine as soon as they are open: the game then
- * gives them another material. In the same place of both pictures a lock has its shackle, shut in one and open in the other.
+ * The chain that keeps the magic door shut. Its four locks are hearts, which shine when they are open: the game then
+ * gives them another material. Both pictures show the shackle of a lock at the same place, one shut and one open.
  */
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { inRoom, stream } from '../../effects/kit';
@@ -23,7 +23,7 @@ import { Ramps } from './ramps';
 import { stone } from './stones';
 
 const TINY = 0.001;
-/** Where the two halves of the chain cross, before the leaves of the door. */
+/** Where the two halves of the chain cross, in front of the leaves of the door. */
 const MIDDLE = v(0, 0.98, DOOR_Z + 0.24);
 /** Half the length of each half, and the distance of its locks from the middle. */
 const REACH = 0.92;
@@ -34,14 +34,14 @@ type Half = 'rising' | 'falling';
 const alongHalf = (half: Half, far: number) =>
   v(0.77 * far, (half === 'rising' ? 0.64 : -0.64) * far, half === 'rising' ? 0 : 0.03).add(MIDDLE);
 
-/** From the upper left to the lower right. Each hangs from its bone. */
+/** From the top left to the bottom right. Each hangs from its bone. */
 const LOCKS = [
   { name: 'suo01', bone: 'lock1', place: alongHalf('falling', -TO_LOCK) },
   { name: 'suo02', bone: 'lock2', place: alongHalf('rising', TO_LOCK) },
   { name: 'suo03', bone: 'lock3', place: alongHalf('rising', -TO_LOCK) },
   { name: 'suo04', bone: 'lock4', place: alongHalf('falling', TO_LOCK) },
 ] as const;
-/** Places in that list, in the order in which the game opens the locks. */
+/** Indexes in that list, in the order in which the game opens the locks. */
 const OPENING_ORDER = [0, 2, 1, 3] as const;
 
 const skeleton: Skeleton = {
@@ -80,7 +80,7 @@ const LOCK_PICTURES: Readonly<Record<string, Drawing>> = {
   'res/texture/prop/lock_open.webp': { ...lockRampsOf(true).drawing, isLayer: true },
 };
 
-/** One link: a long ring that is turned about the chain. */
+/** One link: a long ring that is turned around the chain. */
 function link(half: Half, far: number, isTurned: boolean): Shape {
   const ahead = alongHalf(half, 1).sub(alongHalf(half, 0)).normalize();
   const aside = v(-ahead.y, ahead.x, 0);
@@ -184,7 +184,7 @@ const lockChain = (): ModelFile =>
   });
 
 interface Pulled {
-  /** How far the two halves are still away, from 1 to 0. */
+  /** How far away the two halves still are, from 1 to 0. */
   readonly away?: number;
   readonly star?: number;
   /** The size and the swing, in degrees, of each lock. */
@@ -217,10 +217,10 @@ const pops = (from: number, now: number) => {
 const dangles = (from: number, now: number) =>
   now < from ? 0 : 18 * Math.exp(-2.4 * (now - from)) * Math.sin((now - from) * 9);
 
-/** Seconds of the scene in which she is locked away. */
+/** The seconds of the scene in which the character is locked away. */
 const LOCKING = { seconds: 5.6, sheIsGone: 2.4, shut: 3.1, chain: 3, star: 3.6, locks: 3.8, eachLock: 0.24 };
 
-/** Seconds at which the key is in its lock, has turned, and lets go. */
+/** The seconds at which the key is in its lock, has turned, and comes out. */
 const KEY = { seconds: 3.2, arrives: 1, turns: 1.25, opens: 1.6, leaves: 2.3 };
 const WAITING = 3;
 
@@ -281,7 +281,7 @@ function keyShape(): Shape {
   ];
   return keyRamps.outlined(bow, keyRamps.paint('gold', Shape.join(...shaft))).on('key');
 }
-/** A burst of light on a card, which the clips let grow and fade. */
+/** A burst of light on a card, which the clips make grow and fade. */
 const flashCard = () => sheet((u, down) => v(u - 0.5, 0.5 - down, 0), { columns: 1, rows: 1 }).on('flash');
 const glitter = inRoom(
   stream('sparkle', {
@@ -317,7 +317,7 @@ const key = (): ModelFile =>
     { glitter },
   );
 
-/** The key waits here, upright, before the chain. */
+/** The key waits here, upright, in front of the chain. */
 const KEY_WAITS = v(0, 0.4, DOOR_Z + 0.62);
 const KEY_SIZE = 1.4;
 const keyClips: Readonly<Record<string, ClipFile>> = {
@@ -364,7 +364,7 @@ const keyClips: Readonly<Record<string, ClipFile>> = {
 };
 
 const doorClips: Readonly<Record<string, ClipFile>> = {
-  /** It rises and opens, lets her and her book out, and shuts behind them. */
+  /** The door rises and opens, lets the character and her book out, and shuts behind them. */
   'tmzm-lahuilai01': motion(9.3, (t) => {
     const now = t * 9.3;
     const below = 1 - smooth(0.2, 2.6, now);
@@ -372,14 +372,14 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
     return door(-2.7 * below, now > 3.1 && now < 4.4 ? trembling(now - 3.1) : open, now);
   }),
   'tmzm-lahuilai02': { ...motion(3.5, (t) => door(0, 0, t * 3.5)), looping: true },
-  /** It opens for her once more, and shuts. */
+  /** The door opens for her once more, and shuts. */
   'tmzm-lahuilai03': motion(LOCKING.seconds, (t) => {
     const now = t * LOCKING.seconds;
     return door(0, smooth(0.3, 0.9, now) - smooth(LOCKING.sheIsGone, LOCKING.shut, now), now);
   }),
 };
 
-/** All of the locked door. */
+/** The whole locked door. */
 const ON_CHAIN = [
   [0, 1, 0.78],
   [0, 0.98, -0.5],
@@ -425,7 +425,7 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
   ...Object.fromEntries(
     OPENING_ORDER.map((opened, count) => {
       const { x, y } = LOCKS[opened].place;
-      // From outside and above, the whole key is in sight.
+      // From outside and above, so that the whole key is visible.
       const close = [
         [x * 1.9, y + 0.2, 0.6],
         [x * 0.85, y - 0.12, -0.4],

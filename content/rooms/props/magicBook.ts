@@ -81,7 +81,7 @@ const rest = () =>
     )
     .on('magicbook_bip');
 
-/** The book's own lights. The hub puts out both, and has others. */
+/** The book's own lights. The hub switches both off, and has others. */
 const lights = {
   e_tmzm_magicbook_1: inRoom(shine('glow', { size: 60, life: 2, colors: [tones.lilac.light, tones.lilac.light] })),
   e_tmzm_magicbook_star: inRoom(

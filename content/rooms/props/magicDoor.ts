@@ -1,6 +1,6 @@
 /**
- * The door through which human characters come: an arch of pearls and blossoms between clouds, with a dawn sky behind its
- * two leaves. Clips move the whole by the node "men", and below it the leaves and the star on top.
+ * The door through which human characters come: an arch of pearls and blossoms between clouds, with a dawn sky behind
+ * its two leaves. Clips move all of it with the node "men", and inside that the leaves and the star on top.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import { star4 } from '../../art/motifs';
@@ -26,7 +26,7 @@ import { type Cut, stone } from './stones';
 const WIDTH = 1.06;
 const HEIGHT = 1.84;
 const HALF = WIDTH / 2;
-/** The door stands so far behind the place where she poses that its open leaves touch neither skirt nor wings. */
+/** The door is so far behind the character that its open leaves don't touch her skirt or her wings. */
 export const DOOR_Z = -0.75;
 const Z = DOOR_Z;
 const SKY_DEPTH = 1.7;
@@ -59,7 +59,7 @@ const doorRamps = new Ramps(
 const DOOR_PICTURE = 'res/texture/prop/tmzm.webp';
 const SKY_PICTURE = 'res/texture/prop/tmzm_sky.webp';
 
-/** What is seen through the open door, in centimetres. It is brightest behind her, so that every hair stands out. */
+/** The view through the open door, in centimetres. It is brightest behind the character, so her hair stands out. */
 function doorSky(): Drawing {
   const width = WIDTH * 100;
   const height = HEIGHT * 100;
@@ -81,7 +81,7 @@ function doorSky(): Drawing {
   return { width, height, pixels: 384, body: body.join('') };
 }
 
-/** A place on the arch, from its left foot, 0, to its right foot, 1, and `out` metres outside of the opening. */
+/** A place on the arch, from its left foot, 0, to its right foot, 1, and `out` metres outside the opening. */
 function onArch(share: number, out: number, z: number): Vector3 {
   const post = HEIGHT - HALF;
   const bend = Math.PI * HALF;
@@ -119,7 +119,7 @@ function jewel(cut: Cut, ramp: 'pink' | 'gold' | 'glass', size: number, middle: 
   return doorRamps.paint(ramp, shape, (corner) => 0.15 + light[corner]!).move((place) => place.clone().add(middle));
 }
 
-/** The outline of the right leaf, or of a pane in it that begins at `bottom` and keeps `inset` from the edges. */
+/** The outline of the right leaf, or of a pane in it that starts at `bottom` and is `inset` away from the edges. */
 function leafOutline(inset: number, bottom: number): Point[] {
   const radius = HALF - inset;
   const bend = shares(12).map((share): Point => {
@@ -129,7 +129,7 @@ function leafOutline(inset: number, bottom: number): Point[] {
   return [[inset, bottom], [radius, bottom], ...bend];
 }
 
-/** One face of the right leaf, about z = 0. Both faces are adorned, for the open door shows the inner one. */
+/** One face of the right leaf, around z = 0. Both faces are decorated, because the open door shows the inner one. */
 function leafFace(): Shape {
   const byHeight = (ramp: 'leaf' | 'glass' | 'pink', shape: Shape, from: number, to: number) =>
     doorRamps.paint(ramp, shape, (corner) => (shape.corners[corner]!.place.y - from) / (to - from));
@@ -162,7 +162,7 @@ function leaf(side: Side): Shape {
   return (side > 0 ? right : right.twin()).on(leafName(side));
 }
 
-/** Blossoms climb from both feet and hang from the crest: the share of the arch, the size, and the colour. */
+/** Blossoms climb from both feet and hang from the top: the fraction of the arch, the size, and the colour. */
 const BLOSSOMS = [
   [0.045, 0.1, 'pink'],
   [0.075, 0.07, 'cloud'],
@@ -203,7 +203,7 @@ const PUFFS = [
   [0.76, 0.24, 0.1],
 ] as const;
 
-/** The round rug on which she lands: light in its middle, with a golden hem. */
+/** The round rug on which the character lands: light in its middle, with a golden hem. */
 function rug(): Shape[] {
   const middle = v(0, -0.015, Z + 0.55);
   const size = v(0.85, 0.015, 0.8);
@@ -252,7 +252,7 @@ function crest(): Shape {
   return doorRamps.outlined(doorRamps.paint('cloud', Shape.join(...feathers)), star).on('crest');
 }
 
-/** The sky is a hollow, in which she can stand. A flat one would cut her in two as she goes through it. */
+/** The sky is a hollow in which the character can stand. A flat one would cut her in two as she goes through it. */
 function sky(): Shape {
   const outline = arch(WIDTH, HEIGHT);
   const middle = v(0, HEIGHT / 2, 0);
@@ -272,7 +272,7 @@ function sky(): Shape {
   return hollow.on('men');
 }
 
-/** Stars rise round the door, and light twinkles in its opening. */
+/** Stars rise around the door, and light twinkles in its opening. */
 const lights = {
   e_tmzm_shangsheng: inRoom(
     stream('stars', { rate: 7, size: [5, 11], life: [2, 3], area: [190, 40, 30], speed: [35, 70], at: [0, 30, 20] }),
@@ -289,7 +289,7 @@ function magicDoor(): ModelFile {
   return withLights(modelOf({ name: 'tmzm', meshes: [{ name: 'door', slots }], skeleton, animator }), 'men', lights);
 }
 
-/** Degrees by which the leaves of the open door are turned. */
+/** How many degrees the leaves of the open door are turned. */
 const WIDE_OPEN = 138;
 
 /** The moves for a door that is open from 0, shut, to 1, with its star floating at that second of the clip. */

@@ -1,4 +1,4 @@
-/** The cracks of the mirror that keeps a staff. Each stage shows one more, and the light runs along the newest. */
+/** The cracks of the mirror that contains a staff. Each stage shows one more, and the light runs along the newest. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { SceneTree } from '../../films/making/SceneTree';
@@ -17,7 +17,7 @@ function cracks(): ModelFile {
   return { ...tree.file, root: { ...tree.file.root, name: 'eff_mirror_broken01' } };
 }
 
-/** Up to this stage; 0 is a whole mirror. */
+/** The cracks up to this stage; 0 is a whole mirror. */
 const stage = (last: number) =>
   motion(2, (t) =>
     Object.fromEntries(

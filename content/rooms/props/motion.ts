@@ -15,7 +15,7 @@ export interface Move {
 
 const KEYS_A_SECOND = 12;
 
-/** `at` gives where each node, a path of names joined by "/", stands from 0, the beginning, to 1, the end. */
+/** `at` returns where each node, a path of names joined by "/", is from 0, the start, to 1, the end. */
 export function motion(duration: number, at: (share: number) => Readonly<Record<string, Move>>): ClipFile {
   const last = Math.ceil(duration * KEYS_A_SECOND);
   const shares = Array.from({ length: last + 1 }, (_, i) => i / last);

@@ -1,4 +1,4 @@
-/** What moves in the ceremonies with a power: cameras, doors, flames and drops in the place of gems, and books. */
+/** Things that move in the ceremonies with a power: cameras, doors, flames and drops instead of gems, and books. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
@@ -9,7 +9,7 @@ import type { Props } from './props';
 
 const TINY = 0.001;
 
-/** The views at which the game waits for the second tap. That of fire looks up from below, for the flame floats low. */
+/** The views at which the game waits for the second tap. That of fire looks up, because the flame floats low. */
 const ON_FLAME = [
   [0, 1, 2.3],
   [0, 1.2, 0],
@@ -44,7 +44,7 @@ const waterContract: readonly Station[] = [
   [6, [0, 1.3, 1.95], [0, 1.22, 0]],
 ];
 const rides: Readonly<Record<string, readonly [seconds: number, stations: readonly Station[]]>> = {
-  /** She flies higher than the camera can see the floor, from which the box vanishes meanwhile. */
+  /** The character flies so high that the camera does not see the floor, from which the box disappears meanwhile. */
   'shexiangji_come_huoqiyue-shexiangji_come03': [
     4.2,
     [
@@ -131,7 +131,7 @@ const rides: Readonly<Record<string, readonly [seconds: number, stations: readon
   'shexiangji_rl_shuiqy-shuiqy04': [6, closer(waterContract)],
 };
 
-/** She steps out, and the door shuts and goes. It sinks, or vanishes where it stands. */
+/** The character steps out, and the door shuts and disappears. It sinks, or vanishes where it stands. */
 const doorLeaves = (seconds: number, depth: number) =>
   motion(seconds, (t) => {
     const now = t * seconds;
@@ -140,7 +140,7 @@ const doorLeaves = (seconds: number, depth: number) =>
     return door(-depth * smooth(2.2, 3.3, now), now < 0.3 ? trembling(now) : open, now, size);
   });
 const doorClips: Readonly<Record<string, ClipFile>> = {
-  /** It whirls out of the ring of fire, and grows a little too large. */
+  /** The door whirls out of the ring of fire, and becomes a little too large for a moment. */
   'tmzm_rl_huoqy-huoqy01': motion(3.8, (t) => {
     const now = t * 3.8;
     const grown = smooth(0.7, 1.7, now) + 0.12 * Math.sin(clamp((now - 1.4) / 0.6) * Math.PI);
@@ -148,7 +148,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
     return { ...moves, men: { ...moves.men, turn: [0, -540 * (1 - smooth(0.7, 1.9, now)), 0] } };
   }),
   'tmzm_rl_huoqy-huoqy02': doorLeaves(4.2, 0),
-  /** It rises out of the deep, and sways as it comes. */
+  /** The door rises from below, and sways while it rises. */
   'tmzm_rl_shuiqy-huoqy01': motion(3.8, (t) => {
     const now = t * 3.8;
     const below = 1 - smooth(0.2, 2.6, now);
@@ -158,7 +158,10 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
   'tmzm_rl_shuiqy-huoqy02': doorLeaves(5, 2.7),
 };
 
-/** The flame or the drop waits here for the tap, low before her. The cameras of fire and water see it at other heights. */
+/**
+ * The flame or the drop waits here for the tap, low in front of the character. The cameras of fire and water see it at
+ * different heights.
+ */
 const WAITS = [0.02, 0.56, 0.85] as const;
 const LARGE = 0.85;
 const gemClips: Readonly<Record<string, ClipFile>> = {
@@ -186,7 +189,7 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
 };
 
 type Three = readonly [x: number, y: number, z: number];
-/** A book flies round to its place, waits there, and opens before her heart. */
+/** A book flies around to its place, waits there, and opens in front of the character's heart. */
 const bookClips = (name: string, [x, y, z]: Three, size: number): Record<string, ClipFile> => ({
   [`mb_${name}-${name}02`]: motion(1.5, (t) => {
     const way = smooth(0, 0.95, t);
@@ -223,7 +226,7 @@ const bookClips = (name: string, [x, y, z]: Three, size: number): Record<string,
 
 export default {
   models: {
-    // The sky is an effect of its own.
+    // The sky is a separate effect.
     shexiangji_rl_huoqy: () => filmCamera('shexiangji_rl_huoqy'),
     shexiangji_rl_shuiqy: () => filmCamera('shexiangji_rl_shuiqy'),
   },

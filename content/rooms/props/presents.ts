@@ -1,5 +1,5 @@
 /**
- * Boxes with a bow: the one that the doll packs for a customer, and the blind box. The lid is a part of its own, so that
+ * Boxes with a bow: the one that the doll packs for a customer, and the blind box. The lid is a separate part, so that
  * it can hover or fly off.
  */
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
@@ -57,7 +57,7 @@ function block(
   );
 }
 
-/** Body and lid, about the upright axis and standing on y = 0. The lid rests on the body. */
+/** Body and lid, around the upright axis and standing on y = 0. The lid lies on the body. */
 function present({ size, height, ...colours }: Present): { body: Shape; lid: Shape } {
   const { body, lid, band } = colours;
   const wide = size * 1.1;
@@ -85,7 +85,7 @@ function present({ size, height, ...colours }: Present): { body: Shape; lid: Sha
 const joint = (x: number, y: number, z: number, parent: string | null = null) => ({ place: v(x, y, z), parent });
 const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
-// The gift box, which she holds before her.
+// The gift box, which the doll holds in front of her.
 
 const GIFT = { size: 0.2, height: 0.14, place: v(0, 0.85, 0.25) };
 const LID_LIFT = 0.1;
@@ -103,7 +103,7 @@ function giftBox(): ModelFile {
   return modelOf({ name: 'lihe', meshes: [{ name: 'present', slots: [{ shape, material }] }], skeleton, animator });
 }
 
-/** She closes the box, lifts it, and throws it to the customer. Her own clip, `packing.ts`, has the same times. */
+/** The doll closes the box, lifts it, and throws it to the customer. Her own clip, `packing.ts`, has the same times. */
 const CLOSING = 64 / 30;
 function closing(t: number) {
   const second = t * CLOSING;
@@ -154,7 +154,7 @@ const sign: Drawing = {
 };
 const SIGN_PICTURE = 'res/texture/prop/question.webp';
 
-/** The shape of the box alone, for the six that stand in the shop. */
+/** The shape of the box alone, for the six boxes in the shop. */
 export function blindBox(): readonly Slot[] {
   const { size, height } = BLIND;
   const { body, lid } = present({ size, height, body: 'lilac', lid: 'pink', band: 'gold' });
@@ -173,7 +173,7 @@ function openingBox(): ModelFile {
   return modelOf({ name: 'manghe', meshes: [{ name: 'present', slots: blindBox() }], skeleton, animator });
 }
 
-/** Seconds of its opening, and when it bursts. The effect of the opening has the same times. */
+/** The seconds of its opening, and when it bursts. The effect of the opening has the same times. */
 export const OPENING = { seconds: 2, burst: 1.1 };
 
 const blindClips: Readonly<Record<string, ClipFile>> = {
@@ -181,7 +181,7 @@ const blindClips: Readonly<Record<string, ClipFile>> = {
     box: { place: [0, 0, 0], turn: [0, 0, 0], scale: 1 + 0.02 * Math.sin(t * TURN) },
     'box/lid': { place: [0, BLIND.height, 0], turn: [0, 0, 0] },
   })),
-  /** It gives a little hop. */
+  /** It makes a little hop. */
   [MODEL_ANIM.MH_IDLE2]: motion(1.5, (t) => {
     const hop = Math.abs(Math.sin(t * TURN)) * (1 - t);
     return {

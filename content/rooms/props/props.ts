@@ -6,7 +6,7 @@ import { joinById, sourcesIn } from '../../pipeline/sources';
 export interface Props {
   /** By their ids in `model_db`. */
   readonly models?: Readonly<Record<string, () => ModelFile>>;
-  /** The node that a model hangs on, where its row must name one. */
+  /** The node that a model hangs on, if its row must name one. */
   readonly attachNodes?: Readonly<Record<string, string>>;
   /** By the paths that the models name. */
   readonly pictures?: Readonly<Record<string, Drawing>>;

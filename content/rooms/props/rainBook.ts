@@ -1,4 +1,4 @@
-/** The book of rain, which floats before the girl to whom it belongs: in four pieces, and whole again. */
+/** The book of rain, which floats in front of the girl to whom it belongs: in four pieces, and whole again. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { effect } from '../../art/svg';
@@ -20,10 +20,10 @@ const SIZE = 2.2;
 const GREY = 'res/texture/prop/posuishu_hui.webp';
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 
-/** Where the pieces float: low, so that they leave her dress free. And where the whole book comes to rest. */
+/** Where the pieces float, low, so that they don't cover the girl's dress, and where the whole book stops. */
 const BROKEN = { y: 0.42, z: 0.5 };
 const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
-/** A piece is made looking along -y, and stands up like this. */
+/** A piece is made facing -y, and is turned upright like this. */
 const UPRIGHT = -90;
 
 function brokenBook(): ModelFile {
@@ -40,7 +40,7 @@ function brokenBook(): ModelFile {
   return { ...tree.file, root: { ...tree.file.root, name: 'posuishu' } };
 }
 
-/** The pieces lie so close that they still are a book, with a crack between them. */
+/** The pieces are so close that they are still a book, with a crack between them. */
 const TILTS = [3, -3, -3, 3] as const;
 const CRACK = { x: 0.022, y: 0.02 };
 /** The pieces, this far from each other: 1 is broken, 0 is whole. */
@@ -62,7 +62,7 @@ function wholeBook(): ModelFile {
 const paper: MaterialFile = { type: 'unlit', texture: designPicture('mistBook', 'sky') };
 const faded: MaterialFile = { type: 'unlit', texture: GREY };
 
-/** The same book in the lilac of a dream, which locked things have in the whole game. */
+/** The same book in the lilac that locked things have in the whole game. */
 function fadedDrawing(): Drawing {
   const drawing = mistBook.picture(clothColours.sky);
   const filter = effect(

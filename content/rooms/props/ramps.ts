@@ -1,6 +1,6 @@
 /**
- * The colours of props. The game draws them without light, so that they can fade and dissolve; each corner therefore
- * takes a darker or lighter colour of its ramp, as if a lamp stood on the left before it.
+ * The colours of props. The game draws them without light, so that they can fade and dissolve. So each corner takes a
+ * darker or lighter colour from its ramp, as if there were a lamp in front on the left.
  */
 import { across, box } from '../../art/svg';
 import { outlineOf } from '../../models/bake/outline';
@@ -20,11 +20,11 @@ export const brightness = (normal: Vector3) => 0.5 + 0.5 * normal.dot(lamp);
 export class Ramps<Name extends string> {
   private readonly swatches: Swatches<Name | 'line'>;
 
-  /** Each ramp runs from dark to light; `line` is the colour round everything. */
+  /** Each ramp runs from dark to light; `line` is the colour of the outline. */
   constructor(
     private readonly colours: Readonly<Record<Name, readonly string[]>>,
     private readonly line: string,
-    /** The place in the picture from which the outline takes its colour. A thing dissolves place by place. */
+    /** Where in the picture the outline takes its colour. A thing dissolves in the order of its places. */
     private readonly lineFrom = 0.5,
   ) {
     const names = [...Object.keys(colours), 'line'] as (Name | 'line')[];
@@ -38,7 +38,7 @@ export class Ramps<Name extends string> {
     return this.swatches.draw(Object.fromEntries(drawings), 128);
   }
 
-  /** Colours a shape by where it faces, or by `light` for each corner. */
+  /** Colours a shape by the direction of its surface, or by `light` for each corner. */
   paint(name: Name, shape: Shape, light?: (corner: number) => number): Shape {
     for (const [i, corner] of shape.corners.entries()) {
       const [u, w] = this.swatches.on(name)(clamp(light?.(i) ?? brightness(corner.normal)), 0.5);

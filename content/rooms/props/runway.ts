@@ -1,4 +1,4 @@
-/** What the game puts on a runway: signs that spin, lights along the edges, and the mark over the player's own doll. */
+/** Things that the game puts on a runway: spinning signs, lights at the edges, and the mark for the player's doll. */
 import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { emoji } from '../../art/items/emoji';
 import { heart, star, star4 } from '../../art/motifs';
@@ -15,7 +15,7 @@ import type { Props } from './props';
 
 const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
 
-/** An upright picture about 0, 0, which can be seen from behind too. */
+/** An upright picture around 0, 0, which is also visible from behind. */
 function panel(width: number, height: number, front: PictureMap, back?: PictureMap): Shape {
   const side = (sign: 1 | -1, picture: PictureMap) =>
     sheet((u, down) => v((u - 0.5) * width * sign, (0.5 - down) * height, sign * 0.004), {
@@ -26,7 +26,7 @@ function panel(width: number, height: number, front: PictureMap, back?: PictureM
   return back ? Shape.join(side(1, front), side(-1, back)) : side(1, front);
 }
 
-// The signs. Each shows another thing to wear; all have the same back.
+// The signs. Each shows a different thing to wear; all have the same back.
 
 const SIGNS = ['ribbon', 'dress', 'womans-sandal', 'gem-stone', 'crown'] as const;
 const SIGN_TONES: readonly Tone[] = [tones.pink, tones.sky, tones.mint, tones.lilac, tones.gold];
@@ -109,7 +109,8 @@ const lightLine = (row: 0 | 1) => (): ModelFile => {
   });
 };
 
-// The mark: a ring of light round her feet, and a heart that points down at her. The game hangs it 0.2 m below her.
+// The mark: a ring of light around the doll's feet, and a heart that points down at her. The game hangs it 0.2 m below
+// her.
 
 const MARK_PICTURE = 'res/texture/prop/runway_mark.webp';
 const FEET = 0.2;
@@ -177,7 +178,7 @@ export default {
     [MARK_PICTURE]: { width: 200, height: 100, pixels: 512, body: markDrawing, isLayer: true },
   },
   clips: {
-    // Twice round, fast and then slower, with a small swing at the end.
+    // Twice around, fast and then slower, with a small swing at the end.
     'paizi-fan': motion(1.1, (t) => {
       const gone = 1 - (1 - t) ** 3;
       return {

@@ -1,4 +1,4 @@
-/** What comes and goes on her face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
+/** Things on the doll's face during skincare: foam, drops, marks and stray hairs. Each is a picture on a card. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { eyeLights, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round } from '../../art/svg';
@@ -15,7 +15,7 @@ import type { Props } from './props';
 const { pink, lilac, sky, rose } = tones;
 
 const file = (name: string) => `res/texture/skincare/${name}.webp`;
-/** The drawing stands about 0, 0 in a box of 100. */
+/** The drawing is around 0, 0 in a box of 100. */
 const layer = (pixels: number, body: string): Drawing => ({
   width: 100,
   height: 100,
@@ -24,7 +24,7 @@ const layer = (pixels: number, body: string): Drawing => ({
   body: at(50, 50, 1, 0, body),
 });
 
-/** The cards are drawn after the layers of her face and before the sheets; the foam comes last of all. */
+/** The cards are drawn after the layers of the face and before the sheets; the foam comes last of all. */
 const ON_SKIN = 3100;
 const OVER_ALL = 3200;
 
@@ -43,7 +43,7 @@ function card(picture: string, renderQueue: number, place: (right: number, up: n
 
 // Foam.
 
-/** The bubbles stand like the seeds of a sunflower, and grow smaller towards the rim. */
+/** The bubbles are arranged like the seeds of a sunflower, and get smaller towards the rim. */
 const BUBBLE_COUNT = 46;
 const GOLDEN_ANGLE = degrees(137.5);
 const BUBBLES = Array.from({ length: BUBBLE_COUNT }, (_, i): [x: number, y: number, radius: number] => {
@@ -52,7 +52,7 @@ const BUBBLES = Array.from({ length: BUBBLE_COUNT }, (_, i): [x: number, y: numb
   return [42 * outwards * Math.cos(i * GOLDEN_ANGLE), 42 * outwards * Math.sin(i * GOLDEN_ANGLE), radius];
 }).reverse();
 const SHEENS = [pink.light, sky.light, lilac.light];
-/** The game turns each spot at random, so the light sits in the middle of the bubbles. */
+/** The game turns each spot randomly, so the light is in the middle of the bubbles. */
 const foam =
   oval(0, 0, 49, 49, { fill: round(['#fff', '#fff', '#fff/.85', '#fff/0']) }) +
   each(BUBBLES, (x, y, radius) => oval(x, y, radius + 0.7, radius + 0.7, { fill: '#d9cbf7' })) +
@@ -89,9 +89,9 @@ const mark =
   oval(0, 0, 19, 19, { fill: round([rose.light, rose.main, rose.deep], 0.4, 0.35, 0.7) }) +
   oval(-5, -6, 5.5, 4.5, { fill: '#fff', opacity: 0.85 });
 
-/** Metres by which a card stands off its node, to clear the curve of her cheeks. */
+/** How many metres a card is away from its node, so that the curve of the cheeks does not cover it. */
 const LIFT = 0.022;
-/** The game turns drops and marks by a quarter about y, which makes these cards face forwards. */
+/** The game turns drops and marks by a quarter around y, which makes these cards face forwards. */
 const turnedCard = (picture: string, size: number) =>
   card(picture, ON_SKIN, (right, up) => v(-LIFT, up * size, right * size));
 
@@ -99,7 +99,7 @@ const turnedCard = (picture: string, size: number) =>
 
 const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,44Z', { fill: '#96565f' });
 const HAIR_SIZE = 0.014;
-/** The hairs round her left brow: x and y in head heights, and degrees of their lean. The right brow mirrors them. */
+/** The hairs around the left brow: x and y in head heights, and their angles in degrees. The right brow is mirrored. */
 const STRAYS = [
   [0.115, 0.615, 20],
   [0.17, 0.638, 0],
@@ -114,7 +114,7 @@ const hairs = ([1, -1] as const).flatMap((side) =>
 );
 const hairId = (index: number) => `ty_zamao${String(index + 1).padStart(2, '0')}`;
 
-/** The model's first child stands where the hair is: the tweezers aim at it. */
+/** The model's first child is at the place of the hair: the tweezers aim at it. */
 function hairModel({ x, y, lean, side, bone }: (typeof hairs)[number]): ModelFile {
   const model = card('hair', ON_SKIN, (right, up) =>
     v(right * HAIR_SIZE, up * HAIR_SIZE, 0.012)

@@ -1,4 +1,4 @@
-/** A round mirror on a stand. A staff floats in its glass, which code shows or hides by its name. */
+/** A round mirror on a stand. A staff floats in its glass; code shows or hides it by its name. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { thingPicture, thingRamps } from '../../films/language/things';
 import { SceneTree } from '../../films/making/SceneTree';
@@ -22,7 +22,7 @@ function mirror(): ModelFile {
       v(Math.sin(round * TURN) * OVAL.across * out, OVAL.middle + Math.cos(round * TURN) * OVAL.up * out, -0.01),
     { columns: 40, rows: 8, isTurned: true },
   );
-  // It shines from its middle, and a broad streak of light runs over it.
+  // It shines from its middle, with a broad streak of light over it.
   const shine = (corner: number) => {
     const { x, y } = glass.corners[corner]!.place;
     const out = Math.hypot(x, y - OVAL.middle) / OVAL.across;

@@ -1,18 +1,21 @@
-/** The clips of the gift box that the guardians of the star signs bring. `models/clips/signs.ts` holds her hands under it. */
+/**
+ * The clips of the gift box that the guardians of the star signs bring. `models/clips/signs.ts` holds their hands under
+ * it.
+ */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { motion } from './motion';
 import type { Props } from './props';
 
-/** The box stands a little in front of her, and lies in her hands from there. */
+/** The box is a little in front of the guardian; from there it is moved into her hands. */
 const PLACE = [0.04, 0.88, 0.18] as const;
 const OPENING = 1.2;
 
 const clips: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.xingzuo_lihe_idle_xingzuo]: {
     ...motion(3, (t) => {
-      // Now and then something inside knocks at the lid.
+      // Sometimes something inside knocks on the lid.
       const knock = smooth(0.55, 0.6, t) * (1 - smooth(0.78, 0.84, t));
       return {
         gift: {

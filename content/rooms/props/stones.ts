@@ -1,4 +1,4 @@
-/** Cut stones, the same from before and behind, about 1 high in each direction from their middle. */
+/** Cut stones, the same from front and back, about 1 high in each direction from their middle. */
 import { clamp, degrees, mix, seeded, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { cross, type Vector3, v } from '../../models/shape/vectors';

@@ -1,4 +1,7 @@
-/** The tailor's workshop: a stand for garments, scissors, a spray can and a roller. Each tool works at its "guadian_eff". */
+/**
+ * The tailor's workshop: a stand for garments, scissors, a spray can and a roller. The working point of each tool is
+ * its "guadian_eff".
+ */
 import type { MaterialFile, ModelFile, NodeFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { outlineOf } from '../../models/bake/outline';
@@ -27,13 +30,13 @@ const ramps = new Ramps(
 );
 const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
 const onRamps = (...shapes: readonly Shape[]): Slot => ({ shape: ramps.outlined(...shapes), material: painted });
-/** The same, with a line round something that has a material of its own. */
+/** The same, with a line around a thing that has a material of its own. */
 const beside = (other: Shape, ...shapes: readonly Shape[]): Slot => ({
   shape: Shape.join(ramps.outlined(...shapes), ramps.paint('edge', outlineOf(other))),
   material: painted,
 });
 
-/** A surface that turns round an upright axis; the profile gives its radius at each height. */
+/** A surface that turns around an upright axis; the profile gives its radius at each height. */
 const turned = (top: number, bottom: number, radius: (y: number) => number, columns = 24, rows = 8) =>
   sheet(
     (u, down) => {
@@ -50,7 +53,7 @@ function withNode(model: ModelFile, ...nodes: readonly NodeFile[]): ModelFile {
 /** The place at which a tool works. */
 const tip = ({ x, y, z }: Vector3): NodeFile => ({ name: 'guadian_eff', position: [x, y, z] });
 
-/** A tailor's dummy, a little slimmer than the doll, so that all her garments fit. */
+/** A tailor's dummy, a little slimmer than the doll, so that all the doll's garments fit. */
 function stand(): ModelFile {
   const NECK = 1.225;
   const SEAT = 0.8;
@@ -93,7 +96,7 @@ function stand(): ModelFile {
   return withNode(model, { name: 'yijia' });
 }
 
-// The scissors turn about their screw, which is where the finger holds them.
+// The scissors turn around their screw, where the finger holds them.
 
 const BLADE = 0.15;
 const blade = (side: 1 | -1) => {
@@ -145,7 +148,7 @@ const snip = motion(0.5, (share) => {
   return { left: { turn: [0, 0, open * 0.5] }, right: { turn: [0, 0, -open * 0.5] } };
 });
 
-/** The cloth of the colour lies round the can; the game gives it to the material "pt_c". */
+/** The cloth in the chosen colour is around the can; the game gives it to the material "pt_c". */
 function sprayCan(): ModelFile {
   const RADIUS = 0.036;
   const label = turned(0.045, -0.085, () => RADIUS + 0.0006, 28, 4);
@@ -174,7 +177,7 @@ function sprayCan(): ModelFile {
   return withNode(model, tip(nozzle));
 }
 
-/** The print lies round the roll; the game gives it to the material "sz_st", and lets it run with the finger. */
+/** The print is around the roll; the game gives it to the material "sz_st", and moves it with the finger. */
 function roller(): ModelFile {
   const HALF = 0.072;
   const RADIUS = 0.03;

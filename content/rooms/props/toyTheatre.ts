@@ -1,4 +1,4 @@
-/** The figures of the toy theatre, with all that is handed out to them and all that they do. */
+/** The figures of the toy theatre, with everything that they get and everything that they do. */
 
 import { kitten, pig, robot } from '../../toys/cast';
 import { kittenClips } from '../../toys/clips/kitten';

@@ -1,5 +1,5 @@
 /**
- * The wand of the butterflies: a winged star on a twisted stick. The doll holds a small one; a large one stands before
+ * The wand of the butterflies: a winged star on a twisted stick. The doll holds a small one; a large one is in front of
  * the street at night, and strikes.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
@@ -61,7 +61,7 @@ function wand(): Shape {
   );
 }
 
-/** Degrees between the wand and the axes of her right hand, so that it stands upright when she holds it up. */
+/** Degrees between the wand and the axes of the doll's right hand, so that it is upright when she holds it up. */
 const IN_HAND = 104;
 
 function handWand(): ModelFile {
@@ -77,7 +77,7 @@ function handWand(): ModelFile {
 }
 
 const LENGTH = 0.5;
-/** The large wand turns about a point below its middle. */
+/** The large wand turns around a point below its middle. */
 const PIVOT = 0.12;
 const skeleton: Skeleton = {
   wand: { place: v(0, PIVOT, 0), parent: null },
@@ -97,7 +97,7 @@ function largeWand(): ModelFile {
   return withLights(modelOf({ name: 'mofabang_anim', meshes, skeleton, animator }), 'wand', glimmer);
 }
 
-/** It draws back, and strikes 0.45 s after the tap, when the spark leaves it. */
+/** The wand moves back, and strikes 0.45 s after the tap, when the spark leaves it. */
 const strike = (side: 1 | -1): ClipFile => {
   const SECONDS = 1;
   const swing = curve([0, 0], [0.22, -34], [0.45, 46], [0.6, 38], [1, 0]);

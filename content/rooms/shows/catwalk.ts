@@ -1,4 +1,4 @@
-/** A whole runway stage: the carpet with its lights, arches over each stretch, fans on both sides, and the hall. */
+/** A complete runway stage: the carpet with its lights, arches over each section, fans on both sides, and the hall. */
 import { flower, heart, star4 } from '../../art/motifs';
 import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
@@ -13,7 +13,7 @@ import { EDGE, END, FLOOR, gates, runwayMarks, SIGN_HEIGHT, START } from './runw
 
 export interface CatwalkLook extends HallColours {
   readonly carpet: { readonly middle: string; readonly edge: string; readonly pattern: string };
-  /** What winds round the arches. */
+  /** The flowers around the arches. */
   readonly flowers: readonly ToneName[];
   /** What the screen at the far end shows, drawn in centimetres. */
   readonly screen: Look['paint'];
@@ -36,13 +36,13 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
     box(0, 0, w, h, 0, { fill: edge }) +
     box(w * 0.07, 0, w * 0.86, h, 0, { fill: middle }) +
     times(20, (i) => diamond(w * (0.07 + 0.215 * (i % 5)), (h * Math.floor(i / 5)) / 4 + h / 8, w * 0.1, h / 9)) +
-    // The floor is polished: it mirrors the lights above.
+    // The floor is polished: it reflects the lights above.
     box(w * 0.07, 0, w * 0.86, h, 0, { fill: across('#fff/0', '#fff/.75', '#fff/.1', '#fff/.75', '#fff/0') }) +
     times(2, (i) => heart(w / 2, h * (0.25 + i * 0.5), 15, { fill: edge, opacity: 0.8 })) +
     times(4, (i) => star4(w * (i % 2 ? 0.16 : 0.84), h * (0.125 + i * 0.25), 11, '#fff', 1)) +
     box(w * 0.062, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
     box(w * 0.938 - 2.4, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
-    // Slabs meet in a joint, so that nobody sees the edge of the picture.
+    // There is a joint between the slabs, so that the edge of the picture is not visible.
     times(2, (i) => box(0, i * (h - 1.6), w, 1.6, 0, { fill: edge }));
   const side = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: down('#ffd9ec', edge) }) +
@@ -61,7 +61,7 @@ export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   ]);
 }
 
-/** A round platform: the end of the runway, where they pose, or a stage of its own. */
+/** A round platform: the end of the runway, where the dolls pose, or a separate stage. */
 export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 'carpet'>, z = END + 1): Piece[] {
   const R = 1.5;
   const rose = (w: number) => {
@@ -114,7 +114,7 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   ]);
 }
 
-/** The light that the podium throws on the floor of the hall, with a ring of stars. */
+/** The light of the podium on the floor of the hall, with a ring of stars. */
 function halo({ carpet: { middle, edge } }: CatwalkLook): Piece[] {
   const R = 3.4;
   const glow = (w: number) => {
@@ -132,7 +132,7 @@ function halo({ carpet: { middle, edge } }: CatwalkLook): Piece[] {
   return placed({ y: FLOOR + 0.01, z: END + 1, lean: -90 }, board(look, ellipse(R, R, 40)));
 }
 
-/** Where the arch's middle line runs: up one side, over the runway, down the other. */
+/** The middle line of the arch: up one side, over the runway, down the other. */
 const ARCH = { half: EDGE + 0.16, top: SIGN_HEIGHT + 0.36 };
 const onArch = (t: number) => {
   const angle = Math.PI * (1 - t);
@@ -204,7 +204,7 @@ export function catwalk(name: string, look: CatwalkLook): Room {
       part('fansB', 512, fans(1)),
       part('beams', 256, beams(look)),
     ],
-    // The shows bring their own camera. These are its fixed places.
+    // The shows have their own camera. These are its fixed places.
     cameras: {},
     views: {
       above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },

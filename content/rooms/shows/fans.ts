@@ -1,4 +1,4 @@
-/** Those who watch a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
+/** The audience of a show: children on both sides of the runway, with light sticks, hearts and stars in their hands. */
 import { heart, star } from '../../art/motifs';
 import { at, blur, box, down, effect, group, oval, path } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
@@ -23,7 +23,7 @@ const FANS: readonly Fan[] = [
   ['glad', 'pink', 'star', { kind: 'girl', hair: ['buns', 'cherry'], eyes: ['almond', 'rose'], outfit: ['hanfu', 'red', 'gold'], wears: ['catEars'] }],
 ];
 
-/** They sit in the dusk of the hall, so that those on the runway lead. */
+/** They sit in the dim light of the hall, so that the people on the runway stand out. */
 const dusk = () =>
   effect(
     'dusk',
@@ -79,7 +79,7 @@ const GAP = 0.72;
 /** They look up a little, so that the camera still sees faces when it comes down from above. */
 const LEAN = -24;
 
-/** Half of them jump while the others land, so each half is a part of its own. */
+/** Half of them jump while the others land, so each half is a separate part. */
 export function fans(half: 0 | 1): Piece[] {
   const seats = ROWS.flatMap(({ x, y, shift }, row) =>
     Array.from({ length: Math.floor((END + 1.5) / GAP) }, (_, i) => {

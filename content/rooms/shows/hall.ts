@@ -47,7 +47,7 @@ function stand(w: number, h: number): string {
   return side(w / 2 - from - width) + side(w / 2 + from);
 }
 
-/** Seen from inside only, so that the camera can look in from above. */
+/** Visible only from inside, so that the camera can look in from above. */
 export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
   const sky = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: down(low, low) }) +
@@ -57,7 +57,7 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
   const ground = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: floor }) +
     `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>` +
-    // It is polished, and mirrors the lights.
+    // It is polished, and reflects the lights.
     glimmer(w, h, lights, 220, 46) +
     stand(w, h) +
     // Far away it melts into the wall.
@@ -75,7 +75,7 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
   ];
 }
 
-/** The wall from which they come: a lit picture between curtains. */
+/** The wall from which the dolls come: a lit picture between curtains. */
 export function farWall(
   { air: [high, low], lights, curtain: [light, deep] }: HallColours,
   screen: Look['paint'],
@@ -95,7 +95,7 @@ export function farWall(
   ]);
 }
 
-/** Beams that cross above the runway. They are light, so what stands behind them shines through. */
+/** Beams that cross above the runway. They are light, so things behind them shine through. */
 export function beams({ beams: colours }: HallColours): Piece[] {
   const places = [2.6, 7.3, 12, 16.7, 21.4];
   return places.flatMap((z, i) =>
@@ -112,7 +112,7 @@ export function beams({ beams: colours }: HallColours): Piece[] {
   );
 }
 
-/** The usual screen behind a runway: a crown of light round a heart. */
+/** The usual screen behind a runway: a crown of light around a heart. */
 export const heartScreen =
   (colours: readonly [outer: string, inner: string, heart: string]) => (w: number, h: number) => {
     const [outer, inner, middle] = colours;

@@ -1,38 +1,38 @@
 /**
- * Where things are on a runway, in metres. Those who walk come from the depth towards us, one metre a second, and cross
- * five stretches in which the player picks what they wear. The game puts the stage 10 m into the picture.
+ * Where things are on a runway, in metres. The dolls walk from the far end towards the camera, one metre per second,
+ * and cross five sections in which the player picks what they wear. The game puts the stage 10 m into the picture.
  */
 import type { Place } from '../build/room';
 
 const ROUNDS = 5;
-/** From the beginning of one stretch to that of the next. A stretch takes four seconds. */
+/** The distance from the start of one section to the start of the next. A section takes four seconds. */
 const STEP = 4.7;
 const STRETCH = 4;
 const FIRST = 0.2;
 
-/** Where the walk begins and ends. Then they pose before the judges, a little further on. */
+/** Where the walk starts and ends. Then they pose in front of the judges, a little further on. */
 export const START = -1;
 export const END = 24;
 const DISPLAY = END + 1.2;
-/** Each of the two keeps this far from the middle. */
+/** How far each of the two is from the middle. */
 const ASIDE = 0.4;
 
 /** Half the width of the runway. */
 export const EDGE = 0.88;
-/** How far the hall's floor lies below the runway. */
+/** How far the hall's floor is below the runway. */
 export const FLOOR = -0.45;
 
 const begins = (round: number) => FIRST + round * STEP;
 const rounds = Array.from({ length: ROUNDS }, (_, round) => round);
-/** A sign hangs over the beginning of each stretch. */
+/** A sign hangs over the start of each section. */
 export const SIGN_HEIGHT = 2.36;
 export const gates = rounds.map((round) => begins(round) - 0.3);
 
-/** The lights along both edges. Each is as long as the way to the next. */
+/** The lights along both edges. Each is as long as the distance to the next. */
 const LIGHTS = 4;
 export const LIGHT_LENGTH = (END - START) / LIGHTS;
 
-/** The places that the shows look for by their names. */
+/** The places that the shows find by their names. */
 export const runwayMarks = {
   places: {
     endPosNode: [0, 0, END],

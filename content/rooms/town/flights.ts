@@ -1,7 +1,7 @@
 /**
- * The paths of the butterflies. They come out of the depth of the street, fly about before the player, and leave as they
- * came. Each point says where it is seen: pixels to the right of the middle, pixels from the upper edge of the smallest
- * screen, and how far before the doll's place, in metres.
+ * The paths of the butterflies. They come from the far end of the street, fly around in front of the player, and leave
+ * as they came. Each point says where it is seen: pixels to the right of the middle, pixels from the top edge of the
+ * smallest screen, and how far in front of the doll's place, in metres.
  */
 import { type Vector3, v } from '../../models/shape/vectors';
 import type { Place, View } from '../build/room';
@@ -9,8 +9,8 @@ import type { Place, View } from '../build/room';
 type Seen = readonly [x: number, y: number, z: number];
 
 /**
- * On the tallest screen only 235 pixels to either side are seen, and a near butterfly is 45 to either side. Each path has
- * its middle over the wand, in the middle of the screen, where the last butterfly of a game waits.
+ * The tallest screen shows only 235 pixels to either side, and a near butterfly reaches 45 pixels to either side. The
+ * middle of each path is over the wand, in the middle of the screen, where the last butterfly of a game waits.
  */
 // biome-ignore format: a path a line
 const PATHS: readonly (readonly Seen[])[] = [

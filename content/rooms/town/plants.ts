@@ -1,4 +1,4 @@
-/** What stands on the plaza: trees in blossom, lamps, beds of flowers, hedges. */
+/** The things on the plaza: trees in blossom, lamps, beds of flowers, hedges. */
 import { flowerBank } from '../../art/scenes/nature';
 import { at, box, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
@@ -11,7 +11,7 @@ const bark: Look = { paint: '#c79ac0' };
 const iron: Look = { paint: '#a98fe0' };
 const gold: Look = { paint: '#ffd98a', glow: 0.4 };
 
-/** Where the balls of a crown stand, and their size. */
+/** The places of the balls of a treetop, and their size. */
 const CROWN = [
   [0, 1.5, 0, 0.42],
   [-0.34, 1.28, 0.06, 0.33],
@@ -40,7 +40,7 @@ export function tree(size: number, tone: Tone, seed: number): Piece[] {
 
 const LAMP_HEIGHT = 1.14;
 
-/** A lamp of two globes, and the light round them. */
+/** A lamp with two globes, and the light around them. */
 export function lamp(): { solid: Piece[]; lights: Piece[] } {
   const arm = (side: -1 | 1) =>
     tube(
@@ -82,7 +82,7 @@ export function lamp(): { solid: Piece[]; lights: Piece[] } {
   };
 }
 
-/** Flowers behind a kerb, along a part of a circle round the middle of the plaza. `from` and `to` are in degrees. */
+/** Flowers behind a kerb, along a part of a circle around the middle of the plaza. `from` and `to` are in degrees. */
 export function flowerBed(radius: number, from: number, to: number, seed: number): Piece[] {
   const angles = (to - from) / 360;
   const length = angles * TURN * radius;
@@ -122,7 +122,7 @@ export function hedge(width: number, height: number, tone: Tone = tones.mint): P
   return Array.from({ length: count }, (_, i) => puff(i)).flat();
 }
 
-/** Tiny lamps among the leaves, within an ellipse that looks at us. */
+/** Tiny lamps among the leaves, within an ellipse that faces the camera. */
 export function glints(count: number, width: number, height: number, seed: number, onEdge = false): Piece[] {
   const roll = seeded(seed);
   const paint = (w: number) =>

@@ -1,4 +1,4 @@
-/** The fronts of small shops. Each stands on y = 0 and looks towards us; its windows shine at night. */
+/** The fronts of small shops. Each stands on y = 0 and faces the camera; its windows shine at night. */
 
 import type { Drawing } from '../../art/items/sticker';
 import { heart } from '../../art/motifs';
@@ -17,15 +17,15 @@ export interface ShopPlan {
   readonly awning: Tone;
   /** What the round sign shows. */
   readonly sign: Drawing;
-  /** What stands in the window. */
+  /** The things in the window. */
   readonly goods: readonly Drawing[];
   /** The door is on the left, and the window on the right. */
   readonly isMirrored?: boolean;
-  /** Pixels a metre, compared with the rest of the street. */
+  /** Pixels per metre, compared with the rest of the street. */
   readonly detail?: number;
 }
 
-/** A pane, in centimetres from the upper left corner of the wall. */
+/** A pane, in centimetres from the top left corner of the wall. */
 interface Pane {
   readonly x: number;
   readonly y: number;
@@ -116,7 +116,7 @@ function wallPaint({ wall, goods, isMirrored, awning }: ShopPlan) {
   };
 }
 
-/** The light that falls out of the windows. By day it only makes them friendly. */
+/** The light from the windows. By day it only makes them look friendly. */
 function glowPaint({ isMirrored }: ShopPlan) {
   return (w: number, h: number) => {
     const { shop, door, upper } = panes(w, h, isMirrored);
@@ -128,7 +128,7 @@ function glowPaint({ isMirrored }: ShopPlan) {
   };
 }
 
-/** Striped cloth that bends down from the wall and ends in a row of bows. */
+/** Striped cloth that bends down from the wall and ends in a row of curves. */
 function awningOver(width: number, tone: Tone, detail: number): Piece {
   const STRIPES = 2 * Math.round(width * 2.6) + 1;
   const cloth = (w: number, h: number) => {
@@ -145,7 +145,7 @@ function awningOver(width: number, tone: Tone, detail: number): Piece {
   });
 }
 
-/** A hipped roof with tiles like scales, and a knob on either end of its ridge. */
+/** A hipped roof with tiles like scales, and a knob at each end of its ridge. */
 function roofOver(width: number, height: number, depth: number, tone: Tone, detail: number): Piece[] {
   const tiles = (w: number, h: number) => {
     const size = 11;
@@ -181,7 +181,7 @@ function roofOver(width: number, height: number, depth: number, tone: Tone, deta
 
 const scalloped = (radius: number): Point[] => ellipse(radius, radius, 28);
 
-/** What a shop is built of, and what shines in it. */
+/** The solid parts of a shop, and the parts that shine. */
 export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
   const { width, height, wall, roof, awning, sign, detail = 1 } = plan;
   const awningY = height - (height * 100 - FLOOR) / 100 - 0.08;
@@ -201,7 +201,7 @@ export function shop(plan: ShopPlan): { solid: Piece[]; lights: Piece[] } {
       { y: awningY + 0.13, z: 0.1 },
       board({ paint: signPaint, detail: 1.8 * detail, glow: 0.3 }, scalloped(0.2)),
     ),
-    // The side of the next house is never far, but its edge shows.
+    // The side of the next house is never far away, but its edge is visible.
     ...[-1, 1].flatMap((side) =>
       placed(
         { x: (side * width) / 2, turn: side * 90, z: -0.3 },

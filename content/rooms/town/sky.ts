@@ -1,4 +1,4 @@
-/** The sky over the street. It turns, so its picture has no seam; at night its stars are all that is left of the light. */
+/** The sky over the street. It turns, so its picture has no seam; at night only its stars still shine. */
 import { star4 } from '../../art/motifs';
 import { castle, cloud, dice } from '../../art/scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -12,11 +12,11 @@ const RADIUS = 40;
 /** The sky is a ring from below the roofs to above the screen. */
 const BOTTOM = -3;
 const TOP = 27;
-/** One part of the sky is painted, and goes round. */
+/** One part of the sky is painted, and repeated all around. */
 const PARTS = 6;
 const turns = Array.from({ length: PARTS }, (_, i) => ({ turn: (i * 360) / PARTS }));
 
-/** Draws a thing again beyond either end, so that the parts of the sky fit together. */
+/** Draws a thing again beyond each end, so that the parts of the sky fit together. */
 const overTheEdge = (width: number, x: number, draw: (x: number) => string) =>
   [x - width, x, x + width].map(draw).join('');
 
@@ -42,7 +42,7 @@ export const heaven = (): Piece[] =>
 
 const shining = { see: 'as light', isGhost: true, glow: 1 } as const;
 
-/** A small star that lies anywhere in the sky, and looks at the plaza. */
+/** A small star anywhere in the sky, facing the plaza. */
 const star = (turn: number, y: number, size: number) => ({
   x: Math.sin((-turn / 360) * TURN) * (RADIUS - 1),
   y,
@@ -70,8 +70,8 @@ export function stars(): Piece[] {
 }
 
 /**
- * The width of the castle, in centimetres, and how high its foot lies. It stands at this part of the way along the hills,
- * since its tower would be a hat on the doll's head in their middle.
+ * The width of the castle, in centimetres, and how high its foot is. `at` is its place along the hills; in their
+ * middle, its tower would look like a hat on the doll's head.
  */
 const CASTLE = { width: 250, foot: 118, at: 0.34 };
 /** Its windows, in the units of its drawing. */
@@ -97,7 +97,7 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
     path(`M0,${h} V${h - top} Q${w * 0.25},${h - top - bend} ${w / 2},${h - top} T${w},${h - top} V${h}Z`, { fill });
   const view = (w: number, h: number) =>
     hill(w, h, 118, -46, down('#c6d2fa', '#d7e6f6')) +
-    // Between the towers, where slits would show.
+    // Between the towers, where there would be gaps.
     box(w * CASTLE.at - 33, h - CASTLE.foot - 178, 66, 178, 0, { fill: tones.lilac.light }) +
     castle(w * CASTLE.at, h - CASTLE.foot, CASTLE.width, tones.lilac) +
     hill(w, h, 128, 52, down('#b4e3cd', '#cfeede')) +

@@ -1,4 +1,4 @@
-/** The fairy who reads fates. In the ball of the fate test she floats, and she enjoys each colour that falls in. */
+/** The fairy who reads fates. In the ball of the fate test she floats, and is happy about each colour that falls in. */
 import { ARM, arm, bounce, sway } from '../../people/motions/language';
 import { person } from '../../people/person';
 

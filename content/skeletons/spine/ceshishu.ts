@@ -1,4 +1,4 @@
-/** The tree of fate. It stands at 0, 0 and carries a ball of light in its boughs; code shows it a little flattened. */
+/** The tree of fate. It stands at 0, 0 with a ball of light in its branches; code shows it a little flattened. */
 import { bow, flower, star } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -9,7 +9,7 @@ const { gold, lilac, pink, rose } = tones;
 const SECONDS = 4;
 const TURN = 2 * Math.PI;
 
-/** The ball, as the flattened tree must have it to show a round one. */
+/** The ball, drawn taller so that it is round when the tree is flattened. */
 const BALL = { y: -556, width: 170, height: 191 };
 
 const BARK = down('#f3d9f6', '#d6b1ea', '#b18bd6');
@@ -32,7 +32,7 @@ const trunk =
     path('M0,26 C-30,4 -22,-24 0,-10 C22,-24 30,4 0,26Z', { fill: pink.light, stroke: rose.deep, 'stroke-width': 4 }),
   );
 
-/** A bough that reaches round the ball; the other one is its mirror image. */
+/** A branch that reaches around the ball; the other one is its mirror image. */
 const bough =
   path(
     'M96,196 C30,166 -62,110 -78,-6 C-88,-82 -70,-150 -24,-206 C-46,-140 -46,-80 -34,-20 C-14,70 56,104 150,126 L150,196Z',
@@ -67,7 +67,7 @@ const lamp =
   oval(0, 74, 46, 46, { fill: round([`${gold.light}/.8`, `${gold.light}/0`]) }) +
   star(0, 72, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 7 });
 
-/** Her world in the ball: a rosy evening with a little moon. */
+/** The fairy's world in the ball: a rosy evening with a little moon. */
 const ball =
   oval(0, 0, BALL.width + 12, BALL.height + 13, { fill: gold.main, stroke: gold.line, 'stroke-width': 4 }) +
   oval(0, 0, BALL.width, BALL.height, { fill: down('#8f7cf0', '#c99df6', '#ffc0e2', '#fff0da') }) +
@@ -128,7 +128,7 @@ export default {
       bough,
       ball,
       lamp,
-      // It hides where the boughs leave the trunk.
+      // It hides where the branches leave the trunk.
       knot: bow(0, 0, 150, { ...pink, line: rose.line }),
       ...Object.fromEntries(CLOUDS.map((_, i) => [`cloud${i}`, blossoms(i % 3)])),
     },

@@ -1,4 +1,4 @@
-/** Gauze before the bay house. "open" draws it apart, and leaves it outside the screen. */
+/** Gauze in front of the bay house. "open" draws it apart, and leaves it outside the screen. */
 
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, times } from '../../art/svg';
@@ -15,7 +15,7 @@ const fold = WIDTH / FOLDS;
 const SIZE = 2.05;
 const OPENS = 2.2;
 
-/** One half, which hangs from its inner upper corner. */
+/** One half, which hangs from its top inner corner. */
 const gauze = () =>
   path(`M0,0 H${WIDTH} V${LENGTH - 14} ${times(FOLDS, () => `q${-fold / 2},16 ${-fold},0 `)}Z`, {
     fill: down('#fffdf2/.92', `${gold.light}/.78`, `${peach.light}/.7`),

@@ -9,7 +9,7 @@ export default person({
   outfit: ['pinafore', 'sky', 'gold'],
   wears: ['starClip', 'earrings'],
   motions: {
-    /** She has fallen asleep on the ground. */
+    /** Has fallen asleep on the ground. */
     doze: {
       seconds: 3.6,
       mood: 'asleep',

@@ -1,4 +1,4 @@
-/** A present with a large bow. "idle1" lets it wait, and "idle2" opens it: the lid flies off, and light comes out. */
+/** A present with a large bow. In "idle1" it waits; in "idle2" it opens: the lid flies off, and light comes out. */
 import { bow, heart, star4 } from '../../art/motifs';
 import { down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

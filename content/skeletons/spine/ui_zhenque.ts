@@ -1,4 +1,4 @@
-/** The mark round a right answer: a ring that is drawn about it, with a tick. */
+/** The mark around a right answer: a ring that is drawn around it, with a tick. */
 import { at, oval, path } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { boneKeys } from '../keys';

@@ -1,9 +1,9 @@
-/** A wreath of small treasures about the fairy on the curtain. It bursts open, or winds itself up from the ground. */
+/** A wreath of small treasures around the fairy on the curtain. It bursts open, or rises from the ground and closes. */
 import type { AnimationEntry, BoneKeys, SkeletonFile } from '../../../src/platform/skeleton/skeletonFile';
 
 const PICTURES = ['flower', 'heart', 'star', 'bow'];
 const COUNT = 12;
-/** The wreath is higher than wide, as she is. */
+/** The wreath is taller than wide, like the fairy. */
 const RADIUS = { x: 232, y: 320 };
 const SECONDS = 2.5;
 
@@ -13,7 +13,7 @@ const pieces = Array.from({ length: COUNT }, (_, index) => {
   return { name: `piece${index}`, picture: PICTURES[index % PICTURES.length]!, index, ...place };
 });
 
-/** Each piece moves by itself; where its way ends it swings on. */
+/** Each piece moves by itself; at the end of its way it swings a little further. */
 const animation = (name: string, wayOf: (piece: (typeof pieces)[number]) => BoneKeys): AnimationEntry => ({
   name,
   duration: SECONDS,
@@ -50,7 +50,7 @@ export default {
       rotate: swing(0, index),
     })),
     animation('idle2', ({ index }) => {
-      // From the ground up, on both sides; above her they meet.
+      // From the ground up, on both sides; they meet above the fairy.
       const begin = 0.05 + 0.1 * Math.abs(index + 0.5 - COUNT / 2);
       return {
         move: [

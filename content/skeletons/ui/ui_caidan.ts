@@ -1,4 +1,4 @@
-/** The deer's four eggs. "idle_red" lets the red one rock, and "open_red" breaks it open. */
+/** The deer's four eggs. In "idle_red" the red one rocks, and in "open_red" it breaks open. */
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { eggBottom, eggInside, eggTop, GEM_EGGS, type GemEgg } from '../../art/items/gemEggs';
 import { at } from '../../art/svg';

@@ -1,6 +1,6 @@
 /**
- * The curtain of the slipper game, about the middle of the screen. In "l1" it comes down, in "l2" it rises again, but only
- * so far that one sees the feet of who stands behind it.
+ * The curtain of the slipper game, around the middle of the screen. In "l1" it comes down. In "l2" it rises again, but
+ * only so far that the feet of the princess behind it are visible.
  */
 import { shaded } from '../../art/motifs';
 import { across, box, down, oval, path, times } from '../../art/svg';
@@ -15,16 +15,16 @@ const LENGTH = 300;
 const FOLDS = 6;
 const VELVET = ['#d8609c', '#f08dbd', '#f9b3d4', '#ef8abb', '#cf5796'] as const;
 
-/** Above the upper edge of the tallest screen. */
+/** Above the top edge of the tallest screen. */
 const TOP = -640;
 const FULL = { closed: 1280, open: 424, away: 6 } as const;
 const SECONDS = { falls: 1.2, rises: 1.4 } as const;
 
 const fold = WIDTH / FOLDS;
-/** One column of cloth, which hangs from its upper edge and is drawn longer or shorter. */
+/** One column of cloth, which hangs from its top edge and is drawn longer or shorter. */
 const cloth = () => times(FOLDS, (i) => box(i * fold - WIDTH / 2, 0, fold + 1, LENGTH, 0, { fill: across(...VELVET) }));
 
-/** The gathered lower end of a column with its golden fringe. */
+/** The gathered bottom end of a column with its golden fringe. */
 const seam = () =>
   path(`M${-WIDTH / 2},-2 H${WIDTH / 2} V18 Q0,74 ${-WIDTH / 2},18Z`, { fill: down('#f08dbd', '#d8609c') }) +
   times(3, (i) =>

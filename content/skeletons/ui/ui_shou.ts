@@ -6,7 +6,7 @@ import type { Puppet } from '../puppet';
 const SIZE = 1.05;
 /** The hand is drawn so that it points up to the left; turned by this many degrees it points down. */
 const TURN = -141;
-/** Where the tip of its finger rests: on the button, above which the figure stands. */
+/** Where the tip of the finger rests: on the button, above which the figure is placed. */
 const TIP = 32;
 const REACH = Math.hypot(FINGER_TIP.x, FINGER_TIP.y) * SIZE;
 const TAP = 0.7;

@@ -1,4 +1,4 @@
-/** The verdict of the slipper game: in "idle1" the glass slipper shines, in "idle2" it slips away with a puff. */
+/** The result of the slipper game: in "idle1" the glass slipper shines, in "idle2" it disappears with a puff. */
 
 import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
 import { heart, star4 } from '../../art/motifs';

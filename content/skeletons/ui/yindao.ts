@@ -1,4 +1,4 @@
-/** The hand in the fairy's bubble, which asks for a tap. The tip of its finger taps at 0, 0. */
+/** The hand in the fairy's bubble, which asks for a tap. The tip of its finger taps on 0, 0. */
 import { FINGER_TIP, hand } from '../../art/hand';
 import { at, oval } from '../../art/svg';
 import { tones } from '../../kit/theme/color';

@@ -1,4 +1,4 @@
-/** Before the cake-jumping game: a musician's staff is out of magic, and only jumping on cakes fills it again. */
+/** Before the cake-jumping game: a musician's staff has no magic left, and only jumping on cakes brings it back. */
 import { STORY } from '../../art/pictures/stories';
 import { backdrop, bubble, choice, effect, enter, goTo, label, mood, picture, say, sound, story } from '../language';
 

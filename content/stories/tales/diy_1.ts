@@ -1,4 +1,7 @@
-/** Before the first visit to the clothes workshop. Both friends are seen in the film of the spray paint, which plays behind it. */
+/**
+ * Before the first visit to the clothes workshop. Both friends are visible in the film of the spray paint, which plays
+ * behind it.
+ */
 import { STORY } from '../../art/pictures/stories';
 import { cast } from '../cast';
 import { call, choice, effect, goTo, label, picture, sound, story } from '../language';

@@ -8,21 +8,21 @@ import { loop } from '../../../src/platform/loop';
 export interface Ceremony {
   /** A contract, the scene in which character `to` is locked away, or the one in which her lock number `to` opens. */
   readonly kind: 'contract' | 'lock' | 'unlock';
-  /** The contract index of the one who leaves, if anybody does, and of the one who comes. */
+  /** The contract index of the character who leaves, or null, and of the one who comes. */
   readonly from: number | null;
   readonly to: number;
   readonly power?: Power;
-  /** Seconds between two stills. */
+  /** The seconds between two stills. */
   readonly step: number;
   readonly count: number;
 }
 
-/** The script of the sheet counts here what is drawn. */
+/** The script of the sheet counts the draw calls here. */
 declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
 
 const FRAME_MS = 1000 / 30;
 const CAPTION_HEIGHT = 20;
-/** A tap on what waits, in design pixels below the middle of the screen. */
+/** Taps on things that wait, in design pixels below the middle of the screen. */
 const TAPS = [60, 360];
 
 function tapEverywhere() {
@@ -47,12 +47,12 @@ function sceneOf({ kind, from, to, power }: Ceremony, finishCallback: () => void
     mgrRoleTest.getRoleTestedCount = () => to;
     return new RoleUnLockAnim({ itemId: 14, finishCallback });
   }
-  // When she is under contract already, nobody says goodbye.
+  // If the character is already under contract, nobody says goodbye.
   mgrGame.contractIndex = from ?? to;
   return new ContractAnim({ nextContract: to, powerId: power ?? null, bSwitch: true });
 }
 
-/** Answers with the sheet as a PNG in base 64. Two seconds after each finger it taps. */
+/** Returns the sheet as a PNG in Base64. It taps two seconds after each pointing finger appears. */
 async function sheetOf(order: Ceremony, columns: number): Promise<string> {
   const { step, count } = order;
   const { mgrPanel, mgrAlert } = registry;
@@ -72,11 +72,11 @@ async function sheetOf(order: Ceremony, columns: number): Promise<string> {
     hasBegun = true;
   });
   while (!hasBegun) await new Promise<void>((next) => timer.frameOnce(1, {}, next));
-  // The characters' own films stand on a layer before the ceremony.
+  // The characters' own films are on a layer in front of the ceremony.
   const films = mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
   while (ceremony.children.length + films.children.length === 0)
     await new Promise<void>((next) => timer.frameOnce(1, {}, next));
-  // Only the finger and the darkness between two scenes lie before the ceremony.
+  // Only the finger and the darkness between two scenes are in front of the ceremony.
   const finger = mgrAlert.scene3dfont as unknown as Sprite;
   for (const layer of layers) layer.visible = false;
   films.visible = true;

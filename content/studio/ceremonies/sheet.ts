@@ -1,8 +1,8 @@
 /**
- * `npm run ceremony -- FROM TO [POWER]`: a sheet of stills of the ceremony in which character TO takes the place of FROM,
- * in `shots/ceremony-FROM-TO.png`. `new` in place of FROM shows a first contract, and the words `fire`, `water`, `tall`
- * and `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
- * how her second lock opens. The brackets hold draw calls and triangles.
+ * `npm run ceremony -- FROM TO [POWER]` makes a sheet of stills of the ceremony in which character TO replaces FROM, in
+ * `shots/ceremony-FROM-TO.png`. `new` instead of FROM shows a first contract, and the words `fire`, `water`, `tall` and
+ * `wide` choose a power and another shape of screen. `lock 14` shows how character 14 is locked away, and `unlock 2`
+ * how her second lock opens. The brackets contain draw calls and triangles.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { POWER } from '../../../src/contracts/shared';

@@ -18,7 +18,7 @@ export interface Reel {
   readonly stills: readonly Still[];
 }
 
-/** The script of the sheet counts here what is drawn. */
+/** The script of the sheet counts the draw calls here. */
 declare const drawing: { isShown: boolean; drawCalls: number; triangles: number };
 
 const CAPTION_HEIGHT = 20;
@@ -36,7 +36,7 @@ function prepare({ name, figures }: Reel): Promise<TimelineNode> {
   });
 }
 
-/** Runs the film unseen up to the frame, so that hair and particles are as they would be, and draws it once. */
+/** Runs the film invisibly up to the frame, so that hair and particles are correct, and draws it once. */
 function show(film: TimelineNode, frame: number) {
   const { director } = film;
   while (director.elapsedTime * director.fps < frame - 0.1) loop.run(1000 / director.fps / 2);
@@ -47,7 +47,7 @@ function show(film: TimelineNode, frame: number) {
   film.visible = false;
 }
 
-/** Answers with the sheet as a PNG in base 64. */
+/** Returns the sheet as a PNG in Base64. */
 async function sheetOf(reels: readonly Reel[], columns: number): Promise<string> {
   const cellHeight = innerHeight + CAPTION_HEIGHT;
   const sheet = document.createElement('canvas');

@@ -1,7 +1,8 @@
 /**
- * `npm run film -- NAME ...`: a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every shot. A
- * green square marks the finger, and the brackets hold draw calls and triangles. `backdrops`, `poses`, `moves` and
- * `magic` show all that the language has, and the words `tall` and `wide` choose another shape of screen.
+ * `npm run film -- NAME ...` makes a sheet of stills of each film, in `shots/film-NAME.png`, with two stills of every
+ * shot. A green square marks the finger, and the brackets contain draw calls and triangles. `backdrops`, `poses`,
+ * `moves` and `magic` show everything that the language contains, and the words `tall` and `wide` choose another shape
+ * of screen.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -30,7 +31,7 @@ function stillsOf(film: Film): Still[] {
   );
 }
 
-/** Samples are no part of the game's content, so their files go into the folder of the page. */
+/** Samples are not part of the game's content, so their files go into the folder of the page. */
 function sampleReels(name: string, folder: string): Reel[] {
   return (samples[name] ?? []).map(({ film, stills }, index) => {
     for (const [path, data] of Object.entries(filesOf(`${name}${index}`, film))) {

@@ -17,11 +17,11 @@ const BARE_SKIN = 'res/texture/other/ty_shenti01.png';
 /** Parts of this type and above can be painted on. */
 const PAINTED = 18;
 
-/** Who stands in the studio: the doll in her parts, or a figure, whose clothes belong to it. */
+/** The figure in the studio: the doll in her parts, or a figure whose clothes belong to it. */
 export class Model {
   /** The models that the doll wears, by the views of her parts. */
   private readonly worn = new Map<string, Sprite3D>();
-  /** What binds the garments to her bones, by the views, too. */
+  /** The binders between the garments and the doll's bones, also by the views. */
   private readonly binders = new Map<string, BoneBinder>();
 
   private constructor(
@@ -52,7 +52,7 @@ export class Model {
     const doll = new Model(body, face);
     for (const id of [...USUAL_MAKEUP, ...parts]) await doll.putOn(partOf(id));
     if (bodyPicture) await paint(body, 0, bodyPicture);
-    // Without hair nothing throws a shadow on her forehead.
+    // Without hair there is no shadow on the forehead.
     const hasHair = wardrobe.some(({ id, type }) => type === PART_TYPE.hair && parts.includes(id));
     if (!hasHair) await paint(face, slotOf('hairShadow'), NO_PICTURE);
     return doll;
@@ -85,7 +85,7 @@ export class Model {
     return paint(on === 'face' ? this.face : this.worn.get(on)!, slot, picture);
   }
 
-  /** Shows only the models of these views, or with an empty list all. */
+  /** Shows only the models of these views, or all if the list is empty. */
   show(ids: readonly string[]) {
     const isAll = ids.length === 0;
     for (const child of this.body.children) {
@@ -94,7 +94,7 @@ export class Model {
     this.face.active = isAll || ids.includes('face');
     for (const [id, node] of this.worn) node.active = isAll || ids.includes(id);
   }
-  /** Lets her skirt hang and give way to her legs, as in the game. */
+  /** Lets the skirt hang and avoid the legs, as in the game. */
   swing() {
     for (const [id, binder] of this.binders) if (!binder.hasDyBone()) binder.useDyBone(this.body, id);
   }

@@ -6,17 +6,17 @@ export interface Shot {
   readonly fieldOfView: number;
   readonly width: number;
   readonly height: number;
-  /** Where she stands, and degrees that she is turned. */
+  /** Where the doll stands, and how many degrees she is turned. */
   readonly place?: readonly number[];
   readonly turn?: number;
   /** The background as red, green and blue. Without one the picture is transparent. */
   readonly ground?: readonly number[];
 }
 
-/** As many numbers as a call can take. */
+/** How many numbers a call can take. */
 const CHUNK = 32768;
 
-/** Takes the picture, and gives its pixels in twice the size, as Base64. */
+/** Takes the picture, and returns its pixels in twice the size, as Base64. */
 export function photograph(camera: Camera, { from, to, fieldOfView, width, height, ground }: Shot): string {
   const target = new RenderTexture(width * 2, height * 2);
   camera.transform.position = new Vector3(...from);
@@ -34,7 +34,7 @@ export function photograph(camera: Camera, { from, to, fieldOfView, width, heigh
   return btoa(text);
 }
 
-/** What differs between a black and a white ground is seen through. */
+/** Pixels that differ between a black and a white background are transparent. */
 function cutOut(black: Uint8Array, white: Uint8Array): Uint8Array {
   for (let i = 0; i < black.length; i += 4) {
     const alpha = 255 - Math.max(0, white[i + 1]! - black[i + 1]!);

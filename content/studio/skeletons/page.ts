@@ -4,14 +4,16 @@ import { Sprite, stage, startPlatform, Templet } from '../../../src/platform';
 export interface Still {
   readonly file: string;
   readonly animation: string;
-  /** The share of the animation that has passed. */
+  /** The fraction of the animation that has passed. */
   readonly phase: number;
   readonly caption: string;
 }
 
 const GROUND = '#f6e9fb';
 const INK = '#5d3a70';
-/** The stage holds one still at a time. Its height in design pixels, and how far above its lower edge a figure stands. */
+/**
+ * The stage shows one still at a time. Its height in design pixels, and how far above its bottom edge a figure stands.
+ */
 const HEIGHT = 430;
 const FLOOR = 30;
 
@@ -24,7 +26,7 @@ function read(file: string): Promise<Templet> {
   });
 }
 
-/** Answers with the sheet as a PNG in base 64. */
+/** Returns the sheet as a PNG in Base64. */
 async function sheetOf(stills: readonly Still[], columns: number): Promise<string> {
   const sheet = document.createElement('canvas');
   sheet.width = columns * innerWidth;

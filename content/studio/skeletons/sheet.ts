@@ -1,7 +1,7 @@
 /**
- * `npm run figures -- FILE WORD ...`: stills of 2D figures as their sources are now, in `shots/FILE.png`.
+ * `npm run figures -- FILE WORD ...` makes stills of 2D figures from their current sources, in `shots/FILE.png`.
  *
- * Words are the ids of figures (all puppets unless told; `samples` or `sample3` for the kit's own), and what to show:
+ * Words are the ids of figures (by default all puppets; `samples` or `sample3` for the kit's own), and what to show:
  * `motions` for one still of each motion, `moods` for each face, or names of motions for eight stills of each.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';

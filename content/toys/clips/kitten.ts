@@ -35,7 +35,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     always: waves,
   }),
   'tz_anim-idle02': idle,
-  /** Her ears are back: they wobble, and sit. */
+  /** The kitten's ears are back: they wobble, and then stay. */
   'tz_anim-idle03': act({
     seconds: 1.5,
     keys: [
@@ -48,7 +48,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.5, {}],
     ],
   }),
-  /** She looks at what the robot has there. */
+  /** The kitten looks at the thing that the robot has. */
   'tz_anim-idle04': act({
     seconds: 0.9,
     keys: [[0, { ...toRobot, emote: 'question', mouth: 'oh' }]],
@@ -69,7 +69,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.9, {}],
     ],
   }),
-  /** A good drumstick: she gives it away at once. */
+  /** A good drumstick: the kitten gives it away at once. */
   'tz_anim-idle06': act({
     seconds: 1.9,
     grip: { L: 'giving' },
@@ -85,7 +85,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.9, {}],
     ],
   }),
-  /** How she would like to have that! */
+  /** The kitten would like to have that. */
   'tz_anim-idle07': act({
     seconds: 1.5,
     keys: [
@@ -97,7 +97,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     ],
     always: (now) => ({ at: [0, Math.abs(0.04 * wave(now, 1.5, 2)), 0] }),
   }),
-  /** That smells! */
+  /** The kitten smells something bad. */
   'tz_anim-idle08': act({
     seconds: 1.5,
     keys: [
@@ -110,7 +110,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.5, {}],
     ],
   }),
-  /** She takes what the robot gives her, and presses it to her heart. */
+  /** The kitten takes what the robot gives her, and presses it to her heart. */
   'tz_anim-idle09': act({
     seconds: 1.7,
     keys: [
@@ -134,7 +134,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.2, carries],
     ],
   }),
-  /** Whom shall she help first? */
+  /** The kitten wonders whom to help first. */
   'tz_anim-idle11': act({
     seconds: 2.4,
     grip: { L: 'carrying' },
@@ -167,7 +167,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
       [1.4, {}],
     ],
   }),
-  /** The robot carries her. */
+  /** The robot carries the kitten. */
   'tz_anim-idle14': act({
     seconds: 1.6,
     keys: [
@@ -186,7 +186,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     ],
     always: (now) => ({ steps: [20 * wave(now, 1.6, 2), -20 * wave(now, 1.6, 2)], turn: [0, 0, 3 * wave(now, 1.6)] }),
   }),
-  /** She dances hand in hand with the piggy bank. */
+  /** The kitten dances hand in hand with the piggy bank. */
   'tz_anim-idle15': act({
     seconds: 1.2,
     keys: [

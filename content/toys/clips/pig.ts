@@ -1,10 +1,10 @@
-/** The piggy bank stands on the right, with the kitten on his right side. What he gets, he keeps. */
+/** The piggy bank stands on the right, with the kitten on his right side. He keeps everything that he gets. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
 import { breathes, dizzy, glad, hop, looksUp, wave } from './poses';
 
 const proud: Pose = { left: [0.2, 0.42, 0.1], right: [-0.2, 0.42, 0.1], lean: [-5, 0, 0], head: [-5, 0, 0] };
-/** What he holds with his left hand is before his mouth. */
+/** The thing in his left hand is in front of his mouth. */
 const eats: Pose = { left: [-0.05, 0.82, 0.25], eyes: 'joy', mouth: 'laugh', head: [-6, 0, 0] };
 const chews = (up: boolean): Pose => ({
   ...proud,
@@ -86,7 +86,7 @@ export const pigClips: Readonly<Record<string, ClipFile>> = {
       [3.4, proud],
     ],
   }),
-  /** The fizzy drink: he empties it at one draught. */
+  /** The fizzy drink: he empties it in one go. */
   'jz_anim-idle07': act({
     seconds: 1.9,
     grip: { L: 'drinking' },

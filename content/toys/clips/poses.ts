@@ -2,7 +2,7 @@
 import { TURN } from '../../models/shape/numbers';
 import { act, type Keys, type Pose, together } from '../acting';
 
-/** Moves that go on all the time: a sine of this many rounds in this many seconds. */
+/** Movements that never stop: a sine of this many rounds in this many seconds. */
 export const wave = (now: number, seconds: number, rounds = 1) => Math.sin((now / seconds) * rounds * TURN);
 
 export const glad: Pose = { eyes: 'joy', mouth: 'laugh' };
@@ -10,7 +10,7 @@ export const glad: Pose = { eyes: 'joy', mouth: 'laugh' };
 export const looksUp: Pose = { head: [-20, 0, 0], eyes: 'wide', mouth: 'oh' };
 export const armsUp: Pose = { left: [0.3, 0.98, 0.06], right: [-0.3, 0.98, 0.06] };
 
-/** A hop that begins at `start` and takes half a second. `pose` is held all the while. */
+/** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
 export function hop(start: number, height: number, pose: Pose = {}): Keys {
   const [x, y, z] = pose.at ?? [0, 0, 0];
   return [
@@ -22,7 +22,7 @@ export function hop(start: number, height: number, pose: Pose = {}): Keys {
   ];
 }
 
-/** It breathes and sways, and its ears bob. */
+/** The toy breathes and sways, and its ears bob. */
 export const breathes =
   (seconds: number) =>
   (now: number): Pose => ({
@@ -31,7 +31,7 @@ export const breathes =
     ears: [0, 0, 5 * wave(now, seconds, 2)],
   });
 
-/** The fizzy drink goes to its head: everything turns, and bubbles rise. */
+/** The fizzy drink makes the toy dizzy: everything turns, and bubbles rise. */
 export function dizzy(side: 1 | -1) {
   const seconds = 2.4;
   const sways: Pose = {

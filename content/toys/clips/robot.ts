@@ -1,9 +1,9 @@
-/** The robot catches whatever falls from above, and offers it to the kitten on its left. */
+/** The robot catches everything that falls from above, and offers it to the kitten on its left. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { act, type Pose, together } from '../acting';
 import { armsUp, breathes, dizzy, glad, hop, looksUp, wave } from './poses';
 
-/** Its right hand reaches over to the kitten. */
+/** The robot's right hand reaches over to the kitten. */
 const offers: Pose = { right: [0.19, 0.57, 0.31], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
 const offersLeft: Pose = { left: [0.36, 0.57, 0.22], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
 const munches: Pose = { right: [-0.08, 0.7, 0.27], head: [4, 0, -4], eyes: 'joy', mouth: 'chew' };
@@ -17,7 +17,7 @@ const holdsTummy: Pose = {
 };
 const adores: Pose = { eyes: 'love', mouth: 'laugh', emote: 'heart', left: [0.1, 0.6, 0.22], right: [-0.1, 0.6, 0.22] };
 const drinks: Pose = { left: [0.25, 0.73, 0.24], tipLeft: [0, 0, 24], head: [-14, 0, -6], eyes: 'joy', mouth: 'oh' };
-/** It is turned to the kitten then, but looks back at us. */
+/** The robot is turned to the kitten then, but looks back at the camera. */
 const hugs: Pose = {
   left: [0.16, 0.52, 0.34],
   right: [-0.16, 0.52, 0.34],
@@ -42,13 +42,13 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [1.1, offers],
     ],
   }),
-  /** It has given a part away, with one hand or the other. */
+  /** The robot has given a part away, with one hand or the other. */
   'mtr_anim-idle03': act({
     seconds: 0.8,
     keys: [[0, together(offers, offersLeft)]],
     always: (now) => ({ head: [5 * wave(now, 0.8), 0, 0] }),
   }),
-  /** The kitten's arm: it comes down at the robot's left, and the robot jumps for it. */
+  /** The kitten's arm: it comes down on the robot's left, and the robot jumps for it. */
   'mtr_anim-idle04': act({
     seconds: 1.1,
     keys: [
@@ -59,7 +59,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [1.1, offersLeft],
     ],
   }),
-  /** Its own leg: it puts it on, and tries it out. */
+  /** The robot's own leg: the robot puts it on, and tries it out. */
   'mtr_anim-idle05': act({
     seconds: 2,
     keys: [
@@ -73,7 +73,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [2, {}],
     ],
   }),
-  /** The old drumstick: it offers it politely, and then eats it alone. */
+  /** The old drumstick: the robot offers it politely, and then eats it alone. */
   'mtr_anim-idle06': act({
     seconds: 2.5,
     keys: [
@@ -101,7 +101,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       ears: [0, 0, 20 * wave(now, 0.5, 2)],
     }),
   }),
-  /** Treasure: it has eyes only for the kitten, and gives it all to her. */
+  /** Treasure: the robot looks only at the kitten, and gives it all to her. */
   'mtr_anim-idle09': act({
     seconds: 1.2,
     keys: [
@@ -141,7 +141,7 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
     ],
   }),
   'mtr_anim-idle13': dizzy(1),
-  /** It is well again, and runs into the kitten's arms. */
+  /** The robot is well again, and runs into the kitten's arms. */
   'mtr_anim-idle14': act({
     seconds: 0.7,
     keys: [[0, { eyes: 'wide', mouth: 'oh' }], ...hop(0.1, 0.14, { ...glad, ...armsUp }), [0.7, hugs]],

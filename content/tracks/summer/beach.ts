@@ -15,7 +15,7 @@ import type { ThemeSource } from '../workshop';
 export const TILE = 9;
 /** The planks are this wide. */
 const PATH = 3.8;
-/** The sky box stands this much lower than the track. */
+/** The sky box is this much lower than the track. */
 const SKY_BELOW = 10;
 
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };
@@ -382,7 +382,7 @@ const lamp = (): Piece[] => [
   ...placed({ y: 1 }, ball({ paint: '#fff3c0', glow: 0.8 }, 0.15, undefined, undefined, 10)),
 ];
 
-// What lies on the planks.
+// The things on the planks.
 
 const crab = (): Piece[] => {
   const shell: Paint = (w, h) =>

@@ -1,6 +1,7 @@
 /**
- * `npx tsx content/tracks/summer/look.ts FILE 0 12 30 end 4 1 7 10`: the summer walk as its camera sees it, this many units
- * behind the start, in `shots`. The last four numbers are the segments. "menu" and "end" are the views before and after.
+ * `npx tsx content/tracks/summer/look.ts FILE 0 12 30 end 4 1 7 10` shows the summer walk as its camera sees it, this
+ * many units after the start, in `shots`. The last four numbers are the segments. "menu" and "end" are the views before
+ * and after.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';

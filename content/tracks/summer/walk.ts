@@ -1,6 +1,6 @@
 /**
- * The parts of the summer walk. A run is the start, four of ten segments, and the end; each part begins where the one
- * before has its mark "endPos".
+ * The parts of the summer walk. A run is the start, four of ten segments, and the end; each part starts at the mark
+ * "endPos" of the one before.
  */
 import { Matrix4, Quaternion } from 'three';
 import type { ModelFile, NodeFile } from '../../../src/platform/files3d/write';
@@ -23,15 +23,15 @@ interface Place {
   readonly scale?: number;
 }
 
-/** Where the runner stands at first, from the start model's own place, and where the camera looks from. */
+/** Where the runner stands at first, from the start model's own place, and the position of the camera. */
 export const START_LENGTH = 18.4;
 export const SEGMENT_LENGTH = 2 * TILE;
-/** Behind the last segment she walks on to the party. */
+/** After the last segment the runner walks on to the party. */
 export const END_LENGTH = 5;
-/** The beach goes on this far behind the end. */
+/** The beach continues this far after the end. */
 const BEYOND = 5 * TILE;
 
-/** The gates of a segment, and what lies before and between them: rows of coins, butterflies and obstacles. */
+/** The gates of a segment, and the things before and between them: rows of coins, butterflies and obstacles. */
 const GATES = [7.5, 16.5];
 
 /**
@@ -210,7 +210,7 @@ const maps: readonly (readonly string[])[] = [
     '..o......',
   ],
 ];
-/** What is seen beside each segment, before its common palms and flowers. */
+/** The scenery beside each segment, in front of its common palms and flowers. */
 const sights: readonly (readonly Place[])[] = [
   [
     { thing: 'iceCreamStall', x: -3.5, z: -7, turn: 34 },
@@ -258,7 +258,7 @@ const sights: readonly (readonly Place[])[] = [
 const COLUMN = 0.36;
 const obstacles: Readonly<Record<string, BeachThing>> = { C: 'crab', K: 'coconuts', B: 'bucket' };
 
-/** Puts things together to one mesh, each slot with what has the same material. */
+/** Joins things to one mesh; each slot contains everything with the same material. */
 function merged(things: Things, places: readonly Place[]): Slot[] {
   const slots = new Map<string, { material: Slot['material']; shapes: Shape[] }>();
   for (const { thing, x = 0, y = 0, z = 0, turn = 0, scale = 1 } of places) {
@@ -361,7 +361,7 @@ function segment(name: string, number: number, things: Things): ModelFile {
   };
 }
 
-/** Sand, sea, palms and flowers over a length; `from` lies before the part's own place. */
+/** Sand, sea, palms and flowers over a length; `from` is how far before the part's own place it starts. */
 function shore(length: number, seed: number, from = 0): Place[] {
   const roll = seeded(seed * 17);
   const tiles = Array.from(

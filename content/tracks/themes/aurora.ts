@@ -1,4 +1,4 @@
-/** An ice garden at night, below the northern lights. Whatever stands there shines by itself. */
+/** An ice garden at night, under the northern lights. Everything there shines by itself. */
 import { star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { blur, box, down, group, oval, path, round, times } from '../../art/svg';
@@ -19,7 +19,7 @@ const silver: Look = { paint: fade('#ffffff', '#b7a8ff'), detail: FINE, glow: 0.
 const festive: readonly Look[] = ['#ff9fd8', '#8fe8f0', '#c3a4ff', '#ffe79a'].map((paint) => ({ paint, glow: 0.6 }));
 const post = (height: number) => pole(silver, lit, height);
 
-/** A stone with flat sides, darker towards its foot. */
+/** A stone with flat sides, darker towards the bottom. */
 const facets =
   (light: string, main: string, deep: string): Paint =>
   (w, h) =>

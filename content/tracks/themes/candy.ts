@@ -53,7 +53,7 @@ const dripping =
     }) +
     box(0, 0, w, h * 0.14, 0, { fill: icing });
 
-/** A macaron lying on its side of the plate. */
+/** A macaron that lies flat. */
 const macaron = (shell: string): Piece[] => [
   lathe(
     { paint: shell, detail: FINE },
@@ -97,7 +97,7 @@ const cakeFlag = (w: number, h: number) =>
     oval((i + 0.5) * (w / Math.round(w / 20)), 0, 11, 14 + 7 * Math.abs(Math.sin(i * 1.9)), { fill: '#fffaf2' }),
   );
 
-/** A jelly bear, which wobbles into pieces. */
+/** A jelly bear, which breaks into wobbling pieces. */
 const jellyBear = (): Piece[] => {
   const jelly: Look = { paint: fade('#b6f5dc', '#6fdcb4'), detail: FINE, glow: 0.35 };
   const face: Paint = (w, h) =>
@@ -176,7 +176,7 @@ const things = {
   ]),
 };
 
-/** A lollipop as high as a tree. */
+/** A lollipop as tall as a tree. */
 function lollipop(light: string, dark: string): Piece[] {
   const swirl: Paint = (w, h) =>
     oval(w / 2, h / 2, w / 2, h / 2, { fill: light }) +

@@ -7,7 +7,7 @@ import { prizes } from './prizes';
 
 type Pair = readonly [string, string];
 
-/** What one festival on the ice has of its own. */
+/** What is special about one festival on the ice. */
 interface Festival {
   readonly ground: string;
   /** From the darkest shade to the light. */
@@ -24,7 +24,7 @@ interface Festival {
   readonly carpet: Pair;
 }
 
-/** A track that begins between two balloons, and ends under an arch of them with friends who cheer. */
+/** A track that starts between two balloons, and ends under an arch of them with friends who cheer. */
 export const festival = ({ ground, shades, things, sides, heaven, balloons, ...colours }: Festival): Theme => ({
   light: { main: [-0.42, 0.75, 0.6], mainStrength: 0.45, reach: 1.2, shades, lamps: [] },
   ground,

@@ -1,4 +1,4 @@
-/** Forms that return in every theme, in its own colours: poles, banners, ramps, balloons, and those who cheer. */
+/** Forms that are used in every theme, in its own colours: poles, banners, ramps, balloons, and friends who cheer. */
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, times } from '../../art/svg';
 import { TURN } from '../../models/shape/numbers';
@@ -8,9 +8,9 @@ import { ball, board, rectangle, roundBox, sheet, tube } from '../../rooms/build
 import { RAMP } from '../course';
 import { WIDTH } from '../theme';
 
-/** What stands in the lanes is seen from near. */
+/** Things in the lanes are seen from close by. */
 export const FINE = 1.3;
-/** The height of a ramp's upper end. */
+/** The height of a ramp's top end. */
 const RAMP_TOP = 0.7;
 
 type Drawing = (width: number, height: number) => string;
@@ -20,7 +20,7 @@ export const fade =
   (w, h) =>
     box(0, 0, w, h, 0, { fill: down(...colours) });
 
-/** Slanting stripes round a pole. */
+/** Slanted stripes around a pole. */
 export const twisted =
   (ground: string, stripe: string): Drawing =>
   (w, h) => {
@@ -38,7 +38,7 @@ export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Pie
   ...placed({ y: height + radius * 0.5 }, ball(knob, radius * 1.5, undefined, undefined, 8)),
 ];
 
-/** A cloth between two poles, under which she ducks. */
+/** A cloth between two poles, under which the skater ducks. */
 export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[] = []): Piece[] => [
   ...placed({ y: 1.2 }, roundBox(cloth, [width, 0.78, 0.06], 0.02, { back: null })),
   ...placed({ y: 1.95 }, top),
@@ -54,7 +54,7 @@ export const barrier = (bar: Look, post: readonly Piece[]): Piece[] => [
   ),
 ];
 
-/** A wedge that rises away from her, with arrows that point up. */
+/** A wedge that rises away from the skater, with arrows that point up. */
 export function wedge(top: readonly [string, string], arrow: string, side: Look): Piece[] {
   const arrows: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: down(...top) }) +
@@ -105,7 +105,7 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
   });
 }
 
-/** What is painted on the ice lies this high above it: less than the blades of her skates. */
+/** How high paint on the ice is above it: less than the blades of the skates. */
 const PAINTED = 0.005;
 
 /** A chequered line across the ice. */
@@ -128,7 +128,7 @@ export const line = (light: string, dark: string, width = WIDTH): Piece[] =>
     ),
   );
 
-/** A plush animal that cheers. Its ears tell what it is. */
+/** A plush animal that cheers. Its ears show what it is. */
 export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): Piece[] {
   const face: Paint = (w, h) =>
     box(0, 0, w, h, 0, { fill: fur }) +
@@ -148,7 +148,7 @@ export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): 
   ];
 }
 
-/** The place where the winner stands: friends on both sides and behind her, below an arch of balloons. */
+/** The place for the winner: friends on both sides and behind her, under an arch of balloons. */
 export function party(
   balloons: readonly Look[],
   friends: readonly (readonly Piece[])[],

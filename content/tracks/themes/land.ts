@@ -1,4 +1,4 @@
-/** What all themes are built from: the ice, the ground beside it, the sky and the hurdles' common forms. */
+/** The basis of all themes: the ice, the ground beside it, the sky and the common forms of the hurdles. */
 import { box, oval, path, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -62,7 +62,7 @@ export function ice({ ice: [edge, middle], lines, kerb }: IceColours): Piece[] {
 
 /**
  * The ground beside the ice: a bank that rises from the kerb, and hills behind it. It is as wide as the widest screen
- * sees.
+ * shows.
  */
 export function ground(near: Paint, far: string, height = 0.5): Piece[] {
   const rise = (x: number, z: number) => {
@@ -84,11 +84,11 @@ export function ground(near: Paint, far: string, height = 0.5): Piece[] {
   return [...repeated(both, bank), ...repeated(both, wide)];
 }
 
-/** How far the sky is away. It goes with the skater. */
+/** How far away the sky is. It moves with the skater. */
 const FAR = 150;
 export const SKY = { width: 300, height: 175, below: 14 };
 
-/** A bent wall with a picture: `draw` is given its size, and the height of the horizon from its upper edge. */
+/** A bent wall with a picture: `draw` gets its size, and the height of the horizon from its top edge. */
 export const sky = (draw: (w: number, h: number, horizon: number) => string): Piece[] => [
   sheet(
     { paint: (w, h) => draw(w, h, (h * (SKY.height - SKY.below)) / SKY.height), glow: 1, detail: 0.045 },

@@ -1,4 +1,4 @@
-/** What is collected on every track. Each hangs in the air about its own middle, and looks at the skater. */
+/** The things to collect on every track. Each hangs in the air around its own middle, and faces the skater. */
 import { heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, down, oval, path, round, times } from '../../art/svg';
 import { mix, TURN } from '../../models/shape/numbers';
@@ -66,7 +66,7 @@ function facets(w: number, h: number): string {
   );
 }
 
-/** A badge with a sign in a ring of gold. */
+/** A badge with a symbol in a ring of gold. */
 function badge(colours: readonly [string, string, string], sign: (size: number) => string): Piece[] {
   const face = (w: number) => {
     const r = w / 2;
@@ -100,7 +100,7 @@ const shield = badge(
     heart(0, 0, w * 0.26, { fill: '#ff8dbf' }),
 );
 
-/** A horseshoe with white tips, its opening up. */
+/** A horseshoe with white tips and its opening at the top. */
 const magnet: Piece[] = (() => {
   const striped = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: '#ff5f95' }) +

@@ -20,7 +20,7 @@ const festive: readonly Look[] = ['#ff9cc8', '#ffe08a', '#b9a0f6', '#94d8f2'].ma
 const candy: Look = { paint: twisted('#ffffff', '#ff7aa8'), detail: FINE };
 const cane = (height: number) => pole(candy, gold, height);
 
-/** Snow that lies on something, in soft heaps. */
+/** Snow on top of something, in soft heaps. */
 const heaps = (xs: readonly number[], y: number, size = 0.24) =>
   repeated(
     xs.map((x) => ({ x, y })),

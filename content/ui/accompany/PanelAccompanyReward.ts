@@ -1,4 +1,4 @@
-/** The three suits of those who keep others company, with all of their parts. */
+/** The three suits of the companion games, with all of their parts. */
 import suits from '../../cfg/suit_db';
 import { button, dialog, image, label, panel, progress } from '../../kit';
 

@@ -1,4 +1,4 @@
-/** The popularity of the characters: three on the podium, the others on a dark board, on which their pale names glow. */
+/** The popularity of the characters: three on the podium, the others on a dark board on which their pale names glow. */
 import { beyond, button, group, image, label, list, middle, panel, ribbon, root, roundButton } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';

@@ -1,4 +1,4 @@
-/** The review of the second anniversary. At its end stands whom the player has chosen; code places her. */
+/** The review of the second anniversary. The character whom the player chose stands at its end; code places her. */
 import { sprite } from '../../kit';
 import { reviewPage } from './review';
 

@@ -1,4 +1,4 @@
-/** Who is the favourite? Ten characters to choose from. */
+/** The choice of the player's favourite from ten characters. */
 import { besideClose, button, list, middle, paper, ribbon } from '../../kit';
 
 const WIDTH = 552;

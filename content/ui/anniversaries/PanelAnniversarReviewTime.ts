@@ -1,4 +1,4 @@
-/** When was the first contract? A year and a month to choose. */
+/** The question when the player made her first contract, with lists of years and months. */
 import { besideClose, button, image, kit, label, list, middle, panel, paper, ribbon } from '../../kit';
 import { CHOICE } from './choices';
 

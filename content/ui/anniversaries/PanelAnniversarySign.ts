@@ -1,4 +1,4 @@
-/** The presents of the first anniversary for playing on. Code shows one or two of the four buttons. */
+/** The presents of the first anniversary for continued playing. Code shows one or two of the four buttons. */
 import {
   box,
   button,
@@ -27,7 +27,7 @@ const CELL = [138, 178] as const;
 const BUTTON = 212;
 const TAB = { width: 68, height: 114 } as const;
 
-/** The words stand below each other, one sign a line. */
+/** The text runs from top to bottom, one character per line. */
 const dayFace = (words: string, frame: 'card' | 'card_pink') =>
   box(TAB, [
     // A frame of this width needs no stretching.

@@ -1,4 +1,4 @@
-/** The quests of the second anniversary: two on each of three days. Their chips bring her who looks on. */
+/** The quests of the second anniversary: two on each of three days. Their chips win the character who looks on. */
 import {
   box,
   button,

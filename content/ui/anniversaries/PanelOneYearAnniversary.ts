@@ -1,4 +1,4 @@
-/** The first anniversary: the review, the presents for playing on, and the skating game. */
+/** The first anniversary: the review, the presents for continued playing, and the skating game. */
 import { button, icon, image, middle, pictureBox } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { doneSign, ON_CARD, waysDialog } from './ways';

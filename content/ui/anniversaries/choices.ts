@@ -1,4 +1,4 @@
-/** What can be chosen in the questions of the review. */
+/** The choices in the questions of the review. */
 import { box, hidden, label, panel, type ViewNode } from '../../kit';
 
 /** A year or a month in its list. */

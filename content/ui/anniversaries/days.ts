@@ -1,7 +1,9 @@
-/** What the presents and the quests of the anniversaries share: the tabs of the three days, and the chips that were won. */
+/**
+ * What the presents and the quests of the anniversaries share: the tabs of the three days, and the chips that were won.
+ */
 import { box, group, hidden, image, middle, panel, pressable, type Sized, type ViewNode } from '../../kit';
 
-/** The tab of a day. Code shows its mark, which covers the rest, while the day is chosen. */
+/** The tab of a day. While the day is chosen, code shows its mark, which covers the rest. */
 export const dayTab = (day: number, size: Sized, look: ViewNode, mark: ViewNode): ViewNode =>
   pressable(box({ name: `buttonType${day}`, ...middle, ...size }, [look, hidden(mark)]));
 

@@ -1,4 +1,4 @@
-/** The walk through the game's history, and the last page that lies over it with a gift. */
+/** The walk through the game's history, and the last page on top of it with a gift. */
 import {
   box,
   button,
@@ -18,12 +18,12 @@ import {
   type ViewNode,
 } from '../../kit';
 
-/** A step of the way, and a page of three. */
+/** A step on the way, and a page of three. */
 export const ENTRY = { width: 552, height: 240 } as const;
 export const PAGE = { width: ENTRY.width, height: 3 * ENTRY.height } as const;
 
 interface LastPage {
-  /** What stands above the gift. */
+  /** The nodes above the gift. */
   readonly picture: readonly ViewNode[];
   readonly words: string;
 }

@@ -1,4 +1,4 @@
-/** The entry of an anniversary: three cards, each with a way into something. */
+/** The entry page of an anniversary: three cards, each with a button that leads to a feature. */
 import { hidden, icon, image, kit, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
 
 const CARD = { width: 500, height: 200, x: 26 } as const;
@@ -7,7 +7,7 @@ const STEP = 214;
 
 const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 
-/** Where the button of a card stands, or what stands in its place. */
+/** The place of a card's button, or of the sign that replaces it. */
 export const ON_CARD = { width: 176, x: 372, y: 142, ...middle } as const;
 
 interface Way {
@@ -35,7 +35,7 @@ export const waysDialog = (title: string, ways: readonly Way[], note?: string): 
   ]);
 };
 
-/** Stands in the place of a button when there is nothing more to get. */
+/** Replaces a button when there is nothing more to get. */
 export const doneSign = (words: string): ViewNode =>
   hidden(
     panel('pill', { name: 'spriteTip', ...ON_CARD, width: 150, height: 50 }, [

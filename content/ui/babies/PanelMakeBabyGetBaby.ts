@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 
 const WIDTH = 520;
-/** Below the baby, where one of four boxes shows. */
+/** Below the baby, where one of four boxes is shown. */
 const BOX = { x: 0, y: 404 };
 const CELL = 72;
 const question = (words: string) => label(words, 'name', 440, { x: 40, y: -16, height: 38, fontSize: 27 });

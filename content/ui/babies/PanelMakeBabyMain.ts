@@ -1,4 +1,4 @@
-/** The nursery: the cradle and its keeper at the back, the babies on the rug, and those who would like to make one. */
+/** The nursery: the cradle and its keeper at the back, the babies on the rug, and characters who want a baby. */
 
 import { NEAR } from '../../art/scenes/nursery';
 import { cradleAt, picture } from '../../babies/views';
@@ -25,13 +25,13 @@ import {
 import { giftBag } from '../gifts/giftBag';
 
 const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
-  // The same place once more, sharp enough for a camera that is near.
+  // The same place once more, sharp enough for a camera that is close.
   image(picture('near'), { ...middle, ...cradleAt, scaleX: 1 / NEAR, scaleY: 1 / NEAR }),
   image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradleAt, width: 132, height: 148 }),
 ]);
 
 const FLOOR = { width: 576, height: 400 };
-/** Where the babies sit: in gaps, so that no bubble hides a face. On tall screens the last four sit lower. */
+/** The places of the babies: in gaps, so that no bubble hides a face. On tall screens the last four are lower. */
 const PLACES = [
   [216, 96],
   [360, 96],
@@ -85,7 +85,7 @@ const making = group({ name: 'nodeMaking' }, [
     button('融合结果', { name: 'buttonMakeSure', width: 220, x: 220, y: 166 }),
   ]),
   middleRow({ name: 'layoutBtnTime', gap: 20, y: 402 }, [
-    // Fast fingers count.
+    // Each tap counts, however fast.
     withScript(buttonFace('点击-1秒', { name: 'buttonReduceTime', size: 'large', width: 230 }), 'UIButton', {
       zoomScale: 1.08,
       clickDelta: 0.05,

@@ -1,4 +1,4 @@
-/** The draw of the second parent. */
+/** The random choice of the second parent. */
 import { picture } from '../../babies/views';
 import {
   adFlag,

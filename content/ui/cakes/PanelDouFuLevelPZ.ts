@@ -1,4 +1,4 @@
-/** The way to the endless cakes. Code lets a dancer practise in the middle. */
+/** The page that leads to the endless cakes. In its middle, code lets a dancer practise. */
 import { box, button, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
 import { energyBar, land } from './scene';
 

@@ -19,20 +19,20 @@ import {
 } from '../../kit';
 
 /**
- * The sky is longer than the screen, since it rises when the whole tower shows. The highest screens show 50 pixels above the
- * panel.
+ * The sky is longer than the screen, because it rises when the whole tower is shown. The tallest screens show 50 pixels
+ * above the panel.
  */
 export const sky = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
 
 /**
- * The land itself, from which the towers grow. It goes on below the panel, of which the highest screens show 50 pixels, and
- * the cupcakes hide behind what stands at its foot.
+ * The land from which the towers grow. It continues below the panel, because the tallest screens show 50 pixels there.
+ * The cupcakes hide behind the things at its bottom.
  */
 export const land = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -84, ...CAKE_SKY });
 
-/** How full the energy of the staff is. */
+/** How much energy the staff has. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
   box({ width, height: 40, ...extra }, [
     progress(width, 'pink', { name: 'barMask', height: 38, value: 0 }),
@@ -64,7 +64,7 @@ export const [LEFT, CENTER, RIGHT] = [
   { x: 250, y: 476 },
   { x: 364, y: 476 },
 ] as const;
-/** A dialog with a dancer on a cake on the left, who looks at what stands beside her. */
+/** A dialog with a dancer on a cake on the left, who looks at the things beside her. */
 export const talk = (
   title: string,
   pieces: readonly ViewNode[],

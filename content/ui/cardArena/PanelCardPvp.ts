@@ -1,4 +1,4 @@
-/** The arena: the reward for wins above, five rivals in the middle, the player's power below. */
+/** The arena: the reward for wins at the top, five opponents in the middle, the player's power at the bottom. */
 import {
   box,
   button,
@@ -27,7 +27,7 @@ import {
 const CARD = { width: 178, height: 262 } as const;
 const HEAD = 124;
 
-/** Words that are as wide as they are long, so that they stay beside their caption. */
+/** A label that is as wide as its text, so that it stays beside its caption. */
 const growing = (node: ViewNode, maxWidth: number) => change(node, { width: undefined, maxWidth });
 const fact = (name: string, caption: string, captionWidth: number, value: ViewNode, y: number) =>
   called(
@@ -38,7 +38,7 @@ const fact = (name: string, caption: string, captionWidth: number, value: ViewNo
     ]),
   );
 
-/** The card of a rival, with her face in place of a picture. */
+/** The card of an opponent, with her face instead of a picture. */
 function rival(place: number, x: number, y: number, frame: 'card_pink' | 'card_sky' | 'card_gold' | 'card_mint') {
   const left = (CARD.width - HEAD) / 2;
   return pressable(

@@ -1,10 +1,10 @@
-/** Looking for somebody: the player on the left, and on the right the faces of those who may come. */
+/** The search for an opponent: the player on the left, and on the right the faces of possible opponents. */
 import { box, image, label, paper, ribbon, sprite } from '../../kit';
 
 const WIDTH = 500;
 const LENS = 156;
 
-/** What stands between the two, and the title that belongs to it. */
+/** The sign between the two, and its title. */
 const meeting = (name: string, title: string, sign: string) =>
   box({ name, width: WIDTH, height: 300 }, [
     ribbon(title, { centerX: 0, top: -26 }),

@@ -1,4 +1,4 @@
-/** A fight of cards. The opponent's card lies above the middle with her guardian on its left, the player's below it. */
+/** A fight of cards. The opponent's card and its guardian are above the middle, the player's card is below it. */
 
 import { CARD_WAY } from '../../art/scenes/cardRing';
 import {
@@ -34,7 +34,7 @@ const guardian = (side: Side): ViewNode => ({
 
 const towards = (side: Side) => (side === 'My' ? 1 : -1);
 
-/** The card lies on the back of its copies. */
+/** The card is on top of the backs of its copies. */
 function card(side: Side): ViewNode {
   const face = cardFace({ name: `box${side}Card`, width: WIDTH, ...middle, y: towards(side) * CARD_WAY });
   const pile = cardBack({ name: `sprite${side}RepeatCardBack`, width: WIDTH, ...middle, rotation: 7 });
@@ -43,7 +43,7 @@ function card(side: Side): ViewNode {
   return { ...face, children: [under, ...(face.children ?? [])] };
 }
 
-/** What makes the card stronger, on the side where no guardian stands. */
+/** The bonuses of the card, on the side without a guardian. */
 function bonuses(side: Side): ViewNode {
   const line = (name: string, y: number) =>
     label('', 'caption', BONUS.width, { name, y, height: BONUS.height, fontSize: 21 });

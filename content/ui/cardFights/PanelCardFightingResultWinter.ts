@@ -1,4 +1,4 @@
-/** The result of a winter stage. The two pieces of the card lie beside it. */
+/** The result of a winter stage. The two pieces of the card are beside it. */
 import { cardFace, group, make, middle, root, roundButton } from '../../kit';
 import { ok, resultPages, unlock } from './results';
 import { cardRing } from './ring';

@@ -1,4 +1,4 @@
-/** Two friends meet: the one who invites above, the player below. */
+/** Two friends meet: the one who invites at the top, the player at the bottom. */
 import { MEETING } from '../../art/scenes/cardRing';
 import { group, icon, image, middle, root } from '../../kit';
 import { cardRing, fightPicture, figure } from './ring';

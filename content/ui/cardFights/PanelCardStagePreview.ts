@@ -1,4 +1,4 @@
-/** Before a fight. The opponent's three cards lie face down above, the player's below; code brings them all in. */
+/** Before a fight: the opponent's three cards lie face down at the top, the player's below. Code moves them in. */
 import {
   adFlag,
   box,
@@ -37,7 +37,7 @@ const enemyCard = (place: number) =>
     cardFace({ name: `boxEnemyCard${place}`, width: WIDTH, ...middle, x: (place - 2) * STEP, y: ROW.enemy }),
     true,
   );
-/** The whole place can be tapped, also while its card is still on the way. */
+/** The whole place can be tapped, even while its card is still moving there. */
 const myCard = (place: number) =>
   pressable(
     box({ name: `buttonMyCard${place}`, width: WIDTH, height: HEIGHT, ...middle, x: (place - 2) * STEP, y: ROW.mine }, [
@@ -72,7 +72,7 @@ export default root([
     middleRow({ gap: 22 }, [
       hidden(holding(strongest('buttonChooseHighestPower'), [adFlag(44, { name: 'spriteAdFlag', x: 184, y: -14 })])),
       hidden(strongest('buttonChooseHighestPowerFree')),
-      // It grows from nothing, and keeps its place in the row meanwhile.
+      // It grows from nothing, and its place in the row stays free meanwhile.
       box({ width: 250, height: 84 }, [
         button('开始战斗', { name: 'buttonFight', size: 'large', width: 250, x: 125, y: 42 }),
       ]),

@@ -1,4 +1,4 @@
-/** What the three results of a fight share: the score, the page of the winner, and the page that cheers up. */
+/** What the three results of a fight share: the score, the page for a win, and the encouraging page for a loss. */
 import {
   adFlag,
   box,
@@ -22,7 +22,7 @@ import {
 } from '../../kit';
 import { fightPicture } from './ring';
 
-/** The score, with whose number is whose. */
+/** The score, with the names of both sides. */
 const score = (y: number): ViewNode =>
   panel('pill', { name: 'spriteScore', x: -190, y, width: 380, height: 84 }, [
     label('我方', 'name', 80, { x: 26, y: 19, height: 40, fontSize: 25 }),
@@ -40,13 +40,13 @@ const fairySays = (words: string, mood: 'proud' | 'cheering', y: number, extra: 
   ]);
 
 interface Result {
-  /** Where the fairy speaks on the page of the winner; her words are the node "cc_labelWinDesc". */
+  /** Where the fairy speaks on the page for a win; her text is the node "cc_labelWinDesc". */
   readonly speaks: number;
-  /** What the winner's page shows besides. */
+  /** What else the page for a win shows. */
   readonly won: readonly ViewNode[];
 }
 
-/** Both pages, about the middle of the screen. Code shows one of them. */
+/** Both pages, around the middle of the screen. Code shows one of them. */
 export const resultPages = ({ speaks, won }: Result): ViewNode =>
   group({ centerX: 0, centerY: 0 }, [
     hidden(
@@ -93,7 +93,7 @@ export const takeMore = holding(
 export const ok = (y: number): ViewNode =>
   hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 240, x: 0, y }));
 
-/** Ways to a card that was won: diamonds or an ad. The words of the first are a node where code changes them. */
+/** Two ways to unlock a card that was won: diamonds or an ad. The first text has a node name if code changes it. */
 export const unlock = (words: string, y: number, textName?: string): ViewNode =>
   middleRow({ name: 'layoutUnlock', gap: 20, y }, [
     buyButton(words, textName),

@@ -1,4 +1,4 @@
-/** The card hub. Her cards float in the middle of the hall, with the doors to everything else below them. */
+/** The card hub. The player's cards float in the middle of the hall, with the doors to everything else below them. */
 import {
   box,
   button,

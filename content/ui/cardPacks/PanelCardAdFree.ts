@@ -1,4 +1,4 @@
-/** Two ways to diamonds. Code hides the first when there is no ad. */
+/** Two ways to get diamonds. Code hides the first when there is no ad. */
 import { box, button, dialog, icon, image, label, panel } from '../../kit';
 
 const WIDTH = 410;

@@ -1,6 +1,6 @@
 /**
- * The packs on their stage. Code puts the 3D packs behind the list, and the one that is torn open before it. The curtain above
- * and the step below hide what scrolls away.
+ * The packs on their stage. Code puts the 3D packs behind the list, and the one that is torn open in front of it. The
+ * curtain at the top and the step at the bottom hide what scrolls away.
  */
 import {
   box,

@@ -1,6 +1,6 @@
 /**
- * The special draw: one pack for diamonds, one card for an ad, and two cards that enough draws buy. Code shows the 3D pack on
- * the left, 465 pixels below the middle of the screen.
+ * The special draw: one pack for diamonds, one card for an ad, and two cards that enough draws buy. Code shows the 3D
+ * pack on the left, 465 pixels below the middle of the screen.
  */
 import {
   adFlag,

@@ -1,5 +1,5 @@
 /**
- * A card turns up: first its back flies in, then it shows its face in the light of its rarity. A large pack ends with a list
+ * A new card: first its back flies in, then it shows its face in the light of its rarity. A large pack ends with a list
  * of all its cards.
  */
 import {

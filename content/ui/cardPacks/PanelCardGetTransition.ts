@@ -1,4 +1,4 @@
-/** The sky before which packs that were won are torn open, and before which the card book opens. */
+/** The sky behind the packs that were won while they are torn open, and behind the card book when it opens. */
 import { box, group, hidden, image, middle, pressable, root, screen } from '../../kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0, width: screen.width, height: screen.height } as const;

@@ -1,4 +1,4 @@
-/** Tells how sky lanterns are won. */
+/** Explains how sky lanterns are won. */
 import { box, button, dialog, image, label, panel, type ViewNode } from '../../kit';
 
 const WIDTH = 420;

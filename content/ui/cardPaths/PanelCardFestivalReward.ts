@@ -1,4 +1,4 @@
-/** The festival cards, one of which the player may have for her lanterns. */
+/** The festival cards. The player may get one of them for her lanterns. */
 import { cardHeight, group, image, label, list, panel, progress, ribbon, root, roundButton } from '../../kit';
 
 const CELL = [268, cardHeight(224) + 130] as const;

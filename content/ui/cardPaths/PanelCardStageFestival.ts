@@ -1,4 +1,4 @@
-/** The festival's way. Above it stand the lanterns that the player has gathered. */
+/** The festival's way. Above it are the lanterns that the player has collected. */
 import { box, button, group, hidden, image, label, progress } from '../../kit';
 import { tickets, wayPanel } from './frame';
 

@@ -1,4 +1,4 @@
-/** The screens on which three opponents stand side by side. */
+/** The screens with three opponents side by side. */
 import {
   box,
   button,
@@ -31,7 +31,7 @@ const line = (words: string, style: 'onNight' | 'name') =>
 
 const boss = (place: number, hasCount: boolean): ViewNode => {
   const x = (place - 2) * FEET.apart;
-  // A point: its place is moved when it slides in.
+  // A point, because its position is changed when it slides in.
   return group({ name: `nodeBoss${place}`, x }, [
     called('spriteIcon', sprite(FIGURE.width, FIGURE.height, { x: -FIGURE.width / 2, y: FEET.y - FIGURE.height + 8 })),
     middleRow(
@@ -56,9 +56,9 @@ const boss = (place: number, hasCount: boolean): ViewNode => {
 interface Page {
   readonly title: string;
   readonly place: string;
-  /** What a win gives: the words before, and the reward. */
+  /** The reward for a win: the text before it, and the reward. */
   readonly promise: readonly [words: string, reward: string];
-  /** The item of the tickets, and of the chips that buy a card. */
+  /** The items of the tickets, and of the chips that buy a card. */
   readonly trade?: { readonly chip: string; readonly ticket: string };
 }
 export const bossPanel = ({ title, place, promise, trade }: Page) =>
@@ -113,7 +113,7 @@ const chips = (item: string) =>
     ]),
   ]);
 
-/** How often the player may still play today. */
+/** How many more times the player may play today. */
 const tries = (ticket: string) =>
   box({ width: 340, height: 64, x: -170, y: -78 }, [
     image(`res/icon/${ticket}.png`, { x: 12, y: 0, width: 60, height: 60 }),

@@ -21,9 +21,9 @@ import {
 } from '../../kit';
 
 const way = (name: string) => `res/ui/card_way/${name}.png`;
-/** The path lies between these two heights, and its edges behind the clouds. */
+/** The path is between these two heights, and its edges are behind the clouds. */
 const EDGES = { top: 48, bottom: 116 } as const;
-/** The clouds go on beyond the view, since very tall screens show more than that. */
+/** The clouds continue beyond the view, because very tall screens show more than that. */
 const MARGIN = 160;
 
 export interface WayTab {
@@ -33,7 +33,7 @@ export interface WayTab {
   /** The way on which the player is. */
   readonly isChosen?: boolean;
 }
-/** Leads to another way. Its first child marks the one on which the player is. */
+/** Leads to another way. Its first child marks the way on which the player is. */
 const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
   pressable(
     box({ name, width: 92, height: 96, ...middle }, [
@@ -46,9 +46,9 @@ const wayTab = ({ name, icon: sign, words, isChosen = false }: WayTab) =>
 
 interface Frame {
   readonly tabs: readonly WayTab[];
-  /** Code lays the tabs out anew when it hides some. */
+  /** Code arranges the tabs again when it hides some. */
   readonly layout?: string;
-  /** Room that the path leaves above itself, for what the screen shows there. */
+  /** The free room above the path, for other things on the screen. */
   readonly head?: number;
   readonly over?: readonly ViewNode[];
 }
@@ -72,7 +72,7 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
     ...over,
   ]);
 
-/** The player's tickets, and the one that rises when it is spent. */
+/** The player's tickets, and the ticket that rises when it is spent. */
 export const tickets = (): ViewNode =>
   group({ right: 0, top: 0 }, [
     pressable(

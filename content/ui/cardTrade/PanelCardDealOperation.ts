@@ -1,4 +1,4 @@
-/** The table: the trader above, the wanted card and the offer in the middle, the player's spare cards below. */
+/** The table: the trader at the top, the wanted card and the offer in the middle, the player's spare cards below. */
 import { TRAY } from '../../art/pictures/cardTrade';
 import { rarityMark } from '../../cards/rarityMark';
 import {
@@ -50,7 +50,7 @@ const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anc
   label('', 'name', 218, { name: 'labelBubble', x: 32, y: 13, height: 38, fontSize: 21 }),
 ]);
 
-/** Where the offer lies. Its cards are smaller than those in the player's hand. */
+/** The place of the offer. Its cards are smaller than those in the player's hand. */
 const OFFER = { x: 368, y: 322, scale: 0.6 } as const;
 const offer = box({ name: 'nodeDealCard', width: TRAY.width, height: TRAY.height, ...middle, x: OFFER.x, y: OFFER.y }, [
   image(`${FOLDER}/tray.png`),
@@ -113,6 +113,6 @@ export default root([
     pictureBox(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
     group({ name: 'nodeFinger' }),
   ]),
-  // The table takes all taps over its whole width, so the way back lies above it.
+  // The table takes all taps over its whole width, so the back button is in front of it.
   group({ name: 'nodeLeftTop', left: 48, top: 48 }, [roundButton('back', { name: 'buttonClose' })]),
 ]);

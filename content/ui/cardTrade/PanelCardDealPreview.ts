@@ -1,4 +1,4 @@
-/** The way into trading. */
+/** The page that leads to trading. */
 import { box, button, cardBack, dialog, group, image, label, middle, middleRow, panel } from '../../kit';
 
 const back = (x: number, rotation: number) => cardBack({ width: 112, ...middle, x, y: 92, rotation });

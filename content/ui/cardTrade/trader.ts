@@ -1,4 +1,4 @@
-/** The one who trades, behind her table: both screens of a trade begin with her. */
+/** The trader behind her table, with whom both screens of a trade start. */
 import { box, image, label, panel, sprite, type ViewNode } from '../../kit';
 
 /** Both screens are drawn in the size of the smallest screen, in the middle of a larger one. */

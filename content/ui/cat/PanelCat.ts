@@ -1,4 +1,4 @@
-/** The game of the lucky cat. She may tap the cat or the words below it: both are one button. */
+/** The game of the lucky cat. The player may tap the cat or the text below it: both are one button. */
 import {
   box,
   buttonFace,

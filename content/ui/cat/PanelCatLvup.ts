@@ -1,11 +1,11 @@
-/** The lucky cat as it will be at its next level, with what that brings and costs. */
+/** The lucky cat as it will be at its next level, with the benefits and the price. */
 import { box, button, color, icon, image, label, middle, panel, paper, rays, ribbon, type ViewNode } from '../../kit';
 
 const width = 480;
 const height = 690;
 const half = width / 2;
 
-/** What grows, and by how much. */
+/** What increases, and by how much. */
 const rise = (picture: string, words: string, name: string, y: number): ViewNode =>
   panel('card_gold', { x: 40, y, width: 400, height: 74 }, [
     image(icon(picture), { x: 14, y: 8, width: 54, height: 54 }),

@@ -26,10 +26,10 @@ const WIDTH = 548;
 const HEIGHT = 932;
 const COUNTER_Y = 292;
 const SHELVES = { x: 25, y: 388 };
-/** The second shelf shows what stands behind its goods. */
+/** The second shelf shows the wall behind its goods. */
 const RECESSES_Y = SHELVES.y + 276;
 
-/** The jar fills from below. Coins leave it at its upper left corner. */
+/** The jar fills from the bottom. Coins leave it at its top left corner. */
 const jar = pressable(
   box({ name: 'buttonCoin', width: 128, height: 152, x: 460, y: COUNTER_Y - 68, ...middle }, [
     image(picture('jar')),

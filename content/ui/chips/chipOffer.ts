@@ -29,19 +29,19 @@ interface Chips {
   readonly chip: string;
   /** The names of the nodes that show the chips. */
   readonly places?: readonly string[];
-  /** What the button says that calls her. */
+  /** The text of the button that calls the character. */
   readonly call?: string;
 }
 interface Offer extends Chips {
-  /** Her contract index. */
+  /** The character's contract index. */
   readonly role: number;
-  /** What she says at first. */
+  /** What the character says at first. */
   readonly words: string;
   readonly tone?: 'pink' | 'lilac';
 }
 const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
-/** The chips, and the ways to the next one, about the middle of a frame's upper edge. */
+/** The chips, and the buttons for the next one, around the middle of a frame's top edge. */
 export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): ViewNode[] {
   const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;
   const skin = `res/icon/${chip}.png`;

@@ -17,7 +17,7 @@ import {
 import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_canteen/${name}.${ending}`;
-/** Whoever steps up to the counter goes 130 to the middle of the line, and 80 to the front. */
+/** Each classmate who steps up to the counter moves 130 to the middle of the line, and 80 to the front. */
 const LINE = { x: -76, y: -118, step: 130 };
 const COUNTER_TOP = -74;
 const SLOT = 100;

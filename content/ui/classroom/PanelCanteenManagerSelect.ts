@@ -1,4 +1,4 @@
-/** Who is on duty today. */
+/** The choice of the classmate who is on duty today. */
 import { adFlag, button, group, holding, list, paper, ribbon } from '../../kit';
 
 export default paper({ width: 520, height: 640, close: 'buttonClose' }, [

@@ -1,4 +1,4 @@
-/** The classmate before her plate, and what can be done with it. */
+/** The classmate in front of her plate, and what can be done with it. */
 import {
   adFlag,
   box,

@@ -1,4 +1,4 @@
-/** How duty was done. */
+/** The result of canteen duty. */
 import { button, group, image, label, panel, paper, rays, ribbon, sprite } from '../../kit';
 
 export default paper({ width: 500, height: 600 }, [

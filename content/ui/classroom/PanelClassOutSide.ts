@@ -1,4 +1,4 @@
-/** The corridor before the classroom, with three places for students who have cried. */
+/** The corridor outside the classroom, with three places for students who have cried. */
 import { CORRIDOR } from '../../art/scenes/corridor';
 import { button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
 

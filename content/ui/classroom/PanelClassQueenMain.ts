@@ -1,5 +1,5 @@
 /**
- * The queen's class. The story plays in the middle of the screen: two girls face each other, a third stands farther away
+ * The queen's class. The story plays in the middle of the screen: two girls face each other, a third is further away
  * between them, and a stranger and a key come last.
  */
 import {
@@ -21,7 +21,7 @@ import {
 
 const picture = (name: string) => `res/ui/pnl_class_queen/${name}.png`;
 
-/** Whoever stands here has her middle at the place. */
+/** The middle of the figure is at this place. */
 const role = (side: 'Left' | 'Right', x: number) =>
   group({ name: `sprite${side}Role`, x, y: 90 }, [
     called(
@@ -36,7 +36,7 @@ const role = (side: 'Left' | 'Right', x: number) =>
 /** The words of somebody on the stage. The bubble grows out of its tail. */
 const words = (side: 'Left' | 'Right' | 'Center', x: number, y: number) => {
   const text = label('', 'body', 224, { x: -20, y: -100, height: 76, fontSize: 21, wordWrap: true });
-  // The bubble on the right is shown as in a mirror, and its words are turned back.
+  // The bubble on the right is mirrored, and its words are turned back.
   const shown: ViewNode = side === 'Right' ? change(text, { x: 204, scaleX: -1 }) : text;
   return group({ name: `spriteBubble${side}`, x, y }, [
     image(picture('bubble'), { x: -42, y: -110 }),

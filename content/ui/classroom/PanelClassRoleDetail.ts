@@ -1,4 +1,4 @@
-/** The card of a student: her figure beside what the school says of her. */
+/** The card of a student: her figure beside what the school says about her. */
 import { button, group, image, label, panel, paper, ribbon } from '../../kit';
 
 const line = (words: string, name: string, y: number) => [

@@ -1,4 +1,4 @@
-/** The classroom: three rows of two desks before the blackboard, where new students present themselves. */
+/** The classroom: three rows of two desks in front of the blackboard, where new students introduce themselves. */
 import {
   adFlag,
   box,
@@ -23,10 +23,10 @@ import {
 import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_class_room/${name}.${ending}`;
-/** Where the students of each row stand, seen from the middle of the screen. Their desks hide their feet. */
+/** Where the students of each row are, seen from the middle of the screen. Their desks hide their feet. */
 const ROWS = [-92, 78, 248];
 const COLUMN = 142;
-/** The room of a new student before the blackboard. */
+/** The room for a new student in front of the blackboard. */
 const PLACE = 170;
 
 const call = (seat: number) => {

@@ -10,7 +10,7 @@ export default paper({ width: 420, height: 610, close: 'buttonClose' }, [
   box({ x: 66, y: 66, width: 288, height: 390 }, [image(bustOf(QIUXUAN), { width: 250, height: 390, x: 19 })]),
   image('res/ui/kit/ribbon_gold.png', { x: 90, y: 424, width: 240 }),
   label('秋萱', 'title', 160, { x: 130, y: 430, height: 48, fontSize: 30 }),
-  // The classes of all students were to follow.
+  // For the classes of all students, which do not exist yet.
   list('scrollView', 10, 10, { cell: [10, 10], x: 0, y: 0 }),
   group({ x: 210, y: 540 }, [
     button('契约', { name: 'buttonContract', width: 134, size: 'small' }),

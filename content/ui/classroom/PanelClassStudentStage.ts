@@ -11,7 +11,7 @@ const { width, height } = pieceOf('clothes');
 
 export default studentStage(tip('请将部件拖到准确的位置', 250, { name: 'nodeTip' }), [
   group({ x: 192, y: -312, scaleX: MODEL, scaleY: MODEL }, [paper(), group({ name: 'nodeSprites' }, pieces('sprite'))]),
-  // A piece that waits lies lower still: its feet just stand on the smallest screen.
+  // A waiting piece is even lower: its feet are just visible on the smallest screen.
   group({ y: 106 }, [
     paper(),
     group({ name: 'nodePhotos' }, [

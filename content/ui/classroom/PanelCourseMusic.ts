@@ -19,7 +19,7 @@ import {
 import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string) => `res/ui/pnl_canteen/${name}.png`;
-/** All of them step to the middle of the stage from here. */
+/** All of them walk from here to the middle of the stage. */
 const STANDS = [-196, -92, 192];
 const BOARD = { width: 548, height: 356 };
 const BAR = 380;

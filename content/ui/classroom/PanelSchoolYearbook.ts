@@ -1,4 +1,4 @@
-/** The yearbook: all students of the school, two to a row. */
+/** The yearbook: all students of the school, two per row. */
 import { label, list, paper, ribbon, row } from '../../kit';
 
 const count = (name: string, align: 'left' | 'right') =>

@@ -1,4 +1,4 @@
-/** A place with three shadows in it, and below it the clues that they belong to. */
+/** A place with three shadows in it, and below it the clues that belong to them. */
 import { group, label, middle, panel, pictureBox, root, roundButton, screen, sprite } from '../../kit';
 import { thingIn } from './pieces';
 

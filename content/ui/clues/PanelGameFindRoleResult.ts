@@ -1,4 +1,4 @@
-/** Who was chosen, and who it was. */
+/** Who was chosen, and who it really was. */
 import { button, image, label, middle, middleRow, panel, paper, priced, ribbon } from '../../kit';
 import { CARD, child } from './pieces';
 

@@ -1,4 +1,4 @@
-/** Three children on a stage, with a place before each, and their things on a tray below. */
+/** Three children on a stage, with a place in front of each, and their things on a tray below. */
 import { box, called, group, hidden, image, label, middle, panel, root, roundButton, screen } from '../../kit';
 import { child, thingIn } from './pieces';
 
@@ -53,7 +53,7 @@ export default root([
       child(`imageRole${index + 1}`, x, FACES),
     ]),
     panel('dialog', { width: 560, height: 176, x: -280, y: 196 }),
-    // A thing that moves from cell to cell passes above all frames.
+    // A thing that moves from cell to cell passes in front of all frames.
     ...[STAGE, TRAY].flatMap((y) => COLUMNS.map((x) => frame(x, y))),
     ...COLUMNS.map((x) =>
       label('？', 'name', CELL, { x: x - CELL / 2, y: STAGE + 28, height: 76, fontSize: 62, alpha: 0.2 }),

@@ -1,4 +1,4 @@
-/** Whose is what. */
+/** Shows which thing belongs to whom. */
 import { button, panel, paper, ribbon } from '../../kit';
 import { child, thingIn } from './pieces';
 

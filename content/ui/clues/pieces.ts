@@ -26,7 +26,7 @@ export const child = (name: string, x: number, y: number): ViewNode =>
   pictureBox(CARD.width, CARD.height, { name, ...middle, x, y });
 
 const DIALOG = 520;
-/** Three children of whom one is chosen. */
+/** Three children, of whom the player chooses one. */
 const choice = (y: number) =>
   [1, 2, 3].map((place) => {
     const face = child(`buttonRole${place}`, DIALOG / 2 + (place - 2) * 162, y);
@@ -37,7 +37,7 @@ const choice = (y: number) =>
     return pressable({ ...face, children: [focus] }, 1.04);
   });
 
-/** Asks who it was. `clue` stands between the title and the children. */
+/** Asks who it was. `clue` is between the title and the children. */
 export const question = (clue: readonly ViewNode[]): ViewNode =>
   paper({ width: DIALOG, height: 600, close: 'buttonClose' }, [
     ribbon('谁拿走了钥匙？', { width: 380, x: (DIALOG - 380) / 2, y: -30 }),

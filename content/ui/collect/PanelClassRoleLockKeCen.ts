@@ -1,4 +1,4 @@
-/** 柯岑 behind her chain. The open locks are gone. */
+/** 柯岑 behind her chain. Open locks are not shown. */
 import { button, image, label, middle } from '../../kit';
 import { BUTTONS_Y } from './chipDialog';
 import { classmateDialog } from './classmateDialog';

@@ -1,6 +1,6 @@
 /**
- * The collection: five islands in the sky. When one is chosen, code lets the picture grow about the island's place, so each
- * lies near to where `ZOOMS` of the panel has it.
+ * The collection: five islands in the sky. When one is chosen, code enlarges the picture around the island's place, so
+ * each island is close to its place in `ZOOMS` of the panel.
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
 import {
@@ -22,12 +22,12 @@ import {
 } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_collect_main/${name}.png`;
-/** The size of the picture for which the places are given. */
+/** The size of the picture to which the places refer. */
 const GROUND = { width: 766, height: 1280 };
 const SIZE = { width: 240, height: 260 };
 const PLATE = { width: 148, height: 46 };
 
-/** How far an island lies from its place, so that none covers the plate of another. */
+/** How far an island is from its place, so that none covers the plate of another. */
 const SHIFTS: Record<keyof typeof ZOOMS, readonly [x: number, y: number]> = {
   House: [0, -16],
   Pet: [4, -30],

@@ -1,7 +1,7 @@
 import { box, button, label, progress, ribbon, sprite } from '../../kit';
 import { BUTTONS_Y, board, chipDialog } from './chipDialog';
 
-/** The place that the table of offers gives some of the figures. */
+/** The place that the table of offers contains for some of the figures. */
 const FIGURE = { x: -131, y: 9, width: 262, height: 374 };
 const BAR = 300;
 

@@ -1,4 +1,4 @@
-/** The picture scroll: five landscapes in which the characters stand, as silhouettes until they are unlocked. */
+/** The picture scroll: five landscapes with the characters, who are silhouettes until they are unlocked. */
 import roles from '../../cfg/role_contract_db';
 import {
   box,
@@ -22,7 +22,7 @@ import { PAGE, scrollPaper } from './scrollPaper';
 
 const picture = (name: string) => `res/ui/pnl_collect_role/${name}`;
 
-/** Pages 1 to 5: who stands in each row, and the sign on the page's button. Code may hide 25 and 26. */
+/** Pages 1 to 5: who stands in each row, and the symbol on the page's button. Code may hide 25 and 26. */
 const PAGES = [
   {
     sign: 'school',
@@ -61,7 +61,7 @@ const PAGES = [
 /** The proportions of a figure's picture. */
 const ASPECT = 348 / 498;
 const NAME = 28;
-/** How wide the steps are on which they stand. */
+/** The width of the steps on which they stand. */
 const TIER = 520;
 
 function role(index: number, x: number, bottom: number, height: number): ViewNode {

@@ -1,4 +1,4 @@
-/** The staves, each in her hand: the row of all below her, and the way to the one that she shows. */
+/** The staves, each in the doll's hand: the row of all staves below her, and the button that leads to the shown one. */
 import {
   box,
   button,

@@ -1,7 +1,7 @@
 import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
 import { characters } from '../../models/wardrobe/characters';
 
-/** She asks for her contract on a frozen pond. She stands right before the picture, and behind all else. */
+/** The character asks for her contract on a frozen pond. She is between the picture and everything else. */
 export default root([
   group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
   group({ centerX: 0, top: 14 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),

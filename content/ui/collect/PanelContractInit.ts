@@ -4,9 +4,9 @@ import { WHEEL_ORDER } from './wheel';
 
 const art = (name: string) => `res/ui/pnl_contract_init/${name}`;
 const SECTOR = 360 / WHEEL_ORDER.length;
-/** A petal takes taps in this box, whose lower edge lies this far from the middle of the wheel. */
+/** A petal reacts to taps in this box, whose bottom edge is this far from the middle of the wheel. */
 const PETAL = { width: 128, height: 232, from: 46 };
-/** How far aside and how far up or down the middles of the dolls lie. No feet may touch the head below them. */
+/** How far to the side and how far up or down the middles of the dolls are. No feet may touch the head below them. */
 const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };
 
 const petal = (doll: number, index: number) => {
@@ -27,7 +27,7 @@ const petal = (doll: number, index: number) => {
 const figure = (doll: number, index: number) => {
   const angle = (index * SECTOR * Math.PI) / 180;
   const { aside, up, width, height } = FIGURE;
-  // She grows from her feet.
+  // The doll grows from her feet.
   const place = { anchorX: 0.5, anchorY: 1, x: Math.sin(angle) * aside, y: height / 2 - Math.cos(angle) * up };
   return image(figureOf(doll), { name: `spriteRole${doll}`, ...place, width, height });
 };
@@ -38,7 +38,7 @@ export default root([
   ]),
   mask(),
   group({ centerX: 0, centerY: 0 }, [
-    // The chosen petal grows, and must still fit the narrowest screen.
+    // The chosen petal grows, and must still fit on the narrowest screen.
     group({ scaleX: 0.92, scaleY: 0.92 }, [
       group({ name: 'boxButtons' }, WHEEL_ORDER.map(petal)),
       image(art('circle.png'), { name: 'spriteCenterCircle', ...middle }),

@@ -1,4 +1,4 @@
-/** The board of character 12: her picture in 16 pieces, and the quests that pay them. */
+/** The board of character 12: her picture in 16 pieces, and the quests that bring them. */
 import { BOARD } from '../../art/jigsaw';
 import {
   box,

@@ -1,4 +1,4 @@
-/** The mirror that keeps a staff. Code lets it float before the window, in front of everything else. */
+/** The mirror that contains a staff. Code lets it float in front of the window and everything else. */
 import {
   box,
   button,

@@ -1,4 +1,6 @@
-/** The frames of a character's card: dolls have a blue one, humans a pink one. Her name stands on the plate at its foot. */
+/**
+ * The frames of a character's card: dolls have a blue one, humans a pink one. The name is on the plate at the bottom.
+ */
 import { image, kit, panel, type ViewNode } from '../../kit';
 
 interface Card {

@@ -4,7 +4,7 @@ import { called, type Extra, hidden, holding, image, middle, sprite, type ViewNo
 interface BoardOptions extends Extra {
   /** The folder of the pictures. Without one, code loads them: the board into this node, the pieces into its children. */
   readonly folder?: string;
-  /** The name of the pieces, which get a number and a "light". */
+  /** The name of the pieces, to which a number and a "light" are added. */
   readonly piece?: string;
 }
 /** The jigsaw of chips. Code shows as many of its pieces as the player has. */
@@ -21,7 +21,7 @@ export function chipBoard(count: PieceCount, { folder, piece, ...extra }: BoardO
   return holding(board, pieces);
 }
 
-/** Hides until a new piece flies in. */
+/** It is hidden until a new piece flies in. */
 function lightOver(width: number, height: number): ViewNode {
   const size = 1.7 * Math.max(width, height);
   const light = image('res/ui/kit/shine.png', { ...middle, x: width / 2, y: height / 2, width: size, height: size });

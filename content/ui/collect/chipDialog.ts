@@ -1,6 +1,6 @@
 /**
- * The dialog with a jigsaw board. Whom it is about looks over its upper edge. Code moves the buttons, whose places count
- * from a point near the dialog's middle.
+ * The dialog with a jigsaw board. The character that it is about looks over its top edge. Code moves the buttons, whose
+ * places are relative to a point near the dialog's middle.
  */
 import { BOARD, type PieceCount } from '../../art/jigsaw';
 import {
@@ -26,11 +26,11 @@ import {
 import { chipBoard } from './chipBoard';
 
 const FRAME = { width: 480, top: -212, height: 546 };
-/** That point lies this far below the middle of the screen. */
+/** That point is this far below the middle of the screen. */
 const ORIGIN = 52;
 export const BOARD_TOP = -144;
 export const SCALE = 0.86;
-/** Diamonds for a chip. */
+/** How many diamonds a chip costs. */
 const PRICE = 150;
 export const BUTTONS_Y = 267;
 
@@ -39,18 +39,18 @@ export const board = (count: PieceCount): ViewNode => {
   return box({ name: `imageChip${count}`, ...BOARD, ...place }, [called('spriteFragment', chipBoard(count))]);
 };
 
-/** Buttons in a row whose middle lies at the place of the row. */
+/** Buttons in a row whose middle is at the place of the row. */
 export const buttonRow = (name: string, buttons: readonly ViewNode[]): ViewNode => {
   const row = middleRow({ name, gap: 20, y: BUTTONS_Y }, buttons);
   return change({ ...row, children: row.children!.map((child) => change(child, { y: 0 })) }, { height: 0 });
 };
 
 interface Frame {
-  /** Who looks over the upper edge. */
+  /** The figure that looks over the top edge. */
   readonly figure: ViewNode;
   readonly title: ViewNode;
 }
-/** The dialog itself. What stands in it is placed from a point near its middle. */
+/** The dialog itself. Its content is placed from a point near its middle. */
 export const chipFrame = ({ figure, title }: Frame, content: readonly ViewNode[]): ViewNode =>
   root([
     mask(),
@@ -70,9 +70,9 @@ export const chipFrame = ({ figure, title }: Frame, content: readonly ViewNode[]
 interface Parts extends Frame {
   readonly boards: readonly ViewNode[];
   readonly unlock: string;
-  /** What the dialog says, where code does not. */
+  /** The text of the dialog, if code does not set it. */
   readonly words?: string;
-  /** The words of the buttons that give a chip. Without any, the one for diamonds shows only its price. */
+  /** The texts of the buttons that give a chip. Without them, the button for diamonds shows only its price. */
   readonly offers?: { readonly buy?: string; readonly ad: string };
   readonly more?: readonly ViewNode[];
 }

@@ -1,4 +1,4 @@
-/** The dialogs about those from school who can be won: each looks over the edge of her board. */
+/** The dialogs about classmates who can be won: each looks over the edge of her board. */
 import type { PieceCount } from '../../art/jigsaw';
 import { change, group, hidden, image, label, ribbon, type ViewNode } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
@@ -17,7 +17,7 @@ export const classmateDialog = (role: number, title: string, content: readonly V
     content,
   );
 
-/** Her board. Code shows as many pieces as the player has. */
+/** The classmate's board. Code shows as many pieces as the player has. */
 export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): ViewNode =>
   change(chipBoard(count, { folder, piece: 'spriteChip' }), {
     x: (-BOARD_WIDTH * scale) / 2,
@@ -26,7 +26,7 @@ export const ownBoard = (count: PieceCount, folder: string, scale = SCALE): View
     scaleY: scale,
   });
 
-/** Where code writes a few words in colours, and the plain words that show their place. */
+/** Where code writes a few coloured words, and the plain text that shows their place. */
 export const colouredWords = (y: number): readonly ViewNode[] => [
   hidden(label('', 'body', 400, { name: 'labelDescCankao', x: -200, y, height: 80 })),
   group({ name: 'nodeLayoutDesc', y }),

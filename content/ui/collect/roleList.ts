@@ -1,4 +1,7 @@
-/** The screen with the list of all characters: the chosen one on a podium, what can be done with her, and the list below. */
+/**
+ * The screen with the list of all characters: the chosen one on a podium, the buttons for her, and the list at the
+ * bottom.
+ */
 import {
   box,
   button,
@@ -23,10 +26,10 @@ import {
 } from '../../kit';
 
 const LIST = 186;
-/** The middle of the buttons, from the lower edge of the screen. */
+/** The middle of the buttons, from the bottom edge of the screen. */
 const BUTTONS = 258;
 const FIGURE = { width: 406, height: 580 };
-/** Her feet, from the middle of the screen. */
+/** The character's feet, from the middle of the screen. */
 const FEET = 190;
 
 /** The round button of a power. */
@@ -40,7 +43,7 @@ const power = (name: string, picture: string, words: string, x: number): ViewNod
     1.12,
   );
 
-/** The way to her chips, with how many there are already. */
+/** The button that leads to the character's chips, with how many there already are. */
 const entry = (): readonly ViewNode[] => [
   box({ name: 'spriteProgress', width: 240, height: 42, x: -262, y: -21 }, [
     progress(240, 'pink', { name: 'barMask', height: 42, value: 0 }),
@@ -51,7 +54,7 @@ const entry = (): readonly ViewNode[] => [
   ]),
 ];
 
-/** `ways` are the buttons by which a screen differs, besides the one that leaves it. */
+/** `ways` are the buttons that are different on each screen, besides the one that leaves it. */
 export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonly ViewNode[] }): ViewNode =>
   root([
     image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),

@@ -3,7 +3,7 @@ import { group, image, panel, type ViewNode } from '../../kit';
 
 const PAPER = { width: 552, height: 776 };
 const MARGIN = 12;
-/** Its landscape lies this far from the edges of the paper. */
+/** How far the landscape is from the edges of the paper. */
 export const PAGE = { x: MARGIN, y: MARGIN, width: PAPER.width - 2 * MARGIN, height: PAPER.height - 2 * MARGIN };
 
 const roller = (y: number) => image('res/ui/pnl_collect_role/roller.png', { x: -288, y });

@@ -22,7 +22,7 @@ interface Page {
   readonly title: string;
   readonly place: string;
   readonly inside: readonly ViewNode[];
-  /** Further buttons in the upper left corner. */
+  /** Further buttons in the top left corner. */
   readonly corner?: readonly ViewNode[];
 }
 export const sealPage = ({ title, place, inside, corner = [] }: Page) =>
@@ -37,11 +37,11 @@ export const sealPage = ({ title, place, inside, corner = [] }: Page) =>
 
 interface Condition {
   readonly chip: string;
-  /** The sign of the game that gives the pieces. */
+  /** The icon of the game that gives the pieces. */
   readonly game: string;
   readonly words: ViewNode;
 }
-/** How many pieces there are, and the way to the next one. */
+/** How many pieces there are, and the button that leads to the next one. */
 export const condition = ({ chip, game, words }: Condition) =>
   panel('card', { name: 'nodeCondition', ...CARD, x: -CARD.width / 2, y: -CARD.height - 24 }, [
     image(`res/icon/${chip}.png`, { x: 16, y: 6, width: 72, height: 72 }),

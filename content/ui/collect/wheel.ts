@@ -1,7 +1,7 @@
 /** The seven dolls of the first contract, on their wheel. */
 import { type Tone, tones } from '../../kit/theme/color';
 
-/** The dolls as they follow each other clockwise, from the top on. */
+/** The dolls in clockwise order, starting at the top. */
 export const WHEEL_ORDER = [1, 0, 2, 3, 4, 5, 6] as const;
 export const DOLL_TONES: Readonly<Record<number, Tone>> = {
   0: tones.rose,

@@ -1,4 +1,4 @@
-/** The dialog that tells where chips are won, with the button that leads there. */
+/** The dialog that says where chips are won, with the button that leads there. */
 import { box, button, dialog, image, kit, label, progress, rays, sprite, stack } from '../../kit';
 
 const WIDTH = 400;

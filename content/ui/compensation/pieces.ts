@@ -1,4 +1,4 @@
-/** The compensation for lost saves: its excuse, its gifts, and the last gift for all of them. */
+/** The compensation for lost saves: the apology, its gifts, and the last gift for all of them. */
 import { adFlag, button, group, hidden, holding, icon, image, label, panel, type ViewNode } from '../../kit';
 
 export const WIDTH = 520;
@@ -12,7 +12,7 @@ export interface Gift {
   readonly icon: string;
   readonly title: string;
   readonly note?: string;
-  /** What the button of its ad says. Without it the gift is free. */
+  /** The text of the button for its ad. Without it the gift is free. */
   readonly ad?: string;
   /** The gift counts its ads. */
   readonly isCounted?: boolean;

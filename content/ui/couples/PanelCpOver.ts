@@ -1,4 +1,4 @@
-/** The end of a partner test: her character asks, and the player may share it. */
+/** The end of a partner test: the character asks whether the player wants to share it. */
 import { box, button, dialog, hidden, holding, image, kit, label, rays, shareBlock, sprite } from '../../kit';
 
 const view = dialog({
@@ -15,7 +15,7 @@ const view = dialog({
       height: 76,
       fontSize: 23,
     }),
-    // The share block tells of its reward here.
+    // The share block shows its reward here.
     box({ width: 340, height: 12 }),
   ],
   buttons: [button('好 的', { name: 'buttonOk', size: 'large', width: 240 })],

@@ -1,6 +1,6 @@
 /**
- * The partner test. The player's character stands behind these nodes, with a heart beside her that three symbols fill. Code
- * lets the nodes slide in from outside; the heart rests at x 220 from the middle.
+ * The partner test. The player's character is behind these nodes, with a heart beside her that three symbols fill. Code
+ * moves the nodes in from outside; the heart stops at x 220 from the middle.
  */
 import {
   adFlag,
@@ -64,7 +64,7 @@ export default root([
         progress: 0,
       }),
     ]),
-    // The tutorial points here before the heart has come.
+    // The tutorial points here before the heart has arrived.
     pressable(box({ name: 'buttonGuide', width: HEART, height: HEART, x: 220, y: -180, ...middle }), 0),
   ]),
   group({ centerX: 0, bottom: 40 }, [

@@ -1,4 +1,4 @@
-/** The way into the partner test: two kinds of partners to call, and below them the nails that three hearts open. */
+/** The page that leads to the partner test: two kinds of partners, and below them nails that three hearts unlock. */
 import {
   button,
   called,
@@ -30,7 +30,7 @@ interface Kind {
   readonly button: string;
   readonly frame: 'card_pink' | 'card_sky';
   readonly x: number;
-  /** Whom the player may meet. */
+  /** The figures whom the player may meet. */
   readonly figures: readonly ViewNode[];
 }
 const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode =>
@@ -45,7 +45,7 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
     ),
   ]);
 
-/** A partner from the book. All stand on the lower edge of the card's picture. */
+/** A partner from the book. All stand on the bottom edge of the card's picture. */
 const partner = (id: number, x: number, width: number) => {
   const height = (width * 352) / 424;
   return image(bookPicture('partner', id), { x: x - width / 2, y: 342 - height, width, height });

@@ -1,4 +1,4 @@
-/** The marks on a button that serves a quest: at most one shows. Code finds them by these names. */
+/** The marks on a button that helps with a quest: at most one is shown. Code finds them by these names. */
 import { called, hidden, image, type ViewNode } from '../../kit';
 
 const SIZE = 44;

@@ -1,4 +1,4 @@
-/** How to start the game from the channel's side bar, in three steps, and what that pays. */
+/** How to start the game from the channel's side bar, in three steps, and the reward for it. */
 import { box, button, color, icon, image, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
 
 const WIDTH = 520;

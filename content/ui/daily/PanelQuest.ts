@@ -27,7 +27,7 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 /** The characters who wear the two suits. */
 const GIRLS = { sea: 13, bride: 11 } as const;
 const HALF = screen.width / 2;
-/** The balcony's floor on which the girls stand, from the upper edge of the smallest screen. */
+/** The balcony's floor on which the girls stand, from the top edge of the smallest screen. */
 const FLOOR = 386;
 const girl = (character: number, x: number, name: string): ViewNode =>
   group({ x, y: FLOOR }, [
@@ -37,7 +37,7 @@ const girl = (character: number, x: number, name: string): ViewNode =>
     ]),
   ]);
 
-/** A number as wide as it is long, so that both stay in the middle. */
+/** A label that is as wide as its number, so that both stay in the middle. */
 const number = (name: string) =>
   change(label('0', 'count', 60, { name, height: 30 }), { width: undefined, maxWidth: 60 });
 

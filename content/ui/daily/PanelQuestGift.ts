@@ -1,4 +1,4 @@
-/** The gift for all quests of the day. Code shows one button in the middle, or both side by side. */
+/** The gift for all quests of the day. Code shows one button in the middle, or two side by side. */
 import { button, group, hidden, icon, image, kit, label, middle, paper, ribbon } from '../../kit';
 
 const width = 480;

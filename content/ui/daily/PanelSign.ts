@@ -1,6 +1,6 @@
 /**
- * Five presents grow on their stems, round the doll in the suit that they give. Code lets the stems grow from the soil,
- * where the presents rest at y 0, and slides the doll and the garden in from the left.
+ * Five presents grow on their stems, around the doll in the suit that they give. Code lets the stems grow from the
+ * soil, where the presents end at y 0, and moves the doll and the garden in from the left.
  */
 import {
   box,
@@ -23,10 +23,10 @@ import {
 
 const SIGN = 'res/ui/sign';
 const HEIGHT = 940;
-/** The garden's upper edge and its soil, from the middle of the screen. */
+/** The garden's top edge and its soil, from the middle of the screen. */
 const GARDEN = { top: -404, soil: 222 } as const;
 
-/** Where the five blossoms stand, from the middle of the soil. */
+/** The places of the five blossoms, from the middle of the soil. */
 const PLACES = [
   [-212, -404],
   [-136, -216],
@@ -34,7 +34,7 @@ const PLACES = [
   [136, -216],
   [212, -404],
 ] as const;
-/** Code plays the light of a blossom at the middle of this box. */
+/** Code plays the light of a blossom in the middle of this box. */
 const CORE = { width: 80, height: 72 } as const;
 const BLOSSOM = 136;
 const inBlossom = { x: (CORE.width - BLOSSOM) / 2, y: (CORE.height - BLOSSOM) / 2 } as const;

@@ -1,4 +1,4 @@
-/** A small pad on which the right cell shines, and what to do there. */
+/** A small pad on which the right cell shines, and a text that says what to do there. */
 import { besideClose, box, button, group, image, label, middle, paper, place, ribbon, text as styles } from '../../kit';
 
 const PAD = 204;

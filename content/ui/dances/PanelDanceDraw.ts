@@ -13,7 +13,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeNpc' }, [
       image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
-      // It grows from its tip.
+      // The bubble grows from its tip.
       group({ name: 'nodeTalk', x: -14, y: -760 }, [
         group({ x: -BUBBLE.width, y: -86 }, [
           image('res/ui/pnl_dance/bubble.png', BUBBLE),

@@ -1,4 +1,4 @@
-/** The character of the ball looks over the edge of a dialog, which tells how she is won. */
+/** The character of the ball looks over the edge of a dialog that says how to win her. */
 
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
 import {

@@ -1,4 +1,4 @@
-/** The hall of the magic ball. Its host stands between the corners, and two cards lead to what is new. */
+/** The hall of the magic ball. Its host stands between the corners, and two cards lead to new features. */
 
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
 import {

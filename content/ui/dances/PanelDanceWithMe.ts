@@ -1,4 +1,4 @@
-/** Dance-with-me. The doll stands on the left, and the shadow of a partner waits on the right. */
+/** Dance-with-me. The doll stands on the left, and the shadow of a partner is on the right. */
 import { DANCER } from '../../art/dancer';
 import {
   box,
@@ -25,7 +25,7 @@ const [DREAMER, PRINCESS] = [23, 25];
 const BUBBLE = { width: 228, height: 152 };
 const FEET = 361;
 
-/** Shows what can be won of a character. */
+/** Shows the rewards for collecting a character. */
 const prizeButton = (name: string, character: number): ViewNode =>
   hidden(
     pressable(
@@ -47,7 +47,7 @@ export default root([
       y: FEET - DANCER.height + 8,
       ...DANCER,
     }),
-    // It grows from its tip, beside her head, and leaves the shadow free.
+    // The bubble grows from its tip, beside the doll's head, and does not cover the shadow.
     group({ name: 'nodeTalk', x: -66, y: -196 }, [
       group({ x: 4, y: -BUBBLE.height + 16 }, [
         image(`${FOLDER}/bubble.png`, BUBBLE),

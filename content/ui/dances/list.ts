@@ -33,7 +33,7 @@ export const danceList = (background: string): ViewNode =>
       ribbon('舞步预览', { ...middle, y: 66 }),
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),
-    // The list ends behind this foot on every screen.
+    // The list ends behind this sheet on every screen.
     sheet(194),
     group({ centerX: 0, bottom: 0 }, [
       label('每支舞都藏在画板的一个格子里，\n跳过一次，就能随时查看！', 'name', 400, {

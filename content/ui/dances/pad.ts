@@ -1,4 +1,7 @@
-/** What both balls are made of: the pad with its pens, the card that tells who has come, and what the guests can throw. */
+/**
+ * The parts of both balls: the pad with its pens, the card that shows who has come, and the things that the guests can
+ * throw.
+ */
 import { penPicture, pens } from '../../dances/pens';
 import {
   adFlag,
@@ -28,8 +31,8 @@ const pen = (index: number) =>
   pressable(box({ name: `buttonColor${index}`, width: PEN, height: PEN, ...middle }, [image(penPicture(index))]), 1.12);
 
 /**
- * The board at the lower edge, with all that is drawn and pressed on it. Code lowers it at first. `words` hang over its
- * upper edge.
+ * The board at the bottom edge, with everything that is drawn and pressed on it. Code lowers it at first. `words` hang
+ * over its top edge.
  */
 export const drawBoard = (words?: string): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
@@ -74,7 +77,7 @@ export const drawingPlace = (): ViewNode =>
 
 const CARD = { width: 520, height: 262 };
 const ICON = 168;
-/** The card that tells who has come, and what will be danced. It opens from its middle. */
+/** The card that shows who has come, and what will be danced. It opens from its middle. */
 export const resultCard = (): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
     hidden(
@@ -121,7 +124,7 @@ export const cheerButtons = (name: string, first: number, cheers: readonly [Chee
     ),
   ]);
 
-/** Tells that the channel records the screen. */
+/** Shows that the channel records the screen. */
 export const recordingBadge = (): ViewNode =>
   group({ right: 0, top: 0 }, [
     hidden(

@@ -8,7 +8,7 @@ export default dialog({
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('确 定', { name: 'buttonYes', textName: 'yesLabel', width: 180 }),
   ],
-  // The button of the native banner stands about one of these points.
+  // The button of the native banner is centred on one of these points.
   over: [
     rabbit,
     hidden(group({ name: 'spriteButtonAd', centerX: 0, bottom: -50 })),

@@ -1,4 +1,7 @@
-/** A question for a `ConfirmDialog`. Code puts its buttons at x -105 and 105, or one at 0, so they stand about the middle. */
+/**
+ * A question for a `ConfirmDialog`. Code puts its buttons at x -105 and 105, or one at 0, so they are placed around the
+ * middle.
+ */
 import {
   box,
   button,
@@ -15,7 +18,7 @@ import {
 } from '../../kit';
 
 const width = 480;
-/** From the middle of the buttons to the lower edge. */
+/** From the middle of the buttons to the bottom edge. */
 const FOOT = 75;
 
 export const question = (height: number, words: readonly ViewNode[], buttons: readonly ViewNode[]): ViewNode =>
@@ -30,7 +33,7 @@ export const question = (height: number, words: readonly ViewNode[], buttons: re
     ]),
   ]);
 
-/** The same with a picture above the words, which code may change. */
+/** The same with a picture above the text, which code may change. */
 export const questionWithPicture = (buttons: readonly ViewNode[]): ViewNode =>
   question(
     520,
@@ -42,7 +45,7 @@ export const questionWithPicture = (buttons: readonly ViewNode[]): ViewNode =>
     buttons,
   );
 
-/** To refuse, and to confirm with an ad. */
+/** One button refuses, the other confirms with an ad. */
 export const adButtons: readonly ViewNode[] = [
   button('放 弃', { name: 'buttonCancel', textName: 'cancelLabel', tone: 'lilac', width: 170, x: -105 }),
   button('确 定', {

@@ -1,4 +1,4 @@
-/** The nine prints of the balloons. Code turns one of them round. */
+/** The nine prints of the balloons. Code turns one of them over. */
 import { printOrder, printPicture } from '../../dreams/dreams';
 import { box, button, called, dialog, image, label, middle, panel } from '../../kit';
 

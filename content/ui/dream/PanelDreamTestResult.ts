@@ -1,4 +1,7 @@
-/** Who waits at the end of a dream, in a lotus of ice: first a shadow with two ways to pay, then herself and her words. */
+/**
+ * The character at the end of a dream, in a lotus of ice: first a shadow with two ways to pay, then the character
+ * herself and her words.
+ */
 import {
   adFlag,
   button,
@@ -21,7 +24,7 @@ import {
 
 const picture = (name: string) => `res/ui/pnl_dream_test/${name}.png`;
 const FIGURE = { width: 366, height: 524 };
-/** Where her feet are. */
+/** Where the character's feet are. */
 const FLOOR = 186;
 const WORDS = { width: 500, height: 172, y: 198 };
 const standing = { x: -FIGURE.width / 2, y: FLOOR - FIGURE.height };

@@ -1,4 +1,4 @@
-/** A balloon out of a dream. Its model stands between the light and the words. */
+/** A balloon from a dream. Its model is between the light and the text. */
 import { box, button, label, mask, middle, rays, ribbon, root } from '../../kit';
 
 export default root([

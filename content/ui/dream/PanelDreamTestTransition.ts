@@ -1,4 +1,4 @@
-/** The way into a dream. Code lets the moon swing past. */
+/** The transition to a dream. Code lets the moon swing past. */
 import { group, image, middle, root } from '../../kit';
 
 export default root([

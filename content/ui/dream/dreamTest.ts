@@ -20,7 +20,7 @@ const STEPS = [1, 2, 3] as const;
 const TITLE = { width: 470, height: 84 };
 const picture = (name: string) => `res/ui/pnl_dream_test/${name}.png`;
 
-/** Four cards in two rows about the middle of the step. */
+/** Four cards in two rows around the middle of the step. */
 const card = (
   name: string,
   index: number,

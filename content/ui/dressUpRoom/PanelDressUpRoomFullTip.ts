@@ -1,9 +1,9 @@
-/** The room is full of hangings or furniture. */
+/** Says that the room is full of wall decorations or furniture. */
 import { box, button, dialog, hidden, image, label, progress, stack } from '../../kit';
 
 const thing = (theme: string, name: string, x: number, y: number, size: number) =>
   image(`res/icon_room/${theme}_${name}.png`, { x, y, width: size, height: size });
-/** A heap of things, which stands for a room where nothing more fits. */
+/** A heap of things, which shows that nothing more fits in the room. */
 const heap = (name: string, things: readonly (readonly [string, string])[]) =>
   hidden(
     box({ name, width: 330, height: 170 }, [

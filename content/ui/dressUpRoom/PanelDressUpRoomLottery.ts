@@ -1,4 +1,4 @@
-/** The wheel of furniture coins. Its host stands in the middle, and twenty prizes go round her. */
+/** The wheel of furniture coins. Its host stands in the middle, and twenty prizes turn around her. */
 import { placeOn, WHEEL } from '../../furniture/wheel';
 import {
   box,

@@ -1,4 +1,4 @@
-/** The doll's room. She stands between the room and the buttons; the lists come up when it is furnished. */
+/** The doll's room. She stands between the room and the buttons; the lists come up when the player furnishes it. */
 
 import {
   box,
@@ -80,7 +80,7 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'bottomNode', width: 0, height: 0 }, [
       feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),
-      // She stands right above it, and her shoes should show.
+      // The doll stands directly above the button, and her shoes should be visible.
       button('装扮房间', { name: 'buttonStart', width: 236, y: -43 }),
       pressable(
         box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76, ...middle }, [

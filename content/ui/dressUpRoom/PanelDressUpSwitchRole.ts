@@ -1,4 +1,4 @@
-/** Who shall stand in the room? */
+/** The choice of the character who stands in the room. */
 import { box, button, list, paper, ribbon } from '../../kit';
 
 const PAPER = { width: 536, height: 798 };

@@ -20,7 +20,7 @@ export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonl
   };
 }
 
-/** What a photo shows of a room: the part in which things hang and stand, and no more of the empty floor before them. */
+/** What a photo shows of a room: the part with the furniture, without most of the empty floor in front of it. */
 const PHOTO = { width: 700, middle: 610 };
 
 /** A room in a frame of this size. */

@@ -5,7 +5,7 @@ import { editorButton, editorLabel, editorTick } from './parts';
 const TOP = 84;
 const HEIGHT = screen.height - 120;
 const everywhere = { left: 0, right: 0, top: 0, bottom: 0 };
-/** The plate's round corners lie outside of the screen. */
+/** The plate's round corners are outside the screen. */
 const desk = { left: -8, right: -8, top: -beyond - 8, bottom: -beyond - 8 };
 
 export default root([

@@ -1,8 +1,8 @@
-/** A clock whose hand turns while something takes its time. */
+/** A clock whose hand turns while something takes time. */
 import { box, image, mask, root } from '../../kit';
 
 const FACE = 240;
-/** The hand turns about a point near its lower end. */
+/** The hand turns around a point near its bottom end. */
 const HAND = { width: 32, height: 104, anchorX: 0.5, anchorY: 84 / 104 };
 
 export default root([

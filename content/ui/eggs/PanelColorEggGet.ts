@@ -1,4 +1,4 @@
-/** An egg of the glass slipper. */
+/** An egg of the glass slipper game. */
 import { image, middle } from '../../kit';
 import { eggDialog } from './eggDialog';
 

@@ -1,4 +1,4 @@
-/** A shining egg over the screen. Code shows either the button that collects it, or the time with that of the ad. */
+/** A shining egg over the screen. Code shows a button to collect it, or the remaining time and a button for an ad. */
 import {
   box,
   button,
@@ -18,7 +18,7 @@ import {
 const WIDTH = 520;
 const MIDDLE = WIDTH / 2;
 
-/** A tap on the egg collects it too. The button breathes about the middle of its face. */
+/** A tap on the egg also collects it. The button pulses around the middle of its face. */
 const REACH = { width: 300, height: 440 } as const;
 const FACE_Y = 398;
 const collect = pressable(
@@ -28,7 +28,7 @@ const collect = pressable(
   1.04,
 );
 
-/** `egg` is the picture of the egg, about its middle. */
+/** `egg` is the picture of the egg, around its middle. */
 export const eggDialog = (egg: ViewNode): ViewNode =>
   root([
     mask('midnight'),

@@ -1,4 +1,4 @@
-/** The new-year show: scores at the edges, and below what can be picked for the way, and for the dance. */
+/** The new-year show: scores at the edges, and at the bottom the choices for the way, and for the dance. */
 import { group, root, roundButton, sprite } from '../../kit';
 import { score } from '../runway/pieces';
 import { choices, titleBox } from './hosted';

@@ -1,4 +1,4 @@
-/** How a show has ended: the prize, or a kind word. */
+/** The result of a show: the prize, or a kind word. */
 import { box, button, group, icon, image, kit, label, mask, middle, panel, root } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';

@@ -1,4 +1,4 @@
-/** The quiz: the round and its clock above, the answers below, and how many were right at either edge. */
+/** The quiz: the round and its clock at the top, the answers below, and the number of right answers at both edges. */
 import {
   box,
   called,
@@ -19,7 +19,7 @@ import { titleBox } from './hosted';
 
 const FOLDER = 'res/ui/pnl_fashion_show4';
 
-/** Code lays the answers 55 pixels apart, which is too close for a finger: so all of them are drawn larger. */
+/** Code places the answers 55 pixels apart, which is too close for a finger, so all of them are drawn larger. */
 const LARGER = 1.3;
 const ANSWER = { width: 304, height: 50 };
 const answer = (number: number, y: number) =>

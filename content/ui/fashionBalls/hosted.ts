@@ -1,4 +1,7 @@
-/** What the new-year show and the quiz share: a character who tells what comes, and boxes that rest below the screen. */
+/**
+ * What the new-year show and the quiz share: a character who says what comes next, and boxes that wait below the
+ * screen.
+ */
 import { group, hidden, image, label, middle, panel, pictureBox, progress, ribbon, type ViewNode } from '../../kit';
 import { called } from '../../kit/node';
 import { choice } from '../runway/pieces';
@@ -23,7 +26,7 @@ interface Choices {
   readonly titleName?: string;
   readonly areNew?: boolean;
 }
-/** Three things to choose from, while the bar runs out. */
+/** Three things to choose from, with a bar that shows the remaining time. */
 export const choices = ({ box, button, countDown, title, titleName, areNew }: Choices): ViewNode => {
   const news = areNew
     ? [called('spriteNew', hidden(image('res/ui/pnl_fashion_show3/new.png', { ...middle, x: 132, y: 16 })))]

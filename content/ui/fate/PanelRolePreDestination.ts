@@ -1,4 +1,4 @@
-/** Everybody whom the fate test can find. */
+/** All characters whom the fate test can find. */
 import { dialog, list } from '../../kit';
 
 export default dialog({

@@ -1,5 +1,6 @@
 /**
- * The fate test. Code grows the tree and its fairy in `spriteRole`, and lets the drops fly from the bottles into the ball.
+ * The fate test. Code puts the tree and its fairy into `spriteRole`, and lets the drops fly from the bottles into the
+ * ball.
  */
 import { bottlePicture, qualities } from '../../fate/qualities';
 import {
@@ -28,12 +29,12 @@ import {
 
 const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
 
-/** The feet of the fairy stand this far below the middle of the ball, which lies 50 above this node's place. */
+/** The feet of the fairy are this far below the middle of the ball, which is 50 above this node's place. */
 const FLOOR = 95;
 const BOARD = { width: 530, height: 156, y: -394 };
 const BAR = { width: 360, height: 34 };
 const GAP = 106;
-/** The bottles stand in a bow about the tree. */
+/** The bottles are in a curve around the tree. */
 const BOW = [0, 16, 22, 16, 0];
 
 const bottle = (place: number): ViewNode =>
@@ -57,7 +58,7 @@ export default root([
     group({ name: 'nodeParticle2' }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    // The board at the foot of the tree. When the ball is full, the ways to its answer take the place of the words.
+    // The board at the foot of the tree. When the ball is full, the buttons for the answer replace the text.
     panel('dialog_lilac', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }),
     label('放入心中的性格，看看谁是最适合你的他？', 'name', BOARD.width - 40, {
       name: 'needFill',

@@ -1,4 +1,4 @@
-/** The result of the fate test. Before it, she may change into a new suit: then all but the background goes. */
+/** The result of the fate test. Before it, the character may change into a new suit: then only the background stays. */
 import {
   button,
   group,
@@ -15,7 +15,7 @@ import {
 } from '../../kit';
 
 const FIGURE = { width: 366, height: 524 };
-/** Code places the picture from here; most stand at 50, 190. */
+/** Code places the picture from here; most are at 50, 190. */
 const CORNER = { x: -50 - FIGURE.width / 2, y: -582 };
 const WORDS = { width: 516, height: 132 };
 

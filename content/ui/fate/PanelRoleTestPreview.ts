@@ -77,7 +77,7 @@ export default root([
     }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    // She comes in her full size.
+    // The fairy arrives in her full size.
     group({ x: -186, y: -20, scaleX: 0.8, scaleY: 0.8 }, [group({ name: 'nodeNpc' })]),
     group({ name: 'nodeBubble', x: -100, y: -134 }, [
       image(picture('bubble'), { y: -70 }),

@@ -1,9 +1,12 @@
-/** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
+/**
+ * The doll poses in front of a soft light; the card's frame is over her, and the poses and the frames to choose from
+ * are below.
+ */
 import { box, button, group, icon, image, label, list, middle, pictureBox, root, roundButton, sheet } from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
-/** She stands in the card from her crown to her shoes. */
+/** The card shows the doll from her crown to her shoes. */
 const CARD = { width: 470, height: 600, y: -92 };
 const title = (name: string, file: string) =>
   image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66, width: 320, height: 72 });
@@ -25,7 +28,7 @@ export default root([
         isSpread: true,
       }),
     ]),
-    // What is chosen brings the button, which covers these words.
+    // A choice brings the button, which covers this text.
     image(icon('heart'), { ...middle, x: -176, y: -58, width: 64, height: 64, rotation: -12 }),
     label('挑一个吧！', 'name', 200, { x: -100, y: -76, height: 40 }),
     image(icon('camera'), { ...middle, x: 176, y: -58, width: 70, height: 70, rotation: 10 }),

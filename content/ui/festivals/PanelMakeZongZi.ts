@@ -1,6 +1,6 @@
 /**
- * The steamer with its three little plates, and below it what can be chosen. All that flies lies in one node, whose scale
- * fits the ways in the code to the cells of the list.
+ * The steamer with its three little plates, and the choices below it. Everything that flies is in one node, whose scale
+ * makes the distances in the code fit the cells of the list.
  */
 import { button, group, image, list, middle, panel, pictureBox, root, roundButton, type ViewNode } from '../../kit';
 
@@ -8,12 +8,12 @@ const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name
 
 const CELL = { width: 176, height: 152 };
 const LIST = { width: 3 * CELL.width, height: 2 * CELL.height, y: 92 };
-/** In the code the columns are 185 apart and the rows 160; the middle column stands at 370, the upper row at 338. */
+/** In the code the columns are 185 apart and the rows 160; the middle column is at 370, the top row at 338. */
 const SCALE = CELL.width / 185;
 const WAYS = { x: -370 * SCALE, y: LIST.y + CELL.height / 2 - 338 * SCALE };
 const STEAMER = { width: 500, height: 420, y: -378 };
 
-/** A node for what lies at this place, which counts from the middle of the steamer's picture. */
+/** A node at this place, which is relative to the middle of the steamer's picture. */
 const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =>
   pictureBox(size / SCALE, size / SCALE, {
     name,

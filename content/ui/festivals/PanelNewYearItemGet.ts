@@ -1,4 +1,4 @@
-/** What a quest of the new year has given. */
+/** The gift from a quest of the new year. */
 import { box, button, dialog, image, label, middle, sprite } from '../../kit';
 
 export default dialog({

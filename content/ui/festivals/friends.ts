@@ -1,4 +1,4 @@
-/** Two friends before a backdrop, and the list from which the one who gets the present is chosen. */
+/** Two friends in front of a backdrop, and the list from which the player chooses the friend who gets the present. */
 import {
   adFlag,
   box,
@@ -20,11 +20,14 @@ import {
 
 const CELL = { width: 130, height: 146 };
 const LIST = { width: 560, height: 268 };
-/** The friends stand this much higher, to keep their shoes off the list. The camera of `GiftPanel` stands lower for it. */
+/**
+ * The friends stand this much higher, so that the list does not cover their shoes. The camera of `GiftPanel` is lower
+ * for it.
+ */
 const LIFT = 130;
 const BUBBLE = { width: 268, height: 128 };
 
-/** The screen itself. The friends' 3D scene lies right over the backdrop. */
+/** The screen itself. The friends' 3D scene is directly in front of the backdrop. */
 export const presentPage = (backdrop: string, question: string): ViewNode =>
   root([
     group({ name: 'bg', centerX: 0, centerY: 0 }, [
@@ -36,7 +39,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
         image('res/ui/kit/bubble.png', BUBBLE),
         label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),
       ]),
-      // Here the envelope arrives.
+      // The envelope arrives here.
       group({ name: 'spriteParticleNode', x: 132, y: 0 }),
     ]),
     group({ name: 'topCenterNode', centerX: 0, top: 0 }),

@@ -1,4 +1,4 @@
-/** A large gift that fills with colour while it is tapped. It stands in the magic circle of the tent. */
+/** A large gift that fills with colour while the player taps it. It is in the magic circle of the tent. */
 import { button, digits, group, image, label, middle, rays, ribbon, root, roundButton, withScript } from '../../kit';
 
 const GIFT = { width: 360, height: 360, x: -180, y: -104 };

@@ -20,7 +20,7 @@ import { chipBox } from '../chips/chipOffer';
 
 const CHIP_ID = 'new_zhuoyun_chip';
 const CHIP = `res/icon/${CHIP_ID}.png`;
-/** The contract index of the fairy who is won here. */
+/** The contract index of the fairy who can be won here. */
 const FAIRY = 33;
 
 const START = { width: 540, height: 168 };
@@ -61,7 +61,7 @@ export default root([
   ]),
 
   hidden(
-    // The way out and the doll lie below it.
+    // The back button and the doll are behind it.
     group({ name: 'nodeGame', left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, [
       group({ centerX: 0, top: 0 }, [
         group({ name: 'spriteRoleParent', x: -140, y: 86 }, [
@@ -72,7 +72,7 @@ export default root([
           label('', 'body', 298, { name: 'labelTalk', x: 28, y: -50, height: 94, fontSize: 26, wordWrap: true }),
         ]),
       ]),
-      // Below her cheeks, which fill the screen while she tries stickers on.
+      // Below the doll's cheeks, which fill the screen while she tries stickers on.
       group({ left: 0, centerY: 210 }, [roundButton('left', { name: 'buttonPre', x: 58, scaleX: 1.2, scaleY: 1.2 })]),
       group({ right: 0, centerY: 210 }, [
         roundButton('right', { name: 'buttonNext', x: -58, scaleX: 1.2, scaleY: 1.2 }),

@@ -1,4 +1,4 @@
-/** The games that are on at the moment, in a list. */
+/** The games that are currently on, in a list. */
 import { dialog, list } from '../../kit';
 
 const CELL = [492, 196] as const;

@@ -1,4 +1,7 @@
-/** Four games to choose from; a fifth is hidden. The whole picture is the button, and looks like those of the activities. */
+/**
+ * Four games to choose from; a fifth is hidden. The whole picture is the button, and looks like those of the
+ * activities.
+ */
 import { adFlag, buttonFace, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
 
 const SIZE = { width: 492, height: 188 } as const;

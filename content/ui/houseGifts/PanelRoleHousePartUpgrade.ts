@@ -1,4 +1,4 @@
-/** An old thing of the house and the better one that takes its place. */
+/** An old thing of the house and the better one that replaces it. */
 import { button, group, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
 
 const thing = (end: 'Old' | 'New', words: string, x: number) =>

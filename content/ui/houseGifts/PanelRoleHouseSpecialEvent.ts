@@ -1,4 +1,4 @@
-/** The special quest that the houses ask for now. */
+/** The current special quest of the houses. */
 import { button } from '../../kit';
 import { errandPage } from './errandPage';
 

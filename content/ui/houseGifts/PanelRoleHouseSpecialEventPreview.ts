@@ -1,4 +1,4 @@
-/** How long it takes until the houses ask for something for the first time. */
+/** How long it takes until the first special quest. */
 import { button, image, label, middle, paper, ribbon } from '../../kit';
 import { countdown } from './countdown';
 

@@ -1,4 +1,4 @@
-/** What both pages of a special quest show: what happens, how far the player is, and the gift. */
+/** What both pages of a special quest show: what happens, the progress, and the gift. */
 import {
   box,
   image,

@@ -1,8 +1,8 @@
-/** A puzzle is played: its name and its question stand above it. */
+/** The screen of a puzzle: its name and its question are above it. */
 import { adFlag, box, group, image, label, middle, panel, pressable, root, roundButton } from '../../kit';
 import { board, SCENE, sceneWindow, sign } from './window';
 
-/** The window leaves room for the head, and both stand in the middle of tall screens. */
+/** The window leaves room for the title, and both are in the middle of tall screens. */
 const DOWN = 47;
 const HEAD = DOWN - SCENE.height / 2 - 54;
 

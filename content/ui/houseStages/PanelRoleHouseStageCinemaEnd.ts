@@ -1,4 +1,4 @@
-/** A scroll names the journey of the detectives. */
+/** A scroll with the title of the detectives' journey. */
 import { box, button, group, image, label, mask, middle, root } from '../../kit';
 import { sign } from './window';
 

@@ -1,4 +1,4 @@
-/** A hidden stage is found. */
+/** A hidden stage has been found. */
 import { button, dialog, image, label, rays, stack } from '../../kit';
 import { photo } from './energy';
 import { sign } from './window';

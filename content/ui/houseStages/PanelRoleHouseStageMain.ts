@@ -1,4 +1,4 @@
-/** The way to the plain stages and to the cases of the detectives. */
+/** The page that leads to the normal stages and to the cases of the detectives. */
 import { box, button, column, image, label, middle, panel, pressable, root, scroll } from '../../kit';
 import { head } from './selectPage';
 import { board, sign } from './window';
@@ -27,7 +27,7 @@ const entry = ({ number, title, reward, picture }: Entry) =>
 
 export default root([
   board(),
-  // They look over their desk in the room below the cards.
+  // The pupils look over their desk in the room below the cards.
   image(sign('pupils'), { width: 384, height: 186, centerX: 0, bottom: -71 }),
   scroll(
     'scroll',

@@ -1,4 +1,4 @@
-/** Before a plain stage. */
+/** Before a normal stage. */
 import { button, dialog } from '../../kit';
 import { energy, photo, price } from './energy';
 

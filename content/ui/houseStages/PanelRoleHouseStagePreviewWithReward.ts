@@ -1,4 +1,4 @@
-/** Something has happened in a house, and whoever finds out what wins a toy for it. */
+/** Something has happened in a house, and a player who solves the case wins a toy. */
 import { adFlag, box, button, change, dialog, hidden, label, panel, row, sprite, stack } from '../../kit';
 import { photo } from './energy';
 
@@ -7,7 +7,7 @@ const prize = stack({ width: 176, height: 214 }, [
     label('侦探奖励：', 'note', 156, { x: 10, y: 12, height: 28, fontSize: 20 }),
     sprite(124, 124, { name: 'spriteItemIcon', x: 26, y: 42 }),
     label('', 'name', 160, { name: 'labelName', x: 8, y: 170, height: 32, fontSize: 21 }),
-    // It is handed over for an ad.
+    // The player gets it for an ad.
     adFlag(44, { x: 122, y: 126 }),
   ]),
 ]);
@@ -23,7 +23,7 @@ export default dialog({
     change(label('', 'note', 300, { name: 'labelRemianCount', height: 4 }), { height: 4 }),
   ],
   buttons: [
-    // The button of the native banner takes the place of the first one.
+    // The button of the native banner replaces the first one.
     hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('狠心放弃', { name: 'buttonCancel', tone: 'lilac', width: 200 }),
     button('开始调查', { name: 'buttonStart', width: 220 }),

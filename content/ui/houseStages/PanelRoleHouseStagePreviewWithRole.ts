@@ -1,4 +1,4 @@
-/** Before a case of the detectives: who solves it? */
+/** Before a case of the detectives: the player chooses who solves it. */
 import { button, dialog, label, list, panel, stack } from '../../kit';
 import { energy, photo, price } from './energy';
 

@@ -1,4 +1,4 @@
-/** Three stages are solved: a chip of the pet. */
+/** Three stages are solved, and the reward is a chip of the pet. */
 import { button, dialog, image, kit, label, rays, sprite, stack } from '../../kit';
 
 export default dialog({

@@ -1,4 +1,4 @@
-/** A case is solved: the detective is glad, and the chapter's reward comes nearer. */
+/** A case is solved: the detective is happy, and the chapter's reward comes closer. */
 import {
   box,
   button,
@@ -17,7 +17,7 @@ import {
 } from '../../kit';
 import { sign } from './window';
 
-/** What the detective and the reward stand on. Code moves the detective aside. */
+/** The place of the detective and the reward. Code moves the detective aside. */
 const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 }, [
   image(kit('rays'), { name: 'spriteLight', ...middle, x: 95, y: 92, width: 230, height: 230 }),
   sprite(118, 118, { name: 'spriteReward', x: 36, y: 33 }),

@@ -1,4 +1,4 @@
-/** The plain stages, pinned to the board. */
+/** The normal stages, pinned to the board. */
 import { box, button, group, hidden, label, progress } from '../../kit';
 import { selectPage } from './selectPage';
 

@@ -1,4 +1,4 @@
-/** The class stages on the blackboard of the fairy school, with an energy of their own. */
+/** The class stages on the blackboard of the fairy school, with their own energy. */
 import { box, group, image, label, list, middle, pressable, redDot, root } from '../../kit';
 import { head } from './selectPage';
 import { sign } from './window';

@@ -1,4 +1,4 @@
-/** The puzzle is solved step by step, by a finger. */
+/** A finger shows the solution of the puzzle step by step. */
 import { box, button, group, mask, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
 import { SCENE, sceneWindow } from './window';
 

@@ -1,4 +1,4 @@
-/** All floors of a house are open: three new toys lie on the map. */
+/** All floors of a house are open: there are three new toys on the map. */
 import { button, dialog, label, panel, rays, row, sprite, stack } from '../../kit';
 
 const toy = (name: string) =>

@@ -2,7 +2,7 @@
 import { box, group, image, kit, label, middle, panel, pressable, row, sprite, type ViewNode } from '../../kit';
 import { sign } from './window';
 
-/** The energy that the player has. With `plus` she can get more. */
+/** The player's energy. With `plus` there is a button to get more. */
 export const energy = (plus = false): ViewNode =>
   box({ width: 172, height: 64 }, [
     panel('pill', { x: 10, y: 9, width: 134, height: 46 }),

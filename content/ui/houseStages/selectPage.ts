@@ -7,9 +7,9 @@ const HEAD = 104;
 
 interface Page {
   readonly title: string;
-  /** Room below the title, for what the page adds there. */
+  /** The free room below the title, for things that the page adds there. */
   readonly room?: number;
-  /** The width of the list, which stands in the middle. */
+  /** The width of the list, which is in the middle. */
   readonly width: number;
 }
 export const selectPage = ({ title, width, room = 0 }: Page, more: readonly ViewNode[] = []): ViewNode =>
@@ -24,7 +24,7 @@ export const selectPage = ({ title, width, room = 0 }: Page, more: readonly View
     ...more,
   ]);
 
-/** The way back, the title, and the player's energy; what scrolls goes behind them. */
+/** The back button, the title, and the player's energy; the list scrolls behind them. */
 export const head = (title: string): readonly ViewNode[] => [
   group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -142, y: 16, width: 240 })]),
   group({ left: 0, top: 0 }, [

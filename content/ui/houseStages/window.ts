@@ -1,4 +1,4 @@
-/** The window in which a puzzle is seen, and the board behind it. */
+/** The window that shows a puzzle, and the board behind it. */
 import { group, image, panel, sprite, type ViewNode } from '../../kit';
 
 /** A puzzle in its own size. */
@@ -8,7 +8,7 @@ const BORDER = 7;
 export const sign = (name: string) => `res/ui/house_stage/${name}.png`;
 export const board = (): ViewNode => image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 });
 
-/** The scene hangs in "nodeCenter", which lies in the middle of the window; "spriteContent" is as large as it shows. */
+/** The scene is in "nodeCenter", in the middle of the window; "spriteContent" is as large as the visible part. */
 export function sceneWindow(scale = 1): readonly ViewNode[] {
   const width = SCENE.width * scale;
   const height = SCENE.height * scale;

@@ -45,7 +45,7 @@ export default paper({ width: WIDTH, height: 620, close: 'buttonClose' }, [
   slot(1),
   slot(2),
   slot(3),
-  // It keeps fingers from the windows while they turn.
+  // It blocks touches on the windows while they turn.
   box({ name: 'spriteInput', width: 460, height: 390, x: 20, y: 70, mouseEnabled: true }),
   group({ x: CENTRE, y: 538 }, [
     button('领取', { name: 'buttonStart', width: 200 }),

@@ -1,4 +1,4 @@
-/** Who has most titles. */
+/** The players with the most titles. */
 import { group, label, list, panel, paper, ribbon } from '../../kit';
 
 const head = (words: string, x: number, width: number) =>

@@ -1,4 +1,4 @@
-/** The screen on which the player wears a title, over the doll on her stage. */
+/** The screen on which the player puts on a title, over the doll on her stage. */
 import { button, group, hidden, list, middle, pictureBox, root, roundButton, sheet, type ViewNode } from '../../kit';
 import { sky } from '../suits/stage';
 

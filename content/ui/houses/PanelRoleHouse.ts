@@ -1,4 +1,4 @@
-/** A house. Its scene fills the screen; what the player needs beside it stays at the edges. */
+/** A house. Its scene fills the screen; the buttons are at the edges. */
 import { beyond, box, button, feature, group, hidden, image, list, root, roundButton, screen, sprite } from '../../kit';
 import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
@@ -16,7 +16,7 @@ export default root([
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   group({ right: 0, top: 0 }, [
-    // At the lower edge it would cover what stands on the ground floor.
+    // At the bottom edge it would cover the things on the ground floor.
     feature('invite', '邀请朋友', { name: 'buttonInvite', size: 76, x: -52, y: 54 }),
     hidden(sprite(84, 84, { name: 'gameIcon', x: -98, y: 110 })),
     hidden(

@@ -1,4 +1,4 @@
-/** The map of the little town in which the seven houses stand. */
+/** The map of the little town with the seven houses. */
 
 import { HOUSE_SIZE, TOWN } from '../../art/scenes/town/plan';
 import {
@@ -21,7 +21,7 @@ import {
 
 const PLATE = { width: 132, height: 42 } as const;
 
-/** What shows while an ad must open the house: mist about its foot, and the ad's flag. */
+/** What is visible while an ad must open the house: mist around its foot, and the ad's flag. */
 const closed = (index: number): ViewNode =>
   hidden(
     box({ name: `spriteAd${index}`, ...HOUSE_SIZE }, [
@@ -30,7 +30,7 @@ const closed = (index: number): ViewNode =>
     ]),
   );
 
-/** Clouds drift and boats rock, for ever. */
+/** Clouds drift and boats rock, forever. */
 const drifting = (x: number, y: number, way: number, seconds: number): ViewNode =>
   withScript(image('res/ui/pnl_role_house_map/cloud.png', { x, y }), 'UITweener', {
     style: 'PingPong',

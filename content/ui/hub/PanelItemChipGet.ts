@@ -1,4 +1,4 @@
-/** The chips' pictures lie on top of each other; each has its piece at the place where it belongs. */
+/** The chips' pictures are on top of each other; each has its piece at the right place. */
 import { box, button, image, kit, label, middle, middleRow, paper, ribbon } from '../../kit';
 
 const width = 480;

@@ -1,4 +1,4 @@
-/** Code puts the two buttons at x -100 and 100 when both show, so they stand about the middle. */
+/** Code puts the two buttons at x -100 and 100 when both are visible, so they are placed around the middle. */
 import {
   box,
   button,

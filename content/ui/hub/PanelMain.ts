@@ -1,6 +1,6 @@
 /**
- * The hub. Code slides the buttons in: those on the left and right come to rest at x 0 of their column, the settings
- * box at x 20. The parent of "buttonHotPlay" bobs, so it holds nothing else.
+ * The hub. Code slides the buttons in: those on the left and right stop at x 0 of their column, the settings box at x
+ * 20. The parent of "buttonHotPlay" bobs, so it contains nothing else.
  */
 import {
   box,
@@ -28,7 +28,7 @@ import {
 
 const dot = (name: string, x: number, y = 0) => image(kit('red_dot'), { name, x, y });
 
-/** Centres the children of a column on x 0, in place of the column's own middle. */
+/** Centres the children of a column on x 0, instead of the column's own middle. */
 const centred = (line: ViewNode): ViewNode => ({
   ...line,
   children: line.children!.map((child) => change(child, { x: 0 })),
@@ -47,13 +47,13 @@ const left = centred(
   ]),
 );
 
-/** A button in a holder that code shows or hides, as the channel and the online parameters say. */
+/** A button in a holder that code shows or hides, depending on the channel and the online parameters. */
 const optional = (name: string, button: string, picture: string, words: string, more: readonly ViewNode[] = []) =>
   hidden(
     box({ name, width: 0, height: 64 }, [holding(feature(picture, words, { name: button, size: 50, y: 32 }), more)]),
   );
 
-/** The channel's buttons, which are smaller and stand in a second column. */
+/** The channel's buttons, which are smaller and in a second column. */
 const ofChannel = centred(
   column({ gap: 4, live: true, x: 146, y: 204 }, [
     optional('nodeButtonFollow', 'buttonFollow', 'follow', '关注', [dot('tipButtonFollow', 54, -4)]),
@@ -83,7 +83,7 @@ const right = (
   return box({ name, width: 0, height: 0, y }, [holding(feature(picture, words, { name: button, ...more }), flag)]);
 };
 
-/** A button of the settings box. These unfold 55 pixels apart, so they are smaller than other buttons. */
+/** A button of the settings box. These open 55 pixels apart, so they are smaller than other buttons. */
 const small = (name: string, picture: string, hasDot = false): ViewNode =>
   hidden(
     pressable(
@@ -131,7 +131,7 @@ const hero = pressable(
 );
 
 const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
-  // On tall screens the canvas goes on below the panel.
+  // On tall screens the canvas continues below the panel.
   image(kit('dock'), { centerX: 0, y: 80, height: 160 }),
   feature('test', '心灵测试', { name: 'buttonRoleTest', x: 58, y: 118, size: 82 }),
   feature('battle', '卡牌对战', { name: 'buttonCardFighting', x: 164, y: 118, size: 82 }),
@@ -140,7 +140,7 @@ const bottom = box({ name: 'bottomNode', width: 576, height: 176 }, [
   feature('phone', '委托', { name: 'buttonEntrust', x: 518, y: 118, size: 82, dot: true }),
 ]);
 
-/** The bubble beside the doll's face. It is no button, since a press would stop its animation. */
+/** The bubble beside the doll's face. It is not a button, because a press would stop its animation. */
 const bubble = hidden(
   box({ name: 'nodeBubble', width: 108, height: 99, anchorX: 0.5, anchorY: 1, centerX: 144, top: 176 }, [
     image(kit('bubble'), { width: 108, height: 99 }),
@@ -148,7 +148,7 @@ const bubble = hidden(
   ]),
 );
 
-/** The hint that shows while the doll sleeps. Its middle lies on her gem. */
+/** The hint that is visible while the doll sleeps. Its middle is on her gem. */
 const sleep = hidden(
   box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
     label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 110, height: 48, fontSize: 32 }),

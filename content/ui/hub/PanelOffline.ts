@@ -1,4 +1,4 @@
-/** Without an ad on offer code moves the lower line up to y -120. The dialog's height follows what it shows. */
+/** If no ad is available, code moves the bottom line up to y -120. The dialog's height follows its content. */
 import { button, group, icon, image, label, middle, panel, paper, rewardTick, ribbon, type ViewNode } from '../../kit';
 
 const width = 480;

@@ -1,4 +1,4 @@
-/** The case of the phone grows with the screen; its buttons keep to its lower edge. */
+/** The case of the phone grows with the screen; its buttons stay at its bottom edge. */
 import {
   adFlag,
   box,

@@ -38,6 +38,6 @@ export default dialog({
     label('', 'note', 400, { name: 'kefu' }),
     label('', 'note', 300, { name: 'version' }),
   ],
-  // The debug button is invisible, so that nobody finds it by chance.
+  // The debug button is invisible, so that players don't find it by accident.
   over: [place(24, 30, pressable(box({ name: 'buttonDebug', width: 64, height: 64 }), 0))],
 });

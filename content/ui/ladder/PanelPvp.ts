@@ -1,4 +1,7 @@
-/** The ladder: the ranks above, the nine matches of the series in the middle, and the way to the next opponent below. */
+/**
+ * The ladder: the ranks at the top, the nine matches of the series in the middle, and the button that leads to the next
+ * opponent at the bottom.
+ */
 import {
   box,
   button,
@@ -21,7 +24,7 @@ import { crystals, FOLDER, facts } from './pieces';
 
 const BADGE = { size: 84, apart: 112 } as const;
 
-/** A rank. Its lit picture lies over a pale one, and code shows it when the rank is reached. */
+/** A rank. Its lit picture is on top of a pale one, and code shows it when the rank is reached. */
 function badge(rank: number): ViewNode[] {
   const place = { x: (rank - 2) * BADGE.apart - BADGE.size / 2, y: 0 };
   return [
@@ -40,7 +43,7 @@ const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
   ]),
 ]);
 
-/** Code places the matches about this point, and hangs the lamp over the next one. */
+/** Code places the matches around this point, and hangs the lamp over the next one. */
 const board = panel('dialog', { width: 500, height: 500, x: -250, y: -334 }, [
   group({ name: 'nodeCenter', x: 250, y: 334 }, [
     image(`${FOLDER}/light.png`, { name: 'curLight', anchorX: 0.5, anchorY: 0.12 }),

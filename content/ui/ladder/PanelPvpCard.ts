@@ -1,4 +1,4 @@
-/** The card with which a player signs up: her picture, her name, and where she begins. */
+/** The card with which a player signs up: her picture, her name, and where she starts. */
 import { button, dialog, group, image, label, panel, row, sprite, type ViewNode } from '../../kit';
 import { FOLDER } from './pieces';
 

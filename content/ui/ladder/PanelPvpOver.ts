@@ -16,7 +16,7 @@ import { crystals, FOLDER, theme } from './pieces';
 
 const FRAME = { width: 312, height: 588, aside: 290 } as const;
 
-/** One side of the duel. Code fills the portrait, cuts it by the mask, and lets the whole side slide in. */
+/** One side of the duel. Code fills the portrait, cuts it with the mask, and slides the whole side in. */
 function side(name: 'Left' | 'Right'): ViewNode {
   const direction = name === 'Left' ? -1 : 1;
   const frame = { x: name === 'Left' ? -FRAME.aside : FRAME.aside - FRAME.width, y: -FRAME.height / 2 };

@@ -1,10 +1,10 @@
-/** The suit of the ladder: the part that comes next with the way to it, and all parts below. */
+/** The suit of the ladder: the next part with the button that leads to it, and all parts below. */
 import { button, dialog, group, holding, image, label, list, panel, progress, redDot, slot, stars } from '../../kit';
 import { FOLDER } from './pieces';
 
 const CELL = [150, 168] as const;
 const SUIT = { width: 200, height: 270 } as const;
-/** The picture of the suit is higher than its window. */
+/** The picture of the suit is taller than its window. */
 const PICTURE = { width: 196, height: 280, x: 2, y: 0 } as const;
 
 const next = group({ x: 222, y: 0 }, [

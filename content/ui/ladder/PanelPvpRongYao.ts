@@ -1,4 +1,4 @@
-/** The honours, on a board that hangs from above. Code lets it down to y -500. */
+/** The honours, on a board that hangs from above. Code lowers it to y -500. */
 import { box, group, hidden, image, label, list, mask, panel, ribbon, root, roundButton, sprite } from '../../kit';
 
 const BOARD = { width: 524, height: 880, top: 76 } as const;

@@ -1,4 +1,4 @@
-/** The opponent before her mirror: who she is, what she says, and the way into the match. */
+/** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
 import { box, button, group, image, label, middle, panel, root, roundButton, sprite } from '../../kit';
 import { theme } from './pieces';
 

@@ -3,7 +3,7 @@ import { icon, image, label, middle, middleRow, panel, pressable, type ViewNode 
 
 export const FOLDER = 'res/ui/pnl_pvp';
 
-/** How many crystals the player has. A tap tells what they are for. */
+/** How many crystals the player has. A tap explains their use. */
 export const crystals = (x: number, y: number): ViewNode =>
   pressable(
     panel('pill', { name: 'buttonCrystal', width: 132, height: 64, ...middle, x, y }, [
@@ -12,7 +12,7 @@ export const crystals = (x: number, y: number): ViewNode =>
     ]),
   );
 
-/** The theme of a match: the signs of its two styles. */
+/** The theme of a match: the symbols of its two styles. */
 export const theme = (width = 330): ViewNode =>
   panel('card', { width, height: 78, x: -width / 2 }, [
     label('比赛主题：', 'name', 138, { x: 22, y: 19, height: 40, fontSize: 25 }),

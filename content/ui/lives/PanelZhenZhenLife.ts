@@ -1,4 +1,4 @@
-/** The way into the life story: the girl stands on the keys, and her chips lie before her. */
+/** The page that leads to the life story: the girl stands on the keys, and her chips are in front of her. */
 import {
   adFlag,
   box,

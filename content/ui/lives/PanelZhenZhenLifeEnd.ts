@@ -1,4 +1,4 @@
-/** The card with the ending, below a cover that the finger rubs away. */
+/** The card with the ending, under a cover that the finger rubs away. */
 import { button, group, hidden, image, kit, mask, middle, root, sprite } from '../../kit';
 import { CARD } from '../../lives/scenes';
 import { picture } from './garden';

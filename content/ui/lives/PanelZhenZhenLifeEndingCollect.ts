@@ -1,4 +1,4 @@
-/** All endings of the life story, those that were seen and those that wait. */
+/** All endings of the life story, both seen and unseen. */
 import { group, image, label, list, middleRow, panel, ribbon, root } from '../../kit';
 import { backButton, garden, picture } from './garden';
 

@@ -1,4 +1,4 @@
-/** Two choices fall, and the girl is dragged below one of them. Behind her a tree grows. */
+/** Two choices fall, and the player drags the girl below one of them. A tree grows behind her. */
 import { group, hidden, image, label, middle, panel, pictureBox, progress, root, type ViewNode } from '../../kit';
 import { backButton, garden, legend, picture } from './garden';
 
@@ -17,7 +17,7 @@ export default root([
     hidden(image(picture('tree_big'), { name: 'spriteTreeBig', width: 384, height: 408, anchorX: 0.5, anchorY: 0.93 })),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    // Her feet stand at 100, 350 of the node.
+    // The girl's feet are at 100, 350 of the node.
     pictureBox(200, 360, { name: 'nodeRole', y: -230, ...middle }),
     falling('Left', -144),
     falling('Right', 144),

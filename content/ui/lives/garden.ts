@@ -1,4 +1,4 @@
-/** What the entry and the game of the life story share. */
+/** What the entry page and the game of the life story share. */
 import { group, image, label, middleRow, panel, roundButton, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
@@ -11,7 +11,7 @@ const KINDS = [
   ['wisdom', '智慧'],
   ['kindness', '爱心'],
 ] as const;
-/** Tells what the signs on the choices mean. */
+/** Explains the symbols on the choices. */
 export const legend = (y: number): ViewNode =>
   panel('pill', { width: 360, height: 46, x: -180, y }, [
     middleRow(

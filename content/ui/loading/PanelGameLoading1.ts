@@ -1,4 +1,4 @@
-/** Everything stands on "bg", which fades in and out. */
+/** Everything is on "bg", which fades in and out. */
 import { box, group, holding, image, middle, pressable, root, screen, wreath } from '../../kit';
 
 const x = screen.maxWidth / 2;

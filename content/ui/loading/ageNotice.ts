@@ -1,4 +1,4 @@
-/** What the two dialogs about the players' age share: the notice, and the badge that stands over a short one. */
+/** What the two dialogs about the players' age share: the notice, and the badge above a short one. */
 import { box, hidden, image, label, type ViewNode } from '../../kit';
 
 const WIDTH = 440;

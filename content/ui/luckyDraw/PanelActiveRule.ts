@@ -1,4 +1,4 @@
-/** The rules of the prize wheel. Code ends the third and adds two more. */
+/** The rules of the prize wheel. Code completes the third one and adds two more. */
 import { button, dialog, label, rabbit } from '../../kit';
 
 const RULES = [

@@ -1,4 +1,4 @@
-/** The form that tells where a prize is sent to. */
+/** The form for the address to which a prize is sent. */
 import { button, dialog, field, icon, image, label, row } from '../../kit';
 
 const line = (name: string, caption: string, input: string, prompt: string) =>

@@ -1,4 +1,4 @@
-/** Asks whether the player wants to say where her prize is sent to. */
+/** Asks whether the player wants to enter the address for her prize. */
 import { button, dialog, label, rabbit } from '../../kit';
 
 export default dialog({

@@ -1,4 +1,4 @@
-/** How likely each prize is. Code copies a line for each of them. */
+/** The probability of each prize. Code copies a line for each of them. */
 import { box, button, dialog, hidden, label, panel, withScript } from '../../kit';
 
 const ROWS = 12;

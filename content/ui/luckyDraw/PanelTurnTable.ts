@@ -1,4 +1,4 @@
-/** The prize wheel, with news of other winners above it. The board shows when the server has answered. */
+/** The prize wheel, with news of other winners above it. The board appears when the server has answered. */
 import {
   box,
   button,

@@ -1,4 +1,4 @@
-/** A visitor's hand. What she wishes for lies on the dish, one thing after the other. */
+/** A visitor's hand. The things that she wishes for are on the dish, one after the other. */
 import { button, group, hidden, image, middle, root, roundButton } from '../../kit';
 import { make } from '../../kit/node';
 import { brushLayers, dish, handPlace, table } from './tools';

@@ -1,4 +1,4 @@
-/** A visitor in the shop, and in the bubble above her the nails of which she dreams. */
+/** A visitor in the shop, and in the bubble above her the nails that she wishes for. */
 import {
   button,
   group,
@@ -19,7 +19,7 @@ import { pictureOf } from './tools';
 
 const WINDOW = 232;
 const onGold = { style: { ...text.button, strokeColor: tones.gold.line }, height: 62 };
-/** The button has other words for channels that want the ad to be named. */
+/** The button has a different text for channels that require the ad to be mentioned. */
 const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width: 212 }), [
   group({ name: 'adv' }, [
     sprite(38, 38, { name: 'spriteAdFlag', x: 28, y: 14 }),

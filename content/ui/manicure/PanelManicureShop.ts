@@ -1,6 +1,6 @@
 /**
- * The nail shop: a customer behind the counter, and below it the places of all who wait. Code slides everything in: each
- * holder comes to rest at x 0 or y 0, the customer in the middle of the widest screen.
+ * The nail shop: a customer behind the counter, and below it the places of all waiting customers. Code slides
+ * everything in: each holder stops at x 0 or y 0, the customer in the middle of the widest screen.
  */
 import { COUNTER } from '../../art/scenes/nailSalon';
 import {
@@ -30,14 +30,14 @@ import {
 } from '../../kit';
 import { pictureOf } from './tools';
 
-/** The panel is wider than the screen and goes on below it. */
+/** The panel is wider than the screen and continues below it. */
 const SHELF = { width: 860, height: 420 };
 const SHELF_TOP = -294;
 const FIGURE = { width: 532, height: 760 };
 const SEAT = 116;
 const BUBBLE = { width: 184, height: 104 };
 
-/** A place in the shop, with a frame that shows when it is chosen. */
+/** A place in the shop, with a frame that is visible when it is chosen. */
 const seat = (name: string, what: ViewNode) =>
   pressable(
     box({ name, width: SEAT, height: SEAT, ...middle }, [
@@ -56,7 +56,7 @@ const empty = (place: number) =>
 
 const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
   make('Image', { name: 'imageNpc', ...FIGURE, anchorX: 0.5, anchorY: 1, y: -144 }),
-  // It grows out of her mouth.
+  // The bubble grows out of the customer's mouth.
   box({ name: 'spriteBubble', ...BUBBLE, anchorX: 0.4, anchorY: 1, x: 166, y: -716 }, [
     image(pictureOf('bubble'), { ...BUBBLE }),
     label('想要漂亮的\n美甲！', 'name', BUBBLE.width - 20, {
@@ -86,7 +86,7 @@ const below = group({ name: 'nodeBottom' }, [
   ),
 ]);
 
-/** A plate sets a button off from the bottles on the shelves. */
+/** A plate makes a button stand out from the bottles on the shelves. */
 const onPlate = (y: number, what: ViewNode) =>
   group({ x: 62, y }, [image(kit('doily'), { ...middle, width: 112, height: 112 }), what]);
 

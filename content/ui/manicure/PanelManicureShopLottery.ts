@@ -18,7 +18,7 @@ const WIDTH = 520;
 const HEIGHT = 740;
 const CARD = { width: 360, height: 356 };
 const PLACE = 70;
-/** The suit of the lottery has no more parts. Code hides the places that are left. */
+/** The suit of the lottery has no more parts. Code hides the other places. */
 const PLACES = 6;
 
 const place = panel('input', { width: PLACE, height: PLACE }, [

@@ -1,4 +1,4 @@
-/** A customer beside her finished hand, and what she pays. Both slide in and rest at their places. */
+/** A customer beside her finished hand, and what she pays. Both slide in and stop at their places. */
 import {
   button,
   group,

@@ -1,6 +1,6 @@
 /**
- * A customer's hand lies on the table; the parts of the step stand below. Code slides the edges in: each comes to rest at
- * x 0 or y 0 of a holder that is tied to the screen.
+ * A customer's hand lies on the table; the parts of the step are below. Code slides the edges in: each stops at x 0 or
+ * y 0 of a holder that is tied to the screen.
  */
 import {
   button,

@@ -3,7 +3,7 @@ import { button, group, label, list, middle, panel, progress, ribbon, root, roun
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
-/** The panel is wider than the screen and goes on below it. */
+/** The panel is wider than the screen and continues below it. */
 const SHELF = { width: 860, height: 440 };
 const SHELF_TOP = -312;
 const CELL = [134, 142] as const;

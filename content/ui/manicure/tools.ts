@@ -1,4 +1,4 @@
-/** What both screens with a hand have: the table, the hand's holder, and the brush. */
+/** What both screens with a hand share: the table, the hand's holder, and the brush. */
 import { box, type Extra, group, image, middle, type ViewNode } from '../../kit';
 import { make } from '../../kit/node';
 
@@ -8,11 +8,11 @@ export const TABLE = 'res/ui/bg/manicure_table.jpg';
 /** The table covers the screen, and stays in its middle. */
 export const table = (): ViewNode => image(TABLE, { name: 'bg', centerX: 0, centerY: 0 });
 
-/** The hand slides in from above. `nodeOperate` is the middle of where things can be dropped. */
+/** The hand slides in from above. `nodeOperate` is the middle of the area where things can be dropped. */
 export const handPlace = (edges: Extra): ViewNode =>
   group({ centerX: 0, ...edges }, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
 
-/** A picture that code chooses, shown in its own size about the node's place. */
+/** A picture that code chooses, shown in its own size around the node's place. */
 export const loose = (name: string, extra: Extra = {}): ViewNode => make('Image', { name, ...middle, ...extra });
 
 /** The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. */
@@ -26,7 +26,7 @@ export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; l
 export const dish = (children: readonly ViewNode[], extra: Extra = {}): ViewNode =>
   group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), { ...middle }), ...children]);
 
-/** A touch area about the middle of the dish. */
+/** A touch area around the middle of the dish. */
 export const reach = (name: string, size: number, children: readonly ViewNode[] = []): ViewNode =>
   make('Image', { name, width: size, height: size, ...middle }, [
     box({ width: 0, height: 0, x: size / 2, y: size / 2 }, children),

@@ -1,4 +1,4 @@
-/** The two contests, as a card each. */
+/** The two contests, one card each. */
 import { button, holding, image, label, middle, panel, paper, redDot, ribbon, type ViewNode } from '../../kit';
 import { icon } from '../../kit/buttons';
 

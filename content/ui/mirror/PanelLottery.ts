@@ -1,4 +1,4 @@
-/** What the votes of the like contest win. */
+/** The rewards for the votes in the like contest. */
 import { button, group, label, mask, middle, root, roundButton } from '../../kit';
 import { PRIZE_BOARD, prizeBoard } from '../suits/prizeBoard';
 

@@ -31,7 +31,7 @@ const face = (number: number): ViewNode =>
   );
 
 export default root([
-  // Behind all, for taps beside the buttons.
+  // Behind everything, for taps beside the buttons.
   box({ name: 'bg', width: screen.maxWidth, height: screen.maxHeight, ...middle, centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 14 }, [
     ribbon('', { textName: 'roleName', width: 330, x: -165 }),

@@ -1,4 +1,4 @@
-/** The pets' page: the chosen pet in its nest, what can be done with it, and the list of all below. */
+/** The pets' page: the chosen pet in its nest, the buttons for it, and the list of all pets below. */
 import {
   box,
   button,
@@ -20,7 +20,7 @@ import {
 } from '../../kit';
 
 const LIST = 188;
-/** The middle of the buttons, from the lower edge of the screen. */
+/** The middle of the buttons, from the bottom edge of the screen. */
 const BUTTONS = 262;
 const PET = 440;
 /** The pet's feet, from the middle of the screen. */

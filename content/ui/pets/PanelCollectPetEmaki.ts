@@ -17,7 +17,7 @@ import { PAGE, scrollPaper } from '../collect/scrollPaper';
 
 const SIZE = 200;
 const NAME = 30;
-/** The middles of the columns, and where the feet of the first row stand. */
+/** The middles of the columns, and where the feet of the first row are. */
 const COLUMNS = [134, 394];
 const FIRST_ROW = 218;
 const ROW = 238;

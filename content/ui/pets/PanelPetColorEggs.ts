@@ -2,7 +2,7 @@
 import { button, group, image, middle, ribbon, root, roundButton } from '../../kit';
 
 const CIRCLE = 330;
-/** The gems lie at the corners of the circle. */
+/** The gems are at the corners of the circle. */
 const GEMS = ['red', 'blue', 'green', 'gold'] as const;
 const CORNER = 116;
 const SOCKET = 78;

@@ -1,4 +1,4 @@
-/** The four chips of a pet, round its picture. */
+/** The four chips of a pet, around its picture. */
 import { box, button, change, group, hidden, image, kit, middle, middleRow, rays, type ViewNode } from '../../kit';
 
 const SIZE = 400;
@@ -10,7 +10,7 @@ const PLACES = [
   [SIZE - 64, SIZE - 96],
 ] as const;
 
-/** An empty place shows for each chip that is missing. Effects come from the group "cc_nodeParticle". */
+/** There is an empty place for each missing chip. Effects come from the group "cc_nodeParticle". */
 export const petChips = (petId: number, chip: string): ViewNode =>
   box({ width: SIZE, height: SIZE - 30 }, [
     rays({ width: 380, height: 380, x: SIZE / 2, y: SIZE / 2 - 20 }),
@@ -32,7 +32,7 @@ export const petChips = (petId: number, chip: string): ViewNode =>
   ]);
 
 const FOOT = { width: 440, height: 74 };
-/** The foot of a chip dialog: what a chip costs, or one of the buttons. All stand in its middle. */
+/** The bottom of a chip dialog: what a chip costs, or one of the buttons. All are in its middle. */
 export const chipFoot = (buttons: readonly ViewNode[]): ViewNode =>
   box(FOOT, [
     middleRow({ name: 'layoutUnlock', gap: 14, x: FOOT.width / 2, y: 2 }, [

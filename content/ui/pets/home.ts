@@ -1,7 +1,7 @@
-/** The page of one pet: its home, in which code puts it, and below what can be done with it. */
+/** The page of one pet: its home, into which code puts it, and the buttons below. */
 import { button, group, image, label, middleRow, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
 
-/** The middle of the buttons, from the lower edge of the screen. */
+/** The middle of the buttons, from the bottom edge of the screen. */
 export const BUTTONS = 96;
 const TIPS = { width: 480, height: 62 };
 
@@ -10,7 +10,7 @@ interface Home {
   readonly picture: string;
   readonly tips: string;
   readonly tipsName: string;
-  /** Further nodes, over the pet. */
+  /** Further nodes, in front of the pet. */
   readonly more?: readonly ViewNode[];
   readonly corner?: ViewNode;
 }

@@ -1,4 +1,4 @@
-/** The way in: photographs of what is to be found, the girl whose quiz it is, and her invitation. */
+/** The page that leads to the quiz: photographs of things to find, the girl whose quiz it is, and her invitation. */
 import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
 
 export default root([

@@ -1,4 +1,4 @@
-/** The picture fills the screen. The question stands above it, the hint and the way out lie at its edges. */
+/** The picture fills the screen. The question is above it, the hint and the back button are at its edges. */
 import {
   box,
   button,
@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 import { energy, HEART } from './hearts';
 
-/** Words that are as wide as they are long, so that they stand in the middle together. */
+/** Labels that are as wide as their texts, so that they are in the middle together. */
 const word = (name: string) => change(label('', 'name', 180, { name, height: 38, fontSize: 25 }), { width: undefined });
 
 export default root([

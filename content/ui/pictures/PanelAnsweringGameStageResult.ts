@@ -1,4 +1,4 @@
-/** The picture is solved: its badge and how the story ends, then a gift for an ad, then the way on. */
+/** The picture is solved: its badge and the end of the story, then a gift for an ad, then the button that continues. */
 import { box, button, group, hidden, label, middle, middleRow, paper, rays, ribbon, sprite } from '../../kit';
 import { hearts } from './hearts';
 

@@ -1,4 +1,4 @@
-/** The stages, two to a row. */
+/** The stages, two per row. */
 import { group, image, list, ribbon, root, roundButton } from '../../kit';
 import { energy } from './hearts';
 

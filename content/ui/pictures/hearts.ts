@@ -3,7 +3,7 @@ import { box, group, image, kit, label, middle, panel, pressable, row, type View
 
 export const HEART = 'res/ui/quiz/heart.png';
 
-/** What the player has, with a button that brings more. */
+/** The player's energy, with a button to get more. */
 export const energy = (): ViewNode =>
   group({ right: 0, top: 0 }, [
     box({ width: 172, height: 64, x: -180, y: 20 }, [

@@ -1,4 +1,4 @@
-/** The fire trial: the messenger between two bowls of fire, her quests, and the way to the contract. */
+/** The fire trial: the messenger between two bowls of fire, her quests, and the button that leads to the contract. */
 import { box, button, group, image, list, panel, ribbon, root, roundButton } from '../../kit';
 import { otherGames, picture } from './scene';
 
@@ -12,7 +12,7 @@ export default root([
       panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
         box({ x: 20, y: 46, width: 500, height: 276 }, [list('scrollView', 500, 276, { cell: [500, 92] })]),
       ]),
-      // Two fiery gems sit on the corners of the board.
+      // Two fiery gems are on the corners of the board.
       group({ name: 'nodeEffect1', x: -226, y: BOARD.y - 34 }),
       group({ name: 'nodeEffect2', x: 226, y: BOARD.y - 34 }),
       ribbon('火之试炼', { width: 330, x: -165, y: BOARD.y - 34 }),

@@ -1,4 +1,4 @@
-/** Those who have passed the trials, with what they remember of it. */
+/** The characters who have passed the trials, with their memories of them. */
 import { box, button, column, dialog, image, label, panel, scroll } from '../../kit';
 import { bustOf, characters } from '../../models/wardrobe/characters';
 

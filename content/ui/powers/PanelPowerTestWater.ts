@@ -21,7 +21,7 @@ import {
 import { corner, otherGames, token } from './scene';
 
 const TOKEN = 104;
-/** The drops stand in a bow. */
+/** The drops are in a curve. */
 const BOW = [26, 4, -6, 4, 26];
 const BOARD = { width: 540, height: 472, y: 14 };
 const BAR = { width: 330, height: 36 };

@@ -1,4 +1,4 @@
-/** A new drop, and above it the five places where drops are collected. Code lets it fly to its own. */
+/** A new drop, and above it the five places where drops are collected. Code lets it fly to its own place. */
 import { button, group, label, mask, middle, panel, pictureBox, rays, ribbon, root, roundButton } from '../../kit';
 import { token } from './scene';
 

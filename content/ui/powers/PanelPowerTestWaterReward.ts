@@ -1,4 +1,4 @@
-/** The player chooses one of the five drops. A mark tells which ones she lacks. */
+/** The player chooses one of the five drops. A mark shows which ones are missing. */
 import { box, button, called, column, dialog, image, kit, label, middle, panel, pressable, row } from '../../kit';
 
 const SIZE = 124;

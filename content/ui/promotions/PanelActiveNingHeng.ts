@@ -1,4 +1,4 @@
-/** The card of character 12, which also has a present for those who come during her event. */
+/** The card of character 12, which also has a present for players who come during her event. */
 import { button, group, image, label, mask, middleRow, panel, root, roundButton } from '../../kit';
 import { POSTER, pathOf } from '../../promotions/poster';
 

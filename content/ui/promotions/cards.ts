@@ -1,4 +1,4 @@
-/** The views of all cards that promote a feature: a poster, and the way there. */
+/** The views of all cards that promote a feature: a poster, and the button that leads there. */
 import { button, group, image, label, mask, panel, root, roundButton, type ViewNode } from '../../kit';
 import { POSTER, pathOf } from '../../promotions/poster';
 import { posters } from '../../promotions/posters';
@@ -6,7 +6,7 @@ import { posters } from '../../promotions/posters';
 const TOP = -390;
 const BUTTON = 348;
 
-/** Cards whose button says something else than that it leads there at once. */
+/** The button texts of cards that do not use the usual one. */
 const words: { readonly [Name in keyof typeof posters]?: string } = {
   PanelActiveAnniversar: '回 顾',
   PanelActiveMakeBaby: '立即查看',
@@ -37,6 +37,6 @@ function card(name: string): ViewNode {
   ]);
 }
 
-/** This one has a view of its own. */
+/** This one has its own view. */
 const { PanelActiveNingHeng: _, ...usual } = posters;
 export default Object.fromEntries(Object.keys(usual).map((name) => [name, card(name)]));

@@ -1,4 +1,4 @@
-/** The champion on her stage. The lists and the large tip open over the lower edge. */
+/** The champion on her stage. The lists and the large tip open over the bottom edge. */
 import {
   beyond,
   box,
@@ -64,7 +64,7 @@ const invitation = hidden(
   ]),
 );
 
-/** A beam from above that swings to and fro. */
+/** A beam from above that swings back and forth. */
 const beam = (x: number, from: number, to: number) =>
   withScript(
     image('res/ui/rank/spotlight.png', { x, y: -60, anchorX: 0.5, rotation: from, scaleX: 4, scaleY: 4 }),

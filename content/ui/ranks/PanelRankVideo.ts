@@ -1,4 +1,4 @@
-/** The ranking of recordings. Code makes the list as high as the screen allows. */
+/** The ranking of recordings. Code makes the list as tall as the screen allows. */
 import {
   beyond,
   box,
@@ -37,7 +37,7 @@ export default root([
     hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
-    // A short list leaves room for a picture of what she can record. Code hides it below a longer one.
+    // A short list leaves room for a picture of what the player can record. Code hides it if the list is longer.
     box({ name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
       panel('card_mint', { width: 470, height: 462, left: 0, right: 0, top: 0, bottom: 0 }),
       image('res/ui/icon/heart.png', { centerX: -130, top: 28, width: 60, height: 60 }),

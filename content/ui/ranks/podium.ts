@@ -1,20 +1,20 @@
-/** The podium of a ranking, which hangs from the upper edge as its backdrop does. */
+/** The podium of a ranking, which hangs from the top edge like its backdrop. */
 import { box, called, group, image, label, panel, sprite } from '../../kit';
 
 const STEP_WIDTH = 172;
-/** Where the podium stands, and how far its steps overlap the frame of the board. */
+/** Where the podium is, and how far its steps overlap the frame of the board. */
 export const GROUND = 424;
 const HEAD = 112;
 const CROWN = 160;
 
 interface PodiumOptions {
-  /** What is counted gets a line of its own, with this sign before it. */
+  /** The number has its own line, with this symbol in front of it. */
   readonly sign?: string;
-  /** The nodes of a champion's head and name, where they are fields of the panel. */
+  /** The nodes of a champion's head and name, if they are fields of the panel. */
   readonly nodes?: (place: number) => { readonly head: string; readonly name: string };
 }
 
-/** A champion on her step. The name stands on a plate at her feet, above what is counted if that has a sign. */
+/** A champion on her step. The name is on a plate at her feet, above the number if that has a symbol. */
 function champion(place: 1 | 2 | 3, x: number, stepHeight: number, { sign, nodes }: PodiumOptions) {
   const { head, name } = nodes?.(place) ?? { head: 'head', name: 'name' };
   const top = GROUND - stepHeight - HEAD - 22;
@@ -38,7 +38,7 @@ function champion(place: 1 | 2 | 3, x: number, stepHeight: number, { sign, nodes
   ]);
 }
 
-/** The nodes "rank1" to "rank3", each with a head and a name, and with a count if a sign for it is given. */
+/** The nodes "rank1" to "rank3", each with a head and a name, and with a number if a symbol for it is given. */
 export const podium = (options: PodiumOptions = {}) =>
   group({ centerX: 0, top: 0 }, [
     champion(2, -180, 172, options),

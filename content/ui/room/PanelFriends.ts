@@ -1,4 +1,4 @@
-/** The client's post. Code slides her head to x -271 and her words to x -255 of the middle, and stamps the stars. */
+/** The client's post. Code slides the head to x -271 and the text to x -255 of the middle, and stamps the stars. */
 import {
   box,
   button,
@@ -27,7 +27,7 @@ const stars = [0, 1, 2, 3].map((i) => ({ x: 42 + i * 62, y: 42, width: STAR, hei
 
 const score = panel('pill', { width: 470, height: 84, x: half, ...middle, y: 42 }, [
   ...stars.map((star) => image(kit('star_off'), { ...star, ...middle })),
-  // Each star is stamped about its middle, which code moves to its place.
+  // Each star is stamped around its middle, which code moves to its place.
   group(
     { name: 'nodeStars' },
     stars.map((star) => hidden(image(kit('star_on'), star))),
@@ -61,7 +61,7 @@ const photo = box({ name: 'nodePhoto', width: 336, height: 330, x: half, y: 392,
   hidden(image('res/ui/pnl_phone/seal_again.png', { name: 'imageFail', x: 208, y: 242 })),
 ]);
 
-/** The player's comment stands on the right, the client's answer on the left. */
+/** The player's comment is on the right, the client's answer on the left. */
 const comment = (name: string, text: string, side: 'left' | 'right', y: number, head: ViewNode) => {
   const isLeft = side === 'left';
   return box({ name, width: 530, height: 74, x: half, y, ...middle }, [

@@ -1,4 +1,4 @@
-/** Code puts the two buttons at x -105 and 105 when both show, and moves the words of the gold one. */
+/** Code puts the two buttons at x -105 and 105 when both are visible, and moves the text of the gold one. */
 import {
   adFlag,
   box,

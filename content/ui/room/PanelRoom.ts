@@ -17,7 +17,7 @@ import {
   withScript,
 } from '../../kit';
 
-/** A group that rests at 0, 0 of a holder tied to an edge of the screen. Code slides it in from outside. */
+/** A group that stops at 0, 0 of a holder that is tied to an edge of the screen. Code slides it in from outside. */
 const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 0.5, anchorY: 0.5 }, [
@@ -27,7 +27,7 @@ const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 
   hidden(sprite(44, 44, { name: 'tag2', x: 252, y: 44 })),
 ]);
 
-/** The wardrobe is as wide as the widest screen; what can be touched stands in its middle. */
+/** The wardrobe is as wide as the widest screen; everything that can be touched is in its middle. */
 const width = 768;
 const height = 390;
 const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [

@@ -12,7 +12,7 @@ const view = dialog({
   close: 'buttonClose',
   body: [part, label('', 'body', 390, { name: 'descLabel', height: 40 })],
   buttons: [
-    // The button of the native banner takes the place of the first one.
+    // The button of the native banner replaces the first one.
     hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('取 消', { name: 'buttonNo', tone: 'lilac', width: 180 }),
     button('购 买', { name: 'buttonYes', tone: 'mint', width: 180 }),

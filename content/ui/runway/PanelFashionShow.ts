@@ -1,4 +1,4 @@
-/** The runway duel: the theme above, what can be picked below, and a score at either edge. The 3D scene lies behind. */
+/** The runway duel: the theme at the top, the choices below, and a score at each edge. The 3D scene is behind them. */
 import {
   box,
   digits,
@@ -18,7 +18,7 @@ import { choice, score } from './pieces';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 
-/** The head of a judge, and the mark that she holds up. */
+/** The head of a judge, and the score that she holds up. */
 const judge = (number: number) =>
   holding(pictureBox(124, 124, { name: `spriteJudgeHead${number}`, x: (number - 2) * 156, y: -108, ...middle }), [
     image(`${FOLDER}/mark.png`, { x: 22, y: 92, width: 80, height: 66 }),

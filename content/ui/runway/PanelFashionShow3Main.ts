@@ -4,7 +4,7 @@ import { showEntry } from './entry';
 const CHIPS = 5;
 const chip = 'res/icon/dcgz_chip.png';
 
-/** The chips of the princess: a pale one for each that is still missing. */
+/** The chips of the princess: a pale one for each missing chip. */
 const marks = Array.from({ length: CHIPS }, (_, i) => {
   const place = { x: 262 + i * 54, y: 38, width: 50, height: 50, ...middle };
   return [image(chip, { ...place, alpha: 0.3 }), hidden(image(chip, { ...place, name: `spriteChip${i + 1}` }))];

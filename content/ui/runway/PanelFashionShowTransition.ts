@@ -1,4 +1,4 @@
-/** The two who meet, large, and the sign between them. */
+/** The two opponents, large, and the sign between them. */
 import { group, image, middle, root, sprite } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
@@ -6,7 +6,7 @@ const FOLDER = 'res/ui/pnl_fashion_show';
 export default root([
   image(`${FOLDER}/versus.jpg`, { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [sprite(560, 800, { name: 'spriteEnemyRole', x: -170, y: -500 })]),
-  // It hides her feet.
+  // It hides the doll's feet.
   image(`${FOLDER}/versus_front.png`, { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     sprite(560, 800, { name: 'spriteMyRole', x: -400, y: 0 }),

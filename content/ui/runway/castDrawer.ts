@@ -2,7 +2,7 @@ import { box, button, group, label, list, middle, panel, type ViewNode } from '.
 
 const DRAWER = { width: 576, height: 560 };
 
-/** The drawer from which the player chooses who performs. It rests below the screen until it is wanted. */
+/** The drawer from which the player chooses the performer. It waits below the screen until it is needed. */
 export const castDrawer = (question: string): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'spriteRoleListBg', ...DRAWER, x: -DRAWER.width / 2, y: -DRAWER.height + 30 }, [

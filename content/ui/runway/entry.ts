@@ -1,4 +1,4 @@
-/** The way into a fashion show: the player's character on the left, the opponent on the right. */
+/** The page that leads to a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
 import { button, group, hidden, image, label, panel, root, roundButton, row, type ViewNode } from '../../kit';
 import { characters, headOf } from '../../models/wardrobe/characters';
@@ -15,7 +15,7 @@ interface Entry {
   readonly title: string;
   readonly words: string;
   readonly start: ViewNode;
-  /** What stands at the lower edge, and elsewhere. */
+  /** The nodes at the bottom edge, and those elsewhere. */
   readonly foot?: readonly ViewNode[];
   readonly more?: readonly ViewNode[];
 }
@@ -25,7 +25,7 @@ const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
     label(words, 'name', 96, { x: 6, y: 5, height: 34, fontSize: 23 }),
   ]);
 
-/** What this show helps to collect, with the way there. */
+/** What this show helps to collect, with the button that leads there. */
 export const promotion = (name: string, words: string, buttonName: string, face: string, action = '缔结契约') =>
   hidden(
     panel('card_gold', { name, width: 540, height: 76, x: -270, y: -76 }, [

@@ -1,4 +1,4 @@
-/** What all runway shows have on the screen: things to pick, and the score of either side. */
+/** What all runway shows have on the screen: things to pick, and the score of each side. */
 import {
   box,
   called,
@@ -33,7 +33,7 @@ const WIDE = 96;
 /** A narrow box has room for three smaller digits. */
 const digitSize = (width: number) => (width < WIDE ? 26 : 34);
 
-/** A mark that climbs along the gauge with a number. */
+/** A mark with a number that climbs along the gauge. */
 const climber = (who: 'My' | 'Enemy', width: number) =>
   box({ name: `sprite${who}ScoreTip`, width, height: 40, y: 106 }, [
     image(`${FOLDER}/factor.png`, { width, height: 40 }),
@@ -47,7 +47,7 @@ const climber = (who: 'My' | 'Enemy', width: number) =>
     }),
   ]);
 
-/** The score of one side, in words and as a gauge. A narrow one leaves room to dolls that stand near the edge. */
+/** The score of one side, as a number and as a gauge. A narrow one leaves room for dolls that stand near the edge. */
 export const score = (
   who: 'My' | 'Enemy',
   words: string,

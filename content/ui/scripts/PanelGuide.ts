@@ -8,7 +8,7 @@ const shade = (name: string) => image(picture('shade'), { name, mouseEnabled: tr
 
 const [width, height] = [548, 128];
 
-/** It stands above its place, so that what a script points at shows below it. The fairy leans over its left end. */
+/** It is above its place, so that the script's target is visible below it. The fairy leans over its left end. */
 const bubble = box({ name: 'msgPnl', width, height, ...middle, y: -46 }, [
   image(picture('bubble'), { x: 60, width: width - 60, height }),
   image(picture('fairy'), { name: 'headSprite', ...middle, x: 76, y: 54 }),

@@ -5,6 +5,6 @@ export default page({
   place: 'res/ui/seals/bambooMoon.jpg',
   titles: [title('蝉公主')],
   hasOtherGames: false,
-  // The whole card goes when she is the player's.
+  // The whole card disappears when the player has the princess.
   cards: [card(CONTRACT_CARD, [contract('你追上我啦！和我一起听夏夜的歌吧！', '')], { name: 'nodeContract' })],
 });

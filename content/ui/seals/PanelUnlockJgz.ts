@@ -1,4 +1,4 @@
-/** Six gems round a princess. Each brings one part of her suit, and with the last one she comes. */
+/** Six gems around a princess. Each brings one part of her suit, and with the last one she comes. */
 import { box, button, dialog, image, label, middle, rays, stack, type ViewNode } from '../../kit';
 import { figureOf } from '../../models/wardrobe/characters';
 

@@ -1,17 +1,17 @@
-/** What the pages of freed characters share: the contract's price, and how much of the suit is there. */
+/** What the pages of freed characters share: the contract's price, and how much of the suit the player has. */
 import { box, button, hidden, label, progress, type ViewNode } from '../../kit';
 import { offer, WIDTH } from './page';
 
 export const CONTRACT_CARD = 160;
 
-/** The offer of a contract, with her words over it. */
+/** The offer of a contract, with the character's words above it. */
 export const contract = (words: string, name = 'nodeContract'): ViewNode =>
   box({ name, y: 14, width: WIDTH, height: 136 }, [
     label(words, 'name', WIDTH, { height: 44 }),
     offer({ node: '', layout: 'layout', buy: 'buttonBuy', adv: 'buttonAdv' }, 100, { y: 56 }),
   ]);
 
-/** Shows once she is the player's. */
+/** Visible when the player has the character. */
 export const suit = (words: string): ViewNode =>
   hidden(
     box({ name: 'nodeSuit', y: 14, width: WIDTH, height: 136 }, [

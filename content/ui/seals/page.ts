@@ -1,4 +1,4 @@
-/** The frame of a sealed character's page: her place, what is seen in it, and a card with her keys below. */
+/** The frame of a sealed character's page: her place, the things in it, and a card with her keys below. */
 import {
   box,
   button,
@@ -24,7 +24,7 @@ const MARGIN = 22;
 export const WIDTH = CARD_WIDTH - 2 * MARGIN;
 const EDGE = 18;
 
-/** A card at the lower edge of the screen, or this far above it. */
+/** A card at the bottom edge of the screen, or this far above it. */
 export const card = (
   height: number,
   children: readonly ViewNode[],
@@ -34,13 +34,13 @@ export const card = (
     box({ x: MARGIN, width: WIDTH, height }, children),
   ]);
 
-/** The film of the seal plays here, behind everything that can be pressed. */
+/** The film of the seal plays here, behind all buttons. */
 export const nodeCenter = group({ name: 'nodeCenter' });
 
 interface Page {
   /** The path of its background. */
   readonly place: string;
-  /** What stands between the place and the title. */
+  /** The nodes between the place and the title. */
   readonly scene?: readonly ViewNode[];
   readonly titles: readonly ViewNode[];
   readonly cards: readonly ViewNode[];
@@ -62,7 +62,7 @@ export const title = (words: string, extra: Extra & { tone?: 'pink' | 'lilac' | 
   ribbon(words, { centerX: 0, top: 22, ...extra });
 
 const CONDITION = 146;
-/** How many keys she has, beside a picture of the key. It stays when the card below it gives way to magic. */
+/** How many keys the player has, beside a picture of the key. It stays when the card below it is replaced by magic. */
 export const keyBar = (key: string, tone: 'pink' | 'gold' | 'mint' | 'sky') =>
   card(
     70,
@@ -83,7 +83,7 @@ interface Source {
   readonly cost?: string;
 }
 export const KEY_COST = '每把需看广告或150钻石';
-/** Where keys are won, and the way there. */
+/** Where keys are won, and the button that leads there. */
 export const condition = ({ picture, words, button: name, go, cost = '' }: Source) =>
   card(
     CONDITION,
@@ -99,7 +99,7 @@ export const condition = ({ picture, words, button: name, go, cost = '' }: Sourc
 const buy = (name: string, price: number) => button(`${price}`, { name, tone: 'mint', cost: 'diamond', width: 196 });
 const watch = (name: string) => button('免费契约', { name, tone: 'gold', sign: 'video', width: 236 });
 
-/** Her contract, for diamonds or an ad. */
+/** The character's contract, for diamonds or an ad. */
 export const offer = (
   names: { node: string; layout: string; buy: string; adv: string },
   price: number,
@@ -109,7 +109,7 @@ export const offer = (
     middleRow({ name: names.layout, gap: 20, x: WIDTH / 2 }, [buy(names.buy, price), watch(names.adv)]),
   ]);
 
-/** Takes the place of the condition when she is awake. */
+/** Replaces the condition when the character is awake. */
 export const contractInfo = (line: ViewNode) => {
   const names = {
     node: 'nodeContract',
@@ -120,7 +120,7 @@ export const contractInfo = (line: ViewNode) => {
   return hidden(card(CONDITION, [line, offer(names, 150, { y: 60 })], { name: 'nodeInfo' }));
 };
 
-/** She says something. It grows out of its tail, which points down to the left. */
+/** The character says something. The bubble grows out of its tail, which points to the bottom left. */
 export const bubble = (name: string, words: string, extra: Extra = {}) =>
   box({ name, width: 190, height: 96, anchorX: 0, anchorY: 1, ...extra }, [
     image('res/ui/seals/bubble.png', { width: 190, height: 112 }),

@@ -1,8 +1,8 @@
-/** Code puts in the picture of the channel, and shows the icons that belong to it. */
+/** Code sets the picture of the channel, and shows the icons that belong to it. */
 import { FIND_SIZE, iconPlace } from '../../art/services/findSteps';
 import { box, dialog, image, sprite } from '../../kit';
 
-/** The step of the picture in which each of the six icons stands. */
+/** The step of the picture to which each of the six icons belongs. */
 const STEPS_OF_ICONS = [2, 1, 2, 0, 1, 2];
 
 const icons = STEPS_OF_ICONS.map((step, index) =>

@@ -1,4 +1,4 @@
-/** The postcard is a button too. The channel may ask for a button over the whole screen, behind all others. */
+/** The postcard is also a button. The channel may need a button over the whole screen, behind all others. */
 import { box, button, dialog, hidden, label, middle, pressable, screen } from '../../kit';
 import { buttonPlace, INNER_WIDTH, noThanks, postcard, thanksGifts } from './offer';
 

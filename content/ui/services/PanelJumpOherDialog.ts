@@ -1,4 +1,4 @@
-/** The dialog stands high, because the strip of other games may show below it. */
+/** The dialog is high on the screen, because the strip of other games may be visible below it. */
 import { RECOMMENDED } from '../../art/services/postcards';
 import { button, dialog, holding, image, middle, pressable, stack } from '../../kit';
 import { postcard, promise } from './offer';

@@ -1,4 +1,4 @@
-/** The drawer rests at x 0 of its place at the left edge. */
+/** The drawer stops at x 0 of its place at the left edge. */
 import { group, list, mask, panel, ribbon, root, roundButton } from '../../kit';
 import { GAME_CELL, gameItem } from './gameItem';
 import { INNER_WIDTH, postcard } from './offer';

@@ -1,4 +1,4 @@
-/** The ad's picture, its words and its button. Which further areas can be tapped is for the channel to say. */
+/** The ad's picture, its text and its button. The channel decides which further areas can be tapped. */
 import { box, button, image, label, middle, panel, paper, pressable } from '../../kit';
 
 const width = 500;

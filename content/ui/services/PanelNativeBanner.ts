@@ -1,4 +1,4 @@
-/** The native banner is a strip at the lower edge of the screen. */
+/** The native banner is a strip at the bottom edge of the screen. */
 import { box, buttonFace, group, image, label, middle, panel, pressable, roundButton, screen } from '../../kit';
 
 const height = 112;

@@ -1,7 +1,7 @@
 import { dialog, label, list } from '../../kit';
 import { GAME_CELL, gameItem } from './gameItem';
 
-/** Half of the next row shows, so that the list is seen to go on. */
+/** Half of the next row is visible, to show that the list continues. */
 const ROWS = 2.5;
 
 export default dialog({

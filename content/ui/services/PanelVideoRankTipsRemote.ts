@@ -5,7 +5,7 @@ const width = 500;
 const height = 700;
 
 export default paper({ width, height, close: 'buttonClose' }, [
-  // It shows until the channel's picture comes, and where there is none.
+  // It is visible until the channel's picture has loaded, or if there is none.
   postcard('feed', { ...middle, x: width / 2, y: height / 2 }),
   image('', { name: 'rankBg', x: 26, y: 26, width: width - 52, height: height - 52 }),
 ]);

@@ -1,4 +1,4 @@
-/** Code puts two buttons at x -105 and 105, or one at 0, so they stand about the middle. */
+/** Code puts two buttons at x -105 and 105, or one at 0, so they are placed around the middle. */
 import { button, group, icon, image, label, middle, paper, ribbon } from '../../kit';
 
 const width = 480;

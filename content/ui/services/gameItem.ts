@@ -2,7 +2,7 @@
 import { catalogue } from '../../art/catalogue';
 import { box, called, hidden, icon, kit, label, make, middle, text, type ViewNode } from '../../kit';
 
-/** A picture of the kit without the box that `image` puts round its shadow. It stands about x, y. */
+/** A picture of the kit without the box that `image` puts around its shadow. It is centred on x, y. */
 function plain(name: string, skin: string, x: number, y: number, width: number, height: number): ViewNode {
   const { grid, bleed = 0 } = catalogue.get(skin) ?? {};
   const size = { width: width + 2 * bleed, height: height + 2 * bleed };

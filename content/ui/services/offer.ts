@@ -1,7 +1,7 @@
 /** The pieces that the offers of the channel share. */
 import { box, type Extra, image, label, middle, middleRow, panel, pressable, type ViewNode } from '../../kit';
 
-/** The width of a dialog leaves this much for what stands in it. */
+/** The width of a dialog leaves this much for its content. */
 export const INNER_WIDTH = 424;
 
 export const postcard = (name: string, extra: Extra = {}) => image(`res/ui/pnl_chn/card_${name}.png`, extra);
@@ -9,7 +9,7 @@ export const postcard = (name: string, extra: Extra = {}) => image(`res/ui/pnl_c
 /** A line of text below the postcard. */
 export const promise = (words: string) => label(words, 'body', INNER_WIDTH, { height: 34 });
 
-/** A card for one gift. Code fills the picture and the count that bear these names. */
+/** A card for one gift. Code fills the picture and the count with these names. */
 export function giftCard(iconName: string, countName: string, { width = 124, ...extra }: Extra = {}): ViewNode {
   const iconSize = Math.min(72, width - 14);
   return panel('card_gold', { width, height: iconSize + 46, ...extra }, [
@@ -38,13 +38,13 @@ export function thanksGifts(): ViewNode {
   return giftRow(6, cards, { name: 'rewardListNode' });
 }
 
-/** Buttons of which code shows one or two. They stand about x 0, the middle of the dialog. */
+/** Buttons of which code shows one or two. They are placed around x 0, the middle of the dialog. */
 export const buttonPlace = (buttons: readonly ViewNode[]): ViewNode =>
   box({ width: INNER_WIDTH, height: 70 }, [box({ x: INNER_WIDTH / 2, y: 35, width: 0, height: 0 }, buttons)]);
 
 export const rewardedMark = (name: string) => image('res/ui/pnl_chn/rewarded.png', { name, ...middle });
 
-/** The link that declines an offer lies below the dialog, on the shade. */
+/** The link that declines an offer is below the dialog, on the mask. */
 export const noThanks = (): ViewNode =>
   pressable(
     box({ name: 'buttonThank', width: 220, height: 64, ...middle, centerX: 0, bottom: -72 }, [

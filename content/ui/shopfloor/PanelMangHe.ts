@@ -1,4 +1,7 @@
-/** The blind boxes: the two suits whose parts they hold, and below them the shelf, which code puts behind the buttons. */
+/**
+ * The blind boxes: the two suits whose parts they contain, and below them the shelf, which code puts behind the
+ * buttons.
+ */
 import {
   box,
   button,
@@ -21,7 +24,7 @@ import {
 
 const CARD = { width: 216, height: 262 };
 
-/** A suit on show. The whole card leads to its page. */
+/** A suit on display. The whole card leads to its page. */
 const suit = (side: 'left' | 'right', x: number) =>
   pressable(
     panel(

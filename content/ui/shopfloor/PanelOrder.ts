@@ -1,5 +1,5 @@
 /**
- * One customer's order. The card folds open above the gift box that the doll holds, the parts on offer rise below it.
+ * One customer's order. The card opens above the gift box that the doll holds, and the parts on offer rise below it.
  */
 import {
   button,
@@ -35,7 +35,7 @@ const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
   label('', 'body', 364, { name: 'desc', x: 156, y: 58, height: 82, wordWrap: true, fontSize: 24, align: 'left' }),
 ]);
 
-/** Those that she has fill the pale ones from the first on. */
+/** The earned hearts cover the pale ones, from the first one on. */
 const hearts = (name?: string) =>
   row(
     { name, live: true, gap: 4, x: -89, y: 146 },

@@ -1,4 +1,4 @@
-/** The street. The clock and the types of waste only show while things are sorted. */
+/** The street. The clock and the types of waste are only visible during the sorting game. */
 import { box, digits, feature, group, hidden, icon, image, label, middle, pressable } from '../../kit';
 import { accompanyFrame, says } from './frame';
 
@@ -9,7 +9,7 @@ export default accompanyFrame({
   corners: { left: flowers('left'), right: flowers('right') },
   own: [
     group({ centerX: 0, bottom: 0 }, [group({ name: 'bottomNode' })]),
-    // No present game needs these: two hidden eggs, and a bubble that a guide may point at.
+    // No current game needs these: two hidden eggs, and a bubble at which a guide may point.
     group({ centerX: 0, centerY: 0 }, [
       hidden(
         pressable(

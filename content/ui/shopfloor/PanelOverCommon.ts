@@ -46,7 +46,7 @@ const view = dialog({
       image(icon('coin'), { x: 160, y: 2, width: 58, height: 58 }),
       label('0', 'count', 110, { name: 'myCoins', x: 220, y: 6, fontSize: 36, align: 'left', color: '#d63f86' }),
     ]),
-    // The share block tells of its reward here.
+    // The share block shows its reward here.
     box({ width: 340, height: 8 }),
   ],
   buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 240 })],

@@ -1,4 +1,4 @@
-/** The suits that may be chosen for a slot. */
+/** The suits that can be chosen for a slot. */
 import { box, dialog, label, list } from '../../kit';
 
 const CELL = [154, 210] as const;

@@ -1,7 +1,7 @@
 /**
- * The frame of the street and the shop: an invitation at the bottom, which gives way to some parts after a game, and
- * buttons round the edges. Code slides the edges away while a game runs: each rests at x 0, 5, 43 or -45 of a holder that
- * is tied to the screen.
+ * The frame of the street and the shop: an invitation at the bottom, which is replaced by some parts after a game, and
+ * buttons around the edges. Code slides the edges away while a game runs: each stops at x 0, 5, 43 or -45 of a holder
+ * that is tied to the screen.
  */
 import {
   box,
@@ -37,7 +37,7 @@ const SLOT = { width: 156, height: 226 };
 const everywhere = (name: string, children: readonly ViewNode[]) =>
   box({ name, width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, children);
 
-/** She says something. The tail of the bubble points at her mouth. */
+/** The doll says something. The tail of the bubble points at her mouth. */
 export const says = (width: number, children: readonly ViewNode[], x = 26) =>
   group({ centerX: 0, centerY: -236 }, [
     box({ width, height: 84, x, y: -104 }, [
@@ -46,7 +46,7 @@ export const says = (width: number, children: readonly ViewNode[], x = 26) =>
     ]),
   ]);
 
-/** What she says on the home view. */
+/** What the doll says on the home view. */
 const sentence = (text: string, more: Extra = {}) =>
   label(text, 'body', 160, { x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22, ...more });
 
@@ -84,7 +84,7 @@ const invitation = (bubbleX?: number) =>
     ]),
   ]);
 
-/** A part on offer: its picture, its price, and the button that becomes a word. */
+/** A part on offer: its picture, its price, and the button that a text replaces later. */
 const part = (place: 1 | 2 | 3) =>
   panel('card_pink', { name: `nodePart${place}`, ...SLOT }, [
     sprite(120, 120, { name: `spritePart${place}`, x: 18, y: 8 }),
@@ -122,11 +122,11 @@ const slider = (name: string, edges: Extra, children: readonly ViewNode[] = []) 
   group(edges, [group({ name }, children)]);
 
 export interface FrameOptions {
-  /** What grows in the lower corners of the screen. */
+  /** The plants in the bottom corners of the screen. */
   corners: Readonly<Record<'left' | 'right', ViewNode>>;
   /** The panel's own nodes, in front of all others. */
   own: readonly ViewNode[];
-  /** Where her bubble begins on the home view, seen from the middle of the screen. It must not hide her face. */
+  /** Where the doll's bubble starts on the home view, from the middle of the screen. It must not hide her face. */
   bubbleX?: number;
 }
 
@@ -139,7 +139,7 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
       roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
       group({ name: 'levelNode', x: 5, y: 92 }, [levelBadge()]),
     ]),
-    // These stand below her bubble on every screen.
+    // These are below the doll's bubble on every screen.
     group({ right: 0, centerY: -130 }, [
       feature('makeup', '去装扮', { name: 'buttonFree', x: -45 }),
       holding(feature('shop', '部件商店', { name: 'buttonShopPart', x: -45, y: 100 }), [

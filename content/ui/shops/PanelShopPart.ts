@@ -1,6 +1,6 @@
 /**
- * The part shop: the doll before the boutique, a card about the chosen part beside her, and the shelves below. Code
- * slides the groups in from outside.
+ * The part shop: the doll in front of the boutique, a card about the chosen part beside her, and the shelves below.
+ * Code slides the groups in from outside.
  */
 import {
   box,
@@ -27,14 +27,14 @@ import {
 } from '../../kit';
 import { SHOP_CELL } from '../../prefab/shops/ShopPartItem';
 
-/** A group that rests at 0, 0 of a holder tied to an edge of the screen. */
+/** A group that stops at 0, 0 of a holder that is tied to an edge of the screen. */
 const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const CARD = { width: 208, height: 350 };
 const MIDDLE = CARD.width / 2;
 const BUTTON = { width: 184, x: MIDDLE, y: 302 };
 
-/** The price stands over the words, so that both are large. */
+/** The price is above the text, so that both are large. */
 const buy = pressable(
   box({ name: 'buttonBuy', width: BUTTON.width, height: 116, x: BUTTON.x, y: BUTTON.y - 23, ...middle }, [
     panel('pill', { x: 14, width: BUTTON.width - 28, height: 44 }),
@@ -63,7 +63,7 @@ const info = panel('card', { name: 'nodeInfo', ...CARD }, [
   hidden(button('立即获得', { name: 'buttonAdvHeadline', tone: 'gold', ...BUTTON })),
 ]);
 
-/** As wide as the widest screen; what can be touched stands in its middle. */
+/** As wide as the widest screen; everything that can be touched is in its middle. */
 const width = 768;
 const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [

@@ -18,13 +18,13 @@ import {
 
 const WIDTH = 480;
 const CARD = { width: 416, height: 264 };
-/** The offers stand this far above and below their middle. */
+/** The offers are this far above and below their middle. */
 const OFFER_Y = 140;
 const BUTTON_Y = 84;
 
 interface Gift {
   title: string;
-  /** What the gift is called on its cards. */
+  /** The name of the gift on its cards. */
   thing: string;
   freePack: string;
   paidPack: string;

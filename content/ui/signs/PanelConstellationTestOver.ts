@@ -1,6 +1,6 @@
 /**
- * The show of the star signs. The guardian stands behind these nodes. Below her lies the card that leads from one act to
- * the next, or the buttons of the act; code places the bubble, the dress and its light about the middle of the screen.
+ * The show of the star signs. The guardian stands behind these nodes. Below her is the card that leads from one act to
+ * the next, or the buttons of the act; code places the bubble, the dress and its light around the middle of the screen.
  */
 import {
   adFlag,
@@ -27,10 +27,10 @@ import {
 const picture = (name: string) => `res/ui/pnl_constellation/${name}.png`;
 const CARD = { width: 540, height: 250 };
 const SLOT = { width: 116, height: 136 };
-/** Code writes the coloured words about x 220. */
+/** Code writes the coloured words around x 220. */
 const DESC = { middle: 220, width: 540, height: 116 };
 
-/** What the sign brings: the picture shows when code has loaded it. */
+/** What the sign brings: the picture is visible when code has loaded it. */
 const slot = (words: string, frame: 'card_pink' | 'card_sky' | 'card_gold', x: number): ViewNode =>
   panel(frame, { ...SLOT, x }, [
     called('hint', label('？', 'name', SLOT.width, { y: 14, height: 70, fontSize: 44, alpha: 0.5 })),

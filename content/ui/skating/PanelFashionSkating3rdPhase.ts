@@ -1,4 +1,4 @@
-/** The flight on which pieces of fans are gathered. */
+/** The flight on which the skater collects pieces of fans. */
 import { color, label, middleRow } from '../../kit';
 import { counter, request, runView, word } from './run';
 

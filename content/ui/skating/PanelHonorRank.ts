@@ -1,4 +1,4 @@
-/** The fastest on a stage, and below them the player's own place. */
+/** The fastest players on a stage, and below them the player's own place. */
 import { button, group, label, list, panel, paper, ribbon, sprite } from '../../kit';
 
 const HEADS = [
@@ -13,7 +13,7 @@ export default paper({ width: 540, height: 760, close: 'buttonClose' }, [
   panel('well', { width: 492, height: 470, x: 24, y: 104 }, [
     list('scrollView', 480, 450, { x: 6, y: 10, cell: [480, 64] }),
   ]),
-  // She is asked to try, until she has a place of her own, which covers this.
+  // Asks the player to try, until she has a place of her own, which covers this.
   panel('card_sky', { width: 492, height: 60, x: 24, y: 588 }, [
     sprite(52, 52, { name: 'headPlayer', x: 16, y: 4 }),
     label('还没有上榜哦，快来滑一次！', 'name', 400, { x: 80, y: 12, height: 36, fontSize: 23 }),

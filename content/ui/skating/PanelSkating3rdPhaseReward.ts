@@ -35,7 +35,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),
     label('0', 'count', 120, { name: 'labelFanNum', x: -10, y: -24, height: 52, fontSize: 40 }),
   ]),
-  // At most two of them show at a time.
+  // At most two of them are visible at a time.
   middleRow({ gap: 30, x: 250, y: 513 }, [
     priced('注入能量', 100, { name: 'buttonInject', width: 204 }),
     button('免费注入', { name: 'buttonInjectAd', tone: 'gold', sign: 'video', width: 204 }),

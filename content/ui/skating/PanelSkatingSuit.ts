@@ -1,4 +1,4 @@
-/** What she wears on the ice: the doll, and the outfits below her. */
+/** What the doll wears on the ice: the doll, and the outfits below her. */
 import { button, group, image, label, list, panel, root, roundButton } from '../../kit';
 
 export default root([

@@ -1,4 +1,4 @@
-/** The offer to go on with a run: what has happened, a picture of it, and two ways out. */
+/** The offer to continue a run: what has happened, a picture of it, and two buttons. */
 import { box, button, dialog, label, priced, stack, type ViewNode } from '../../kit';
 
 export const revive = (words: string, pictures: readonly ViewNode[], buy: string, watch: string): ViewNode =>

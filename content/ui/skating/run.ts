@@ -1,4 +1,4 @@
-/** What the runs on the ice have in common: their bar, the words that come and go, and the way out. */
+/** What the runs on the ice have in common: their bar, the texts that come and go, and the back button. */
 import {
   box,
   button,
@@ -21,10 +21,10 @@ import {
   type ViewNode,
 } from '../../kit';
 
-/** The marker rides over this many pixels. */
+/** The marker moves over this many pixels. */
 const WAY = 255;
 
-/** How far she has come. */
+/** How far the skater has come. */
 const course = box({ x: -WAY / 2 - 4, y: 26, width: WAY + 8, height: 34 }, [
   progress(WAY + 8, 'pink', { name: 'barMask', height: 34 }),
   image('res/ui/skating/finish.png', { x: WAY - 14, y: -22, width: 52, height: 52 }),
@@ -32,11 +32,11 @@ const course = box({ x: -WAY / 2 - 4, y: 26, width: WAY + 8, height: 34 }, [
 ]);
 
 interface Run {
-  /** What stands in the top bar beside the course; 0 is the middle of the screen. */
+  /** The nodes in the top bar beside the course; 0 is the middle of the screen. */
   readonly top?: readonly ViewNode[];
-  /** Nodes of this run alone. */
+  /** Nodes that only this run has. */
   readonly own?: readonly ViewNode[];
-  /** What stands below the word for the result. */
+  /** The nodes below the word for the result. */
   readonly result?: readonly ViewNode[];
 }
 
@@ -62,7 +62,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
     ]),
   ]);
 
-/** What is counted, on the right below the course. It is placed by the middle of its picture. */
+/** A counter on the right below the course. It is placed by the middle of its picture. */
 export const counter = (name: string, picture: string, words: readonly ViewNode[]): ViewNode =>
   box({ name, width: 132, height: 52, x: 170, y: 110, anchorX: 22 / 132, anchorY: 0.5 }, [
     panel('pill', { width: 124, height: 46, x: 8, y: 3 }),
@@ -70,12 +70,12 @@ export const counter = (name: string, picture: string, words: readonly ViewNode[
     ...words,
   ]);
 
-/** What the player has to do. It pops up in the middle, and flies to what counts it. */
+/** What the player has to do. It pops up in the middle, and flies to its counter. */
 export const request = (words: readonly ViewNode[]): ViewNode =>
   group({ centerX: 0, centerY: -110 }, [
     hidden(panel('dialog', { name: 'spriteRequest', width: 470, height: 150, ...middle }, words)),
   ]);
 
-/** A word of the request, as wide as it is long. */
+/** A word of the request, in a label that is as wide as its text. */
 export const word = (words: string, extra: Extra = {}): ViewNode =>
   change(label(words, 'body', 200, { fontSize: 29, height: 44, ...extra }), { width: undefined, maxWidth: 200 });

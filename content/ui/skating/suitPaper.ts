@@ -1,4 +1,4 @@
-/** The dialogs that show the parts of a suit: whose it is on the left, its parts in a list. */
+/** The dialogs that show the parts of a suit: its owner on the left, its parts in a list. */
 import { image, label, list, middleRow, panel, paper, ribbon, type ViewNode } from '../../kit';
 
 const partCell = [142, 186] as const;

@@ -1,4 +1,4 @@
-/** Her face has the middle of the screen. The tools stand below it, and the chosen one waits on a dish at the right. */
+/** The doll's face is in the middle of the screen. The tools are below, the chosen one is on a dish on the right. */
 import {
   adFlag,
   box,
@@ -17,12 +17,12 @@ import {
 } from '../../kit';
 import { TOOL_SIZE } from '../../skincare/tools';
 
-/** The named node rests at 0, 0 of a holder that is tied to the screen; code slides it from there. */
+/** The named node stops at 0, 0 of a holder that is tied to the screen; code slides it from there. */
 const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 const blocker = (name: string, extra: Extra & { width: number; height: number }) =>
   pressable(box({ name, ...extra }), 0);
 
-/** Code slides the holder to x -139, which leaves the dish close to the right edge. It centres the tool on its place. */
+/** Code slides the holder to x -139, where the dish is close to the right edge. It centres the tool on its place. */
 const holder = group({ right: 0, centerY: 186 }, [
   group({ name: 'optItemNode', x: -139 }, [
     image('res/ui/pnl_skincare/dish.png', { x: 40, ...middle }),
@@ -38,10 +38,10 @@ const toolBar = edge('bottomNode', { centerX: 0, bottom: 0 }, [
 ]);
 
 export default root([
-  // The whole screen feels the finger.
+  // The whole screen reacts to the finger.
   box({ width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
   group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
-  // Code puts the coins of the play 210 below this corner.
+  // Code puts the coins of the game 210 below this corner.
   group({ left: 0, top: -116 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 168 })]),
   ]),

@@ -1,4 +1,6 @@
-/** The hall in which the slipper was lost: who searches for its owner stands beside it. Code lets bubble and bar pop up. */
+/**
+ * The hall in which the slipper was lost, with the girl who searches for its owner. Code lets bubble and bar pop up.
+ */
 import {
   box,
   button,
@@ -27,7 +29,7 @@ export default root([
   group({ centerX: 0, centerY: 238 }, [
     group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', { ...middle })]),
     group({ name: 'nodeSpine', x: -104, scaleX: 1.62, scaleY: 1.62 }),
-    // It grows out of her mouth.
+    // The bubble grows out of the girl's mouth.
     group({ name: 'spriteDialog', x: -14, y: -344 }, [
       image('res/ui/pnl_shoe/speech.png', { x: -20, y: -SPEECH.height - 22 }),
       label('是哪位公主遗失了水晶鞋呢？', 'body', SPEECH.width - 36, {

@@ -1,4 +1,4 @@
-/** The wall of the slipper's eggs. Curtains hide them until the player begins the search. */
+/** The wall of the slipper's eggs. Curtains hide them until the player starts the search. */
 import {
   box,
   buttonFace,

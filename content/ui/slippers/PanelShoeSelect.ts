@@ -1,6 +1,6 @@
 /**
- * The shoemaker's room. The shoe grows on the stool, the choices lie below, and the princess, whose portrait hangs above,
- * stands behind the curtain. Everything about the stool is tied to the middle of the screen, as the figure is.
+ * The shoemaker's room. The shoe grows on the stool, the choices are below, and the princess, whose portrait hangs
+ * above, stands behind the curtain. Everything around the stool is tied to the middle of the screen, like the figure.
  */
 import {
   adFlag,
@@ -62,7 +62,7 @@ const payment = group({ name: 'nodeTry' }, [
   ]),
 ]);
 
-/** Code puts her own shoe in the left half. */
+/** Code puts the princess's own shoe in the left half. */
 const herShoe = panel('dialog', { name: 'nodeFailTip', ...CARD, ...middle, centerX: 0, centerY: 0 }, [
   image('res/ui/pnl_shoe/speech.png', { x: 30, y: 36, width: CARD.width - 60, height: 168 }),
   label('我的鞋子是这个样子才对！这次你找错了，不能获得奖励哦！', 'body', CARD.width - 110, {

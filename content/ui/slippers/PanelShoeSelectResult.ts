@@ -1,4 +1,4 @@
-/** After a try: the character at the left, and at the right her board, which code puts in. Both slide in. */
+/** After a try: the character on the left, and on the right her board, which code adds. Both slide in. */
 import { button, group, image, label, make, mask, middleRow, ribbon, root, roundButton } from '../../kit';
 
 const FIGURE = { width: 322, height: 460 } as const;

@@ -1,4 +1,4 @@
-/** A princess has come who could not be chosen before. */
+/** A princess who could not be chosen before is available now. */
 import { button, dialog, label, rays, sprite, stack } from '../../kit';
 
 export default dialog({

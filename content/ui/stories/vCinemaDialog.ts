@@ -1,9 +1,9 @@
-/** The story screen. Its stage and its talk box keep to the middle of the screen, as the backdrops do. */
+/** The story screen. Its stage and its talk box stay in the middle of the screen, like the backdrops. */
 import { box, button, group, image, label, middle, root, roundButton, screen, withScript } from '../../kit';
 import { BOX } from '../../stories/stage';
 
 const onStage = { centerX: 0, centerY: 0 };
-/** A node reaches this far beyond the panel to cover the margins of a tall screen too. */
+/** A node reaches this far beyond the panel to cover the margins of a tall screen, too. */
 const BEYOND = -200;
 const everywhere = {
   width: screen.width,
@@ -14,7 +14,7 @@ const everywhere = {
   bottom: BEYOND,
 };
 
-/** A tap anywhere goes on, and two may follow each other quickly. */
+/** A tap anywhere continues the story, and two may follow each other quickly. */
 const next = withScript(box({ name: 'buttonNext', ...everywhere }), 'UIButton', {
   transition: 'NONE',
   clickDelta: 0.15,
@@ -33,7 +33,7 @@ const small = { size: 'small', tone: 'lilac' } as const;
 
 export default root([
   image('res/alpha_mask.png', { name: 'mask', width: screen.width, height: screen.height }),
-  // No tap gets past the story, also while the mask and the next button are hidden.
+  // No tap reaches anything behind the story, even while the mask and the next button are hidden.
   box({ ...everywhere, mouseEnabled: true }),
   group({ name: 'nodeCache', visible: false }),
   group({ name: 'nodeTalkRootForScript', ...onStage }),

@@ -1,7 +1,7 @@
-/** The album of suits between two curtains, which hide the pages that wait beside it. */
+/** The album of suits between two curtains, which hide the other pages beside it. */
 import { group, image, pin, root, roundButton } from '../../kit';
 
-/** A page is higher than the screen, so it is shown smaller. */
+/** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
 const PAGE = { width: 520, height: 1160 };
 

@@ -1,4 +1,4 @@
-/** The feast for a complete suit: she stands in her rays, and the reward lies before her. */
+/** The celebration for a complete suit: the doll stands in rays of light, and the reward is in front of her. */
 import {
   box,
   button,

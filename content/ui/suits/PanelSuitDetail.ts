@@ -1,4 +1,4 @@
-/** A suit on the doll, who stands left of the middle. Beside her a card tells about one part, below her lie all parts. */
+/** A suit on the doll, who stands left of the middle. Beside her is a card about one part, below her are all parts. */
 import {
   box,
   button,
@@ -57,7 +57,7 @@ const info = panel('card', { name: 'nodeInfo', width: CARD, height: 366, y: 106 
   // Code shows one of these two.
   label('', 'name', CARD - 44, { name: 'getLabel', x: 22, y: 238, height: 36, fontSize: 21 }),
   hidden(label('已拥有', 'name', CARD - 44, { name: 'labelTipSuit', x: 22, y: 238, height: 36, fontSize: 23 })),
-  // The buttons cover these hearts until she has the part.
+  // The buttons cover these hearts until the player has the part.
   row({ gap: 8, x: MIDDLE - 62, y: 302 }, [heart, heart, heart]),
   hidden(button('立即前往', { name: 'buttonGo', ...inFoot })),
   hidden(button('免费获取', { name: 'buttonAd', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', ...inFoot })),

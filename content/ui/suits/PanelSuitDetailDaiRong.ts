@@ -6,7 +6,7 @@ const [x, top] = [BUTTONS.x, BUTTONS.y - 35];
 export default preview({
   title: '黛溶套装',
   below: partsBelow(SUIT_PART, 2, [
-    // It only shows over lifted parts.
+    // It is only visible over lifted parts.
     note('领取一个部件', -114),
     middleRow({ name: 'layoutBtns', gap: 12, x, y: top }, [
       priced('领 取', 100, { name: 'buttonCost', size: 'small', width: 170 }),

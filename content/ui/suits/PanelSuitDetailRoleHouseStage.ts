@@ -1,4 +1,4 @@
-/** What the chapters of the detective story give. First she chooses one of them. */
+/** The rewards of the chapters of the detective story. First the player chooses one of them. */
 import { box, group, image, label, middle, panel, pressable, ribbon } from '../../kit';
 import { partsBelow, preview } from './stage';
 

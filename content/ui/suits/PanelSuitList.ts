@@ -1,4 +1,4 @@
-/** The carousel of suits. Code turns its four places about the middle of the floor. */
+/** The carousel of suits. Code turns its four places around the middle of the floor. */
 import { group, image, mask, ribbon, root, roundButton } from '../../kit';
 
 export default root([

@@ -1,4 +1,4 @@
-/** The list of all suits. The player's progress with all of them stands above it. */
+/** The list of all suits. The player's total progress is above it. */
 import { box, group, icon, image, label, list, pin, progress, root, roundButton } from '../../kit';
 
 const CELL = [180, 304] as const;

@@ -1,4 +1,4 @@
-/** What both looks of the part lottery's offer share: the doll in the suit, some of its parts, and the buttons. */
+/** What both versions of the part lottery's offer share: the doll in the suit, some of its parts, and the buttons. */
 import {
   box,
   button,
@@ -20,7 +20,7 @@ const width = 540;
 const half = width / 2;
 
 interface Offer {
-  /** Where x 0 of the buttons lies. Code moves the ad button in this measure. */
+  /** Where x 0 of the buttons is. Code moves the ad button in these coordinates. */
   origin: number;
   refuseX: number;
   adX: number;

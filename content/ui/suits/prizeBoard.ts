@@ -1,4 +1,4 @@
-/** The board of a lottery: whoever wears the prizes, and four prizes on each side of her. */
+/** The board of a lottery: the character who wears the prizes, and four prizes on each side of her. */
 import {
   box,
   called,
@@ -31,7 +31,7 @@ const cell = (index: number): ViewNode => {
   ]);
 };
 
-/** `foot` stands below the prizes. */
+/** `foot` is below the prizes. */
 export const prizeBoard = (title: string, foot: readonly ViewNode[]): ViewNode =>
   box({ name: 'bg', width, height: 830, ...middle, centerX: 0, centerY: 10 }, [
     image('res/ui/pnl_suit/board.png'),

@@ -1,10 +1,10 @@
 /** What all pages with the doll on her stage share. */
 import { box, group, image, label, list, panel, ribbon, root, roundButton, sheet, type ViewNode } from '../../kit';
 
-/** The sky behind the stage. It is centred, as she is. */
+/** The sky behind the stage. It is centred, like the doll. */
 export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
 
-/** A drag here turns her. */
+/** A drag here turns the doll. */
 export const touchArea = (bottom: number) =>
   box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom });
 
@@ -16,7 +16,7 @@ export const backButton = group({ left: 0, top: 0 }, [
 const WIDTH = 768;
 type Cell = readonly [width: number, height: number];
 
-/** The parts below her, in rows that scroll sideways. Code slides them in from below. `more` may stand in `SHELF`. */
+/** The parts below the doll, in rows that scroll sideways. Code slides them in. `more` may be anywhere in `SHELF`. */
 export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] = []) {
   const height = cell[1] * rows + 36;
   const parts = list('reuseScrollParts', 552, cell[1] * rows, {
@@ -30,22 +30,22 @@ export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] =
     box({ name: 'bottomNode', width: WIDTH, height }, [sheet(height, { name: 'imagePartBg' }), parts, ...more]),
   ]);
 }
-/** Where buttons stand below parts that code has lifted for them, in the space of `partsBelow` with two rows. */
+/** The place of buttons below parts that code has lifted for them, in the coordinates of `partsBelow` with two rows. */
 export const BUTTONS = { x: WIDTH / 2, y: 246 } as const;
 
-/** A note on the edge of the sheet, beside her feet. */
+/** A note on the edge of the sheet, beside the doll's feet. */
 export const note = (words: string, y = -34) =>
   panel('card_gold', { name: 'spriteTips', width: 204, height: 50, x: 102, y }, [
     label(words, 'name', 188, { x: 8, y: 6, height: 34, fontSize: 21 }),
   ]);
 
 interface Preview {
-  /** The words of the title, or the name of the label that code fills. */
+  /** The text of the title, or the name of the label that code fills. */
   readonly title: string | { readonly textName: string };
   readonly below: ViewNode;
   readonly more?: readonly ViewNode[];
 }
-/** A page that only shows what a feature gives. */
+/** A page that only shows the rewards of a feature. */
 export function preview({ title, below, more = [] }: Preview): ViewNode {
   const isFixed = typeof title === 'string';
   const name = ribbon(isFixed ? title : '', { width: 390, x: -195, ...(!isFixed && title) });
@@ -59,7 +59,7 @@ export function preview({ title, below, more = [] }: Preview): ViewNode {
   ]);
 }
 
-/** The arrows that turn to the next suit, on both sides of her. */
+/** The arrows that turn to the next suit, on both sides of the doll. */
 export const arrows = [
   group({ left: 0, centerY: -40 }, [roundButton('left', { name: 'buttonPre1', x: 48 })]),
   group({ right: 0, centerY: -40 }, [roundButton('right', { name: 'buttonNext1', x: -48 })]),

@@ -1,4 +1,4 @@
-/** The summer run: the menu round her, the counters of the run, and the heart that fills at the end. */
+/** The summer run: the menu around the runner, the counters of the run, and the heart that fills at the end. */
 import {
   box,
   button,
@@ -23,7 +23,7 @@ import { headOf } from '../../models/wardrobe/characters';
 const picture = (name: string) => `res/ui/summer/${name}.png`;
 
 const UPGRADE = { width: 178, height: 196 };
-/** What can be raised between two runs: its level, what it gives, and the price of the next level. */
+/** A value that can be raised between two runs: its level, its effect, and the price of the next level. */
 const upgrade = (name: 'Charm' | 'Energy', sign: string, cost: string, y: number): ViewNode =>
   group({ left: 8, centerY: y }, [
     panel(name === 'Charm' ? 'card_pink' : 'card_sky', { name: `sprite${name}`, ...UPGRADE }, [
@@ -73,7 +73,7 @@ const counter = (name: string, sign: string, y: number, words: readonly ViewNode
     ]),
   ]);
 
-/** Small enough to stand between her and the edge. */
+/** Small enough to fit between the runner and the edge. */
 const GAUGE = 170;
 const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, height: GAUGE });
 

@@ -1,4 +1,4 @@
-/** A customer's thanks: the present stands beside her, and the garment floats above it. */
+/** A customer's thanks: the present is beside her, and the garment floats above it. */
 import { button, group, middle, pictureBox, root } from '../../kit';
 
 export default root([

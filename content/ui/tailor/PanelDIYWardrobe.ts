@@ -1,4 +1,4 @@
-/** The handmade wardrobe: she stands behind these nodes, above the list of garments. */
+/** The handmade wardrobe: the doll stands behind these nodes, above the list of garments. */
 import { box, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
 
 const MENU = { width: 560, height: 252 };

@@ -1,4 +1,4 @@
-/** Who tries on the garments of the handmade wardrobe. */
+/** The characters who can try on the garments of the handmade wardrobe. */
 import { button, dialog, list } from '../../kit';
 
 export default dialog({

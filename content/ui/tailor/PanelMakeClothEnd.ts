@@ -1,4 +1,4 @@
-/** She looks at the garment that was just drawn; it floats beside her, behind these nodes. */
+/** The customer looks at the garment that was just drawn; it floats beside her, behind these nodes. */
 import { adFlag, box, button, group, holding, image, label, middle, middleRow, root } from '../../kit';
 
 const BUBBLE = { width: 230, height: 150 };

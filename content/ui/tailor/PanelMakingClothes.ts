@@ -1,4 +1,4 @@
-/** The tailor's shop. The room and the customer stand behind these nodes; code slides the three groups of buttons. */
+/** The tailor's shop. The room and the customer are behind these nodes; code slides the three groups of buttons. */
 import {
   adFlag,
   box,
@@ -22,16 +22,16 @@ const picture = (name: string) => `res/ui/pnl_making_clothes/${name}.png`;
 const PLATE = { width: 236, height: 132 };
 const BUBBLE = { width: 150, height: 138 };
 
-/** New: her dress may be cut. */
+/** New: this customer's dress may be cut. */
 const cutFlag = (name: string) => hidden(image(picture('scissors'), { name, x: 186, y: -26, width: 58, height: 58 }));
 const way = (words: string, name: string, labelName: string) =>
   button(words, { name, textName: labelName, size: 'large', width: 232, x: 122, y: -92 });
 
 export default root([
   group({ centerX: 0, centerY: 0 }, [
-    // What she brings beside her pay.
+    // What the customer brings besides her payment.
     box({ name: 'imageClothesNode', ...BUBBLE, x: -78, y: -168, anchorX: 1, anchorY: 1 }, [
-      // It comes from her mouth, on the right.
+      // It comes from the customer's mouth, on the right.
       image(picture('bubble'), { ...BUBBLE, x: BUBBLE.width, scaleX: -1 }),
       pictureBox(86, 86, { name: 'imageReward', x: BUBBLE.width / 2, y: 58, ...middle }),
     ]),
@@ -46,7 +46,7 @@ export default root([
     ]),
   ]),
   group({ left: 0, top: 0 }, [
-    // The way home stays when the other buttons slide away.
+    // The home button stays when the other buttons slide away.
     roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
     box({ name: 'topLeftNode', width: 0, height: 0 }, [
       hidden(feature('star', '珀羽雀', { name: 'buttonPYQ', x: 52, y: 160 })),

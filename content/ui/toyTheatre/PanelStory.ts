@@ -1,4 +1,4 @@
-/** The toy theatre: the toys stand between its first picture and the rest, and below is what can be handed out. */
+/** The toy theatre: the toys are between its first picture and the rest, and the things to hand out are below. */
 import {
   adFlag,
   box,

@@ -1,4 +1,4 @@
-/** Whom shall the kitten help? */
+/** The choice of the friend whom the kitten helps. */
 import { box, button, group, image, label, mask, middle, panel, ribbon, root } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_story';

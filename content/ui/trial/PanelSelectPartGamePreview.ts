@@ -1,4 +1,4 @@
-/** The way into the trial: four wish cards, of which a light picks one. Code moves that card to the middle. */
+/** The page that leads to the trial: four wish cards, of which a light picks one. Code moves it to the middle. */
 import {
   button,
   group,

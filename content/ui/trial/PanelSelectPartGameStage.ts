@@ -44,7 +44,7 @@ const choice = (number: 1 | 2, frame: 'card_pink' | 'card_sky', x: number): View
     ),
   ]);
 
-/** A box that pops up below her face. */
+/** A box that pops up below the doll's face. */
 const BOX = { width: 480 };
 const card = (name: string, height: number, pieces: readonly ViewNode[]): ViewNode =>
   hidden(group({ name, y: 200 }, [panel('dialog', { ...BOX, height, x: -BOX.width / 2, y: -height / 2 }, pieces)]));
@@ -79,7 +79,7 @@ export default root([
       image(picture('bubble'), { width: 342, height: 142, x: -171, y: -66 }),
       label('', 'body', 312, { name: 'labelQuestion', x: -156, y: -60, height: 104, fontSize: 25, wordWrap: true }),
     ]),
-    // How far it is to the next key. Nobody shows it.
+    // The distance to the next key. Nothing shows it.
     hidden(
       group({ name: 'nodeHead', y: 300 }, [
         label('', 'note', 200, { name: 'labelHead', x: -100, y: -34, height: 28 }),

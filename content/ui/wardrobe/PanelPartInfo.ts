@@ -21,7 +21,7 @@ import {
 
 const WIDTH = 490;
 const MIDDLE = WIDTH / 2;
-/** The y of the part's middle, a little above the paper's upper edge. */
+/** The y of the part's middle, a little above the paper's top edge. */
 const PART_Y = -30;
 
 const STAR = 44;

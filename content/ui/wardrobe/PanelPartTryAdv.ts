@@ -1,4 +1,4 @@
-/** A friend recommends a part. Code shows one of the two titles, and the bar once the part was tried. */
+/** A friend recommends a part. Code shows one of the two titles, and the bar when the part was tried. */
 import {
   box,
   button,

@@ -22,7 +22,7 @@ import {
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
 const LIST = { width: 576, height: 170 };
 
-/** A group at 0, 0 of a holder that is tied to an edge of the screen. Code slides what is in it. */
+/** A group at 0, 0 of a holder that is tied to an edge of the screen. Code slides its content. */
 const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const wishes = [
@@ -41,7 +41,7 @@ const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
   ]);
 };
 
-/** What the customer wishes for. The wish of the present step is shown large below. */
+/** What the customer wishes for. The wish for the current step is shown large below. */
 const preview = group({ name: 'comDiyPreview' }, [
   panel('card_pink', { x: 92, y: 6, width: 416, height: 96 }, [
     image(kit('card'), { x: 6, y: 6, width: 82, height: 82 }),
@@ -83,7 +83,7 @@ export default root([
     brush('buttonSoft', 'art06', 'spray', 172),
     brush('buttonHard', 'art06', 'fill', 270),
   ]),
-  // The lists lie over the petals that fall through the room, so this group stands by itself among the others.
+  // The lists are in front of the petals that fall through the room, so this group is separate from the others.
   group({ name: 'bottomNode', centerX: 0, bottom: 0 }, [
     group({ x: -288, y: -LIST.height }, [
       frame('comModelList', 'listModels'),

@@ -1,7 +1,7 @@
 /**
- * Writes a dance for one figure. It says where her feet and her arms are at each count; the rest follows as in a real
- * dancer: the knees give with the beat, the hips go to the leg that carries her, the chest balances them, and elbows, hands
- * and head come a moment later. A dance goes on from its own end.
+ * Writes a dance for one figure. It says where her feet and her arms are at each count; the rest follows as with a real
+ * dancer: the knees bend with the beat, the hips move over the leg that carries her, the chest balances them, and
+ * elbows, hands and head come a moment later. A dance repeats without a jump.
  */
 
 import { Quaternion } from 'three';
@@ -17,7 +17,7 @@ import { turnOf } from '../reaching';
 import { rotation } from '../rotation';
 import type { Foot, Step } from './steps';
 
-/** Seconds of a count. Six are two bars of the ball's waltz. */
+/** The seconds of one count. Six counts are two bars of the ball's waltz. */
 export const COUNT = 0.55;
 const KEYS_PER_SECOND = 20;
 
@@ -27,21 +27,21 @@ type Spans = Line<number>;
 export interface Dance {
   /** How long it is, in counts. */
   readonly counts?: number;
-  /** Evenly spread over the dance, from its beginning on. */
+  /** Evenly spread over the dance, from its start. */
   readonly steps: readonly Step[];
   /** Both arms at some counts. */
   readonly arms: Line<Pose>;
-  /** How she bends and looks, in addition to what follows from the steps. Turns are degrees. */
+  /** How the dancer bends and looks, in addition to what follows from the steps. Turns are in degrees. */
   readonly body?: Line<Pose>;
   /** Whole turns: from one count to another, by this many degrees. */
   readonly turns?: readonly (readonly [from: number, to: number, angle: number])[];
   /** Jumps: from one count to another, and how high. */
   readonly leaps?: readonly (readonly [from: number, to: number, height: number])[];
-  /** How deep her knees give with each count, in metres. */
+  /** How deep the knees bend with each count, in metres. */
   readonly bounce?: number;
-  /** How much her hips swing. */
+  /** How much the hips swing. */
   readonly sway?: number;
-  /** From which count to which her eyes smile or close, and her mouth is open. */
+  /** From which count to which the eyes smile or close, and the mouth is open. */
   readonly joy?: Spans;
   readonly shut?: Spans;
   readonly laugh?: Spans;
@@ -52,11 +52,12 @@ const HIP = placeOf('Bip001 L Thigh');
 const ANKLE = placeOf('Bip001 L Foot').y;
 const LEG = HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
 
-/** By how many counts a part of her comes later than the beat. */
+/** How many counts later than the beat a part of the body moves. */
 const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, handL: 0.16, handR: 0.16 };
 
 /**
- * The two values round a moment, their neighbours, and how far it is from the first to the second. The line is a circle.
+ * The two values before and after a moment, their neighbours, and how far it is from the first to the second. The line
+ * repeats.
  */
 function around<Value>(line: Line<Value>, count: number, counts: number) {
   const now = ((count % counts) + counts) % counts;
@@ -119,7 +120,7 @@ function bodyAt(
   ) as unknown as [number, number, number];
 }
 
-/** A foot stands until shortly before the next count, and then flies to its place. */
+/** A foot stands until shortly before the next count, and then moves quickly to its place. */
 const LEAVES = 0.38;
 function footAt(from: Foot, to: Foot, share: number): Foot {
   const part = smooth(LEAVES, 0.96, share);
@@ -135,7 +136,7 @@ function footAt(from: Foot, to: Foot, share: number): Foot {
 
 const ARMS = ['armL', 'elbowL', 'handL', 'armR', 'elbowR', 'handR'] as const satisfies readonly BoneName[];
 
-/** Her pose at each moment of a dance, from 0 to 1. */
+/** The pose at each moment of a dance, from 0 to 1. */
 export function danceFlow(dance: Dance): (share: number) => Pose {
   const { counts = 6, steps, arms, body, turns = [], leaps = [], bounce = 0.024, sway = 1 } = dance;
   const stepLine = steps.map((step, index) => [(index * counts) / steps.length, step] as const);
@@ -151,7 +152,7 @@ export function danceFlow(dance: Dance): (share: number) => Pose {
     }, 0);
     const inAir = Math.min(1, leap / 0.04);
 
-    // The hips go over the leg that carries her, and as high as both legs let them.
+    // The hips move over the leg that carries her, as high as both legs allow.
     const weight = flowing([before.weight, from.weight, to.weight, after.weight], share);
     const bend = flowing(
       [before, from, to, after].map((step) => step.bend ?? 0),
@@ -200,7 +201,7 @@ export function danceClip(dance: Dance): ClipFile {
   const moments = Math.ceil(seconds * KEYS_PER_SECOND);
   return clip(seconds, besideSkirt(seconds, danceFlow(dance), moments), moments);
 }
-/** Her face during the dance. */
+/** The face during the dance. */
 export function danceFace({ counts = 6, joy, shut, laugh }: Dance): ClipFile {
   const timed = (spans: Spans | undefined) => spans?.map(([from, to]) => [from * COUNT, to * COUNT] as const);
   return faceClip({ duration: counts * COUNT, joy: timed(joy), shut: timed(shut), laugh: timed(laugh) });

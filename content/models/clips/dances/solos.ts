@@ -13,17 +13,17 @@ const hold = {
   ...arm,
   /** Beside the skirt, with a soft elbow. */
   low: { armL: [0, -10, -4], elbowL: [-18, -6, 10], handL: [0, 0, 26] },
-  /** Level, the hand hanging a little. */
+  /** Level, with the hand hanging a little. */
   side: { armL: [0, -14, 42], elbowL: [-8, -6, 10], handL: [0, 0, -16] },
-  /** Up and out, the hand lifted. */
+  /** Up and out, with a lifted hand. */
   high: { armL: [0, -4, 88], elbowL: [0, -6, 4], handL: [0, 0, 24] },
-  /** Down and out, the hand lifted: the end of a line that begins in the other arm. */
+  /** Down and out, with a lifted hand: the end of a line that starts in the other arm. */
   tail: { armL: [10, 6, 10], elbowL: [0, 0, -4], handL: [0, 0, 34] },
-  /** Over her head in a round. */
+  /** In a curve over her head. */
   crown: { armL: [0, -12, 96], elbowL: [-8, 0, 38], handL: [0, 0, 24] },
   /** Across her waist. */
   waist: { armL: [-12, -24, -22], elbowL: [-60, -24, -26], handL: [0, 0, 8] },
-  /** To whoever looks on, with the palm up. */
+  /** Towards the audience, with the palm up. */
   give: { armL: [-16, -44, 14], elbowL: [-34, 0, 14], handL: [0, 0, 10, -70] },
   /** Straight up to the sky. */
   sky: { armL: [0, 0, 120], elbowL: [0, 0, 2], handL: [0, 0, 0] },
@@ -31,10 +31,10 @@ const hold = {
   floor: { armL: [6, 0, -14], elbowL: [0, 0, -10], handL: [0, 0, 44] },
 } satisfies Record<string, Pose>;
 type Hold = keyof typeof hold;
-/** What her left and her right arm do. */
+/** What the left and the right arm do. */
 const arms = (left: Hold, right: Hold = left): Pose => ({ ...hold[left], ...onRight(hold[right]) });
 
-/** She leans to her right, or with a negative angle to her left, from the hips to the head. */
+/** The dancer leans to her right, or to her left with a negative angle, from the hips to the head. */
 const lean = (angle: number, turn = 0, nod = 0): Pose => ({
   hips: [0, 0, angle * 0.4],
   spine: [0, 0, angle * 0.5],
@@ -42,9 +42,9 @@ const lean = (angle: number, turn = 0, nod = 0): Pose => ({
   neck: [0, turn / 3, 0],
   head: [nod, turn, angle * 0.1],
 });
-/** She looks to her left, with her head on one side. */
+/** The dancer looks to her left, with her head on one side. */
 const look = (turn: number, tilt = 0, nod = 0): Pose => ({ head: [nod, turn, tilt], neck: [0, turn / 3, 0] });
-/** She bows, or with a negative angle bends back. */
+/** The dancer bows, or bends back with a negative angle. */
 const bow = (angle: number, turn = 0): Pose => ({
   spine: [angle * 0.6, 0, 0],
   chest: [angle * 0.5, 0, 0],
@@ -56,7 +56,7 @@ const ears: Pose = onBothSides({ armL: [0, 0, 92], elbowL: [0, 0, 46], handL: [0
 const droopingEars: Pose = onBothSides({ armL: [0, 0, 80], elbowL: [0, 0, 62], handL: [0, 0, 50] });
 
 export const solos = {
-  /** A wave runs from one hand to the other; then she scoops the water up and gives it away. */
+  /** A wave runs from one hand to the other; then the dancer scoops up the water and gives it away. */
   water: {
     steps: [together, aside, behind, other(aside), other(behind), toes],
     arms: [
@@ -80,7 +80,7 @@ export const solos = {
     joy: [[4.4, 5.7]],
     laugh: [[4.6, 5.9]],
   },
-  /** She looks into a mirror on one side and on the other, spins in her skirt, and bows. */
+  /** The dancer looks into a mirror on one side and on the other, spins in her skirt, and bows. */
   mirror: {
     steps: [together, point, other(point), toes, toes, curtsy],
     arms: [
@@ -138,7 +138,7 @@ export const solos = {
       [3.6, 4.4],
     ],
   },
-  /** She picks stars from the sky, left and right, and jumps for the last one. */
+  /** The dancer picks stars from the sky, left and right, and jumps for the last one. */
   stars: {
     steps: [together, knee, low, other(knee), low, toes],
     arms: [
@@ -171,7 +171,7 @@ export const solos = {
       [4.5, 5.9],
     ],
   },
-  /** Her hands are long ears, and she hops to both sides. */
+  /** The hands are long ears, and the dancer hops to both sides. */
   rabbit: {
     steps: [together, close, together, other(close), together, low],
     arms: [
@@ -207,7 +207,7 @@ export const solos = {
     ],
     bounce: 0.045,
   },
-  /** Her arms are wings: the butterfly flies once round a flower, and settles on it. */
+  /** The arms are wings: the butterfly flies once around a flower, and settles on it. */
   butterfly: {
     steps: [together, toes, toes, toes, aside, other(pointAhead)],
     arms: [
@@ -235,7 +235,7 @@ export const solos = {
     joy: [[3.9, 5.6]],
     laugh: [[0.4, 3.4]],
   },
-  /** She paints a rainbow over her head, there and back. */
+  /** The dancer paints a rainbow over her head, and back. */
   rainbow: {
     steps: [other(aside), together, aside, aside, together, other(aside)],
     arms: [
@@ -263,7 +263,7 @@ export const solos = {
       [3.5, 5.5],
     ],
   },
-  /** A waltz with somebody whom nobody sees: one two three, turn two three. */
+  /** A waltz with an invisible partner: one two three, turn two three. */
   waltz: {
     steps: [aside, close, toes, toes, toes, curtsy],
     arms: [
@@ -285,7 +285,7 @@ export const solos = {
     shut: [[2.2, 3.4]],
     laugh: [[4.4, 5.7]],
   },
-  /** She gathers petals in her skirt, throws them into the air, and turns under them. */
+  /** The dancer gathers petals in her skirt, throws them into the air, and turns under them. */
   petals: {
     steps: [curtsy, together, toes, toes, other(point), point],
     arms: [
@@ -374,7 +374,7 @@ export const solos = {
     laugh: [[3.8, 5.7]],
     bounce: 0.034,
   },
-  /** The star of the evening: a finger to the ground, a finger to the sky, and a jump for those at the back. */
+  /** The star of the evening: a finger to the ground, a finger to the sky, and a jump for the people at the back. */
   idol: {
     steps: [low, aside, low, other(aside), toes, low],
     arms: [
@@ -407,7 +407,7 @@ export const solos = {
 } satisfies Record<string, Dance>;
 
 export type SoloName = keyof typeof solos;
-/** The clip of a dance, and that of its face. The one that wins a character has a name that the game knows. */
+/** The clip of a dance, and that of its face. The dance that wins a character has a name that the game knows. */
 export function soloClips(name: SoloName) {
   const body = name === 'mirror' ? ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu : `solo_dance-${name}`;
   return { body, face: `face_${body}` };

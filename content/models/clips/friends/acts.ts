@@ -1,6 +1,6 @@
 /**
- * Which clips belong to which act, by the numbers that the game's cameras have: first the friend on the left, then the one
- * on the right. A "?" stands for "nan" or "nv", by whether a partner is a boy.
+ * Which clips belong to which act, by the numbers of the game's cameras: first the friend on the left, then the one on
+ * the right. A "?" stands for "nan" (a boy) or "nv" (a girl).
  */
 export const PARTNER_ACTS = [
   ['npc_jizhang', 'role_jizhang'],

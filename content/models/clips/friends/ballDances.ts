@@ -1,6 +1,6 @@
 /**
- * The dances with which the winner (left) and the host of the new-year show end it. The game puts each of them 0.3 m from
- * the middle. A dance is four bars of the show's music, and goes on from its own end.
+ * The dances at the end of the new-year show, by the winner (left) and the host. The game puts each of them 0.3 m from
+ * the middle. A dance is four bars of the show's music, and repeats without a jump.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
@@ -16,7 +16,7 @@ const look: Pose = { head: [0, 14, 4], neck: [0, 5, 0] };
 const bounce: Pose = { shift: [0, 0.035, 0] };
 
 type Step = Pose | readonly [left: Pose, right: Pose];
-/** After a whole turn she looks ahead again, so that nothing winds her back. */
+/** After a whole turn the dancer looks ahead again, so that she does not turn back. */
 const settled = (pose: Pose): Pose => (pose.root ? { ...pose, root: [0, (pose.root[1] ?? 0) % 360, 0] } : pose);
 const AT_ONCE = 0.001;
 

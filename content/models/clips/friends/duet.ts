@@ -1,6 +1,6 @@
 /**
- * Acts of two friends. One script moves both: it is written for the friend on the left of the picture, whose left arm is
- * next to the other one, and the other does the same as in a mirror, unless a beat says what she does instead.
+ * Acts for two friends. One script moves both: it is written for the friend on the left of the picture, whose left arm
+ * is next to the other one. The friend on the right does the same as a mirror image, unless a beat says otherwise.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { degrees } from '../../shape/numbers';
@@ -10,7 +10,7 @@ import { clip, type Pose, type Turn } from '../pose';
 import { leftHand } from '../reaching';
 import { stand } from '../stand';
 
-/** Seconds, what both do, and what the friend on the right does if that is something else. */
+/** Seconds, what both do, and what the friend on the right does if that is different. */
 type Beat = readonly [seconds: number, both: Pose, right?: Pose];
 type Spans = readonly (readonly [from: number, to: number])[];
 interface Mood {
@@ -25,10 +25,10 @@ interface Part {
   readonly seconds: number;
   readonly beats: readonly Beat[];
   readonly mood?: Mood;
-  /** The friend on the right, if she feels something else. */
+  /** The mood of the friend on the right, if it is different. */
   readonly moodRight?: Mood;
 }
-/** Where the two stand: metres from the middle, and degrees by which they turn to each other. */
+/** Where the two stand: metres from the middle, and how many degrees they turn to each other. */
 export interface Spot {
   readonly apart: number;
   readonly turned: number;
@@ -36,15 +36,15 @@ export interface Spot {
   readonly middle?: readonly [x: number, y: number, z: number];
 }
 interface Act extends Spot {
-  /** What they come to: the pose in which the first part ends and the second one goes on. */
+  /** The pose in which the first part ends and the second one starts. */
   readonly end: Pose;
   readonly endRight?: Pose;
-  /** Without an opening they begin with the loop. */
+  /** Without an opening they start with the loop. */
   readonly intro?: Part;
   readonly loop: Part;
-  /** Degrees by which the two circle each other in the loop. */
+  /** How many degrees the two circle each other in the loop. */
   readonly circle?: number;
-  /** How far from the middle the game puts each of them: the clips only add the rest. It puts most of them into it. */
+  /** How far from the middle the game puts each of them, usually 0; the clips only add the rest. */
   readonly home?: number;
 }
 interface Clips {
@@ -58,7 +58,7 @@ export interface Duet {
 
 const flipped = ([x, y, z, twist = 0]: Turn): Turn => [x, -y, -z, -twist];
 const otherSide = (bone: string) => bone.replace(/[LR]$/, (side) => (side === 'L' ? 'R' : 'L'));
-/** The pose as it looks in a mirror. */
+/** The mirror image of a pose. */
 export function mirroredPose({ shift, ...turns }: Pose): Pose {
   const bones = Object.entries(turns as Record<string, Turn>).map(([bone, turn]) => [otherSide(bone), flipped(turn)]);
   return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
@@ -70,19 +70,19 @@ const turnedBy = ([x, y, z]: Place, angle: number): Place => {
   return [x * cos + z * sin, y, z * cos - x * sin];
 };
 
-/** Her near hand at a place seen from the middle between the two; the directions too are those of the room. */
+/** The near hand at a place seen from the middle between the two; the directions are also those of the room. */
 export function meet({ apart, turned }: Spot, [x, y, z]: Place, fingers: Place, palm: Place = [1, 0, 0]): Pose {
   const seen = (place: Place) => turnedBy(place, -turned);
   return leftHand(seen([apart + x, y, z]), seen(fingers), seen(palm));
 }
 
-/** Puts a pose, written about her own feet, where the left friend stands. */
+/** Moves a pose, written around the figure's own feet, to where the left friend stands. */
 function placed(pose: Pose, { apart, turned }: Spot): Pose {
   const [x, y, z] = turnedBy(pose.shift ?? [0, 0, 0], turned);
   const [lean = 0, turn = 0, tilt = 0] = pose.root ?? [];
   return { ...pose, root: [lean, turn + turned, tilt], shift: [x - apart, y, z] };
 }
-/** Moves a placed pose round the middle between the two, and then with it. */
+/** Turns a placed pose around the middle between the two, and then moves it with that middle. */
 function led(pose: Pose, angle: number, [right, up, ahead]: Place): Pose {
   const [x, y, z] = turnedBy(pose.shift!, angle);
   const [lean, turn, tilt] = pose.root!;
@@ -120,7 +120,7 @@ export function duet(act: Act): Duet {
   return { left: clipsOf('left'), right: clipsOf('right') };
 }
 
-/** The ids of a friend's clips: those of the face bear the word for it. */
+/** The ids of a friend's clips; those of the face contain the word "face". */
 export const friendClips = (name: string, part: 'intro' | 'idle') => ({
   body: `${name}-${part}`,
   face: `${name}_lian-${part}`,

@@ -1,6 +1,6 @@
 /**
- * How friends hold the things of the new year, and how their hands then lie: the props are made to fit. Like the acts,
- * these poses are written for the friend on the left, whose far arm is the right one.
+ * How friends hold the things of the new year, and how their hands are turned then: the props are made to fit. Like the
+ * acts, these poses are written for the friend on the left, whose far arm is the right one.
  */
 
 import { Quaternion } from 'three';
@@ -28,7 +28,7 @@ export const holds = {
 export type Hold = keyof typeof holds;
 
 const ARM_CHAIN = ['collar', 'arm', 'elbow', 'hand'] as const;
-/** How a hand is turned in a hold, seen from the shoulders. On the right friend all is as in a mirror. */
+/** How a hand is turned in a hold, seen from the shoulders. For the friend on the right everything is mirrored. */
 export function turnOfHand(hold: Hold, hand: 'L' | 'R', isRightFriend: boolean): Quaternion {
   const pose: Pose = isRightFriend ? mirroredPose(holds[hold]) : holds[hold];
   return ARM_CHAIN.reduce((turn, joint) => {

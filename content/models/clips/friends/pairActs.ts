@@ -11,7 +11,7 @@ const UP = [0.1, 1, 0] as const;
 const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 const lookUp: Pose = { head: [-14, 8, 0], neck: [-4, 0, 0] };
 
-/** Both hands joined, they whirl round, while the camera circles them too. */
+/** Holding both hands, they whirl around, while the camera circles them too. */
 const FACING = { apart: 0.25, turned: 64 };
 const joined: Pose = together(
   meet(FACING, [-0.03, 1.04, -0.09], [1, 0, 0], [0, -1, 0]),
@@ -99,7 +99,7 @@ const hides: Pose = { ...arms.chest, shift: [0, -0.04, -0.24] };
 const hideAndSeek = duet({
   apart: 0,
   turned: 0,
-  // The camera is near: they stand low enough for both heads.
+  // The camera is close: they stand low enough for both heads.
   middle: [0.1, -0.13, -0.16],
   intro: {
     seconds: 4.4,
@@ -294,7 +294,7 @@ const firecrackers = duet({
   },
 });
 
-/** He lifts a lantern to light the way, she shows the sign of luck. */
+/** He lifts a lantern to light the way, and she shows the character for luck. */
 const lights = { left: together(holds.lantern, arm.hip), right: together(holds.sign, arm.hip) };
 const lanterns = duet({
   apart: 0.23,

@@ -1,6 +1,6 @@
 /**
- * What a partner (left) and the player's character (right) do together. The first four can come out of a test, the other
- * two only play for developers.
+ * What a partner (left) and the player's character (right) do together. The first four can be results of a test; the
+ * other two only play for developers.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { arm, arms, body, onRight, together, turned } from '../moves';
@@ -80,7 +80,7 @@ const heart = duet({
   },
 });
 
-/** A bow, a curtsy, and then a dance round each other. */
+/** A bow, a curtsy, and then a dance around each other. */
 const FACING = { apart: 0.25, turned: 60 };
 const handInHand = together(meet(FACING, [-0.03, 1.06, 0.13], [1, 0.1, 0], [0, -1, 0.2]), onRight(arm.out), {
   head: [-4, 0, 3],
@@ -105,7 +105,7 @@ const dance = duet({
       time,
       i % 2 ? {} : { ...body.leapt, shift: [0, 0.05, 0] },
     ]),
-    // This face is also that of a partner who only stands somewhere.
+    // This face is also used for a partner who only stands somewhere.
     mood: { joy: [[1, 1.9]] },
   },
 });
@@ -115,7 +115,7 @@ const SCROLLS = { apart: 0.26, turned: 8, middle: [0.03, 0, 0] as const };
 const opens = arms.out;
 const couplets = duet({
   ...SCROLLS,
-  // Her scrolls stay as long as this lasts: as long as the show.
+  // Her scrolls stay as long as this lasts, which is as long as the show.
   intro: {
     seconds: 8.6,
     beats: [

@@ -1,6 +1,6 @@
 /**
- * A partner (left) comes to the winner of a fashion show. He stands aside until the two pose together: the game puts both
- * into the middle.
+ * A partner (left) comes to the winner of a fashion show. He stands aside until the two pose together; the game puts
+ * both into the middle.
  */
 
 import type { AnimationId } from '../../../../src/contracts/rows';
@@ -12,7 +12,7 @@ import { duet, friendClips, meet } from './duet';
 
 const look: Pose = { head: [0, 16, 4], neck: [0, 6, 0] };
 const SPOT = { apart: 0.27, turned: 26 };
-/** Where they come from: the winner stands in the middle, her partner beside her. */
+/** Where they start: the winner is in the middle, her partner beside her. */
 const COMES = { partner: [-0.3, 0, 0], winner: [-0.27, 0, 0] } as const;
 const opening = (partner: Pose, winner = partner) =>
   [0, { ...partner, shift: COMES.partner }, { ...winner, shift: COMES.winner }] as const;
@@ -129,7 +129,7 @@ const cheers = duet({
 
 const couples = { invitation, pirouette, poster, cheers };
 
-/** The panels have these two in memory before the winner is known. */
+/** The panels load these two before the winner is known. */
 const PRELOADED: Readonly<Record<string, AnimationId>> = {
   'npc_show_invitation-intro': ANIMATION_DB_ID.zouxiu_win_nan_zouxiu_nan01,
   'npc_show_invitation-idle': ANIMATION_DB_ID.zouxiu_win_nan_zouxiu_nan02,
@@ -139,7 +139,7 @@ const clipOf = (who: 'npc' | 'role', name: string, part: 'intro' | 'idle'): Anim
   return PRELOADED[id] ?? id;
 };
 
-/** The clips of one side of all poses: what comes once, or what goes on. */
+/** The clips of one side of all poses: those that play once, or those that repeat. */
 export const coupleClips = (who: 'npc' | 'role', part: 'intro' | 'idle') =>
   Object.keys(couples).map((name) => clipOf(who, name, part));
 

@@ -1,6 +1,6 @@
 /**
- * The nine dances of dance-with-me: a partner (left) and the player's doll (right) meet, dance for four bars, and take a bow
- * where they stood before, so that a dance can go on from its own end.
+ * The nine dances of dance-with-me. A partner (left) and the player's doll (right) meet, dance for four bars, and take
+ * a bow where they stood before, so that a dance can repeat.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { faceClip } from '../face';
@@ -29,13 +29,13 @@ const TURN = 360;
 /** Both hands, as they hold them face to face. */
 const hands = { near: [0, 1.03, -0.08], far: [0, 1.03, 0.1] } satisfies Moment;
 const handsHigh = { near: [0, 1.36, -0.07], far: [0, 1.36, 0.09] } satisfies Moment;
-/** One hand holds the other one's arm, and the two others are stretched out. */
+/** One hand holds the other one's arm, and the other two hands are stretched out. */
 const embrace = { near: [0, 1.08, -0.1, 0.09], far: [0, 1.12, 0.2] } satisfies Moment;
 const inHand: Hold = [0, 1, 0.1];
 const face = { apart: 0.26, open: 36, at: [0, 0] } satisfies Moment;
 const beside = { apart: 0.27, open: 78, at: [0, 0] } satisfies Moment;
 
-/** They part and take a bow. `round` and the spins are those that they have come to. */
+/** They part and take a bow. `round` and the spins are the values that they have reached. */
 const farewell = (manners: Manners, from: number): Moments => [
   [from, { apart: 0.4, open: 90, at: [-0.1, 0], near: [0, 1.08, 0.06], both: together(onRight(arm.open), look) }],
   [from + 0.9, { partner: manners.greets, doll: curtsy }],
@@ -43,7 +43,7 @@ const farewell = (manners: Manners, from: number): Moments => [
 
 type Dance = (partner: Manners) => Moments;
 
-/** They circle each other in each other's arms, first slowly, then with a swing. */
+/** They circle each other in each other's arms, first slowly, then faster. */
 const waltz: Dance = (partner) => [
   [0.9, { partner: partner.greets, doll: curtsy }],
   [2.2, { ...face, ...embrace, both: body.up }],
@@ -64,7 +64,7 @@ const minuet: Dance = (partner) => [
   ...farewell(partner, 10.6),
 ];
 
-/** They take both hands, lean back, and whirl round. */
+/** They take both hands, lean back, and whirl around. */
 const whirl: Dance = (partner) => [
   [0.8, { both: together(arms.open, look) }],
   [1.8, { ...face, ...hands, apart: 0.29, both: body.crouch }],
@@ -100,7 +100,7 @@ const clapping: Dance = (partner) => {
   ];
 };
 
-/** Each lets the other one spin far out, and in again. */
+/** Each lets the other one spin far out, and back in. */
 const parasol: Dance = (partner) => {
   const atArmsLength = { apart: 0.36, near: [0, 1.12, 0.06] } satisfies Moment;
   return [
@@ -132,7 +132,7 @@ const parasol: Dance = (partner) => {
   ];
 };
 
-/** Two rabbits hop round each other. */
+/** Two rabbits hop around each other. */
 const rabbits: Dance = (partner) => {
   const ears = together(arms.up, { elbowL: [0, 0, 42], elbowR: [0, 0, -42], handL: [0, 0, -30], handR: [0, 0, 30] });
   const paws = together(arms.chest, { handL: [0, 0, -50], handR: [0, 0, 50] });
@@ -212,7 +212,7 @@ const fireworks: Dance = (partner) => [
   ...farewell(partner, 10.5),
 ];
 
-/** By their names, in the order of the cells that call them. */
+/** By their names, in the order of the cells that start them. */
 export const togetherDances = { waltz, minuet, whirl, clapping, parasol, rabbits, swans, tango, fireworks };
 export type TogetherDance = keyof typeof togetherDances;
 
@@ -225,11 +225,11 @@ export const togetherClips = (name: TogetherDance) => ({
   boy: `together_nan-${name}`,
   girl: `together_nv-${name}`,
 });
-/** Her face in all of these dances. */
+/** The doll's face in all of these dances. */
 export const TOGETHER_FACE = 'face_together-smiles';
 
 const KEYS_A_SECOND = 20;
-/** The game has put each of them at home already. */
+/** The game has already put each of them in their place. */
 const written = (dancer: (time: number) => Pose, home: number): ClipFile =>
   clip(
     DANCE_SECONDS,

@@ -1,4 +1,4 @@
-/** A partner who visits for a manicure: waiting, asking for pretty nails, and holding out a hand as the work begins. */
+/** A partner who visits for a manicure: waiting, asking for pretty nails, and holding out a hand for the work. */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { faceClip } from '../face';
 import { gesture, onBothSides } from '../gesture';
@@ -6,7 +6,7 @@ import { arm, arms, body, onRight, together } from '../moves';
 import type { Pose } from '../pose';
 import { leftHand } from '../reaching';
 
-/** The back of her hand is before her eyes. */
+/** The visitor holds the back of her hand in front of her eyes. */
 const seesNails: Pose = leftHand([0.06, 1.16, 0.2], [-0.7, 0.7, 0], [0, 0, -1]);
 const showsBoth: Pose = onBothSides(leftHand([0.12, 1.1, 0.2], [0, 1, 0.4], [0, -0.3, -1]));
 

@@ -16,7 +16,7 @@ const muzzle = lump('head', [0, 0.262, 0.105], [0.056, 0.042, 0.042], undefined,
 const belly = lump('body', [0, 0.12, 0.01], [0.122, 0.118, 0.102], undefined, 0.02);
 const arms = both(limb('arm_L', [0.1, 0.188, 0.012], [0.172, 0.108, 0.04], 0.036, 0.044, 0.01));
 const soles = both(lump('foot_L', [0.092, 0.05, 0.128], [0.047, 0.051, 0.03], [-12, 14, 0], 0.012));
-/** Cotton that gathers in puffs: round the neck, on the head, and as a tail. */
+/** Cotton that gathers in puffs: around the neck, on the head, and as a tail. */
 const puff = (bone: string, x: number, y: number, z: number, size: number) =>
   lump(bone, [x, y, z], [size, size, size], undefined, 0.009);
 const collar = Array.from({ length: 11 }, (_, i) => {
@@ -152,7 +152,7 @@ const motions: Creature['clips'] = {
     [1.8, together(peek, { lids: [0.1, 0.5], turn: { head: [0, 4, 0] } })],
     [2.8, slumped],
   ]),
-  /** It yawns and stretches, and nods off once more. */
+  /** It yawns and stretches, and falls asleep once more. */
   [clips.wymx_chenshui_wymx_suxing03]: sleeping(4, [
     [0.6, { lids: 0.6 }],
     [1.2, yawn],
@@ -160,7 +160,7 @@ const motions: Creature['clips'] = {
     [2.6, { lids: 0.5 }],
     [3.3, { lids: 0.8, turn: { head: [12, 0, 6] } }],
   ]),
-  /** It is awake, and so glad of it. */
+  /** It is awake, and happy about it. */
   [clips.wymx_chenshui_wymx_suxing04]: act(rig, {
     seconds: 4,
     spot: CAVE,

@@ -96,7 +96,7 @@ const hearts = () =>
     .on('head')
     .withTwin();
 
-/** Behind the doll's left shoulder, turned to her. */
+/** Behind the doll's left shoulder, turned towards her. */
 const HUB: Spot = { at: [0.37, 0.46, -0.38], turn: -12, size: 1.4 };
 
 const stands = (now: number): Pose => ({ turn: { tail: [0, 10 * Math.sin(now * TURN), 0] } });
@@ -111,7 +111,7 @@ const leap: Pose = {
   turn: { body: [-6, 0, 0], arm_L: [-46, 0, 0], arm_R: [-54, 0, 0], thigh_L: [44, 0, 0], thigh_R: [52, 0, 0] },
   joy: 1,
 };
-/** On its way into the distance, turned from us by this many degrees. */
+/** On its way into the distance, turned away from the camera by this many degrees. */
 const away = (turn: number, at: Three, pose: Pose = {}) =>
   together(pose, { turn: { root: [0, turn, 0] }, move: { root: at }, joy: 1 });
 /** Its front hoof scrapes the ground. */
@@ -145,7 +145,7 @@ const motions: Creature['clips'] = {
     always: stands,
     keys: [...scrape(0.4), ...scrape(0.95), ...hold(2, 2.8, looks.toDoll)],
   }),
-  /** Lays its cheek into the doll's hand. */
+  /** Puts its cheek into the doll's hand. */
   [MODEL_ANIM.BXCL_HUDONG]: act(rig, {
     seconds: 4,
     spot: HUB,
@@ -173,7 +173,7 @@ const motions: Creature['clips'] = {
       [2.7, glad],
     ],
   }),
-  /** Takes shape out of light: looks about, and rears with joy. */
+  /** Appears out of light: looks around, and rears with joy. */
   [MODEL_ANIM.BXCL_ZHAO_HUAN]: act(rig, {
     seconds: 5.7,
     always: stands,
@@ -188,7 +188,7 @@ const motions: Creature['clips'] = {
       [4.9, { size: { root: [1.04, 0.94, 1.04] }, joy: 1 }],
     ],
   }),
-  /** Nods to us, and gallops away towards the moon while it turns to light. */
+  /** Nods to the player, and gallops away towards the moon while it turns to light. */
   [MODEL_ANIM.BXCL_XIAO_SHI]: act(rig, {
     seconds: 3.3,
     always: stands,

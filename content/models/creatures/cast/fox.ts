@@ -11,7 +11,7 @@ import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
 import { floatsIn, floatsOff, glad, hold, hop, looks, stageClips } from '../moves';
 
-/** It curls round on the doll's side. */
+/** It curls around on the doll's side. */
 const TAIL = [
   [0, 0.06, -0.07, 0.026],
   [-0.1, 0.07, -0.13, 0.055],
@@ -51,7 +51,7 @@ const rig: Rig = {
 
 /** On its cloud beside the doll's left hand. */
 const HUB: Spot = { at: [0.34, 0.9, 0.08], turn: -6, isOnCloud: true };
-/** On its own page, where it is seen large. */
+/** On its own page, where it is shown large. */
 const PAGE: Spot = { at: [0.25, -0.95, 0], size: 4 };
 const wag = (now: number, speed = 0.5, reach = 7): Pose => {
   const way = Math.sin(now * speed * TURN);
@@ -109,7 +109,7 @@ const motions: Creature['clips'] = {
     always: wag,
     keys: [...hold(1.4, 2.4, looks.tilted), ...hold(4, 5, looks.tiltedAway)],
   }),
-  /** Waits to be called: looks about, and hopes. */
+  /** Waits to be called: looks around, and hopes. */
   [clips.huli_dengdai_huli_dengdai]: act(rig, {
     seconds: 6,
     spot: PAGE,

@@ -76,7 +76,7 @@ const awake: Pose = { turn: {} };
 const nodsOff = together(drowsy, { lids: 1, turn: { ...drowsy.turn, head: [20, 0, 8], body: [5, 0, 0] } });
 
 const motions: Creature['clips'] = {
-  /** Nods off, and wakes with a start. */
+  /** Falls asleep, and wakes with a start. */
   [MODEL_ANIM.TUZI_IDEO01]: act(rig, {
     seconds: 7,
     spot: HUB,
@@ -94,7 +94,7 @@ const motions: Creature['clips'] = {
       [7, drowsy],
     ],
   }),
-  /** For the doll it is wide awake: it claps its paws and hops. */
+  /** With the doll it is wide awake: it claps its paws and hops. */
   [MODEL_ANIM.TUZI_IDEO02]: act(rig, {
     seconds: 4,
     spot: HUB,
@@ -123,7 +123,7 @@ const yawn: Pose = {
   laugh: 1.4,
   turn: { head: [-16, 0, 4], arm_L: [-60, 0, -20], arm_R: [-60, 0, 20], ear_L1: [-10, 0, -14], ear_R1: [-10, 0, 14] },
 };
-/** Its face still shows. */
+/** Its face is still visible. */
 const asleep = together(nodsOff, { turn: { ...drowsy.turn, head: [4, 0, 9] } });
 export const onStage = {
   ...stageClips(rig),

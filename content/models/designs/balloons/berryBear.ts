@@ -1,4 +1,4 @@
-/** A bear that has saved a strawberry. */
+/** A bear with a strawberry. */
 import { dreamBalloon } from '../../sewing/dreamBalloon';
 
 export default dreamBalloon({

@@ -1,4 +1,4 @@
-/** A snowflake that wanted to be a star. */
+/** A snowflake in the shape of a star. */
 import { dreamBalloon } from '../../sewing/dreamBalloon';
 
 export default dreamBalloon({

@@ -1,4 +1,4 @@
-/** A unicorn in love with its balloon. */
+/** A unicorn on a heart. */
 import { dreamBalloon } from '../../sewing/dreamBalloon';
 
 export default dreamBalloon({

@@ -71,7 +71,7 @@ export default {
         coat:
           fade(384, main, deep) +
           scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
-          // The strip with the buttons, under which the stars go on.
+          // The strip with the buttons. The stars continue under it.
           `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="36"/>` +
           `<path d="M0,0 V384 M512,0 V384" stroke="${main}" stroke-width="28"/>`,
         cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),

@@ -1,4 +1,4 @@
-/** A ball gown: four ruffled tiers under a skirt that opens in front. */
+/** A ball gown: four ruffled tiers under a skirt that is open in front. */
 
 import { radiusOf, torso } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
@@ -53,7 +53,7 @@ const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameter
 });
 const LACE = 0.03;
 
-/** One edge of the open skirt is at u = 0, her left; the other at u = 1. */
+/** One edge of the open skirt is at u = 0, on the doll's left; the other is at u = 1. */
 const overAt = (u: number, down: number, inside = 0) => {
   const open = mix(0.3, 0.62, smooth(0, 1, down));
   const angle = mix(open, TURN - open, u);

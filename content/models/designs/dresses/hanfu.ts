@@ -1,4 +1,4 @@
-/** An old-style dress: a skirt from her chest to the floor, and a jacket with wide sleeves. */
+/** An old-style dress: a skirt from the chest to the floor, and a jacket with wide sleeves. */
 
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -77,7 +77,7 @@ export default {
           scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) +
           bands(512, accent, [494, 5]),
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
-        // Flowers would be drawn out like flames where the sleeve gets wide.
+        // Flowers would be stretched like flames where the sleeve gets wide.
         sleeve: fade(256, under, underDeep, light) + bands(256, main, [240, 16]) + bands(256, accent, [232, 5]),
         lining: satin(light),
         band: satin(deep),

@@ -28,7 +28,7 @@ const tier = (i: number) =>
     top: 0.93 - i * 0.075,
     bottom: 0.8 - i * 0.08,
     isTier: i > 0,
-    // Each tier ends outside of the next one, and their folds lie in each other.
+    // Each tier ends outside the next one, and their folds fit into each other.
     radius: (down) => mix(0.09 + i * 0.028, 0.174 + i * 0.026, down ** 0.8),
     folds: 16,
     depth: (down) => 0.012 * smooth(0.1, 1, down),

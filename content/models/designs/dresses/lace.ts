@@ -1,4 +1,4 @@
-/** A tea-party dress: a bell skirt with an apron and much lace. */
+/** A tea-party dress: a bell-shaped skirt with an apron and much lace. */
 
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -26,7 +26,7 @@ const cloth = new Swatches({
 });
 const bell = curve([0, 0.07], [0.08, 0.11], [0.25, 0.178], [0.5, 0.218], [0.8, 0.234], [1, 0.242]);
 
-/** What shows below the skirt. */
+/** The part that is visible below the skirt. */
 const frill: Parameters<typeof skirt>[0] = {
   top: HEM + 0.035,
   bottom: HEM - 0.035,

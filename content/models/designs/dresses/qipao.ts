@@ -1,4 +1,4 @@
-/** A close dress with a high collar, knots for buttons and a golden edge. */
+/** A close-fitting dress with a high collar, knots for buttons and a golden edge. */
 
 import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
@@ -18,7 +18,7 @@ const HEM = 0.55;
 const cloth = new Swatches({ body: [512, 512], sleeve: [128, 128], gold: solid, flower: solid });
 const radius = curve([0, 0.072], [0.14, 0.099], [0.3, 0.106], [0.6, 0.11], [1, 0.126]);
 
-/** A collar that stands round the neck, open in front. */
+/** A collar that stands around the neck, open in front. */
 const standingCollar = () => {
   const at = (off: number) => (u: number, down: number) => {
     const angle = mix(0.12, TURN - 0.12, u);

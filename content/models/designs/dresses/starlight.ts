@@ -1,4 +1,4 @@
-/** An evening dress like the night sky, with a veil round the arms. */
+/** An evening dress like the night sky, with a veil around the arms. */
 
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
@@ -36,7 +36,7 @@ export default {
       }),
       skirt({
         cling: 0.6,
-        // The petticoat begins at her knees: at the hips there is no room for it.
+        // The petticoat starts at the knees: there is no room for it at the hips.
         top: 0.45,
         isTier: true,
         bottom: HEM,

@@ -1,4 +1,4 @@
-/** A dancer's dress: a close bodice and a stiff skirt of many frills. */
+/** A dancer's dress: a close-fitting bodice and a stiff skirt of many frills. */
 
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';

@@ -1,4 +1,4 @@
-/** A towel wound round freshly washed hair. */
+/** A towel wrapped around freshly washed hair. */
 
 import { fromHead } from '../../doll/head';
 import { Swatches } from '../../file/Swatches';

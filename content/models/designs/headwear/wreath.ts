@@ -8,7 +8,7 @@ import { degrees } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { axesOf, v } from '../../shape/vectors';
 
-/** How high the wreath sits, which is higher in front than behind. */
+/** How high the wreath is; it is higher in front than behind. */
 const rise = (turn: number) => 33 + 12 * Math.cos(degrees(turn));
 const OFF = 0.135;
 

@@ -1,4 +1,4 @@
-/** A knitted scarf, wound twice round her neck, with striped ends. */
+/** A knitted scarf, wound twice around the neck, with striped ends. */
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -13,7 +13,7 @@ import { type Vector3, v } from '../../shape/vectors';
 const cloth = new Swatches({ wound: [128, 192], end: [128, 512], fringe: solid });
 const WIDTH = 0.046;
 
-/** One turn round the neck, lower in front. `lean` lets it lie aslant. */
+/** One turn around the neck, lower in front. `lean` tilts it. */
 const loop = (y: number, radius: number, drop: number, lean: number) =>
   sheet(
     (u, around) => {
@@ -27,7 +27,7 @@ const loop = (y: number, radius: number, drop: number, lean: number) =>
     { columns: 42, rows: 10, picture: cloth.on('wound'), repeats: 7, isTurned: true },
   );
 
-/** An end with its fringe. It lies over whatever she wears there. */
+/** An end with its fringe. It lies over the other clothes there. */
 function end(knot: Vector3, x: number, low: number, off: number): Shape {
   const way = [knot, onChest(x * 0.7, 1.135, off), onChest(x, 1.06, off), onChest(x * 1.1, low, off + 0.004)];
   const hem = way.at(-1)!;
@@ -71,7 +71,7 @@ export default {
     ),
 } satisfies Design;
 
-/** Stripes under the stitches would hide them, so these let them through. */
+/** Stripes on top of the stitches would hide them, so these are translucent. */
 const stripes = (light: string, deep: string) =>
   `<g style="mix-blend-mode:multiply">${bands(128, deep, [330, 22], [470, 22])}</g>` +
   `<g opacity=".8">${bands(128, light, [362, 34], [422, 34])}</g>`;

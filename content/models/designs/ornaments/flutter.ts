@@ -1,4 +1,4 @@
-/** A butterfly that has sat down. */
+/** A butterfly at rest. */
 import { stuff } from '../../sewing/materials';
 import { wire } from '../../sewing/metal';
 import { onBosom, ornament } from '../../sewing/ornament';

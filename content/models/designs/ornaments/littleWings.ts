@@ -1,4 +1,4 @@
-/** Two golden wings round a stone. */
+/** Two golden wings around a stone. */
 import { stuff } from '../../sewing/materials';
 import { ahead, onBelt, ornament } from '../../sewing/ornament';
 import { ball, gem } from '../../shape/forms';

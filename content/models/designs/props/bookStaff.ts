@@ -40,7 +40,7 @@ export default {
     return held({
       cloth: Shape.join(
         sheet(page, { columns: 20, rows: 2, picture: cloth.on('pages') }),
-        // The cover from both sides, and the edges of the leaves above and below.
+        // The cover from both sides, and the top and bottom edges of the leaves.
         sheet(cover, { columns: 8, rows: 1, picture: cloth.on('cover') }),
         sheet((u, low) => cover(1 - u, low), { columns: 8, rows: 1, picture: cloth.on('cover') }),
         sheet((u, depth) => page(u, 1).lerp(cover(u, 0.95), depth), { columns: 20, rows: 1, picture: edgeOfLeaves }),

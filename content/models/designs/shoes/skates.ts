@@ -1,4 +1,4 @@
-/** Ice skates: laced boots with a cuff of fur, on silver blades. On the ice her clips lift her by their height. */
+/** Ice skates: laced boots with a cuff of fur, on silver blades. On the ice the clips lift the doll by their height. */
 
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
@@ -15,7 +15,7 @@ const cloth = new Swatches({ boot: [64, 128], sole: solid, fur: solid, lace: sol
 
 /** How far the blade reaches below the sole. */
 const BLADE = 0.024;
-/** The blade from the heel to its tip, which curls up before the toes. */
+/** The blade from the heel to its tip, which curls up in front of the toes. */
 const EDGE = [
   [0.0445, -BLADE, -0.05],
   [0.0455, -BLADE, 0],

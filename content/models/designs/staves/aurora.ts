@@ -1,4 +1,4 @@
-/** The northern lights run round her star, in two tails like those of a galaxy. */
+/** The northern lights run around the staff's star, in two tails like those of a galaxy. */
 import { eyeLights } from '../../../art/motifs';
 import { ART, magicStaff, medal, paint, ridges } from '../../sewing/magicStaff';
 import { star } from '../../sewing/metal';
@@ -19,7 +19,7 @@ export default magicStaff({
   lift: 0.1,
   art: ridges(5, '#ffffff', '#ffe27a', '#ffffff') + eyeLights(ART * 0.42, ART * 0.4, 80),
   head: (top) => {
-    /** It begins at the star, wide, and ends far out in a tip. */
+    /** It starts wide at the star, and ends far out in a tip. */
     const tail = (from: number, size: number) =>
       tube(
         Array.from({ length: 14 }, (_, i) => {

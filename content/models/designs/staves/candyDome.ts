@@ -1,4 +1,4 @@
-/** A box of sweets that is never quite empty: a dome of glass on a stick of sugar. */
+/** A box of sweets: a dome of glass on a stick of sugar. */
 import { heart as drawnHeart, eyeLights } from '../../../art/motifs';
 import { path, times } from '../../../art/svg';
 import { ART, magicStaff, medal, paint } from '../../sewing/magicStaff';
@@ -12,7 +12,7 @@ const RADIUS = 0.088;
 const COLOURS = ['accent', 'light', 'main', 'deep', 'white'] as const;
 const clear: PictureMap = (u, down) => paint('art')(0.02 + 0.46 * u, 0.52 + 0.46 * down);
 
-/** The upper half shows a swirl, the lower left quarter the shine of the glass. */
+/** The top half shows a swirl, the bottom left quarter the shine of the glass. */
 const art =
   path(`M0,0H${ART}V${ART / 2}H0Z`, { fill: '#ff8fc0' }) +
   times(6, (i) => path(`M${i * 64},0 h32 l40,${ART / 2} h-32Z`, { fill: '#fff' })) +

@@ -1,4 +1,4 @@
-/** An open book in which it rains softly. One drop has stayed above its pages. */
+/** An open book in which it rains softly. One drop floats above its pages. */
 import { flower, star4 } from '../../../art/motifs';
 import { across, each, oval, path, round, times } from '../../../art/svg';
 import { ART, horn, magicStaff, paint } from '../../sewing/magicStaff';
@@ -9,11 +9,11 @@ import { along, sum, type Vector3, v } from '../../shape/vectors';
 
 const WIDTH = 0.225;
 const HEIGHT = 0.15;
-/** Metres that the pages lean back from the spine. */
+/** How many metres the pages lean back from the spine. */
 const OPEN = 0.32;
 
 type Half = readonly [across: -1 | 1, up: -1 | 1];
-/** The quarters of the open book: the upper ones first, and the left one of the screen before the right one. */
+/** The quarters of the open book: first the top ones, and the left one on the screen before the right one. */
 export const HALVES: readonly Half[] = [
   [-1, 1],
   [1, 1],
@@ -55,7 +55,7 @@ function leaf(middle: Vector3, { size, off, picture, half }: Leaf): Shape {
 const cover = { size: 1.1, off: -0.006, picture: paint('main') };
 const pages = { size: 1, off: 0.003, picture: paint('art') };
 
-/** A quarter of the book with its golden corner, about the middle of the whole. */
+/** A quarter of the book with its golden corner, around the middle of the whole book. */
 export function pieceOfBook(half: Half): Shape {
   const middle = v(0, 0, 0);
   return Shape.join(leaf(middle, { ...cover, half }), leaf(middle, { ...pages, half }), corner(middle, ...half));

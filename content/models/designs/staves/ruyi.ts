@@ -9,7 +9,7 @@ import { ball, bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { sum, v } from '../../shape/vectors';
 
-/** Three lobes, and a point between the lower two. */
+/** Three lobes, and a point between the two bottom ones. */
 export const cloud = rim(48, (angle) => 0.74 + 0.26 * Math.abs(Math.cos(angle * 1.5)) ** 0.7);
 const MIDDLE = ART / 2;
 const swirl = (turn: number) =>

@@ -1,4 +1,4 @@
-/** A star in the cradle of the moon shows the way home. Three flowers grow on the moon. */
+/** A star between the tips of a moon, as a guide home. Three flowers grow on the moon. */
 import { eyeLights } from '../../../art/motifs';
 import { ART, magicStaff, medal, paint, pendant, ridges } from '../../sewing/magicStaff';
 import { moon, star } from '../../sewing/metal';

@@ -1,4 +1,4 @@
-/** The last light of the evening, with two lanterns on its beam that always hang level. */
+/** The evening sun, with two lanterns on a beam that always stays level. */
 import { at, oval, path } from '../../../art/svg';
 import { ART, facets, horn, magicStaff, medal, paint, pendant, rim } from '../../sewing/magicStaff';
 import { ball } from '../../shape/forms';

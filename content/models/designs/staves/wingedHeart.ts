@@ -1,4 +1,4 @@
-/** A heart of blue crystal that a crown and two white wings carry. It beats when she means what she says. */
+/** A heart of blue crystal, carried by a crown and two white wings. It beats. */
 import { heart as drawnHeart, eyeLights, star4 } from '../../../art/motifs';
 import { ART, facets, horn, magicStaff, medal, paint } from '../../sewing/magicStaff';
 import { heart } from '../../sewing/metal';

@@ -10,7 +10,7 @@ import { v } from '../../shape/vectors';
 
 const cloth = new Swatches({ feather: [64, 256] });
 
-/** A feather that grows from its root in a direction: 0 is up, 90 outwards. */
+/** A feather that grows from its root in a direction: 0 is up, 90 is outwards. */
 function feather(x: number, y: number, turn: number, length: number, width: number, depth: number): Shape {
   const out = Math.sin(degrees(turn));
   const up = Math.cos(degrees(turn));

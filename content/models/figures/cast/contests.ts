@@ -6,7 +6,7 @@ import { eyeColours } from '../../wardrobe/eyeColours';
 import { boyish, type Figure } from '../figure';
 
 export default {
-  /** The messenger of water. She is dressed like character 102. */
+  /** The messenger of water. Her clothes are those of character 102. */
   npc01: {
     clothes: ['../designs/dresses/starlight', '../designs/shoes/maryJanes', ['../designs/headwear/wreath', 'white']],
     colour: 'aqua',
@@ -26,7 +26,7 @@ export default {
     dye: 'brown',
     face: boyish('straight', '#5c3830', 'cocoa'),
   },
-  /** The messenger of fire. She is dressed like character 101. */
+  /** The messenger of fire. Her clothes are those of character 101. */
   npc12: {
     clothes: ['../designs/dresses/petals', '../designs/shoes/boots', ['../designs/headwear/wreath', 'white']],
     colour: 'red',

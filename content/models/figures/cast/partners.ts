@@ -1,4 +1,4 @@
-/** The partners of the partner test, and its pairs. `npc02` stands among the contests. */
+/** The partners of the partner test, and its pairs. `npc02` is in contests.ts. */
 import { lips } from '../../face/cheeksAndLips';
 import { type BrowForm, brow, iris, lashes, type Pupil } from '../../face/eyes';
 import { lashForms } from '../../face/lashForms';

@@ -47,7 +47,7 @@ export default {
       sleeves({ to: 0.305, off: 0.0145, picture: cloth.on('sleeve') }),
       hug({ top: () => 0.95, bottom: () => 0.915, off: 0.0225, rows: 2, picture: cloth.on('ring') }),
     );
-    // A panel with lamps before the chest, and two tanks behind.
+    // A panel with lamps in front of the chest, and two tanks behind.
     const panel = Shape.join(
       ball(onChest(0, 1.045, 0.02), v(0.043, 0.03, 0.009), { picture: cloth.on('pack'), columns: 16, rows: 8 }),
       ball(onChest(-0.02, 1.052, 0.03), 0.0062, { picture: cloth.on('red'), columns: 8, rows: 6 }),

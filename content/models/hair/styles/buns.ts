@@ -26,7 +26,7 @@ const roots: readonly Root[] = [
   [180, 46, 0.042],
 ];
 
-/** Locks laid in a ball. */
+/** Locks in the form of a ball. */
 function bun(): Shape {
   const middle = onSkull(tie, 0.17);
   const axes = axesOf(tie, v(0, 0, 1));

@@ -37,7 +37,7 @@ export default {
       ...curtain(100, 260, 9, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 24 })),
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
       ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
-      // The band round the back.
+      // The band around the back.
       wound(
         [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) =>
           over(turn, 22 - 8 * Math.abs(Math.cos(degrees(turn))), 0.115),

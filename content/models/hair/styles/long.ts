@@ -80,7 +80,7 @@ function templeLock(side: 1 | -1): Shape {
   return lock(way, { width: 0.042, thickness: 0.018, rings: 20, isDark: true, tip: 2.8 });
 }
 
-/** A thin strand. These make the large shapes read as hair. */
+/** A thin strand. These make the large shapes look like hair. */
 function looseStrand(side: 1 | -1, i: number): Shape {
   const turn = side * [72, 88, 108][i]!;
   const end = [1.04, 0.93, 0.9][i]!;

@@ -31,11 +31,11 @@ const curve = [
   fromHead(0, -0.4, -0.64),
   fromHead(0, -0.85, -0.66),
 ];
-/** The tail rises in an arch round this place, and hangs down behind it. */
+/** The tail rises in an arch around this place, and hangs down behind it. */
 const axis = fromHead(0, 0.62, -0.6);
 const chain = tail('b', [curve[1]!, curve[3]!, curve[5]!]);
 
-/** A lock laid round the tie. */
+/** A lock around the tie. */
 const knot = () => {
   const middle = onSkull(tie, 0.1);
   const axes = axesOf(tie, v(0, 1, 0));
@@ -45,7 +45,7 @@ const knot = () => {
   return lock(ring, { width: 0.022, thickness: 0.018, rings: 18, inside: 0.9, from: middle, profile: () => 1 });
 };
 
-/** Where the tail rises from the tie its strands are one, so that no gap shows from the front. */
+/** Where the tail rises from the tie its strands are joined, so that there is no gap from the front. */
 const rise = () =>
   lock(curve.slice(0, 5), {
     width: 0.062,

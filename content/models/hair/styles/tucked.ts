@@ -1,4 +1,4 @@
-/** Swept back from a middle parting, so that all of her face is free. A curl hangs before each ear. */
+/** Swept back from a middle parting, so that the whole face is free. A curl hangs in front of each ear. */
 import { fromHead } from '../../doll/head';
 import { Shape } from '../../shape/Shape';
 import type { Hairstyle } from '../hair';

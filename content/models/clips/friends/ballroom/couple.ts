@@ -1,7 +1,7 @@
 /**
- * Dances of two. A dance says where the two are, who turns, which hands they hold, and what else they do; the steps of the
- * feet and the way of the hands follow from that. It is written for the partner on the left, whose left arm is next to the
- * other one; what `both` do, the doll on the right does as in a mirror.
+ * Dances for two. A dance says where the two are, who turns, which hands they hold, and what else they do; the steps of
+ * the feet and the path of the hands follow from that. It is written for the partner on the left, whose left arm is
+ * next to the other dancer; the doll on the right does what `both` says as a mirror image.
  */
 import { curve, degrees, type Knot, mix, smooth } from '../../../shape/numbers';
 import { type Vector3, v } from '../../../shape/vectors';
@@ -12,33 +12,34 @@ import { legsOn, type Stand, type Way } from '../../walking';
 import { mirroredPose } from '../duet';
 import { reaching } from './hands';
 
-/** Seconds for a beat of the ball's music. */
+/** The seconds of one beat of the ball's music. */
 export const BEAT = 0.55;
 /** Where the game puts the two, in metres from the middle of the floor. */
 export const HOMES = { partner: -0.5, doll: 0.3 };
 
 /**
- * A place where two hands meet, seen from the middle between the two: metres towards the doll, upwards, and towards us as
- * long as the doll is on the right. With `past`, each hand reaches this far beyond it, to the other one's arm or waist.
+ * A place where two hands meet, seen from the middle between the two: metres towards the doll, upwards, and towards the
+ * camera as long as the doll is on the right. With `past`, each hand reaches this far beyond it, to the other one's arm
+ * or waist.
  */
 export type Hold = readonly [x: number, y: number, z: number, past?: number];
 
 export interface Moment {
   /** Half of the distance between the two. */
   readonly apart?: number;
-  /** The degrees by which they have gone round each other. */
+  /** How many degrees they have circled each other. */
   readonly round?: number;
-  /** The degrees by which they turn from each other towards us: 90 is side by side. */
+  /** How many degrees they turn from each other towards the camera: 90 is side by side. */
   readonly open?: number;
   /** The middle between the two. */
   readonly at?: readonly [x: number, z: number];
-  /** The degrees by which each has turned on the spot. */
+  /** How many degrees each has turned on the spot. */
   readonly partnerSpins?: number;
   readonly dollSpins?: number;
   readonly both?: Pose;
   readonly partner?: Pose;
   readonly doll?: Pose;
-  /** Where the hands meet that are next to each other when they stand side by side, and the other two. */
+  /** Where the hands meet that are next to each other when the two stand side by side, and the other two hands. */
   readonly near?: Hold;
   readonly far?: Hold;
 }
@@ -48,15 +49,15 @@ const ALONE = { apart: 0.4, round: 0, open: 90, at: [-0.1, 0], partnerSpins: 0, 
 
 export interface Couple {
   readonly seconds: number;
-  /** Poses at any second, seen from the middle of the floor. */
+  /** The poses at any second, seen from the middle of the floor. */
   partner(time: number): Pose;
   doll(time: number): Pose;
 }
 
-/** Half a hand's length: this far from the place where they meet are the wrists. */
+/** Half the length of a hand: the wrists are this far from the place where the hands meet. */
 const PALM = 0.035;
 const BOUNCE = 0.005;
-/** They rock from foot to foot with the beat, in degrees, and from side to side with each two bars, in metres. */
+/** They rock from foot to foot with the beat, in degrees, and from side to side every two bars, in metres. */
 const ROCK = { hips: 4.5, spine: -3, chest: -3.5, head: 5 };
 const SWAY = 0.06;
 const BAR = 3 * BEAT;

@@ -1,4 +1,4 @@
-/** Brings a hand to a place, also while she bends or turns her back. */
+/** Brings a hand to a place, even while the figure bends or turns her back. */
 
 import { Matrix4, type Quaternion } from 'three';
 import { bones } from '../../../doll/bones';
@@ -9,7 +9,7 @@ import { leftHand, turnOf } from '../../reaching';
 import { rotation } from '../../rotation';
 
 type Side = 'L' | 'R';
-/** What the shoulders hang on, from the hips upwards. */
+/** The bones between the hips and the shoulders, from the hips upwards. */
 const BACK = [
   ['spine', 'Bip001 Spine'],
   ['chest', 'Bip001 Spine1'],
@@ -17,7 +17,7 @@ const BACK = [
 const ARM = ['arm', 'elbow', 'hand'] as const;
 const GRIP = 45;
 
-/** How the shoulders have moved from where they are while she stands. */
+/** How the shoulders have moved, compared with standing still. */
 function shouldersOf(pose: Pose): Matrix4 {
   const moved = new Matrix4();
   for (const [bone, name] of BACK) {
@@ -34,8 +34,8 @@ const tuple = ({ x, y, z }: Vector3) => [x, y, z] as const;
 const mirrored = ([x, y, z]: readonly [number, number, number]) => [-x, y, z] as const;
 
 /**
- * The pose with a hand at a place, seen from the middle between her feet. `share` is how far the hand has come on its way
- * from where the pose has it.
+ * The pose with a hand at a place, seen from the middle between the feet. `share` is how far the hand has moved from
+ * its place in the pose to the new one.
  */
 export function reaching(
   pose: Pose,
@@ -63,7 +63,7 @@ export function reaching(
   };
 }
 
-/** A turn on the short way from one to another. */
+/** The shorter turn from one to the other. */
 function between(from: Turn, to: Turn, share: number, bone: BoneName): Turn {
   const end: Quaternion = rotation(to, bone);
   return turnOf(rotation(from, bone).slerp(end, share));
