@@ -10,7 +10,7 @@ const picture = (width: number, height: number, i: number): Picture => ({
   draw: () => '',
 });
 
-test('pictures of an atlas lie apart from each other, inside their page, and none is lost', () => {
+test('the pictures of an atlas do not overlap, are inside their page, and none is missing', () => {
   const sizes = [7, 33.5, 64, 96, 180, 300];
   const pictures = Array.from({ length: 300 }, (_, i) => picture(sizes[i % 6]!, sizes[(i * 5) % 6]!, i));
   const pages = layOut(pictures);

@@ -13,14 +13,14 @@ import { RATE } from './sound/sound';
 import { syllablesOf } from './voice/syllables';
 
 describe.each(Object.entries(music))('%s', (_, piece) => {
-  test('its melodies rest on the chords, and no notes rub for a beat', () => {
+  test('its melodies fit the chords, and no notes clash for a whole beat', () => {
     const { inChord, sour, rubs } = checkHarmony(piece);
     expect(inChord).toBeGreaterThan(0.75);
     expect([...sour, ...rubs]).toEqual([]);
   });
 });
 
-test('a bar is split evenly and holds lengthen the sign before', () => {
+test('a bar is split evenly, and a hold makes the note before it longer', () => {
   expect(read('C5 - . D5 | E5', 2)).toEqual([
     { text: 'C5', at: 0, length: 0.5 },
     { text: 'D5', at: 0.75, length: 0.25 },
@@ -38,7 +38,7 @@ test('a voice keeps the rhythm of the words', () => {
   expect(syllables).toEqual(['breathe', 'glideo', 'humi', 'breathi']);
 });
 
-test('a full tone near 1 kHz out of two speakers has a loudness of 0', () => {
+test('a full tone near 1 kHz from two speakers has a loudness of 0', () => {
   const tone = Float32Array.from({ length: RATE * 3 }, (_, i) => Math.sin((2 * Math.PI * 997 * i) / RATE));
   expect(integrated(tone)).toBeCloseTo(0, 1);
 });

@@ -4,7 +4,7 @@ import results from '../cfg/make_baby_result_db';
 import secondNames from '../cfg/make_baby_second_name_db';
 import { babies, parents } from './parents';
 
-test('there is a way to every baby of the book, and every pair of parents has babies and names', () => {
+test('every baby in the book can be reached, and every pair of parents has babies and names', () => {
   const pairs = Object.values(results).flatMap((row) => Object.values(row));
   expect(pairs).toHaveLength(parents.length * (parents.length - 1));
   expect(new Set(pairs.flatMap((pair) => pair.map(({ babyId }) => babyId))).size).toBe(babies.length);

@@ -160,7 +160,7 @@ const firstOpponents: readonly CardOpponent[] = [
 const unbeaten = (opponents: readonly CardOpponent[]) =>
   opponents.filter((opponent) => !beats(cardsOf(opponent))).map(({ name }) => name);
 
-test('the first pack holds six cards or more, which beat the first opponents', () => {
+test('the first pack contains at least six cards, which beat the first opponents', () => {
   const child = new Child();
   child.openPack();
   expect(mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
@@ -207,7 +207,7 @@ test('every opponent of the arena has at least one copy of each card', () => {
   expect(tooFew).toEqual([]);
 });
 
-test('in the first trade two cards 11 buy card 20, one does not, and there is patience for both', () => {
+test('in the first trade two cards 11 buy card 20, one does not, and the trader is patient enough for both offers', () => {
   startCards(tables);
   const [WANTED, GIVEN] = [20, 11];
   expect(card_deal_enemy_db[124]?.cardIds).toContain(WANTED);

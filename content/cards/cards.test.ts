@@ -22,7 +22,7 @@ test('each card likes at least three characters who can guard it', () => {
   expect(cards.filter(({ likes }) => likes.filter((one) => ids.includes(one)).length < 3)).toEqual([]);
 });
 
-test('three to five cards meet on each picture', () => {
+test('three to five cards belong to each picture', () => {
   const ids = cards.map(({ id }) => id);
   for (const { members } of groups) {
     expect(members.length).toBeGreaterThanOrEqual(3);

@@ -17,7 +17,7 @@ const paths: Readonly<Record<string, readonly Omit<CardStageRow, 'type'>[]>> = {
 };
 const bosses = { specialStages, iceLotusStages, sealStages, winterStages };
 
-test('the paths have all their stages, and begin on the left', () => {
+test('the paths have all their stages, and start on the left', () => {
   const lengths = Object.fromEntries(Object.entries(paths).map(([name, rows]) => [name, rows.length]));
   expect(lengths).toEqual({ normal: 40, festival: 10, twoYears: 7, newYear: 12 });
   for (const rows of Object.values(paths)) {
@@ -26,7 +26,7 @@ test('the paths have all their stages, and begin on the left', () => {
   }
 });
 
-test('every stage and opponent has a name of her own', () => {
+test('every stage and every opponent has a different name', () => {
   const rows = [...Object.values(paths).flat(), ...Object.values(bosses).flatMap((family) => Object.values(family))];
   const names = rows.map(({ name }) => name);
   expect(names.filter((name, index) => names.indexOf(name) !== index)).toEqual([]);
@@ -34,7 +34,7 @@ test('every stage and opponent has a name of her own', () => {
 
 describe('rewards', () => {
   const all = Object.values(paths).flat();
-  test('a card is given once', () => {
+  test('each card is given only once', () => {
     expect(all.filter(({ collectReward2 }) => collectReward2 && collectReward2[1] !== 1)).toEqual([]);
   });
   test('a fragment has a currency to hide behind', () => {
@@ -57,7 +57,7 @@ test('each family of bosses has two of each difficulty', () => {
     expect(Object.values(family).map(({ type }) => type)).toEqual([1, 1, 2, 2, 3, 3]);
   }
 });
-test('who keeps the same card asks for the same number of wins', () => {
+test('opponents with the same card require the same number of wins', () => {
   const needs = [
     ...Object.values(sealStages).map(({ rewardCardId, unsealNeedCount }) => [
       `sealed ${rewardCardId}`,

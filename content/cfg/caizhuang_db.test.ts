@@ -37,7 +37,7 @@ function mostHearts(money: number, order: readonly number[], pricesOfType: Reado
 }
 const sizeOf = ({ partsCount }: (typeof levels)[number]) => partsCount.findIndex((count) => count > 0) + 1;
 
-test('every order of every level can be served with five hearts', () => {
+test('every order of every level can get five hearts', () => {
   const prices = new Map(TYPES.map((type) => [type, pricesOf(type)]));
   for (const level of levels) {
     const worst = Math.min(...ordersOf(sizeOf(level)).map((order) => mostHearts(level.money, order, prices)));
@@ -45,7 +45,7 @@ test('every order of every level can be served with five hearts', () => {
   }
 });
 
-test.each(FIRST_DOLLS)('who begins with doll %i owns all that it takes, unless a wish names one type twice', (doll) => {
+test.each(FIRST_DOLLS)('the clothes of doll %i are enough, unless a wish names one type twice', (doll) => {
   const owned = new Set([
     ...characters[doll]!.defaultParts,
     ...Object.values(parts).flatMap(({ id, initCount }) => (initCount ? id : [])),

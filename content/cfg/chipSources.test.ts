@@ -14,18 +14,18 @@ const albums: readonly (readonly [Readonly<Record<string, { readonly desc: strin
   [STAFFID_DICT, staves],
 ];
 
-test('a character or staff that is won in pieces has the same name in the album and where it says how', () => {
+test('a character or staff that is won in pieces has the same name in the album and on the page that explains how', () => {
   const promises = albums.flatMap(([sources, album]) =>
     Object.entries(sources).map(([id, { desc }]) => [album[id]?.name, desc] as const),
   );
   expect(promises.filter(([name, desc]) => !name || !desc.includes(name))).toEqual([]);
 });
 
-test('the page of the deer tells how many stages bring a piece', () => {
+test('the page of the deer says how many stages bring a piece', () => {
   expect(PETID_DICT[1].note).toContain(`每玩完${stages['1'].maxProgress}关`);
 });
 
-test('a staff that a solved chapter gives asks for nothing more', () => {
+test('a staff from a solved chapter requires nothing else', () => {
   const given = Object.values(chapters).flatMap((chapter) => ('rewardId' in chapter ? [chapter.rewardId] : []));
   expect(given.filter((staff) => STAFFID_DICT[staff])).not.toEqual([]);
   expect(given.filter((staff) => STAFFID_DICT[staff]?.note)).toEqual([]);

@@ -5,7 +5,7 @@ import results from './dream_test_result_db';
 
 const rows = Object.values(results);
 
-test('every way through a dream ends with somebody, and another circle leads to another one', () => {
+test('every way through a dream ends with a character, and another circle leads to another character', () => {
   for (const dream of dreams)
     for (const place of dream.places)
       for (const seen of places[place.id]!.dreamItemIds) {
@@ -20,7 +20,7 @@ test('every way through a dream ends with somebody, and another circle leads to 
       }
 });
 
-test('everybody can be met, every print can be lit, and no two ways end in the same words', () => {
+test('every character can be met, every print can be lit, and no two ways end with the same words', () => {
   const everybody = dreams.reduce((sum, { meetings }) => sum + meetings.length, 0);
   expect(new Set(rows.map(({ name }) => name)).size).toBe(everybody);
   expect(new Set(rows.map(({ desc }) => desc)).size).toBe(rows.length);

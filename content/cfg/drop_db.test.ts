@@ -5,7 +5,7 @@ import { characters } from '../models/wardrobe/characters';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import drops from './drop_db/clothes';
 
-test('the magic mirror gives whole boards: its suits first, and at the end money, which comes for ever', () => {
+test('the magic mirror gives whole boards: first its suits, and at the end money, forever', () => {
   const prizes = drops['20']!.items.map(({ id }) => id);
   expect(prizes.length % lottery_each_count).toBe(0);
   const clothes = prizes.slice(0, -lottery_each_count);
@@ -15,7 +15,7 @@ test('the magic mirror gives whole boards: its suits first, and at the end money
   expect(prizes.slice(-lottery_each_count).filter((id) => !money.includes(id))).toEqual([]);
 });
 
-test('who has all characters draws no spare clothes before the last piece that she lacks', () => {
+test('a player who has all characters draws no duplicate clothes while pieces are missing', () => {
   const owned = new Set(Object.values(characters).flatMap(({ parts }) => parts));
   /** The queen's plot, bean curd, the pupils' trial, the runway. */
   for (const drop of ['54', '55', '62', '64'] as const) {

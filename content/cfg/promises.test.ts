@@ -7,7 +7,7 @@ import signIn from './sign_db';
 
 const dropped = (...ids: (keyof typeof drops)[]) => ids.flatMap((id) => drops[id]!.items.map((item) => item.id));
 
-test('a garment that one source gives for certain is promised by no other', () => {
+test('a garment that one source always gives is not promised by any other', () => {
   const certain: Readonly<Record<string, readonly (string | undefined)[]>> = {
     clients: Object.values(levels).map(({ itemId }) => itemId),
     ladder: Object.keys(ladder),

@@ -17,7 +17,7 @@ function fillings(left = DROPS, from = 0): number[][] {
   return colours.flatMap((colour) => fillings(left - 1, colour).map((rest) => [colour, ...rest]));
 }
 
-test('every filling of the ball finds somebody, and everybody can be found', () => {
+test('every filling of the ball leads to a character, and every character can be found', () => {
   const found = fillings().map((colours) => mgrRoleTest.finishTest(colours)?.contractIdx);
   expect(found).toHaveLength(210);
   expect(found).not.toContain(undefined);

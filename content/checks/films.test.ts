@@ -49,7 +49,7 @@ test.each(['plays', 'repeats'] as const)('a prop %s a clip of any length, and th
   expect(checkFilm('test', film)).toEqual([]);
 });
 
-test('magic that would end inside a window lasts through it, so that it does not begin again with every pass', () => {
+test('magic that would end inside a window lasts until the end of the window, so that it does not start again each time', () => {
   const { timeline } = produce('test', filmOf(shot(0, 'push', her, her.magic('burst'))));
   expect(timeline.controlTrackList[0]?.clipList).toMatchObject([{ start: 0, end: 2.2 }]);
 });

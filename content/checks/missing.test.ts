@@ -64,7 +64,7 @@ test.each(CASES.map(([code, fault], index) => ({ code, fault, line: index + 1 })
   expect(ofLine).toEqual(fault ? [expect.stringContaining(fault)] : []);
 });
 
-test('the sounds of a talk must be made, too', () => {
+test('the sounds of a talk must exist, too', () => {
   const uses = soundsOfTalks({ r1: { cmds: ['sound', 'ring', 'r1;你好', 'sound', 'hello'] } });
   expect(checkUses(uses, stock)).toEqual(['talk_db r1: there is no sound "hello"']);
 });

@@ -7,7 +7,7 @@ import contracts from '../cfg/role_contract_db';
 import suits from '../cfg/suit_db';
 import { partners } from '../partners/partners';
 
-test('every dance can be called from the cell that its hint names, in every edition that has it', () => {
+test('every dance can be started from the cell that its hint names, in every edition that has it', () => {
   for (const { id, tipPos, versionIdx } of Object.values(dances)) {
     const { animationIds, newAnimationIds } = cells[tipPos! - 1]!;
     expect(newAnimationIds, id).toContain(id);
@@ -16,7 +16,7 @@ test('every dance can be called from the cell that its hint names, in every edit
   for (const { animationIds } of Object.values(cells)) expect(animationIds.length).toBeGreaterThan(0);
 });
 
-test('the pens call every partner', () => {
+test('every partner can be called with the pens', () => {
   const called = new Set(Object.values(colours).flatMap(({ npcIds }) => npcIds));
   expect([...called].sort()).toEqual(partners.map((_, id) => id));
 });

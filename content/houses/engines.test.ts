@@ -65,7 +65,7 @@ describe.each(['House_tables', 'House_events'])('%s', (id) => {
     return { center, find, press, drop, looks };
   }
 
-  test('a chest opens once, and what lies in it can be used, put down and eaten', () => {
+  test('a chest opens once, and its content can be used, put down and eaten', () => {
     const { center, find, press, drop, looks } = open();
     press('chest');
     press('chest');
@@ -100,7 +100,7 @@ describe.each(['House_tables', 'House_events'])('%s', (id) => {
     expect(looks('lamp')).toEqual([1 - before!]);
   });
 
-  test('a thing that vanishes leaves the others their turn', () => {
+  test('when a thing disappears, the others still get their turn', () => {
     const { find, press, looks } = open();
     press('lock');
     expect([find('lock'), looks('lamp')]).toEqual([null, [1]]);

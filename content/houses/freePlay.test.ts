@@ -83,7 +83,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
   throw new Error(`${buried.map(({ name }) => child.whereIs(name)).join('; ')}. She ${child.told.join(', ')}`);
 });
 
-test.each(houses)('a finger finds a third of everything that can be carried in %s', (id) => {
+test.each(houses)('at least a third of each thing that can be carried in %s is uncovered', (id) => {
   const house = enterHouse(id);
   const child = new HouseChild(house, Math.random);
   for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) house.findChildByName(gate)?.destroy();

@@ -47,7 +47,7 @@ test.each(houses)('the floors of %s open one after the other', (id) => {
   });
 });
 
-test.each(houses)('whatever is won for %s finds its place there', (id) => {
+test.each(houses)('every prize for %s has a place there', (id) => {
   const { center } = open(id);
   const isThere = (name: string | undefined) => !!name && !!center.findChildByName(name);
   for (const { event } of prizes.filter(({ houseId }) => houseId === id)) {
@@ -61,7 +61,7 @@ test.each(houses)('whatever is won for %s finds its place there', (id) => {
   }
 });
 
-test('what lay behind a closed floor or beside the screen is back at the next visit, with the friend who held it', () => {
+test('things behind a closed floor or beside the screen are back at the next visit, with the friend who held them', () => {
   const { center } = open('House_WHP');
   const find = (name: string, house = center) => house.findChildByName(name) as HousePartBase;
   const root = center.housePartRoot!;
@@ -80,7 +80,7 @@ test('what lay behind a closed floor or beside the screen is back at the next vi
   expect(find('whp_bucket', later).x).toBe(304);
 });
 
-test('what was left hanging behind the furniture is back at the next visit, and so is a friend', () => {
+test('things left behind the furniture are back at the next visit, and so is a friend', () => {
   const { center } = open('House_TTB');
   const root = center.housePartRoot!;
   const friend = root.addChild(center.createRole(GUEST, FRIEND as SpineId)!);
@@ -95,7 +95,7 @@ test('what was left hanging behind the furniture is back at the next visit, and 
   expect(owners).toEqual(['ttbmushroom-seat', 'ground1-floor']);
 });
 
-test('what a friend wore lies side by side when she has gone', () => {
+test('when a friend has gone, the things that she wore lie side by side', () => {
   const { center } = open('House_TGZ');
   const friend = center.createRole(GUEST, FRIEND as SpineId)!;
   friend.pos(400, 1200);
@@ -112,7 +112,7 @@ test('what a friend wore lies side by side when she has gone', () => {
   expect(Math.min(...gaps)).toBeGreaterThan(40);
 });
 
-test('what a tap has opened is open the next time, though the page was closed in the house', () => {
+test('things that a tap has opened are still open the next time, even if the page was closed in the house', () => {
   const { center, play } = open('House_TGZ');
   play(tapOn('tgz_fridge'));
   step(3);

@@ -3,7 +3,7 @@ import { MAP_EVENTS } from '../../src/features/rolehouse/mapEvents';
 import { errands } from './errands';
 import { prizes } from './prizes';
 
-test('every change of a house can be won, and brings the things that are drawn for it', () => {
+test('every change of a house can be won, and brings the things for which there are drawings', () => {
   const changes = Object.entries(MAP_EVENTS).filter(([, nodes]) => nodes.length > 0);
   const won = prizes.map(({ event, brings, replaces }) => [
     event,
@@ -20,7 +20,7 @@ test('every change of a house can be won, and brings the things that are drawn f
   expect(inOrder(won)).toEqual(inOrder(made));
 });
 
-test('each toy has a way of its own: two materials, an errand or a puzzle', () => {
+test('each toy is won in its own way: with two materials, an errand or a puzzle', () => {
   const ways = prizes.flatMap(({ way }) => (typeof way === 'string' ? [] : [[...way].sort().join()]));
   expect(new Set(ways).size).toBe(ways.length);
   const gifts = prizes.filter(({ way }) => way === 'quests').map(({ event }) => event);

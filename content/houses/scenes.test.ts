@@ -20,7 +20,7 @@ const source = stage({
   solution: [tap('chest'), drag('cup', 'plant'), drag('cup', 'my_table'), drag('cup', 'bear')],
 });
 
-test('things with several pictures react by the one that shows', () => {
+test('the reaction of a thing with several pictures depends on the current one', () => {
   const { triggers } = buildScene('Stage_test', source);
   expect(triggers.chest!.touchDownEvent).toEqual([
     'changePart',
@@ -37,7 +37,7 @@ test('things with several pictures react by the one that shows', () => {
   expect(triggers['plant-1']!.cup).toBeUndefined();
 });
 
-test('what is dropped is kept, used or eaten, and each goal counts', () => {
+test('dropped things are kept, used or eaten, and each goal counts', () => {
   const { triggers, checks } = buildScene('Stage_test', source);
   expect(triggers.my_table!.cup).toEqual(['put', 'on_mytable-top', 'sound', 'zlvsd_01']);
   expect([triggers.cup!.plant, triggers.plant!.cup!]).toEqual([
@@ -48,7 +48,7 @@ test('what is dropped is kept, used or eaten, and each goal counts', () => {
   expect(checks['cup-1']).toEqual({ lamp: 'false', 'lamp-1': 'false' });
 });
 
-test('the hints do what the solution does, and end nothing', () => {
+test('the hints do the same as the solution, but do not end the puzzle', () => {
   const { hints } = buildScene('Stage_test', source);
   expect(hints).toMatchObject({
     tipType1: 'click',
@@ -61,7 +61,7 @@ test('the hints do what the solution does, and end nothing', () => {
   expect(hints).not.toHaveProperty('triggerNode4');
 });
 
-test('things stand on and in each other', () => {
+test('things can stand on and in each other', () => {
   const { record } = buildScene('Stage_test', source);
   const chest = record.child.find(({ name }) => name === 'chest')!;
   const place = chest.child.find(({ name }) => name === 'chest-inside')!;
@@ -126,7 +126,7 @@ test('the upper floors of a house are closed by three locks each', () => {
   expect(built.triggers.bell!.touchDownEvent).toEqual(['destroyNode', '3lock1']);
 });
 
-test('in a house things and friends know what to do', () => {
+test('in a house, things and friends react correctly', () => {
   const things = {
     cake: thing('cake', [300, 440]),
     hat: thing('strawHat', [200, 440]),
@@ -152,7 +152,7 @@ test('in a house things and friends know what to do', () => {
   expect(built.checks.cake).toMatchObject({ ground1: 'false', ground2: 'false' });
 });
 
-test('a toy moves while a friend sits in it, and takes her along', () => {
+test('a toy moves while a friend sits in it, and the friend moves with it', () => {
   const empty = { paper: 'stars', things: {} } as const;
   const swing = toy('swing', [300, 400]);
   const sourceWith = (hasEvents: boolean) =>

@@ -59,7 +59,7 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
   close();
 });
 
-test.each(puzzles)('idle taps do not solve %s', (id) => {
+test.each(puzzles)('tapping everything does not solve %s', (id) => {
   const { center, play, ends, close } = open(id);
   for (const name of [...Object.keys(sceneSources[id]!.things), ...Object.keys(sceneSources[id]!.things)])
     if (center.findChildByName(name)) play({ tap: name });

@@ -33,7 +33,7 @@ function dress(owned: readonly ItemRow[], match: PvpRow) {
 }
 const scoreIn = (owned: readonly ItemRow[], match: PvpRow) => scoreOutfit(dress(owned, match), match).totalScore;
 
-test('a new player wins the first rank with any doll, and has to dress for it', () => {
+test('a new player can win the first rank with any doll, but has to dress for it', () => {
   for (const doll of [0, 1, 2, 3, 4, 5, 6]) {
     const owned = firstWardrobe(doll);
     const lost = matches[0]!.filter((match) => scoreIn(owned, match) < Math.trunc(match.score));

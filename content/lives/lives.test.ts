@@ -26,7 +26,7 @@ function walkAll(): Map<string, number> {
 }
 const endingAfter = ([one, two, three]: Scores) => endingOf(rows, { 1: one, 2: two, 3: three })!.id;
 
-test('every life has an ending of its own, and none of them is rare', () => {
+test('every life has an ending, and none of the endings is rare', () => {
   const chances: Record<number, number> = {};
   for (const [life, chance] of walkAll()) {
     const [one, two, three] = life.split(',').map(Number) as unknown as Scores;
@@ -43,7 +43,7 @@ test('every life has an ending of its own, and none of them is rare', () => {
   expect(Math.max(...Object.values(chances))).toBeLessThan(0.25);
 });
 
-test('whatever falls, the player decides: each drop offers two different kinds', () => {
+test('the player always has a choice: each drop offers two different kinds', () => {
   for (let drop = 1; drop <= DROPS; drop += 1) {
     const [one, other] = pairOf(drop).map((ids) => [...new Set(ids.map((id) => choices[id]!.category))]);
     expect([one!.length, other!.length]).toEqual([1, 1]);
@@ -51,7 +51,7 @@ test('whatever falls, the player decides: each drop offers two different kinds',
   }
 });
 
-test('a life that fits no row, or of which nothing is known, ends with the fifth', () => {
+test('a life that fits no row, or without any data, ends with the fifth ending', () => {
   expect(endingOf(rows, { 1: 9, 2: 9, 3: 9 })!.id).toBe(5);
   expect(endingOf(rows)!.id).toBe(5);
   // A category that was never caught counts as 0.

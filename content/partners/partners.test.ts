@@ -15,7 +15,7 @@ const PICKS = [0, 1, 2].flatMap((first) =>
   [3, 4, 5].flatMap((second) => [6, 7, 8].map((third) => [first, second, third])),
 );
 
-test('every choice of symbols brings a partner and a pair, and the books can be filled', () => {
+test('every choice of symbols leads to a partner and a pair, and the books can be completed', () => {
   const met = { partners: new Set<number>(), pairs: new Set<number>() };
   for (const picks of PICKS) {
     const partners = calcNpc(picks)!;
@@ -28,7 +28,7 @@ test('every choice of symbols brings a partner and a pair, and the books can be 
   expect([...met.pairs].sort()).toEqual([0, 1, 2, 3]);
 });
 
-test('two friends who act together take equally long', async () => {
+test('the clips of two friends who act together are equally long', async () => {
   const clips = await allClips();
   const lengthsOf = (ids: readonly (readonly string[])[]) => ids.flat().map((id) => clips[id]?.duration);
   for (const row of Object.values(cp_npc)) {

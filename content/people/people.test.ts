@@ -36,7 +36,7 @@ describe('a person', () => {
     expect(PLAYED.filter((name) => !animation(name))).toEqual([]);
   });
 
-  test('ends every motion as she began it', () => {
+  test('ends every motion as it started', () => {
     const numbers = ({ bones }: Pose) => bones.flatMap((bone) => Object.values(bone));
     const jerking = figure.animations.filter((entry) => {
       const last = numbers(figure.pose(entry, entry.duration));
@@ -45,7 +45,7 @@ describe('a person', () => {
     expect(jerking.map(({ name }) => name)).toEqual([]);
   });
 
-  test('blinks while she waits, and moves her mouth only when she talks', () => {
+  test('blinks while waiting, and moves the mouth only while talking', () => {
     expect(picturesOf('idle', 'eyeLeft')).toEqual(new Set(['eyeLeft/open', 'eyeLeft/half', 'eyeLeft/shut']));
     expect(picturesOf('idle', 'mouth').size).toBe(1);
     expect(picturesOf('talk', 'mouth').size).toBeGreaterThan(2);
@@ -69,7 +69,7 @@ test('a recipe adds motions and replaces others', () => {
   expect(animations.at(-1)!.name).toBe('win');
 });
 
-test('the samples wear all that the kit has, and no drawing of theirs has a broken number', () => {
+test('the samples wear everything in the kit, and none of their drawings contains a broken number', () => {
   const worn = new Set<string>(samples.flatMap(({ hair, outfit, wears = [] }) => [hair[0], outfit[0], ...wears]));
   expect(Object.keys({ ...hairstyles, ...outfits, ...accessories }).filter((name) => !worn.has(name))).toEqual([]);
   const broken = samples.flatMap((recipe, index) =>
@@ -80,7 +80,7 @@ test('the samples wear all that the kit has, and no drawing of theirs has a brok
   expect(broken).toEqual([]);
 });
 
-test('her sheet is small, and no two pictures on it overlap', async () => {
+test('the sheet of a person is small, and no two pictures on it overlap', async () => {
   const { file } = await packPuppet(person(girl).make(), 'girl.webp');
   const regions = Object.values(file.sheet!.regions);
   const overlapping = regions.filter(([x, y, width, height], index) =>

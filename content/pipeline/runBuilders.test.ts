@@ -67,7 +67,7 @@ class Project {
   made = (path: string) => readFileSync(join(this.home, 'public/res', path), 'utf8');
 }
 
-test('only those builders run that read what has changed, and those that have failed', () => {
+test('only the builders whose sources have changed run, and those that have failed', () => {
   const project = new Project({
     'package.json': '{ "type": "module" }',
     'build.ts': BUILD,

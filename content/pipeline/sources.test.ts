@@ -5,7 +5,7 @@ afterEach(() => {
   process.exitCode = undefined;
 });
 
-test('two things of one id fail the build, and both of their files are named', () => {
+test('two things with the same id fail the build, and both of their files are named', () => {
   const error = vi.spyOn(console, 'error').mockReturnValue();
   expect(joinById('clip', { hub: { wave: 1 }, room: { bow: 2 } })).toEqual({ wave: 1, bow: 2 });
   expect(process.exitCode).toBeFalsy();

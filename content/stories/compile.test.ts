@@ -29,7 +29,7 @@ test.each([
   expect(() => compile(faulty)).toThrow(fault);
 });
 
-test('a motion, sound, picture or effect that nobody made is found', async () => {
+test('a missing motion, sound, picture or effect is reported', async () => {
   const words = [arrives, sound('bang'), picture('res/lost.png'), effect('0'), say('kecen', '你好', 'fly')];
   const stories = [{ id: 'a', source: 'a.ts', ...compile(story(words)) }];
   expect(await checkMotions(stories)).toEqual(['a.ts: there is no figure and motion "q_kecen fly"']);
@@ -52,7 +52,7 @@ test('a motion, sound, picture or effect that nobody made is found', async () =>
   ]);
 });
 
-test('a line waits for the walk before it, and only a step without a line goes on by itself', () => {
+test('a line waits for the walk before it, and only a step without a line continues by itself', () => {
   const { rows } = compile(story([arrives, hello], move('kecen', 'right')));
   const find = (command: string) => rows.filter((row) => row[2] === command);
   expect(find('talk')[0]![1]).toBe(find('moveRes')[0]![4]);
@@ -72,7 +72,7 @@ test('words between stars get a colour of their own', () => {
   expect(toRichText('*一*二')).toMatch(/^<color:#\w{6} font:\w+>一<\/><font:\w+>二<\/>$/);
 });
 
-test('whom the player has chosen is set up in the first step only, since only there she is replaced', () => {
+test('the actor whom the player has chosen is set up only in the first step, the only place where the game replaces her', () => {
   const { rows } = compile(story([enter('detective', 'left'), say('detective', '你好')], say('detective', '再见')));
   const loads = rows.filter(([, , command, node]) => command === 'loadRes' && node === 'detective');
   expect(new Set(loads.map(([step]) => step))).toEqual(new Set(['0']));

@@ -3,7 +3,7 @@ import summerQuestions from '../cfg/summer_parkour_question_db';
 import { questions } from './questions';
 import { charmLevels, stages } from './stages';
 
-test('each question can be answered rightly and wrongly', () => {
+test('each question has right and wrong answers', () => {
   expect(questions).toHaveLength(40);
   expect(questions.filter(({ right, wrong }) => !right.length || !wrong.length).map(({ words }) => words)).toEqual([]);
   expect(new Set(questions.map(({ words }) => words)).size).toBe(40);

@@ -11,7 +11,7 @@ const sources = (folder: string) =>
     .map((file) => readFileSync(join(folder, file), 'utf8'))
     .join('\n');
 
-test('a button that a text calls 【by name】 bears this name', () => {
+test('if a text mentions a button 【by name】, the button has this name', () => {
   const views = sources('content/ui');
   const named = [...sources('src').matchAll(/【([^$<】]+)】/g)].map(([, name]) => name);
   expect(named).not.toEqual([]);

@@ -13,7 +13,7 @@ const views = [...(await allViews())].map(([path, { root }]) => ({ path, root })
 const withAll = (node: ViewNode): ViewNode[] => [node, ...(node.children ?? []).flatMap(withAll)];
 const pictures = (nodes: readonly ViewNode[]) => nodes.map(({ props }) => `${props?.skin}`);
 
-test('the head beside the chips of a character is hers', () => {
+test("the head beside the chips of a character is the character's own", () => {
   const wrong = views.flatMap(({ path, root }) => {
     const seen = pictures(withAll(root));
     const heads = seen.filter((picture) => picture.startsWith('res/icon_head/'));
@@ -28,7 +28,7 @@ test('the head beside the chips of a character is hers', () => {
 const isMisspelt = (words: string, name: string) =>
   [...name].some((letter) => words.includes(letter)) && !words.includes(name) && !name.includes(words);
 
-test('the name of a part is not misspelt below its picture', () => {
+test('the name below the picture of a part is spelt correctly', () => {
   const wrong = views.flatMap(({ path, root }) =>
     withAll(root).flatMap(({ children = [] }) => {
       const parts = pictures(children).flatMap((picture) => names.get(PART.exec(picture)?.[1] ?? '') ?? []);

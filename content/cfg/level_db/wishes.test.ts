@@ -96,6 +96,6 @@ test('the words of every wish name its two styles', () => {
   }
 });
 
-test('the last client, who can be served again and again, is no well of diamonds', () => {
+test('the last client, who can be served again and again, is not an endless source of diamonds', () => {
   expect(levels.at(-1)!.itemId).toBe(CURRENCY.coin);
 });

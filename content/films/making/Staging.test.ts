@@ -21,7 +21,7 @@ function onWidest(staging: Staging, shot: TimedShot, frame: number, point: Vecto
   return [(-x / z) * PIXELS, (-y / z) * PIXELS] as const;
 }
 
-test('on the widest screen what calls for a tap lies under the finger, and a group stays in the picture', () => {
+test('on the widest screen the thing to tap is under the finger, and a group stays in the picture', () => {
   const faults: string[] = [];
   let invitations = 0;
   for (const [name, film] of Object.entries({ duqiongqu, gongzhukecenqy, lanjiaowei })) {

@@ -59,7 +59,7 @@ test('no hand goes through a skirt', () => {
   expect(inSkirt).toEqual([]);
 });
 
-describe('her feet', () => {
+describe('the feet', () => {
   const TOES = 'Bip001 L Toe0';
   const floor = bones[TOES]!.place.y + 0.01;
   /** In these clips the game moves the doll, or she comes from far away. */
@@ -69,7 +69,7 @@ describe('her feet', () => {
       .filter(({ path }) => path.length === 1)
       .every(({ part, values }) => part === 'position' || values.length === 4);
 
-  test('stand still while she neither goes nor turns', () => {
+  test('stand still while the doll neither walks nor turns', () => {
     const sliding = clips.flatMap(([id, clip]) => {
       if (goes(id) || !isStill(clip)) return [];
       const steps = moments(clip).map((second) => whereIs(clip, second, bones[TOES]!.place, TOES));

@@ -6,7 +6,7 @@ import type { Design } from './design';
 
 const dresses = designNames.filter((name) => designs[name].type === PART_TYPE.dress);
 
-test.each(dresses)('no seam of the %s gapes: where two corners meet, the same bones move both', async (name) => {
+test.each(dresses)('no seam of the %s opens: where two corners meet, the same bones move both', async (name) => {
   const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };
   const first = new Map<string, string>();
   const gaping: string[] = [];

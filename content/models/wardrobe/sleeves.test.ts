@@ -8,7 +8,7 @@ import { SLEEVED } from './sleeves';
 /** How far from the shoulder the armband of a bare arm is, in metres. */
 const BAND = { from: 0.117, to: 0.148 };
 
-test('every dress that covers her upper arm is known to have sleeves', async () => {
+test('every dress that covers the upper arm is in the list of dresses with sleeves', async () => {
   const covering: string[] = [];
   for (const name of designNames.filter((each) => designs[each].type === PART_TYPE.dress)) {
     const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };

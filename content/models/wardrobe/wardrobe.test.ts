@@ -16,7 +16,7 @@ test('no two parts have the same id, or look alike', () => {
   expect(new Set(looks).size).toBe(looks.length);
 });
 
-test('no part is called by the same word twice', () => {
+test('no part has the same word twice in its name', () => {
   expect(wardrobe.map(({ name }) => name).filter((name) => /(..)\1/.test(name))).toEqual([]);
 });
 
@@ -29,7 +29,7 @@ test('each type has six parts that differ in more than their colour', () => {
   for (const [type, { size }] of shapes) expect(size, `type ${type}`).toBeGreaterThanOrEqual(6);
 });
 
-test('all parts that code names are there', () => {
+test('all parts that code names exist', () => {
   const known = new Set([...wardrobe, ...skincareParts].map(({ id }) => id));
   const wanted = requiredRows.filter(({ holds }) => 'type' in holds && holds.type === 2).flatMap(({ ids }) => ids);
   expect(wanted.filter((id) => !known.has(id))).toEqual([]);
@@ -52,6 +52,6 @@ test('none of the seven first dolls wears what the tutorial points at', () => {
   for (const id of ['18024', '19011']) expect(own).not.toContain(id);
 });
 
-test('the game knows the picture that is clear all over', () => {
+test('the game knows the fully transparent picture', () => {
   expect(NO_PICTURE).toBe(CLEAR_PICTURE);
 });

@@ -54,7 +54,7 @@ test.each(names)('in "%s" the two meet, and nobody passes through the other', (n
     expect(joined / MOMENTS).toBeGreaterThan(0.2);
   }
 });
-test.each(names)('"%s" can go on from its own end', (name) => {
+test.each(names)('"%s" can repeat without a jump', (name) => {
   const { partner, doll, seconds } = coupleOf(name, 'boy');
   for (const dancer of [partner, doll]) {
     const [start, end] = [dancer(0), dancer(seconds)];
