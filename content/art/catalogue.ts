@@ -27,7 +27,7 @@ function byPath(sources: Readonly<Record<string, readonly Picture[]>>): Map<stri
   for (const [source, list] of Object.entries(sources)) {
     for (const picture of list) {
       const { path } = picture;
-      if (homes.has(path)) fault(`The picture "${path}" stands both in ${homes.get(path)} and in ${source}`);
+      if (homes.has(path)) fault(`The picture "${path}" is both in ${homes.get(path)} and in ${source}`);
       homes.set(path, source);
       pictures.set(path, picture);
     }

@@ -17,7 +17,7 @@ interface Wish {
 
 function idIn(list: readonly { id: number; name?: string; design?: string }[], name: string): number {
   const found = list.find((thing) => (thing.name ?? thing.design) === name);
-  if (!found) throw new Error(`Nobody can wish for ${name}`);
+  if (!found) throw new Error(`There is no "${name}" to wish for`);
   return found.id;
 }
 const style = (id: number, { garment, cut, colour, print, ornament }: Wish): MakeClothesStyleRow => ({

@@ -48,7 +48,7 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
     const found = api.batch(...files.map((file) => project.program.getSourceFile.gen(resolve(file))));
     const sources = files.map((file, i) => {
       const source = found[i];
-      if (!source) throw new Error(`${file} is no part of ${configFile}`);
+      if (!source) throw new Error(`${file} is not part of ${configFile}`);
       return { file, source };
     });
     const mentions = countWords(sources.map(({ source }) => source.text));

@@ -200,7 +200,7 @@ export const isCollected = (goal: string): Deed => step(['collect', goal], comma
 const onlyEvents =
   (...commands: HouseCommand[]): Deed =>
   (doer, { hasEvents }) => {
-    if (!hasEvents) throw new Error(`"${doer.name}" does what needs an event file: ${commands[0]!.name}`);
+    if (!hasEvents) throw new Error(`"${doer.name}" uses a command that needs an event file: ${commands[0]!.name}`);
     return { chain: [], commands };
   };
 /** An animal says something in a bubble, which opens to the right and disappears after a while. */

@@ -41,7 +41,7 @@ export function house({
   const { width, height } = STOREY;
   const names = storeys.flatMap(({ things }) => Object.keys(things));
   const twice = names.find((name, index) => names.indexOf(name) !== index);
-  if (twice) throw new Error(`Two floors have a "${twice}"`);
+  if (twice) throw new Error(`Two floors contain a "${twice}"`);
   const all: Record<string, Thing> = Object.assign({}, ...storeys.map(({ things }) => things));
   const topOf = (index: number) => (storeys.length - 1 - index) * height;
   const things = Object.fromEntries(

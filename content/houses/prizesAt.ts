@@ -33,7 +33,7 @@ export function prizesAt(
   for (const [name, place] of Object.entries(places)) {
     const [at, manners] = isSpot(place) ? [place, {}] : place;
     const node = nodes[name];
-    if (!node) throw new Error(`Nobody can win "${name}"`);
+    if (!node) throw new Error(`"${name}" is not a prize`);
     things[name] = { ...node.thing(at), ...manners };
     for (const [later, { follows, thing }] of Object.entries(nodes))
       if (follows === name && !(later in places)) things[later] = thing(at);

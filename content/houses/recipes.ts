@@ -61,7 +61,7 @@ export function puzzle(picture: Picture, things: Things, ...ideas: Idea[]): Scen
   for (const [name, manners] of plots.flatMap((plot) => Object.entries(plot.manners))) {
     const before = behaving[name];
     if (!before) throw new Error(`There is no "${name}" in the stage`);
-    if (before.tap && manners.tap) throw new Error(`Two taps are told of "${name}"`);
+    if (before.tap && manners.tap) throw new Error(`"${name}" has two reactions to a tap`);
     behaving[name] = { ...before, ...manners, takes: { ...before.takes, ...manners.takes } };
   }
   for (const [name, each] of Object.entries(behaving)) behaving[name] = { tap: answerOf(each), ...each };

@@ -11,6 +11,6 @@ test('two things with the same id fail the build, and both of their files are na
   expect(process.exitCode).toBeFalsy();
 
   joinById('clip', { hub: { wave: 1 }, room: { wave: 2 } });
-  expect(error).toHaveBeenCalledExactlyOnceWith('The clip "wave" stands both in hub.ts and in room.ts');
+  expect(error).toHaveBeenCalledExactlyOnceWith('The clip "wave" is both in hub.ts and in room.ts');
   expect(process.exitCode).toBe(1);
 });

@@ -31,7 +31,7 @@ export function joinById<Thing>(
   const homes = new Map<string, string>();
   for (const [source, record] of Object.entries(sources)) {
     for (const [id, thing] of Object.entries(record)) {
-      if (homes.has(id)) fault(`The ${kind} "${id}" stands both in ${homes.get(id)}.ts and in ${source}.ts`);
+      if (homes.has(id)) fault(`The ${kind} "${id}" is both in ${homes.get(id)}.ts and in ${source}.ts`);
       homes.set(id, source);
       things[id] = thing;
     }

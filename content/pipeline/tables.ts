@@ -24,6 +24,6 @@ function join(table: Table | undefined, more: Table, source: string): Table {
   if (!table) return more;
   if (Array.isArray(table) && Array.isArray(more)) return [...table, ...more];
   for (const key of Object.keys(more))
-    if (key in table) fault(`content/cfg/${source}.ts: "${key}" stands elsewhere, too`);
+    if (key in table) fault(`content/cfg/${source}.ts: "${key}" is also in another file`);
   return { ...table, ...more };
 }

@@ -29,7 +29,7 @@ export async function allViews(): Promise<Map<string, ViewSource>> {
       for (const [view, root] of Object.entries(isView(exported) ? { [base]: exported } : exported)) {
         const path = `${target}${view}.json`;
         const twin = views.get(path);
-        if (twin) fault(`${source}: has the name of ${twin.source}`);
+        if (twin) fault(`${source}: has the same name as ${twin.source}`);
         views.set(path, { source, feature, root });
       }
     }

@@ -17,7 +17,7 @@ export async function allSkeletons(): Promise<FoundSkeleton[]> {
   const found = new Map<string, FoundSkeleton>();
   for (const [path, source] of Object.entries(await sourcesIn<SkeletonFile | Puppet>('content/skeletons'))) {
     const id = basename(path);
-    if (found.has(id)) fault(`content/skeletons/${path}.ts: another figure is called "${id}" already`);
+    if (found.has(id)) fault(`content/skeletons/${path}.ts: another figure already has the id "${id}"`);
     else found.set(id, { id, path, source });
   }
   return [...found.values()];

@@ -83,7 +83,7 @@ export class StepWriter {
       case 'backdrop':
         return this.setBackdrop(`res/ui/scene/${word.scene}.jpg`);
       case 'enter':
-        if (this.scene.places[word.actor]) throw new Error(`${word.actor} is on the stage already`);
+        if (this.scene.places[word.actor]) throw new Error(`${word.actor} is already on the stage`);
         return this.walkTo(word.actor, OFF_STAGE[sideOf(word.place)], word.place);
       case 'move':
         return this.walkTo(word.actor, this.placeOf(word.actor), word.place);
@@ -113,7 +113,7 @@ export class StepWriter {
   /** Returns all clips of the step. If there are answers, the step ends with a choice. */
   finish(answers: readonly string[] = []): ClipRow[] {
     const places = Object.values(this.scene.places);
-    if (new Set(places).size < places.length) throw new Error('two actors stand at one place');
+    if (new Set(places).size < places.length) throw new Error('two actors have the same place');
     if (answers.length > 0) this.checkRoomFor(answers);
     else if (this.linesUsed.size === 0) this.add(this.endTime + PAUSE_SECONDS, 'skipWaitClick');
 
@@ -178,7 +178,7 @@ export class StepWriter {
   /** Returns the second at which the actor arrives. */
   private walk(actor: ActorName, from: Spot, to: Spot): number {
     const distance = ANCHORS[to].x - ANCHORS[from].x;
-    if (distance === 0) throw new Error(`${actor} stands there already`);
+    if (distance === 0) throw new Error(`${actor} is already there`);
     const seconds = Math.abs(distance) / WALKING_SPEED;
     this.pose(this.time, actor, 'walk', from, Math.sign(distance));
     this.add(this.time, 'moveRes', actor, seconds, this.at(to));
@@ -215,7 +215,7 @@ export class StepWriter {
   }
   /** A bubble that follows a line is a reaction to it, so it waits for the end of the line. */
   private bubble(actor: ActorName, text: string, motion: string) {
-    if (text.includes('*')) throw new Error('no words stand out in a bubble');
+    if (text.includes('*')) throw new Error('words in a bubble cannot be highlighted');
     this.useLine('bubble');
     this.time = this.endTime;
     const place = this.placeOf(actor);

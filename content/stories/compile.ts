@@ -53,7 +53,7 @@ function findExit(story: Story, step: number, labels: ReadonlyMap<string, number
     if (word.is !== 'choice') return [];
     const answers = Object.keys(word.answers);
     if (answers.length === 0 || answers.length > MOST_ANSWERS || answers.some(({ length }) => length > ANSWER_SIGNS)) {
-      throw new Error(`a choice has 1 to ${MOST_ANSWERS} answers of at most ${ANSWER_SIGNS} signs`);
+      throw new Error(`a choice has 1 to ${MOST_ANSWERS} answers of at most ${ANSWER_SIGNS} characters`);
     }
     return { answers, targets: Object.values(word.answers).map(stepOf) };
   };
@@ -70,7 +70,7 @@ function checkEnds(exits: readonly Exit[]) {
     for (const [step, { targets }] of exits.entries()) if (targets.includes(known)) ending.add(step);
   }
   const endless = exits.findIndex((_, step) => !ending.has(step));
-  if (endless >= 0) throw new Error(`step ${endless}: no way leads from here to the end`);
+  if (endless >= 0) throw new Error(`step ${endless}: the story cannot reach its end from here`);
 }
 
 function writeStep(writer: StepWriter, words: readonly Word[], step: number, { targets, answers }: Exit): ClipRow[] {

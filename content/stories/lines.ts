@@ -35,15 +35,15 @@ export function breakLines(text: string, { signs, lines }: Room): string {
     pattern && lengthOf(part) > signs ? (part.match(pattern) ?? []).flatMap((piece) => cut(piece, finer)) : [part];
   const ways = [[SENTENCE, CLAUSE, SIGN], [CLAUSE, SIGN], [SIGN]];
   const fitting = ways.map((patterns) => fill(cut(text, patterns), signs)).find(({ length }) => length <= lines);
-  if (!fitting) throw new Error(`"${text}" does not fit into ${lines} lines of ${signs} signs`);
+  if (!fitting) throw new Error(`"${text}" does not fit into ${lines} lines of ${signs} characters`);
   return fitting.join('\n');
 }
 
 /** Turns a text with stars into the format of rich texts. */
 export function toRichText(text: string): string {
   const stretches = text.split(STAR);
-  if (stretches.length % 2 === 0) throw new Error(`a star in "${text}" has no partner`);
-  if (/[<>]/.test(text)) throw new Error(`"${text}" may not hold < or >`);
+  if (stretches.length % 2 === 0) throw new Error(`"${text}" has an odd number of stars`);
+  if (/[<>]/.test(text)) throw new Error(`"${text}" must not contain < or >`);
   const colorOf = (index: number) => (index % 2 === 0 ? '' : `color:${tones.lilac.line} `);
   return stretches.map((words, index) => words && `<${colorOf(index)}font:${fonts.text}>${words}</>`).join('');
 }

@@ -107,7 +107,7 @@ export function compose(wish: Wish, speeds: Speeds): Course {
   }
   const course = { length, hurdles, prizes, lesson };
   const route = findRoute(course, speeds);
-  if (!route) throw new Error(`Nobody gets through the course of seed ${seed}`);
+  if (!route) throw new Error(`The course of seed ${seed} cannot be won`);
   return { ...course, prizes: [...prizes, ...coinsAlong(route, course, trailEnd)] };
 }
 

@@ -16,7 +16,7 @@ export class _mgrBase {
 
   /**
    * Does what a new day brings, except for the daily counts, which have been refilled before. Runs at the first start
-   * of a day, once all managers have started, and also if a day begins while the page is open and the player is in the
+   * of a day, once all managers have started, and also if a day starts while the page is open and the player is in the
    * hub.
    */
   static beginDay() {}

@@ -36,5 +36,5 @@ export function keepLook(
   room.own(new Draft(LOOK_DRAFT, take));
   return isForHer;
 }
-/** Forgets the look, since it is no longer needed. */
+/** Forgets the look, because it is no longer needed. */
 export const forgetLook = () => FileRecord.removeDataFromFile(LOOK_DRAFT);

@@ -91,7 +91,7 @@ const SECOND = [
 const LOOK_PAUSE = 60;
 
 /**
- * Starts the managers and the data models once, in this order, and tells them when a new day begins. If one fails, the
+ * Starts the managers and the data models once, in this order, and tells them when a new day starts. If one fails, the
  * error is reported and the others continue.
  */
 export class mgrLoader {

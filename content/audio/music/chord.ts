@@ -35,7 +35,7 @@ export interface Chord {
 export function chordOf(name: string): Chord {
   const match = /^([A-G][#b]?)([^/]*)(?:\/([A-G][#b]?))?$/.exec(name);
   const shape = match && SHAPES[match[2]!];
-  if (!shape) throw new Error(`'${name}' is no chord known here; see chord.ts`);
+  if (!shape) throw new Error(`'${name}' is an unknown chord; see chord.ts`);
   const root = pitchClass(match[1]!);
   return {
     name,

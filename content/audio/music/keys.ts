@@ -38,5 +38,5 @@ function bassKey(sign: string, chord: Chord, next: Chord): number {
 }
 
 const unknown = (sign: string): never => {
-  throw new Error(`'${sign}' cannot be read here; see piece.ts`);
+  throw new Error(`'${sign}' is not allowed here; see piece.ts`);
 };

@@ -29,7 +29,7 @@ async function areaOf(picture: string, drawing: Drawing, shownShare = 1): Promis
 }
 
 function areaOfMakeup({ drawing, views: [view] }: Makeup): Promise<Area> {
-  if (!view || !('slot' in view)) throw new Error('Makeup is a picture on her face.');
+  if (!view || !('slot' in view)) throw new Error('Makeup must be a picture on the face');
   // Only the first piece of a layer is always visible; the others appear when she blinks or laughs.
   const heights = faceLayers[view.slot]!.strips.map(({ bottom, top }) => top - bottom);
   return areaOf(view.picture, drawing, heights[0]! / heights.reduce((sum, height) => sum + height));

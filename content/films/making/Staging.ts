@@ -225,7 +225,8 @@ export class Staging {
   /** Where something asks for the next tap, starting with this frame. */
   private invitation(frame: number): Vector3 {
     const stop = this.schedule.film.cues.stops.find(({ window }) => window[0] >= frame);
-    if (!stop?.finger) throw new Error(`Something invites a tap at frame ${frame}, but no stop with a finger follows`);
+    if (!stop?.finger)
+      throw new Error(`There is something to tap at frame ${frame}, but no stop with a finger follows`);
     return this.underFinger(stop);
   }
   /** The place under the finger of this stop. */

@@ -17,7 +17,7 @@ function play(cast: Cast, move: Move, looks: Looks): Step & { readonly taking?: 
   const member = cast.member(name);
   const look = looks[name] ?? member.manners.look ?? 0;
   const step = 'tap' in move ? cast.tapped(member, look) : cast.meeting(cast.member(move.drag), member, look);
-  if (!step) throw new Error(`The solution does what can't be done: ${JSON.stringify(move)}`);
+  if (!step) throw new Error(`The solution contains an impossible move: ${JSON.stringify(move)}`);
   Object.assign(looks, step.turned);
   return step;
 }

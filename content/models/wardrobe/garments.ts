@@ -32,6 +32,6 @@ export const ornamentParts = ornaments.map(({ design, styles }, i) =>
 /** The part of a design. There is only one of each. */
 export function partOf(design: DesignName): Wear {
   const part = [...garmentParts, ...ornamentParts].find(({ look }) => look?.piece === design);
-  if (!part) throw new Error(`Nobody makes ${design}`);
+  if (!part) throw new Error(`No garment or ornament has the design ${design}`);
   return part;
 }

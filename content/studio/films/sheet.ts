@@ -48,7 +48,7 @@ const shape = words.find((word) => word in SHAPES);
 const names = words.filter((word) => word !== shape);
 const known = [...Object.keys(films), ...Object.keys(samples)];
 if (names.length === 0 || names.some((name) => !known.includes(name)))
-  throw new Error(`Name some of: ${known.join(' ')}`);
+  throw new Error(`Choose from: ${known.join(' ')}`);
 
 await runBuilders(['films']);
 const viewport = { width: STILL_WIDTH, height: Math.round(STILL_WIDTH * SHAPES[shape ?? 'usual']!) };

@@ -68,7 +68,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   }
   private buildIn(parts: readonly PartId[], built: Done) {
     this.load(parts, true, (success) => {
-      // The parts are loaded once more, since meanwhile the doll may have been told to wear the garment on the
+      // The parts are loaded once more, because meanwhile the doll may have been told to wear the garment on the
       // workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
       else if (!isBodyLoaded()) _G.showReconnectDialog?.();
@@ -328,7 +328,7 @@ function setVisible(worn: Worn | null | undefined, isVisible: boolean) {
   for (const { model } of worn?.views ?? []) if (model) model.enable = isVisible;
 }
 
-/** Sorts parts with models before those with pictures, since a picture needs the model that it goes on. */
+/** Sorts parts with models before those with pictures, because a picture needs the model that it goes on. */
 function byView(one: PartId, other: PartId): number {
   const first = firstViewOf(one);
   const second = firstViewOf(other);

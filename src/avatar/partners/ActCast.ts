@@ -95,7 +95,7 @@ export class ActCast {
 function addClips(loader: ResLoader, ...clips: readonly IntroAndLoop[]) {
   for (const id of clips.flat()) loader.addAnimationId(id);
 }
-/** The props and the effect of an act, by the clip that begins it. */
+/** The props and the effect of an act, by the clip that starts it. */
 function addLook(loader: ResLoader, intro: string, effect?: EffectId) {
   const look = ACT_LOOKS[intro];
   for (const { model, clips = [] } of look?.props ?? []) {

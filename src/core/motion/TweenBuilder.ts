@@ -95,7 +95,7 @@ export class TweenBuilder<Target extends object> implements Step {
     return this;
   }
 
-  /** Starts the tween from its beginning, even if it is running. */
+  /** Starts the tween. If it is running, it starts again. */
   start() {
     this.stop();
     this.remove = TweenSystem.create().ActionManager.addAction(this, this.target ?? {});

@@ -187,7 +187,7 @@ export class FileRecord {
   }
 
   /**
-   * Deletes all progress, so that the next start begins afresh. With false the running game keeps what it has in
+   * Deletes all progress, so that the game is new at the next start. With false the running game keeps what it has in
    * memory.
    */
   static deletAllData(clear = true) {

@@ -72,7 +72,7 @@ export function moment(longestWait: number | (() => number), start?: number, per
   };
   return startingAs(checked<number>(isSound), () => start ?? Timer.time * perSecond);
 }
-/** The moment when something happened or began. */
+/** The moment when something happened or started. */
 export const past = (start?: number) => moment(0, start);
 
 /** One of a few codes. */

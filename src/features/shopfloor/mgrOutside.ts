@@ -243,7 +243,7 @@ export class mgrOutside extends _mgrBase {
   }
 }
 
-/** The index of the first row that fits, searching from `start` and then from the beginning. */
+/** The index of the first row that fits, searching from `start` on, and then from 0. */
 function findFrom<Row>(rows: readonly Row[], start: number, fits: (row: Row) => boolean): number | undefined {
   return rows.map((_, step) => (start + step) % rows.length).find((index) => fits(rows[index]!));
 }

@@ -28,7 +28,7 @@ const COLOR = {
 const CARD = { width: 440, height: 310, top: -160 };
 const BUTTON = { width: 200, height: 72 };
 
-/** Covers the screen when a file fails to load. It is drawn without any files, since these may not load either. */
+/** Covers the screen when a file fails to load. It is drawn without any files, because these may not load either. */
 export class NetworkNotice extends Sprite {
   constructor(advice: keyof typeof ADVICE, onClick: Done) {
     super();

@@ -29,7 +29,7 @@ export function openPanelLoading<Target extends PanelTarget>(
 }
 
 /**
- * Opens a panel in place of another. If the player turns back, she gets to the hub, since the other panel may have no
+ * Opens a panel in place of another. If the player turns back, she gets to the hub, because the other panel may have no
  * second way out.
  */
 export function openInstead<Target extends PanelTarget>(

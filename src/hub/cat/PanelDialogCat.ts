@@ -18,7 +18,7 @@ export class PanelDialogCat extends CatDialog {
   /** There is no invitation before this time. */
   static nextTime = 0;
 
-  /** Opens the dialog by chance. Online parameters set the chance for the caller's slot. */
+  /** Sometimes opens the dialog. Online parameters set the chance for the caller's slot. */
   static tryOpenPanel(slot: number) {
     if (_G.isGuiding || Timer.time < PanelDialogCat.nextTime) return;
     if (!Mathf.randomEnable(db.cop.cat_ratios[slot])) return;

@@ -65,7 +65,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     if (image) this.imageRole.loadImage(image);
 
     mgrAdv.statisVideoShow(this.adPoint);
-    // `getShowConfirm` comes first, since it must count as asked even if this screen shows no tick box.
+    // `getShowConfirm` comes first, because it must count as asked even if this screen shows no tick box.
     const isAsking = mgrGame.getShowConfirm() && db.cop.b_confirm_model_show[TICK_SLOT] === 1;
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;

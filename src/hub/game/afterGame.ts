@@ -98,7 +98,7 @@ function lookUntil(isSo: () => boolean, call: Done) {
     call();
   };
   timer.loop(LOOK_PAUSE, owner, look);
-  // Not at once, since the order of the screens may still change.
+  // Not at once, because the order of the screens may still change.
   timer.frameOnce(1, owner, () => look());
 }
 

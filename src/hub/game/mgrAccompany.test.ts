@@ -7,7 +7,7 @@ import { mgrAlert } from '../mgrAlert';
 import { items, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
-// Offers come at once here, since nothing covers the screen.
+// Offers come at once here, because nothing covers the screen.
 vi.mock(import('./afterGame'), async (actual) => ({ ...(await actual()), offerInTurn: (show) => show() }));
 
 const tables = {

@@ -227,7 +227,7 @@ class Game extends _mgrBase {
 
   /**
    * Leads to the hub: it comes to the front if it is still open, or else loads behind the curtain. All other screens
-   * close, even those that `opened` leaves open, since nobody comes back to them. Screens that `opened` opens stay.
+   * close, even those that `opened` leaves open, because nobody comes back to them. Screens that `opened` opens stay.
    */
   static tryEnterMain(opened?: Done) {
     const arrive = (created = true) => {

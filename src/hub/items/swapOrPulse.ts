@@ -7,7 +7,7 @@ type Choice = readonly [button: Sprite, words: Label];
 const pictureOf = (node: Sprite): Image | undefined =>
   node instanceof Image && node.skin ? node : node.children.map(pictureOf).find((found) => found);
 
-/** Two buttons swap their places, or else their looks. Then one of them pulses. All this happens by chance. */
+/** Two buttons swap their places, or else their looks. Then one of them pulses. All this is random. */
 export function swapOrPulse([one, words]: Choice, [other, otherWords]: Choice) {
   if (Mathf.trueOrFalse()) {
     [one.x, other.x] = [other.x, one.x];

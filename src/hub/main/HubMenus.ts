@@ -89,7 +89,7 @@ export class HubMenus {
     tween(hub.bottomNode).to(WAY, { y: 0 }, OPTION.BACK_OUT).start();
     this.bob();
   }
-  /** Makes a button move up and down. This moves its parent, since the button itself may still be sliding in. */
+  /** Makes a button move up and down. This moves its parent, because the button itself may still be sliding in. */
   private bob() {
     const place = this.hub.buttonHotPlay.node.parent!;
     const move = (y: number) => tween<typeof place>().by(0.5, { y });

@@ -9,7 +9,7 @@ import { mgrAccompany } from '../game/mgrAccompany';
 import type { HubView } from './HubView';
 import { hasDailyReward } from './waitingRewards';
 
-/** Seconds between two checks of the sign-in, since a new day may begin while the hub is open. */
+/** Seconds between two checks of the sign-in, because a new day may start while the hub is open. */
 const SIGN_PERIOD = 60;
 
 const canSign = () => registry.mgrSign.canGetAward();
@@ -43,7 +43,7 @@ export class RedDots {
   update(...names: readonly DotName[]) {
     for (const name of names) this.tips[name].updateTip();
   }
-  /** Updates all dots, since the player may have taken what they point at. */
+  /** Updates all dots, because the player may have taken what they point at. */
   updateAll() {
     for (const tip of Object.values(this.tips)) tip.updateTip();
   }

@@ -78,7 +78,7 @@ export function offerIncome(hub: PanelMain) {
   if (hasIncome) offer(hub, () => mgrOffline.offlineShowed || mgrAlert.openUnasked('PanelOffline'));
   return hasIncome;
 }
-/** Opens what greets the player when a day begins while the page is open. */
+/** Opens what greets the player when a day starts while the page is open. */
 export function greetNewDay(hub: PanelMain) {
   offerIncome(hub);
   if (!isPlain()) tryOpenTips(hub);

@@ -18,7 +18,7 @@ interface Way {
   readonly doJump?: true;
 }
 
-/** Leads a player who is collecting this character back to where that began, and everyone else home. */
+/** Leads a player who is collecting this character back to where that started, and everyone else home. */
 export function backToCollection(character: ContractIdx, { covered, doJump }: Way) {
   const { mgrCollect } = registry;
   const start = mgrCollect.getCollectRoleIdx() === character && mgrCollect.getRoleSystemType();

@@ -103,7 +103,7 @@ export class RoomMenus {
     return children.some(({ data }) => data.partId === this.look.wearParts[type]);
   }
 
-  /** Builds the current list again, since the offers may have changed. */
+  /** Builds the current list again, because the offers may have changed. */
   resetMenu() {
     this.prepared.clear();
     this.trials.refresh();

@@ -99,7 +99,7 @@ export class CinemaPlayer {
     this.machine.setNextState(state);
     this.update(0);
   }
-  /** Starts a step from its beginning, even if another one is playing. */
+  /** Plays a step from its start, even if another one is playing. */
   goToStep(step: number) {
     this.step = step;
     if (this.state === ST_STEP) this.beginStep();

@@ -14,7 +14,7 @@ const PAUSED = ['2', 'pause', '0', '0', '0', '0', '0', '0'];
 
 /** Passes the game's events to the statistics, and measures how long its levels take. */
 export class CVModuleMegadata extends CVModuleBase {
-  /** When each started level began that has not ended yet. One may contain another. */
+  /** The start times of the levels that have not ended yet. One may contain another. */
   private readonly gameLevelStartMsgList = new Map<string, number>();
   /**
    * The level that started last. Only this one reports pauses, because the player may have left the others for good.

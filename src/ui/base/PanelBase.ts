@@ -130,8 +130,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
 
   /**
-   * Whether the player can go there again, since what she touched is still there. Dialogs do not count: they may report
-   * something that is over.
+   * Whether the player can go there again, because what she touched is still there. Dialogs do not count: they may
+   * report something that is over.
    */
   get canBeOpenedAgain(): boolean {
     return this.panelStyle === PANEL_STYLE.fullScreen && isShown(this.opener);

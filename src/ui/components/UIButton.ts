@@ -28,7 +28,7 @@ export class UIButton extends Script {
   private repeating = false;
   /** Whether the button has just clicked and ignores presses for now. */
   private isResting = false;
-  /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
+  /** The node's own scale. The pulse ends there, even if it started in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };
   private lastPulse: TweenBuilder<Sprite> | null = null;
 
@@ -86,7 +86,7 @@ export class UIButton extends Script {
     if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();
     this.repeat();
   }
-  /** Stops only the last pulse, since other tweens may be moving the button. */
+  /** Stops only the last pulse, because other tweens may be moving the button. */
   private pulse() {
     const { scaleX, scaleY } = this.ownScale;
     this.lastPulse?.stop();

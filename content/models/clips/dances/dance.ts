@@ -89,7 +89,7 @@ function armAt(line: Line<Pose>, bone: BoneName, count: number, counts: number):
   const { share, values } = around(line, count - (LATE[bone] ?? 0), counts);
   const turns = values.map((pose) => {
     const turn = pose[bone];
-    if (!turn) throw new Error(`A dance says nothing about "${bone}"`);
+    if (!turn) throw new Error(`A dance has no turn for "${bone}"`);
     return rotation(turn, bone);
   });
   for (const [index, turn] of turns.entries()) {

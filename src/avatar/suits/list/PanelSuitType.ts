@@ -50,7 +50,7 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
   }
   /**
    * A player who comes back from a suit continues there. Otherwise the list starts at a suit whose reward is waiting,
-   * since the red dots on the way here point to it.
+   * because the red dots on the way here point to it.
    */
   private firstShown(): SuitId | undefined {
     if (registry.mgrGuide.isGuiding) return GUIDED_SUIT;

@@ -135,7 +135,7 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
   }
 
-  // A turn begins.
+  // A turn starts.
 
   private enterInit() {
     if (this.avatar.isInit) this.avatar.dress(mgrPart.partsWear);
@@ -372,7 +372,7 @@ export class PanelSelectPartGameStage extends TrialView {
   }
 
   override dispose() {
-    // A panel that never opened has no doll, and its stage never began.
+    // A panel that never opened has no doll, and its stage never started.
     if (this.avatar) {
       this.avatar.destroy();
       GameStatistics.statisOnStageEnd(TRIAL_STAGE);

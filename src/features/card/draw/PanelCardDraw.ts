@@ -24,11 +24,11 @@ import { CAMERA, PackShop, tearingPlaces } from './PackShop';
 const STAGE = 45000;
 /** Statistics event of the festival's details. */
 const DETAILS = 39016;
-/** The torn pack is drawn before the list, and the packs of the list behind it. */
+/** The torn pack is drawn in front of the list, and the packs of the list behind it. */
 const CHOSEN = 0;
 const TORN = 1;
 
-/** The torn pack stands before the list, whose packs stand behind it. */
+/** The torn pack is in front of the list, whose packs are behind it. */
 const BACK_INDEX = 2;
 /** Converts a length in the list's scene to the one that looks the same to the camera of the torn pack. */
 const SIZE_RATIO = (2 * CAMERA.z * Math.tan((CAMERA.fieldOfView * Math.PI) / 360)) / 10;

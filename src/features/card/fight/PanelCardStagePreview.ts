@@ -24,7 +24,7 @@ import { leadToFight } from './leadToFight';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
 
 const AD_POINT = 'card_choose_highest_power';
-/** Statistics event: a duel begins. */
+/** Statistics event: a duel starts. */
 const DUEL_BEGINS = 29016;
 
 const QUESTION = {

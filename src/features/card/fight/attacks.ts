@@ -13,7 +13,7 @@ export interface Attack {
   /** Whether the effects are turned round when they come from the upper card. */
   readonly isTurned: boolean;
   readonly isHitTurned: boolean;
-  /** What happens at the other card, when it begins, and how long it lasts. */
+  /** What happens at the other card, when it starts, and how long it lasts. */
   readonly hit: EffectId;
   readonly hitScale: number;
   readonly hitWait: number;

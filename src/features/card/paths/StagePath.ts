@@ -6,7 +6,7 @@ import { PaintedWay } from './PaintedWay';
 import type { StageRow } from './StageRow';
 import { WAY, type WayName } from './way';
 
-/** Seconds until the entrance begins, and for how long the path scrolls to the player's stage. */
+/** Seconds until the entrance starts, and for how long the path scrolls to the player's stage. */
 const ENTRANCE = 0.6;
 const GLIDE = { entrance: 2, refresh: 0.3 };
 

@@ -64,7 +64,7 @@ export function getAllCardIdsByPower(power: number, usedCards: readonly CardId[]
   const highest = Math.max(...cards.map((card) => powerAt(card, card.superEvolutionNum)));
   let target = Math.min(power, highest);
   let able = cards.filter((card) => canHavePower(card, target));
-  // Ends at the highest power at the latest, since some card has that.
+  // Ends at the highest power at the latest, because some card has that.
   while (able.length === 0) {
     target += 1;
     able = cards.filter((card) => canHavePower(card, target));

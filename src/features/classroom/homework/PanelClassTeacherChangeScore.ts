@@ -27,7 +27,7 @@ export class PanelClassTeacherChangeScore extends withNodes(
   /** Where the finger holds the knob, relative to the knob; null while it does not. */
   private hold: number | null = null;
 
-  /** Where the bar begins on the screen. */
+  /** Where the bar starts on the screen. */
   static getCenterPos(): XY {
     const panel = mgrPanel.findPanel(PanelClassTeacherChangeScore);
     return panel ? panel.nodeScore.localToGlobal({ x: 0, y: 0 }) : { x: 0, y: 0 };

@@ -265,7 +265,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context);
     });
   }
-  /** The singing only lasts a few seconds, so the song must be loaded when it begins. */
+  /** The singing only lasts a few seconds, so the song must be loaded when it starts. */
   private prepareSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
     const soundId = this.soundOf(way, singer);
     if (soundId) mgrSound.prepare(soundId);

@@ -15,7 +15,7 @@ import { ClassmatePanel } from './ClassmatePanel';
 
 const CHIP_AD = 'get_qiuxuan_key';
 const CHIP_PRICE = 100;
-/** Statistics event: the contract begins. */
+/** Statistics event: the contract starts. */
 const CONTRACTS = 2560;
 /** The next offer appears where the last button was pressed, so it waits until a double tap is over. */
 const PAUSE = 0.5;

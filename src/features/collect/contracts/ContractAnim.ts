@@ -107,7 +107,7 @@ export class ContractAnim extends SceneBox {
     return loader;
   }
 
-  /** `onLoaded` runs just before the first scene begins. With `skipRelease`, the previous character simply vanishes. */
+  /** `onLoaded` runs just before the first scene starts. With `skipRelease`, the previous character simply vanishes. */
   startAnim(onLoaded?: Done, skipRelease = false) {
     const { nextContract, powerId } = this.context;
     if (this.bStart || nextContract === undefined) return;

@@ -42,7 +42,7 @@ export const FILM_CUES = {
     nodes: ['xianshi', 'jingzhong'],
     jumps: [740],
   },
-  /** Character 21. She begins as character 1. */
+  /** Character 21. She starts as character 1. */
   wpxqiyue: {
     figures: [{ path: 'zhujue/ty_shenti00', role: 1 }],
     stops: [
@@ -61,7 +61,7 @@ export const FILM_CUES = {
       { window: [399, 459], jump: 459, finger: [140, 55] },
     ],
   },
-  /** Character 23. She begins as character 14. */
+  /** Character 23. She starts as character 14. */
   hskcdjqy: {
     figures: [
       { path: 'Director/kc/ty_shenti00', role: 14, face: 'ty_lian00_tgz' },
@@ -84,7 +84,7 @@ export const FILM_CUES = {
       { window: [520, 563], jump: 563, finger: [110, 100] },
     ],
   },
-  /** Character 25. She begins as character 1. */
+  /** Character 25. She starts as character 1. */
   zsyqy: {
     figures: [
       { path: 'zhujue/ty_shenti00', role: 1 },
@@ -95,7 +95,7 @@ export const FILM_CUES = {
       { window: [487, 547], jump: 547, finger: [110, 100] },
     ],
   },
-  /** Character 26. She begins as character 14. */
+  /** Character 26. She starts as character 14. */
   gongzhukecenqy: {
     figures: [
       { path: 'Director/gongzhukecen/zhujue/ty_shenti00_ygz', role: 14 },
@@ -111,7 +111,7 @@ export const FILM_CUES = {
     figures: [{ path: 'Director/jgzdjqy/ty_shenti00_dqq', role: 27, face: 'ty_lian00_ykf' }],
     stops: [{ window: [324, 325], jump: 326, finger: [100, 50] }],
   },
-  /** Character 28. She begins as character 0. */
+  /** Character 28. She starts as character 0. */
   pwj_djqy: {
     figures: [{ path: 'Director/zhujue/ty_shenti00', role: 0, face: 'ty_lian00' }],
     stops: [

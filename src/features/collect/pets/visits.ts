@@ -46,7 +46,7 @@ const VISITORS: Readonly<Record<number, Visitor>> = {
 
 /**
  * Shows a film in which the pet arrives. Afterwards it stands on the hub, beside the character. `hide` hides the
- * caller's screen when the film begins, and `close` closes it once the hub has opened. For the deer, `close` never
+ * caller's screen when the film starts, and `close` closes it once the hub has opened. For the deer, `close` never
  * runs. `findModel` returns the pet that the caller's screen has shown.
  */
 export function callPet(petId: number, hide: Done, close: Done, findModel?: () => GPet | null) {
@@ -114,7 +114,7 @@ export function sendPetAway(petId: number, hide: Done, close: Done, where = '在
 }
 
 /**
- * The open screens stay until the film is loaded and begins. The film's last picture stays until `ended` destroys it.
+ * The open screens stay until the film is loaded and starts. The film's last picture stays until `ended` destroys it.
  */
 export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: StoryFilm) => void) {
   const film = new type();
@@ -126,7 +126,7 @@ export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: 
   };
   film.director.once('START', film, begin);
   film.director.once('STOPPED', film, () => {
-    // A film that fails to load never begins, so both callbacks run now.
+    // A film that fails to load never starts, so both callbacks run now.
     begin();
     ended(film);
   });

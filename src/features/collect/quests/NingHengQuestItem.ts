@@ -21,7 +21,7 @@ export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
     this.spriteSpecial.visible = row.gid === SPECIAL;
     this.imageIcon.visible = row.gid !== SPECIAL;
   }
-  /** The board prepares the flight of the new pieces. It begins when the player has seen the reward. */
+  /** The board prepares the flight of the new pieces. It starts when the player has seen the reward. */
   protected override showReward(reward: ItemInfo) {
     mgrAlert.alertItems(reward, false, () => _G.sendMsg('NINGHENG_CLICKGET_ANIM', reward));
     _G.sendMsg('NINGHENG_CLICKGET_SHOW', reward);

@@ -30,7 +30,7 @@ const PIECES = Array.from({ length: CHIPS }, (_, index) => index + 1);
 /** Statistics event: the player confirms the contract. */
 const CONTRACTS = 2730;
 
-/** The light round the full picture. */
+/** The light around the full picture. */
 const GLOW = { effect: '197', scale: 0.9 } as const;
 /** Where new pieces wait, in the picture, until the player has seen their reward. */
 const WAITS_AT = { x: 200, y: 200 };

@@ -246,7 +246,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const question = isCurrent ? `你的契约${one}就是当前的${one}，${AGAIN[this.heldPower ?? 'none']}` : change;
     mgrAlert.alertDialog(question, '提示', () => this.startContract(), _G.EMPTY_FUN);
   }
-  /** Calls the character: the list around her disappears, and the ceremony begins. */
+  /** Calls the character: the list around her disappears, and the ceremony starts. */
   protected startContract() {
     const { selectItem } = this;
     if (this.contractAnim || this.isDisposed || !selectItem) return;

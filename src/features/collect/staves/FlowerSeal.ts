@@ -15,7 +15,7 @@ const FLOWERS = [
   [EFFECT_DB_ID['83_e_loop_hua03'], EFFECT_DB_ID['83_e_once_hua03']],
 ] as const;
 
-/** The seal round a staff: a magic circle with three flowers. */
+/** The seal around a staff: a magic circle with three flowers. */
 export class FlowerSeal extends StaffProp {
   private readonly flowers = new Map<number, Particle>();
 

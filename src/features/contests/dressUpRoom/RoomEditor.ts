@@ -11,7 +11,7 @@ import type { RoomDesign } from './saved';
 
 /** How far below the wall new furniture is placed. */
 const IN_THE_ROOM = 200;
-/** Parts cannot be dragged closer than this to the upper and lower edge of the visible area. */
+/** Parts cannot be dragged closer than this to the top and bottom edge of the visible area. */
 const MARGIN = { top: 20, bottom: 200 };
 const SCALE_STEP = 0.1;
 /** How much larger than the selected part the light behind it is. */
@@ -102,7 +102,7 @@ export class RoomEditor {
   // The finger.
 
   /**
-   * A finger touches the room or leaves it. Until it leaves, the tools and lists ignore it, since it may move over
+   * A finger touches the room or leaves it. Until it leaves, the tools and lists ignore it, because it may move over
    * them.
    */
   private touch(finger: XY | null) {

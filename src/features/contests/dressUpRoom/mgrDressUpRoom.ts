@@ -75,7 +75,7 @@ export class mgrDressUpRoom extends _mgrBase {
     return db.get_dress_up_room_config_db(1)!;
   }
 
-  /** How many parts of a type fit into a room. Walls and floors have no limit, since a new one replaces the old one. */
+  /** How many parts of a type fit into a room. Walls and floors have no limit: a new one replaces the old one. */
   static limitOf(type: RoomPartTypeId): number {
     if (type === TYPE.WALL_HANGINGS) return this.config.maxWallHangingsCount;
     return type === TYPE.FURNITURE ? this.config.maxFurnitureCount : 0;

@@ -83,7 +83,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     if (mgrSzz.awardIndex === 1) GameStatistics.statisCommonEvent(EVENT.second);
     const prize = mgrSzz.makeLottery();
     if (!prize) return;
-    // The player gets the prize before it is shown, since she may leave the game meanwhile.
+    // The player gets the prize before it is shown, because she may leave the game meanwhile.
     const gain = models.mItem.give(prize, ITEM_REASON.likeContestWheel);
     this.buttonLottery.gray = true;
     this.buttonLottery.interactable = false;

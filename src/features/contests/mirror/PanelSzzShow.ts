@@ -79,7 +79,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       ),
     );
     this.buttonClose.node.visible = false;
-    // The buttons need no effect of their own, since their cards react to the tap.
+    // The buttons need no effect of their own, because their cards react to the tap.
     for (const button of this.buttons) button.transition = 'NONE';
   }
 

@@ -87,7 +87,7 @@ describe('her popularity', () => {
     for (const [since, least, most] of [
       [10, 60, 80],
       [10, 60, 80],
-      // The clock was wrong when the contest began.
+      // The clock was wrong when the contest started.
       [-50, 10, 30],
     ] as const) {
       const data = FileRecord.getData(SAVED.KEY_WGL_DATA);

@@ -14,7 +14,7 @@ export const SAVED = saveKeys({
       renqi: shape.number(15),
       /** How many prizes the player has drawn. */
       awardIndex: shape.index(0),
-      /** When the contest began for this player. */
+      /** When the contest started for this player. */
       lastTime: shape.past(),
       /** The look that the player has entered. */
       parts: shape.nullable(outfit),

@@ -178,7 +178,7 @@ export class mgrShoe extends _mgrBase {
   static takeNews(): ShoeSuitId[] {
     return this.news.splice(0);
   }
-  /** A try begins. It may bring princesses who needed this many tries. */
+  /** A try starts. It may bring princesses who needed this many tries. */
   static addPlayCount() {
     this.playCount += 1;
     FileRecord.setData(SAVED.shoe_play_count, this.playCount);

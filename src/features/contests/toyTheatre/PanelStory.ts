@@ -176,7 +176,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   /** Starts the play again. A player who has left stays where she is. */
   private onAdWatched(): boolean {
     if (this.isDisposed) return false;
-    // The free wish is used up when the play has loaded, since the player may turn back before.
+    // The free wish is used up when the play has loaded, because the player may turn back before.
     mgrAdv.addFreeWishes(AD, 1);
     this.playAgain();
     return true;

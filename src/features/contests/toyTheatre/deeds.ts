@@ -6,7 +6,7 @@ export type ToyName = 'robot' | 'kitten' | 'pig';
 export type Three = readonly [x: number, y: number, z: number];
 export type Hand = 'L' | 'R';
 
-/** Something that begins at once. Places are in metres, angles in degrees. */
+/** Something that starts at once. Places are in metres, angles in degrees. */
 export type Deed =
   | { readonly does: 'plays'; readonly toy: ToyName; readonly clips: readonly AnimationId[] }
   | { readonly does: 'turns'; readonly toy: ToyName; readonly way: readonly Turn[] }
@@ -20,7 +20,7 @@ export type Deed =
 
 /** An angle that a toy turns to, in this many seconds. */
 type Turn = readonly [angle: number, seconds: number];
-/** Deeds that begin this many seconds after the previous step. */
+/** Deeds that start this many seconds after the previous step. */
 export type Step = readonly [seconds: number, ...deeds: readonly Deed[]];
 
 /** A thing falls from above. Somebody sees it coming, somebody catches it, and then the scene goes on. */

@@ -32,7 +32,7 @@ export const QUEST_STATE = { open: 0, done: 1, rewarded: 2 } as const;
 
 /**
  * The second anniversary: two quests on each of three days, which the results of six games complete, and a review. The
- * next day begins when the player next plays on a later date, however many days have passed.
+ * next day starts when the player next plays on a later date, however many days have passed.
  */
 export class mgrTwoAnniversary extends ReviewManager {
   protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY_2>;

@@ -33,7 +33,7 @@ export const SAVED = saveKeys({
       shape.entry({ itemId: shape.optional(shape.text()), count: shape.optional(shape.number()) }),
       () => ({}),
     ),
-    /** The time of the last start that began a new day. */
+    /** The time of the first start on the latest day. */
     _onloadInGameTime: shape.past(0),
     /** The finished quests and the rewarded ones, by day. */
     _signDatas: shape.mapOf(

@@ -132,7 +132,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private enterStory(): boolean {
     if (!this.context.list.isInFront || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
-    // The free wish is used up when the play has loaded, since the player may turn back before.
+    // The free wish is used up when the play has loaded, because the player may turn back before.
     mgrAdv.addFreeWishes(STORY_AD, 1);
     this.go();
     return true;

@@ -17,7 +17,7 @@ const NODES = {
 export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/RandPlayer.json';
 
-  /** When the lines began to move. */
+  /** When the lines started to move. */
   static startTime = 0;
   /** The height of a line, and how far it moves in a second. */
   static readonly deltaY = 30;
@@ -34,7 +34,7 @@ export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
   override update() {
     const { deltaY, startTime } = RandPlayer;
     const risen = deltaY * (Timer.time - startTime);
-    /** How far the line is beyond the upper edge. After a pause, this can be several rounds. */
+    /** How far the line is beyond the top edge. After a pause, this can be several rounds. */
     const beyond = risen - this.offset - deltaY;
     if (beyond >= 0) {
       const round = ROWS * deltaY;

@@ -227,7 +227,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
 
   // Walking.
 
-  /** Both begin to walk. */
+  /** Both start to walk. */
   protected startWalk() {
     for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playAnimation(WALK, true, null, 0.1);
   }

@@ -54,7 +54,7 @@ const CHIP_LIGHT = '132';
 const FIELD_OF_VIEW = 80;
 /** If the near plane were closer, distant things would flicker. */
 const PLANES = { nearPlane: 0.2, farPlane: 200 };
-/** On the tallest screens the camera sees beyond the upper edge of the sky. This is the same blue. */
+/** On the tallest screens the camera sees beyond the top edge of the sky. This is the same blue. */
 const SKY = { clearFlag: 'color', clearColor: new Vector4(0.33, 0.67, 0.97, 1) } as const;
 /** The camera behind the doll during the run. */
 const BEHIND = { y: 2.5, z: -7.9, pitch: -24 };

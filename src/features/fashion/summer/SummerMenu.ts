@@ -10,7 +10,7 @@ const CHIP = 'pwjsb_chip';
 
 /** The menu around the doll before a walk: the stage, the fairy's chips, and the boards with the player's levels. */
 export class SummerMenu {
-  /** Whether the menu is open. It accepts taps until a walk begins. */
+  /** Whether the menu is open. It accepts taps until a walk starts. */
   bUiIn = false;
   readonly levelBoards: LevelBoards;
   /** The nodes that slide in and out, each with the place where it waits. */

@@ -39,7 +39,7 @@ const STUMBLE_SECONDS = 1.1;
 
 const BUTTERFLY_CHARM = 5;
 const OBSTACLE_CHARM = -2;
-/** What the summer fairy gets at a gate, since she has no clothes to choose. */
+/** What the summer fairy gets at a gate, because she has no clothes to choose. */
 const EGG_SCORE = 20;
 
 /**

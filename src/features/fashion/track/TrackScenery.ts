@@ -12,7 +12,7 @@ const GLOW_AHEAD = 8;
 const PICTURES_AHEAD = 18;
 
 /**
- * How far away the sky is. Scenery beyond it is not drawn, nor scenery that begins this far behind the runner, since
+ * How far away the sky is. Scenery beyond it is not drawn, nor scenery that starts this far behind the runner, because
  * she has passed all of it.
  */
 const SKY = 150;
@@ -33,7 +33,7 @@ interface Thing {
 
 /**
  * Keeps a track fast. A track has more than a hundred things, so only those near the runner are drawn, and the sky
- * moves with her. The things themselves are not changed, since the run hides them when they are taken.
+ * moves with her. The things themselves are not changed, because the run hides them when they are taken.
  */
 export class TrackScenery {
   private readonly sky: Sprite3D | null;

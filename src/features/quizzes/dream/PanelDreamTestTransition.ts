@@ -12,7 +12,7 @@ const ASIDE = 625;
 
 const NODES = { cc_spriteStart: 'Sprite' } as const;
 
-/** The transition into a dream: the moon swings past, and the test begins. */
+/** The transition into a dream: the moon swings past, and the test starts. */
 export class PanelDreamTestTransition extends withNodes(
   PanelBase<PanelContexts['PanelDreamTestTransition'] | undefined>,
   NODES,

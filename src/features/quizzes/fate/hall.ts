@@ -7,7 +7,7 @@ const findHall = () => mgrPanel.findPanel(PanelRoleTestPreview);
 
 export const isHallOpen = () => !!findHall();
 
-/** Closes a test that leads to another scene. The hall also closes, since nobody would come back to it. */
+/** Closes a test that leads to another scene. The hall also closes, because nobody would come back to it. */
 export function closeWithHall(test: PanelBase) {
   test.close();
   findHall()?.makeWay();

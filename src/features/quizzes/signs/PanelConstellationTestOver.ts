@@ -224,7 +224,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.spriteHead.loadImage(role.headIcon);
     const wanted = role.unlockTestCount ?? 0;
     const count = Math.min(mgrRoleTest.getRoleTestedCount(role.contractIdx), wanted);
-    // Most guardians have no chips, since they are won elsewhere.
+    // Most guardians have no chips, because they are won elsewhere.
     if (wanted === 0) this.nodeProgress.visible = false;
     this.barMaskProgress.progress = wanted > 0 ? count / wanted : 0;
     this.labelProgressLeft.text = `${count}`;

@@ -1,5 +1,5 @@
 /**
- * A paid show waits until the player has seen how it begins: she may turn back while it loads, or close the page. It is
+ * A paid show waits until the player has seen how it starts: she may turn back while it loads, or close the page. It is
  * then shown as soon as she opens the book again.
  */
 import type { PanelContexts } from '../../../contracts/panels';

@@ -22,7 +22,7 @@ const INVITED: Readonly<Record<string, number>> = {
   House_WGL: 20048,
   House_SHC: 21019,
 };
-/** How far above the lower edge of the screen a friend lands when she jumps in. */
+/** How far above the bottom edge of the screen a friend lands when she jumps in. */
 const LANDING = { usual: 300, House_WGL: 512 } as const;
 const JUMP = { seconds: 0.5, height: 100 } as const;
 /** The tutorial points at this friend. */

@@ -49,7 +49,7 @@ export class HouseLogicNode extends Sprite {
     const { x, y } = this.parent.localToGlobal({ x: this.x - this.pivotX, y: this.y - this.pivotY });
     return new Rectangle(x, y, width, height);
   }
-  /** The middle of the lower edge of this area: the point on which a thing stands. */
+  /** The middle of the bottom edge of this area: the point on which a thing stands. */
   get foot() {
     const { x, y, width, height } = this.worldTriggerRect;
     return { x: x + width / 2, y: y + height };

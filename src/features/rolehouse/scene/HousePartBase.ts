@@ -69,7 +69,7 @@ export class HousePartBase extends HouseLogicNode {
   private lastStayPos: XY = { x: 0, y: 0 };
   /** Where the part is going, and the motion that moves it. */
   private way: { readonly end: XY; readonly motion: { stop(): void } } | null = null;
-  /** The scale before the part began to wobble. */
+  /** The scale before the part started to wobble. */
   private scaleBefore: Scale | null = null;
 
   isTouched = false;
@@ -218,7 +218,7 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /**
-   * Where a thing lands when its foot is released at this point of the stage: on the upper edge of the container below
+   * Where a thing lands when its foot is released at this point of the stage: on the top edge of the container below
    * it, or inside a container exactly there. If there are several containers, the highest counts.
    */
   getTopPositionFromRect({ x, y }: XY, containerName?: string): { y: number; container: HouseLogicNode } | null {

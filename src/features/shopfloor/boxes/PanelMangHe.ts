@@ -30,7 +30,7 @@ const SCENE = 'res/_unity/Conventional/manghe.ls';
 /** The field of view on the smallest screen. The shelf has the same size on all screens. */
 const FIELD_OF_VIEW = 30;
 const COLUMNS = 3;
-/** How many pixels the upper row of boxes is high. */
+/** The height of the top row of boxes, in pixels. */
 const ROW_HEIGHT = 240;
 /**
  * How many pixels the count is below the mark in the scene, and how many the button for the odds is above the count.
@@ -69,13 +69,13 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
 
   private scene: Scene3D | null = null;
   private camera!: Camera;
-  /** The points between the columns at the bottom of the upper row, on the stage. */
+  /** The points between the columns at the bottom of the top row, on the stage. */
   private col1: XY = { x: 0, y: 0 };
   private col2: XY = { x: 0, y: 0 };
   /** The box that is being opened. */
   private curSelectBoxIndex: number | null = null;
 
-  /** Where the tutorial points: at the middle box of the upper row. */
+  /** Where the tutorial points: at the middle box of the top row. */
   static getBoxPos(): XY {
     return mgrPanel.findPanel(PanelMangHe)?.onScreen('manghe1') ?? { x: 0, y: 0 };
   }

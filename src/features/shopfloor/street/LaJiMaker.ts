@@ -24,7 +24,7 @@ const COUNT = LABELS.length;
 const WIDTH = 588;
 const LANE = WIDTH / COUNT;
 const REACH = 250;
-/** Where things fall into a bin, measured from the upper left corner of its lane. */
+/** Where things fall into a bin, measured from the top left corner of its lane. */
 const MOUTH = { x: LANE / 2, y: 70 };
 const LABEL_Y = -110;
 const FRONT = { skin: 'res/ui/pnl_outside/laji_front.png', y: -267 };
@@ -59,7 +59,7 @@ interface Held {
 /** The sorting game: the doll holds a thing, and throws it into the bin that the player taps. */
 export class LaJiMaker {
   static readonly WIDTH = WIDTH;
-  /** The node of the bins. Its origin is at the lower left. */
+  /** The node of the bins. Its origin is at the bottom left. */
   readonly root = new Sprite();
   private readonly itemsLayer = new Sprite();
   private readonly lids: readonly Spine[];

@@ -30,7 +30,7 @@ const WASTE_ENDS = 3.3;
 const LONGEST_COUNTDOWN = 100;
 
 const NODES = {
-  /** Its parent is fixed to the middle of the lower edge. */
+  /** Its parent is fixed to the middle of the bottom edge. */
   cc_bottomNode: 'Sprite',
   cc_spriteCountdown: 'Sprite',
   cc_timeCountdown: 'Label',

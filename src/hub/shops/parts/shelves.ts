@@ -6,7 +6,7 @@ import type { PartId, PartType } from '../../../contracts/rows';
 import type { PartMap } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 
-/** The tab of today's offers. It stands before those of the part types. */
+/** The tab of today's offers. It comes before those of the part types. */
 export const SALE = -1;
 export type ShelfId = PartType | typeof SALE;
 

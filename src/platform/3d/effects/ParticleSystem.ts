@@ -85,7 +85,7 @@ export class ParticleSystem extends Drawn {
   stop(): void {
     this.#isEmitting = false;
   }
-  /** Advances by some seconds at once, with `restart` from the beginning. */
+  /** Advances by some seconds at once, with `restart` from the start. */
   simulate(seconds: number, restart = false): void {
     if (restart) {
       this.#end = 0;

@@ -57,7 +57,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   protected abstract showScore(score: number): void;
   /** Lets the dancer stand again after a lost run. */
   protected abstract revive(): void;
-  /** The player has agreed to begin. */
+  /** The player has agreed to start. */
   protected begin() {
     this.startCountDown();
   }

@@ -33,7 +33,7 @@ const LONGEST_FRAME = 0.03;
 const EDGE = CAKE.width / 4;
 /** Where a waiting partner stands on the cake. */
 const PARTNER_OFFSET = 50;
-/** The partner begins to blink this many seconds before her time is over. */
+/** The partner starts to blink this many seconds before her time is over. */
 const BLINKS = 3;
 const PARTNER = SPINE_DB_ID.q_daironghei;
 
@@ -86,7 +86,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private curDouFu: DouFu | null = null;
   private direct: Side = 1;
   private curDoufuOffset = 0;
-  /** Where the cake was when its board began to go back. */
+  /** Where the cake was when its board started to go back. */
   private curDoufuX = 0;
 
   /** How many cakes are left until the endless mode changes its speed, and how much longer the current cake takes. */

@@ -34,7 +34,7 @@ export class PanelDouFuGame extends withNodes(CakeGamePanel, NODES) {
     super.restart();
   }
 
-  /** After a revival, the player decides when to begin. */
+  /** After a revival, the player decides when to start. */
   protected revive() {
     this.buttonStart.interactable = true;
     this.exchange(this.buttonJump, this.buttonStart);

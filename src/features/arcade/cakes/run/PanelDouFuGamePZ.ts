@@ -11,7 +11,7 @@ import { flyEnergy, percentText, showEnergy } from '../energyBar';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { CakeGamePanel } from './CakeGamePanel';
 
-/** Statistics event: a run begins. */
+/** Statistics event: a run starts. */
 const BEGINS = 20437;
 /** What the statistics event of a partner row says. */
 const LEFT = 2;

@@ -1,4 +1,4 @@
-/** How every result of a fight begins. */
+/** How every result of a fight starts. */
 
 import type { PanelContexts } from '../../../../contracts/panels';
 import { mgrSound } from '../../../../core/sound/mgrSound';

@@ -7,7 +7,7 @@ import { atEnd, atFrame, type Stage } from './Stage';
 import { awaitContract, bringHer, lightBook, ON_DOOR, openCarrier } from './steps';
 
 const FIELD_OF_VIEW = 80;
-/** The lights round the door, and the sky behind it. */
+/** The lights around the door, and the sky behind it. */
 const LIGHTS = ['256', '257'];
 const SKY = '258';
 const DOOR_OPENS = '261';

@@ -58,7 +58,7 @@ const LOCKS: readonly Lock[] = [
 ];
 
 export interface UnlockContext {
-  /** Always character 14, since the scene only counts her keys. */
+  /** Always character 14, because the scene only counts her keys. */
   itemId: ContractIdx;
   finishCallback?: Done;
 }

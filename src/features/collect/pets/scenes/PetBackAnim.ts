@@ -10,7 +10,7 @@ const SKY = '234';
 const GOODBYE = '237';
 const TRAIL = '239';
 
-/** Seconds since the start: the deer begins to fade, its trail ends, the hub opens. */
+/** Seconds since the start: the deer starts to fade, its trail ends, the hub opens. */
 const MARK = { fades: 1, trailEnds: 2.3, ends: 3.33 };
 const FADING = 1.5;
 const TRAIL_LINGERS = 0.3;

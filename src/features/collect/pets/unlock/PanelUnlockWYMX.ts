@@ -88,7 +88,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   /** The snow around each ball that is left. */
   private readonly snow = new Map<number, ParticleNode>();
   private nextLivelyTime = 0;
-  /** True while the bear wakes up. The end of that clip must not start another idle, since one is already waiting. */
+  /** True while the bear wakes up. The end of that clip must not start another idle, because one is already waiting. */
   private isWaking = false;
 
   constructor(context?: PanelContexts['PanelUnlockWYMX']) {

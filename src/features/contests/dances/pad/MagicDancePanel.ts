@@ -29,7 +29,7 @@ import type { Called } from '../saved';
 import { DancePad } from './DancePad';
 
 const MUSIC: SoundId = 'bj_003';
-/** The effects: under the finger, over the finished drawing, and when the dance begins. */
+/** The effects: under the finger, over the finished drawing, and when the dance starts. */
 const EFFECT = { touch: '156', rises: '157', begins: '159' } as const satisfies Record<string, EffectId>;
 const RISES = { seconds: 10, up: -280 };
 const BEGINS_SCALE = 0.8;

@@ -27,7 +27,7 @@ export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['Pan
       words.align = 'center';
       words.setText(stress(24, '下一条线索似乎在', place));
     }
-    // The first clue has no picture, since the search begins there.
+    // The first clue has no picture, because the search starts there.
     const picture = colorEggImage?.[stepIdx - 1];
     if (picture) this.spriteImage.loadImage(`res/texture/color_eggs/${picture}.png`);
   }

@@ -20,7 +20,7 @@ import { type PieceBoard, PieceRuiQiao, PieceShaoNvQiongQu, PieceWanJun } from '
 
 /** Statistics: the next search after a success or a failure, and leaving after a failure. */
 const EVENT = { searchesOn: 60001, searchesAgain: 60002, leftLoser: 60003 } as const;
-/** Statistics event: the next search begins when all pieces are there. */
+/** Statistics event: the next search starts when all pieces are there. */
 const COMPLETE = 2616;
 
 interface Prize {

@@ -323,7 +323,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     Object.assign(this.colors, { used: begun.colors, isOut: isOver(STEP.color) });
     Object.assign(this.prints, { used: begun.prints, isOut: isOver(STEP.print) });
     this.hangings.used = begun.hangings;
-    // If something has been cut already, the step ends, since the scissors would start with another pattern.
+    // If something has been cut already, the step ends, because the scissors would start with another pattern.
     const hasCut = begun.step === STEP.cut && begun.paintCommands.some(([name]) => name === 'DG2');
     this.choosing.goOnWith(begun, row, () => {
       this.refreshGou();

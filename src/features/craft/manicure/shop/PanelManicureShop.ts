@@ -166,7 +166,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     const middle = { x: stage.width / 2, y: stage.height / 2 - ARRIVAL.above };
     if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
   }
-  /** Offers to call somebody for an ad, since this place is empty. */
+  /** Offers to call somebody for an ad, because this place is empty. */
   private offerCall(isEmpty: boolean) {
     this.buttonAdvAdd.node.visible = true;
     placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });

@@ -49,7 +49,7 @@ const ROOM = { above: 190, below: 130 };
 const GLITTER = '193';
 const OUT = { top: -150, left: -150, bottom: 400 };
 const SLIDE = 0.3;
-/** The work begins when the visitor has held out her hand, or after this many seconds. */
+/** The work starts when the visitor has held out her hand, or after this many seconds. */
 const PATIENCE = 3;
 const SPEAKS_PERCENT = 50;
 const SHARE = { shareIdx: 12, desc: '快让朋友们看看你的美甲吧！', descWithoutShare: '美甲真好看！' };
@@ -147,7 +147,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.buttonOk.node.visible = !hasChip;
   }
   /**
-   * The hand is only visible inside the round window. This needs a drawn shape as the mask, since the hand itself is
+   * The hand is only visible inside the round window. This needs a drawn shape as the mask, because the hand itself is
    * masked by pictures.
    */
   private cutPreview() {

@@ -32,7 +32,7 @@ export function spendDesign() {
   GameStatistics.statisCommonEvent(DONE);
 }
 
-/** A customer gets her dress, and pays at once, since the page may close while she still shows it. */
+/** A customer gets her dress, and pays at once, because the page may close while she still shows it. */
 export function settle(order: Order): Settled {
   const { roleId, styleId, usedModelId, usedColors, usedPrints, usedHangings, rewardsData } = order;
   countDesign(roleId);

@@ -47,7 +47,7 @@ export class WalkingCustomer {
 
   comeIn(idx: ContractIdx, arrived: Done) {
     const outfit = mgrPart.checkDefaultParts(db.get_role_contract_db(idx)?.defaultParts ?? []);
-    // The clothes load without a loading screen, since the shop stays open.
+    // The clothes load without a loading screen, because the shop stays open.
     this.loader?.dispose();
     this.loader = new ResLoader('WalkingCustomer');
     mgrPart.addPartResList(outfit, this.loader, false);

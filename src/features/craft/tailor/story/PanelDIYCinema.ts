@@ -52,7 +52,7 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
       mgrDIY.setCinemaFinished();
       this.scheduleOnce(LAST_PICTURE, () => this.close());
     });
-    // The talk may begin while the film is still loading.
+    // The talk may start while the film is still loading.
     this.film.director.once('START', this, () => {
       this.isFilmRunning = true;
       this.followTalk();

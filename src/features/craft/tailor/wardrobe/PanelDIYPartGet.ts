@@ -20,7 +20,7 @@ const ON_HANDS: readonly (readonly [bone: string, effect: EffectId])[] = [
 ];
 const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
 const FLARE: EffectId = 'eff_ui_box_flare';
-/** The character moves aside, since the present needs the other half of the screen. */
+/** The character moves aside, because the present needs the other half of the screen. */
 const BESIDE_PRESENT = new Vector3(-0.28, 0, -0.3);
 
 /**

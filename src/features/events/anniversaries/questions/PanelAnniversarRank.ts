@@ -25,7 +25,7 @@ const NODES = {
   cc_btnClose: 'UIButton',
 } as const;
 
-/** A year in seconds, since each month counts as 30 days. */
+/** A year in seconds, because each month counts as 30 days. */
 const YEAR = 12 * 30 * 24 * 3600;
 
 /** The player's place rises by three every second since the last 26 September. */

@@ -149,7 +149,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
       mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival()),
     );
   }
-  /** The next show can begin. */
+  /** The next show can start. */
   private awaitRival() {
     if (this.isDisposed) return;
     this.enemyRoleAvatar?.destroy();

@@ -34,7 +34,7 @@ export class RunwayStage {
   private readonly model: Model;
   private readonly signs: Model[] = [];
   private lights: readonly Light[] = [];
-  /** Where each round begins and ends on the runway. */
+  /** Where each round starts and ends on the runway. */
   ranges: readonly (readonly [start: number, end: number])[] = [];
 
   static addPreloadRes(loader: ResLoader, stage: ModelId) {

@@ -119,7 +119,7 @@ export class Skater implements SkaterBody {
     return this.bottom + this.roleCollideHeight;
   }
 
-  /** The run begins. */
+  /** The run starts. */
   start() {
     for (const toe of TOES) {
       const trail = new ParticleNode(TRAIL);

@@ -26,7 +26,7 @@ export interface PowerForm {
   readonly carrier: ModelId;
   readonly camera: ModelId;
   readonly fieldOfView?: number;
-  /** The effects around the scene from its beginning. */
+  /** The effects around the scene from its start. */
   readonly air: readonly EffectId[];
   /** The carrier arrives, and waits for the tap that opens it. */
   readonly comes: readonly View[];
