@@ -4,6 +4,7 @@ import type { EffectId, StatisticsId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
+import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -18,6 +19,12 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 /** The effect when a part arrives in a container. */
 const ARRIVAL_EFFECT = '132';
 export const EFFECT_SECONDS = 2;
+/** Parts closer together than this would hide each other. */
+const APART = 42;
+/** The distance between the places that are tried for a part. */
+const STEP = 6;
+/** A part that makes room keeps this distance from the ends of a shelf, so that it doesn't hang in the air. */
+const EDGE = 18;
 
 export function later(node: Sprite, seconds: number, call: Done) {
   timer.once(seconds * 1000, node, call);
@@ -39,9 +46,29 @@ export function findContainer(house: HouseCenter, name: string): HouseLogicNode 
   return node instanceof HouseLogicNode && node.houseNodeType === HOUSE_NODE_TYPE.CONTAINER ? node : null;
 }
 
-/** Where a part lands in a container: in its middle, or where it was released. */
-export const landingIn = (container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY =>
-  mode === 'center' || mode === 'single' ? middleOf(container, part) : container.globalToLocal(place);
+/** Where a part lands in a container: in its middle, or where it was released. In a house it hides no other part there. */
+export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: string, place: XY): XY {
+  if (mode === 'center' || mode === 'single') return middleOf(container, part);
+  const wanted = container.globalToLocal(place);
+  return part.house.bStage ? wanted : besideOthers(container, part, wanted);
+}
+/** The nearest free place on the screen, or the one with the most room if the container is crowded. */
+function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: XY): XY {
+  const taken = container.children
+    .filter((child) => child instanceof HousePartBase && child !== part)
+    .map((child) => (child as HousePartBase).restingPlace);
+  const roomAt = (place: number) => Math.min(APART, ...taken.map((other) => Mathf.distance(other, { x: place, y })));
+  const isOnScreen = (place: number) => {
+    const seenAt = container.localToGlobal({ x: place, y }).x;
+    return seenAt > APART && seenAt < _G.canvasWidth - APART;
+  };
+  const places = Array.from({ length: Math.floor(container.width / STEP) }, (_, index) => index * STEP)
+    .filter((place) => place >= EDGE && place <= container.width - EDGE && isOnScreen(place))
+    .toSorted((one, other) => Math.abs(one - x) - Math.abs(other - x));
+  const nearestFirst = [x, ...places];
+  const most = Math.max(...nearestFirst.map(roomAt));
+  return { x: nearestFirst.find((place) => roomAt(place) === most) ?? x, y };
+}
 
 export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: Done, seconds?: number) {
   const settle = () => {

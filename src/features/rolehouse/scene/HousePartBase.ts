@@ -28,8 +28,6 @@ const TAG_TAP_DISTANCE = 50;
 const EDGE = { side: 10, end: 50 };
 /** A part counts as wobbling until this many seconds after its last change of scale. */
 const WOBBLE_PAUSE = 0.1;
-/** The distance between parts that fall together, so that they don't hide each other. */
-const APART = 50;
 /** Larger than any y in a house. */
 const IN_FRONT = 1000;
 /** The easings of `action_move_to`, by their numbers in scripts. */
@@ -193,19 +191,14 @@ export class HousePartBase extends HouseLogicNode {
     this.isContainerFull = this.containerList.every(({ children }) => children.length > 0);
     this.isContainerOwned = this.containerList.some(({ children }) => children.length > 0);
   }
-  /** Empties the containers. The parts return to their saved places, or fall down side by side. */
+  /** Empties the containers. The parts return to their saved places, or fall down. */
   removeAllParts() {
-    const way = this.foot.x < _G.canvasWidth / 2 ? APART : -APART;
-    const fallen: HousePartBase[] = [];
     for (const container of this.containerList) {
       for (const child of container.children.toReversed()) {
         if (!(child instanceof HousePartBase)) continue;
         child.checkParent();
         // The saved place may be gone, or be this container.
-        if (child.parent !== container) continue;
-        this.house.letFall(child);
-        while (fallen.some(({ x }) => Math.abs(x - child.x) < APART)) child.x += way;
-        fallen.push(child);
+        if (child.parent === container) this.house.letFall(child);
       }
     }
   }
