@@ -1,4 +1,5 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { registry } from '../../../core/registry';
@@ -20,6 +21,8 @@ const STAGE = 'Stage_TEST';
 const ABOVE_SHELF = [304, 400] as const;
 const ON_SHELF = [304, 540] as const;
 const FREE = [480, 300] as const;
+/** From the shelf's left end: only a wide screen shows this much of the house. */
+const AT_SIDE = -250;
 
 const things = () => [
   part('shelf', [400, 600], [200, 100], [container('board', [0, 0], [200, 20])]),
@@ -68,6 +71,33 @@ test('a toy is put on the shelf, and is still there when the house opens again',
   expect(again.parent!.name).toBe('board');
   expect([again.x, again.y].map(Math.round)).toEqual([100, 0]);
   expect((again as HousePartBase).isDragEnable).toBe(true);
+});
+
+test('what she drops on one spot stands side by side', () => {
+  setTables(HOUSE, { shelf: { toy: ['put', 'on'], cup: ['put', 'on'] }, toy: { bDrag: true }, cup: { bDrag: true } });
+  const center = openHouse(HOUSE);
+  for (const name of ['toy', 'cup']) {
+    hold(middleOf(center, name), ON_SHELF);
+    letGo(ON_SHELF);
+  }
+  const [toy, cup] = ['toy', 'cup'].map((name) => center.findChildByName(name)!);
+  expect([toy!.parent!.name, cup!.parent!.name]).toEqual(['board', 'board']);
+  expect(Math.abs(toy!.x - cup!.x)).toBeGreaterThan(30);
+});
+
+test.each([
+  [576, HOUSE],
+  [768, 'board'],
+])('on a screen that is %i wide, a toy at the side of the house is next time in %s', (width, where) => {
+  const { canvasWidth } = _G;
+  _G.canvasWidth = width;
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'toy'), ON_SHELF);
+  letGo(ON_SHELF);
+  center.findChildByName('toy')!.x = AT_SIDE;
+  center.saveData();
+  expect(openHouse(HOUSE).findChildByName('toy')!.parent!.name).toBe(where);
+  _G.canvasWidth = canvasWidth;
 });
 
 test('a child who plays without a pause loses a few seconds at most when the page closes', () => {

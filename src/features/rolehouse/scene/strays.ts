@@ -2,7 +2,7 @@
  * Brings back things that the player could not reach: behind a closed floor, outside the visible area, or in the air
  * behind the furniture.
  */
-import { DESIGN } from '../../../core/DESIGN';
+import { _G } from '../../../core/_G';
 import { type Sprite, timer, type XY } from '../../../platform';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { HOUSE_PART_CLASS } from '../constants';
@@ -37,12 +37,12 @@ export function isBehindGate(part: HousePartBase): boolean {
   );
 }
 
-/** Whether the part is outside the middle of the house, which is all that the narrowest screen shows. */
+/** Whether the part is outside the middle of the house, which is all that a narrow screen shows. */
 function isBesideScreen(part: HousePartBase): boolean {
   const root = part.house.housePartRoot!;
   const { x, y } = middleOf(part);
   const middle = middleOf(root);
-  return Math.abs(x - middle.x) > DESIGN.width / 2 + 1 || Math.abs(y - middle.y) > root.height / 2;
+  return Math.abs(x - middle.x) > _G.canvasWidth / 2 + 1 || Math.abs(y - middle.y) > root.height / 2;
 }
 
 /** The first place of a thing. Friends have none, nor do things whose container no longer exists. */
