@@ -138,6 +138,18 @@ test('ads that end during a later visit open the toy, and let the friend in', as
   ).toBe(true);
 });
 
+test('a house in which she has played on a day without videos is still open the next day', async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const [PLAYED, OTHER] = [5, 6];
+  channel.say('/c/advValidCountResult', { video: 0, interstitial: 1 });
+  enterHouse(game, PLAYED);
+  channel.say('/c/advValidCountResult', { video: 1, interstitial: 1 });
+  leaveHouse(game);
+  const isClosed = (button: number) => game.find(`${MAP}/cc_spriteAd${button}`) !== null;
+  expect([isClosed(PLAYED), isClosed(OTHER)]).toEqual([false, true]);
+});
+
 test('the jumps lead directly into their houses, where a closed one asks for its ad', async () => {
   const game = await enterHub();
   const jumps = [

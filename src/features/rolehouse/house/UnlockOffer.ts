@@ -35,7 +35,7 @@ export class UnlockOffer {
   tryShowAdvUnlock() {
     const { house, refused } = this;
     const { ad, title, iconUrl, spineId, sound, shown, accepted, refused: refusedEvent } = house.offer;
-    if (!isClosed(house)) return this.opened();
+    if (!isClosed(house)) return this.enter();
     mgrAdv.statisVideoShow(ad);
     count(shown);
     const playAd = () => {
@@ -54,6 +54,13 @@ export class UnlockOffer {
     };
     const context = { title, iconUrl, spineId, fOnYes: playAd, fOnCancel };
     mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', context);
+  }
+
+  /** Without ads every house is open. It stays open afterwards, because the player may have left things in it. */
+  private enter() {
+    const { houseId } = this.house;
+    if (mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1) mgrRoleHouse.addRoleHouseAdvCount(houseId);
+    this.opened();
   }
 
   dispose() {

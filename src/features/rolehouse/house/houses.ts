@@ -95,7 +95,7 @@ export const HOUSES: readonly MapHouse[] = [
   },
 ];
 
-/** Whether the house still needs its ad. If there is no such ad, the house is open. */
+/** Whether the house still needs its ad. If there is no such ad, it is open, and stays open if the player enters it. */
 export function isClosed({ houseId, offer }: MapHouse): boolean {
   return !!offer && mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
 }
