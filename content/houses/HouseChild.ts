@@ -78,10 +78,11 @@ export class HouseChild {
   }
   /** The fraction of the part that a finger can press. */
   shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;
-  /** The same, after everything in front of it that can be carried was moved away. */
+  /** The same, after everything in front of it that can be carried or taken was moved away. */
   reachOf(part: HousePartBase): number {
     const isInWay = (other: HousePartBase) => other !== part && !isHolding(other, part) && !isHolding(part, other);
-    const others = this.things.filter(isInWay);
+    const keys = this.parts.filter(({ name, visible }) => visible && isKey(name));
+    const others = [...this.things, ...keys].filter(isInWay);
     this.scrollTo(part);
     for (const other of others) other.visible = false;
     const share = this.shareOf(part);
@@ -111,6 +112,15 @@ export class HouseChild {
     step(1, FRAME_MS / 2);
     pointer('up', to.x, to.y + ABOVE_FINGER);
     step(pause, FRAME_MS);
+  }
+  /** Drops a thing at a point of the house, which may be off the screen, and waits until it has landed. */
+  dropAt(part: HousePartBase, { x, y }: XY) {
+    part.stopMoving();
+    part.willGoBackTo(part.parent!, { x: part.x, y: part.y });
+    this.house.houseTopNode.addChild(part);
+    part.pos(x, y);
+    part.drop();
+    step(1.3, FRAME_MS);
   }
   private touch(part: HousePartBase, pause = 1.5) {
     const points = this.pointsOn(part);

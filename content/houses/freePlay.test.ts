@@ -1,12 +1,14 @@
 /**
  * Whatever a child does in a house, its floors can still be opened, and everything that was ever in it can still be
  * touched. `WILD_SEEDS=60 npx vitest run content/houses/freePlay` lets sixty children play in each house.
+ * Every day, things are dropped all over another house, or over all of them with `SHARE=all`.
  */
 import { expect, test } from 'vitest';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
+import { hasTurn } from '../../test/today';
 import { HouseChild, isKey } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
@@ -20,6 +22,11 @@ const MOVES = 40;
 const CLOSES_PAGE = 0.05;
 /** If a riddle was not solved after this many attempts, it can no longer be solved. */
 const TRIES = 25;
+
+const GATES = ['2mask', '3mask', '2chuanlian', '3chuanlian'] as const;
+/** Things are dropped in a grid of this width, between the sides of the narrowest screen. */
+const GRID = 48;
+const SIDES = { left: 110, right: 660 } as const;
 
 /** If a thing leans against something large, at least this fraction of it must be visible. */
 const REACH = 1 / 5;
@@ -86,7 +93,7 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
 test.each(houses)('at least a third of each thing that can be carried in %s is uncovered', (id) => {
   const house = enterHouse(id);
   const child = new HouseChild(house, Math.random);
-  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) house.findChildByName(gate)?.destroy();
+  for (const gate of GATES) house.findChildByName(gate)?.destroy();
   const buried = () =>
     child.parts.filter((part) => {
       if (!part.isDragEnable) return false;
@@ -103,3 +110,31 @@ test.each(houses)('at least a third of each thing that can be carried in %s is u
   step(2);
   expect([...atFirst, ...buried()].map(({ name }) => name)).toEqual([]);
 });
+
+/** A house with everything that can ever be in it, and with all floors open. */
+function enterFullHouse(id: string) {
+  const house = enterHouse(id);
+  for (const gate of GATES) house.findChildByName(gate)?.destroy();
+  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
+  revealSpecialParts(house);
+  step(2, 50);
+  return house;
+}
+
+test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
+  'a thing that is dropped anywhere in %s can be touched again',
+  (id) => {
+    const house = enterFullHouse(id);
+    const child = new HouseChild(house, Math.random);
+    const buried = new Set<string>();
+    for (const part of child.things) {
+      for (let y = GRID; y < house.housePartRoot!.height; y += GRID) {
+        for (let x = SIDES.left; x < SIDES.right && !part.destroyed; x += GRID) {
+          child.dropAt(part, { x, y });
+          if (!part.destroyed && child.reachOf(part) < REACH) buried.add(child.whereIs(part.name));
+        }
+      }
+    }
+    expect([...buried]).toEqual([]);
+  },
+);

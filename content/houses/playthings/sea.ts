@@ -360,7 +360,7 @@ const spout = (tone: Theme['cloth']) =>
 export const whaleFountain: Plaything = {
   width: 200,
   height: 166,
-  places: { rim: top(0, -26, 170, 26) },
+  places: { rim: top(0, -32, 170, 10) },
   looks: [false, true].map(
     (blows) =>
       ({ wood }: Theme) =>

@@ -20,7 +20,7 @@ export default house({
         ...prizesAt({
           lianhuatai: [[592, 352], { size: 0.95, offers: '201', tipAt: [34, 0] }],
           bc_02: [[584, 354], { size: 0.8 }],
-          bc_03: [[434, 356], { size: 0.8 }],
+          bc_03: [[424, 356], { size: 0.8 }],
           syringe: [[566, 458], { size: 0.6 }],
         }),
         tgz_fridge: thing('fridge', [158, 354], { size: 0.95, theme: 'moon' }),

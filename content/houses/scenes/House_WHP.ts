@@ -35,7 +35,7 @@ export default house({
         whp_boat: thing('boat', [346, 208], { drags: false, size: 0.6, tap: [sound('toy_splash'), wobble] }),
         whp_parasol: thing('parasol', [592, 336], { theme: 'sun' }),
         whp_lounger: thing('lounger', [570, 362], { lockedByAd: '海边躺椅' }),
-        whp_table: thing('table', [392, 356]),
+        whp_table: thing('table', [392, 374]),
         whp_melon: thing('melon', inside('whp_table', 'top', -50)),
         whp_fish: thing('fish', inside('whp_table', 'top', 12)),
         whp_bucket: thing('bucket', [304, 452]),
