@@ -33,6 +33,10 @@ const QUESTIONS = {
 const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
 /** What the player looks at in the meantime. */
 const ELSE: AnyPanel = 'PanelSuitType';
+/** How many half seconds a screen has to become complete. Some buttons work only when everything has stopped moving. */
+const MOST_HALVES = 20;
+/** The samples of these screens would play on until no ad is offered any more. */
+const PLAY_ON: readonly AnyPanel[] = ['PanelPvpOver', 'PanelRoleTest'];
 /** The parts of the record that are about the ad itself. */
 const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
 /** How many taps the player needs at most to close everything that is shown. */
@@ -81,6 +85,8 @@ async function visit(panel: AnyPanel) {
   game.inside.FileRecord.setData(SAVED.free_wishes, {});
   game.openSample(panel);
   game.run(1.5);
+  const isReady = () => PLAY_ON.includes(panel) || game.playtest.isComplete(panel);
+  for (let half = 0; half < MOST_HALVES && !isReady(); half += 1) game.run(0.5);
   return running;
 }
 /** Whether the player's fingers reach a screen. */

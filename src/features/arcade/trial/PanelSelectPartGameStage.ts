@@ -16,6 +16,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { frameFigure } from '../../../render/camera/frameFigure';
 import { playCinema } from '../../../scripts/cinema/playCinema';
@@ -116,7 +117,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.fsm.registerState(GAME_STATE.INIT, this, this.enterInit);
     this.fsm.registerState(GAME_STATE.SELECT, this);
     this.fsm.registerState(GAME_STATE.WEAR, this, this.enterWear);
-    this.fsm.registerState(GAME_STATE.CINEMA, this, this.enterCinema);
+    this.fsm.registerState(GAME_STATE.CINEMA, this, () => whenInFront(this, () => this.enterCinema()));
     this.fsm.registerState(GAME_STATE.REWARD, this, this.enterReward);
     this.fsm.registerState(GAME_STATE.RESULT, this, this.enterResult);
     this.hideBoxes();
