@@ -10,12 +10,14 @@ import type { ResLoader } from '../core/load/ResLoader';
 import type { Ended } from '../core/panel/mgrPanel';
 import type { ShoeType } from '../data/constants/features';
 import type { PickedColor } from '../debug/kit/colors';
+import type { Round } from '../features/card/fight/rounds';
 import type { ArenaOpponent, FightResult } from '../features/card/saved';
 import type { Marked } from '../features/classroom/homework/endHomework';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { DanceGifts } from '../features/contests/dances/ball/danceRewards';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
+import type { Duel } from '../features/contests/ladder/result/Duel';
 import type { LifeCard } from '../features/contests/life/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
@@ -35,7 +37,6 @@ import type {
   CanteenFoodId,
   CanteenRoleId,
   CardId,
-  CardInfo,
   CinemaId,
   ClassRoleId,
   ContractIdx,
@@ -228,8 +229,7 @@ interface CardStageKey {
 interface CardFight extends CardStageKey {
   enemyRoleIdx: ContractIdx;
   myRoleIdx: ContractIdx;
-  /** The cards of the three rounds. */
-  enemyCardInfos: CardInfo[];
+  rounds: readonly Round[];
 }
 
 interface Seat {
@@ -929,7 +929,7 @@ interface ContestPanels
   PanelDressUpRoomPartBuyDialog: Purchase<string>;
   PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
   PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void };
-  PanelPvpOver: { text: string; selfTex: Texture; otherTex: Texture };
+  PanelPvpOver: { text: string; duel: Duel; selfTex: Texture; otherTex: Texture };
   /** The flags choose one of the three shoes. */
   PanelShoe: { bWanJun?: boolean; bShaoNvQiongQu?: boolean };
   PanelShoeColorEggTip: { questId: QuestId; stepIdx: number };
@@ -945,7 +945,7 @@ interface ContestPanels
   PanelZhenZhenLifeGame: { fOnBegin?: Done };
   /** Points by category, 1 to 3. */
   PanelZhenZhenLifeEnd: LifeCard & { fOnCloseCall?: Done };
-  PanelPvpOverReady: { text: string; onFinish: Done };
+  PanelPvpOverReady: { text: string; duel: Duel; onFinish: Done };
 }
 
 /** Events: sign-in, quests, anniversaries, prizes, and the panels that advertise features (`PanelActive...`). */

@@ -2,6 +2,8 @@
 import type { Game } from './Game';
 
 const MOST_TURNS = 80;
+/** After this many presses a button has nothing more to give. */
+const MOST_PRESSES = 3;
 /** What the child presses on some panels that open by themselves, the best first. */
 const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelOffline: ['cc_buttonGet'],
@@ -13,6 +15,8 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelContract: ['cc_buttonClose'],
   PanelCollectRoleDetail: ['cc_buttonClose'],
   PanelCanteenReward: ['cc_buttonSure'],
+  // The other button there only deletes what was typed.
+  PanelAgeconstellation: ['cc_btnClose'],
   PanelSummerParkour: ['cc_buttonSure', 'cc_buttonClose'],
   PanelDollClothesChoose: ['cc_buttonSure', 'cc_buttonClose1', 'cc_buttonClose'],
   // The way home from a finished dress leads through the shop.
@@ -31,6 +35,7 @@ const WAYS_OUT = [
 
 /** Works from any screen: ends with only the hub on the screen, and the doll awake. */
 export function comeHome(game: Game) {
+  const presses = new Map<string, number>();
   for (let turn = 0; turn < MOST_TURNS; turn += 1) {
     game.run(1);
     const top = game.panels.at(-1)!;
@@ -44,8 +49,11 @@ export function comeHome(game: Game) {
     // The player confirms that she wants to leave.
     const isAsked = top === 'PanelDialog' && game.textOf('PanelDialog/cc_descLabel').includes('退出');
     const buttons = isAsked ? ['cc_buttonYes'] : (WISHES[top] ?? WAYS_OUT);
-    const button = buttons.find((name) => game.playtest.canTap(`${top}/${name}`));
-    if (button) game.tap(`${top}/${button}`);
+    const paths = buttons.map((name) => `${top}/${name}`).filter((path) => game.playtest.canTap(path));
+    const path = paths.find((each) => (presses.get(each) ?? 0) < MOST_PRESSES) ?? paths[0];
+    if (!path) continue;
+    presses.set(path, (presses.get(path) ?? 0) + 1);
+    game.tap(path);
   }
   throw new Error(`The player cannot get home; these are open: ${game.panels}`);
 }

@@ -195,6 +195,7 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   game.tap(`${ARENA}/cc_buttonEnemy1`);
   game.waitFor(PREVIEW);
   game.run(2);
+  const diamonds = game.count(CURRENCY.diamond);
   game.tap(`${PREVIEW}/cc_buttonFight`);
   game.waitFor('PanelCardFighting', 20);
   endAd();
@@ -203,7 +204,6 @@ test('an ad for other opponents that ends during a fight changes neither the fig
   game.run(1);
   expect(game.panels.at(-1)).toBe('PanelCardFighting');
 
-  const diamonds = game.count(CURRENCY.diamond);
   game.waitFor(RESULT, 60);
   expect(game.count(CURRENCY.diamond) - diamonds).toBe(db.get_card_pvp_range_db(1)!.collectReward1![1]);
   const beaten = mgrCard.getPvpEnemyDatas().filter(({ bDefeated }) => bDefeated);

@@ -81,15 +81,12 @@ test("an anniversary's card and its currency come together, now or later, and on
   expect([purse().diamonds, cards()]).toEqual([second.collectReward1![1], [1, 1]]);
 });
 
-test('a fight that is won before the page closes shows its result in the card game, once', async () => {
+test('when the page closes over a fight, the card game shows its result, once', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   openPreview(game, { stageId: 1 });
   game.tap(`${PREVIEW}/cc_buttonFight`);
-  const isWon = () => game.registry.mgrCard.getCurNormalStageId() === 2;
-  game.until(isWon, 60);
-  expect(game.panels).not.toContain(RESULT);
-  game.run(1);
+  game.waitFor('PanelCardFighting', 20);
 
   const later = await enterHub(game, 60);
   press(later, 'PanelMain/cc_buttonCardFighting');
@@ -119,7 +116,7 @@ test('a player who loses gets the ticket back, and is led to the packs', async (
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a page that closes in the middle of a fight costs no ticket', async () => {
+test('a page that closes before the fight has begun costs no ticket', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const tickets = game.count(TICKET.path);
@@ -129,9 +126,6 @@ test('a page that closes in the middle of a fight costs no ticket', async () => 
   game.tap('PanelCardStage/cc_buttonChallengeLeft');
   game.waitFor(PREVIEW);
   game.run(1.5);
-  game.tap(`${PREVIEW}/cc_buttonFight`);
-  game.waitFor('PanelCardFighting', 20);
-  game.run(1);
   expect(game.count(TICKET.path)).toBe(tickets - 1);
   const later = await enterHub(game, 60);
   expect(later.count(TICKET.path)).toBe(tickets);

@@ -122,8 +122,11 @@ test('five wins per rank lead to the last one, and to the whole suit', LONG, asy
 
 /** Opens a duel in which the player's outfit has earned this many points. */
 function fightWith(game: Game, points: number) {
+  const { mgrPart } = game.registry;
+  const { calcLevelScore } = mgrPart;
+  mgrPart.calcLevelScore = (...look) =>
+    Object.assign(calcLevelScore.apply(mgrPart, look), { partsScore: { [PART_TYPE.dress]: points } });
   game.playtest.open('PanelPvpOver');
-  game.registry.mgrPart.partScoreResult.partsScore = Object.fromEntries([[PART_TYPE.dress, points]]);
   game.waitFor('PanelPvpOver', 30);
 }
 const fightInRags = (game: Game) => fightWith(game, 0);

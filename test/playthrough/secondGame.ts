@@ -21,8 +21,11 @@ const OUT = /close|cancel|back|no$/i;
 const MOST_TAPS = 3;
 /** These ads are only shown, and give nothing. */
 const SHOWN = /^(grid|int|banner|native)_/;
-/** Clocks and names are not amounts, and a new student who asks for an ad is not a possession. */
-const NO_AMOUNT = /__|(time|order|id|idx|index|bAdv)$/i;
+/**
+ * Clocks, names and statistics are not amounts. What the next game would bring, and a new student who asks for an ad, are
+ * not possessions.
+ */
+const NO_AMOUNT = /__|^\/(key_statistics|ACCOMPANY_REWARD)|(time|order|id|idx|index|bAdv)$/i;
 
 /** The numbers and flags of a saved record, by their paths. Of a list its length counts. */
 export function estateOf(stored: Stored): Readonly<Record<string, number>> {
@@ -62,10 +65,12 @@ export function watchPayments({ inside }: Game): () => string | null {
 
 /** On these screens rewards wait until the player takes them, or the player would first have to play. */
 const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelSign|PanelRoom)\//;
-const reachable = (game: Game) => game.targets.filter(({ path }) => !LATER.test(path));
+const NOTHING = /^$/;
+const reachable = (game: Game, left: RegExp) =>
+  game.targets.filter(({ path }) => !LATER.test(path) && !left.test(path));
 
 /** Lets films and dialogs end. The player takes what is new, but pays for nothing more. */
-function comeToRest(game: Game, known: readonly string[] = []) {
+function comeToRest(game: Game, left: RegExp, known: readonly string[] = []) {
   const { mgrAdv } = game.registry;
   const { mItem } = game.inside.models;
   const { dispatchAdv } = mgrAdv;
@@ -75,11 +80,12 @@ function comeToRest(game: Game, known: readonly string[] = []) {
   const taps = new Map(known.map((path) => [path, MOST_TAPS]));
   for (let seconds = 0, quiet = 0; quiet < FILM && seconds < LONGEST; seconds += 1, quiet += 1) {
     game.run(1);
-    const offered = reachable(game).filter(({ path }) => (taps.get(path) ?? 0) < MOST_TAPS);
+    const offered = reachable(game, left).filter(({ path }) => (taps.get(path) ?? 0) < MOST_TAPS);
     const named = (names: RegExp) => offered.find(({ node }) => names.test(node.name));
     const next = named(ON) ?? (quiet > PATIENCE ? named(OUT) : undefined);
     // Some films wait for a tap where a finger points.
-    const place = game.find('finger') ?? next?.place;
+    const finger = game.panels.some((panel) => left.test(`${panel}/`)) ? null : game.find('finger');
+    const place = finger ?? next?.place;
     if (!place) continue;
     if (next) taps.set(next.path, (taps.get(next.path) ?? 0) + 1);
     game.tapAt(place.x, place.y);
@@ -92,18 +98,21 @@ function comeToRest(game: Game, known: readonly string[] = []) {
 
 /**
  * Call this just after a payment. Returns what the game gives later than a second, and what a second game does not
- * give. If there is nothing like that, no second game is started.
+ * give. If there is nothing like that, no second game is started. The player does not press what matches `left`.
  */
-export async function playBoth(game: Game): Promise<{ readonly lost: readonly string[]; readonly second?: Game }> {
-  const known = reachable(game).map(({ path }) => path);
+export async function playBoth(
+  game: Game,
+  left = NOTHING,
+): Promise<{ readonly lost: readonly string[]; readonly second?: Game }> {
+  const known = reachable(game, left).map(({ path }) => path);
   game.run(WRITTEN);
   const stored = { ...game.saved };
-  comeToRest(game, known);
+  comeToRest(game, left, known);
   const rested = { ...game.saved };
   const late = grown(stored, rested);
   if (late.length === 0) return { lost: [] };
   const second = await Game.startToTitle(game, 60, { stored });
   second.enterHub();
-  comeToRest(second);
+  comeToRest(second, left);
   return { lost: grown(second.saved, rested).filter((path) => late.includes(path)), second };
 }

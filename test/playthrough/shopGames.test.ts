@@ -1,18 +1,17 @@
 /** The games inside the shop, from the hub's door to their rewards. */
 import { expect, test, vi } from 'vitest';
-import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
-import type { Label, Sprite } from '../../src/platform';
+import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { clearRewards, enterHub, isGameOver, waitForResult } from './services';
+import { clearRewards, enterHub, waitForResult } from './services';
+import { clapToTheEnd, serve, shownOffers } from './shopPlay';
 import { prepareLevel } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
 const BEST_TITLE = '太棒了！你真厉害！';
-const CIRCLE = 'PanelInside/circleNode';
 const VISIT = '5';
 
 function enterShop(game: Game) {
@@ -41,31 +40,6 @@ function closeResult(game: Game): string {
     game.run(2);
   }
   return title;
-}
-
-/** Whether the hand with the light in it is the higher one. */
-function isRaised(game: Game) {
-  const { avatar } = game.registry.mgrPanel.findViewByName('PanelInside') as unknown as { avatar: RoleAvatar };
-  const heightOf = (hand: string): number => {
-    const find = (node: typeof avatar.baseBody.node): typeof node | undefined =>
-      node.name === hand ? node : node.children.map(find).find(Boolean);
-    return find(avatar.baseBody.node)!.transform.position.y;
-  };
-  const isOnRight = game.find(CIRCLE)!.x > game.stage.width / 2;
-  const [raised, other] = [heightOf('Guadian_handl'), heightOf('Guadian_handr')];
-  return isOnRight ? raised > other : other > raised;
-}
-/** Claps each raised hand a moment after it has stopped. */
-function clapToTheEnd(game: Game) {
-  game.until(() => {
-    const circle = game.find(CIRCLE);
-    if (circle && circle.alpha > 0.999) {
-      expect(isRaised(game)).toBe(true);
-      game.run(0.2);
-      game.tap(circle);
-    }
-    return isGameOver(game);
-  }, 90);
 }
 
 test('a player who claps in time earns the best title on every level', async () => {
@@ -105,55 +79,6 @@ test('if the doll wants to visit somebody instead, the start button still starts
   game.tap('PanelInside/cc_buttonStart');
   game.until(() => game.panels.some((panel) => ['PanelDialog', 'PanelSkincare', 'PanelOutside'].includes(panel)), 20);
 });
-
-/** The visible parts on offer, each with its price. An ad lends some of them. */
-function shownOffers(game: Game) {
-  const window = game.find('PanelOrder/cc_partList')!;
-  const left = window.localToGlobal({ x: 0, y: 0 }).x;
-  return window.children[0]!.children.flatMap((cell) => {
-    const place = cell.visible && game.placeOf(cell);
-    const price = cell.getChildByName('cc_tipText') ?? cell;
-    return place && place.x > left + 20 && place.x < left + window.width - 20
-      ? { place, price: Number((price as Label).text), isLent: cell.getChildByName('cc_adv')?.visible === true }
-      : [];
-  });
-}
-/** Looks through the list for a part of this price, and if there is none, back again for one that is nearly right. */
-function choose(game: Game, price: number) {
-  for (const [tolerance, way] of [
-    [0, -150],
-    [1, 150],
-  ] as const) {
-    for (let turn = 0; turn < 12; turn += 1) {
-      const found = shownOffers(game).find((offer) => Math.abs(offer.price - price) <= tolerance);
-      if (found) {
-        game.tapAt(found.place.x, found.place.y);
-        game.run(2);
-        return;
-      }
-      const { x, y } = game.placeOf(game.find('PanelOrder/cc_partList')!)!;
-      game.swipe({ x: x - way, y }, { x: x + way, y });
-      game.run(1);
-    }
-  }
-  throw new Error(`There is no part for ${price}`);
-}
-/** Serves the first order of the letter. */
-function serve(game: Game) {
-  game.until(() => game.playtest.isOpen('PanelOrderList') && game.find('PanelOrderList/cc_head') !== null, 20);
-  game.run(1);
-  game.tap('PanelOrderList/cc_head');
-  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
-  game.run(1);
-  const slots = game.find('PanelOrder/cc_layout')!.children;
-  for (const slot of slots) {
-    game.tap(slot);
-    choose(game, Number(game.textOf('PanelOrder/cc_moneyCount')) / (slots.length - slots.indexOf(slot)));
-  }
-  expect(game.find('PanelOrder/cc_hearts')!.children.filter(({ visible }) => visible)).toHaveLength(5);
-  game.tap('PanelOrder/cc_buttonOk');
-  game.run(1);
-}
 
 test('a player who serves the customers well earns the best title on every level', async () => {
   const game = await enterHub();

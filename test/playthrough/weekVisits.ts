@@ -22,7 +22,7 @@ import { followCharacter, followGarment, followPoster } from './weekDoors';
 
 const has = (game: Game, panel: string) => game.panels.includes(panel as never);
 
-function chooseCourse(game: Game, course: string) {
+export function chooseCourse(game: Game, course: string) {
   press(
     game,
     'PanelMain/cc_buttonClassRoom',
@@ -30,14 +30,17 @@ function chooseCourse(game: Game, course: string) {
     `PanelClassRoomCourseSelect/cc_button${course}`,
   );
 }
+/** The number of a seat whose student does not ask for an ad. */
+export function seatOfStudent(game: Game): number {
+  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
+  return Number(students.find(([, student]) => student && !student.bAdv)![0]) + 1;
+}
 /** Marks the homework of a classmate. */
 export function lesson(game: Game) {
   chooseCourse(game, 'Puzzle');
   press(game, 'PanelClassRoom/cc_buttonStartTeacher');
   game.run(1);
-  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
-  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
-  press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
+  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
   press(game, ...['Ok1', 'No2', 'Ok3', 'Sure'].map((button) => `PanelClassTeacherStage/cc_button${button}`));
   game.waitFor('PanelItemGet');
 }

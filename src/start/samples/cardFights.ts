@@ -1,5 +1,9 @@
-import type { PanelContexts } from '../../contracts/panels';
+import type { CardInfo } from '../../contracts/rows';
+import { endFight } from '../../features/card/fight/endFight';
+import { drawRounds } from '../../features/card/fight/rounds';
+import { stageOf } from '../../features/card/fight/stageOf';
 import { mgrCard } from '../../features/card/mgrCard';
+import { mgrAlert } from '../../hub/mgrAlert';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
@@ -14,16 +18,18 @@ function collectCards() {
   mgrCard.setCardFairy(HERS[2]!, 0);
   mgrCard.setInBattleCards({ 1: HERS[0]!, 2: HERS[1]!, 3: HERS[2]! });
 }
-const fight = {
-  stageId: STAGE,
-  enemyRoleIdx: 14,
-  myRoleIdx: 1,
-  enemyCardInfos: [
+function openFight(panel: 'PanelCardFightingTransition' | 'PanelCardFighting') {
+  collectCards();
+  const fight = { stageId: STAGE };
+  const cards: CardInfo[] = [
     [7, 2],
     [52, 2],
     [33, 1],
-  ],
-} satisfies PanelContexts['PanelCardFighting'];
+  ];
+  const rounds = drawRounds({ ...stageOf(fight)!, cards });
+  endFight(fight, rounds);
+  mgrAlert.openPanelLoading(panel, { ...fight, enemyRoleIdx: 14, myRoleIdx: 1, rounds });
+}
 const won = { winRoundCount: 2, loseRoundCount: 1 };
 
 export default {
@@ -33,8 +39,8 @@ export default {
     isComplete: (playtest: Playtest) => playtest.canTap('PanelCardStagePreview/cc_buttonFight'),
   },
   PanelCardBattleChange: { prepare: collectCards, context: { cardIndex: 1, fOnClick: nothing } },
-  PanelCardFightingTransition: { prepare: collectCards, context: fight },
-  PanelCardFighting: { prepare: collectCards, context: fight },
+  PanelCardFightingTransition: { open: () => openFight('PanelCardFightingTransition') },
+  PanelCardFighting: { open: () => openFight('PanelCardFighting') },
   PanelCardFightingResult: { context: { stageId: STAGE, ...won } },
   PanelCardFightingResultNewYear: { context: { newYearStageId: 1, ...won } },
   PanelCardFightingResultWinter: { context: { winterStageId: 1, ...won } },

@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { CardId, ContractIdx, EffectId } from '../../../contracts/rows';
+import type { CardId, EffectId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import type { Step } from '../../../core/motion/step';
 import { bezierFromTo, clearTween, numberTo, PROP, scaleTo, tween } from '../../../core/motion/tween';
@@ -14,13 +14,11 @@ import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { mgrCard } from '../mgrCard';
 import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
-import { endFight, openResult } from './endFight';
-import { type Fighter, FightSide } from './FightSide';
-import { drawGuardians } from './guardians';
-import { FIRST_LEVEL, stageOf } from './stageOf';
+import { openResult } from './endFight';
+import { FightSide } from './FightSide';
+import { FIRST_LEVEL } from './stageOf';
 
 const ROUNDS = [1, 2, 3] as const;
 const ROUND_COUNT = ROUNDS.length;
@@ -71,21 +69,14 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curRound = 0;
-  private winRoundCount = 0;
-  private loseRoundCount = 0;
-  private myCardIds: readonly CardId[] = [];
-  private enemyFairyIds: readonly ContractIdx[] = [];
   private mine!: FightSide;
   private enemy!: FightSide;
   /** The places of the nodes that belong to neither side. */
   private readonly homes = new Map<Sprite, XY>();
 
   override addPreloadRes(loader: ResLoader) {
-    this.enemyFairyIds = this.context.bPvp ? drawGuardians(ROUND_COUNT) : (stageOf(this.context)?.guardians ?? []);
-    const { 1: first, 2: second, 3: third } = mgrCard.getInBattleCardInfo();
-    this.myCardIds = [first, second, third];
-    for (const guardian of [...this.enemyFairyIds, ...this.myCardIds.map(mgrCard.getCardFairy)]) {
-      const picture = roleOf(guardian)?.image;
+    for (const { guardian } of this.context.rounds.flatMap(({ mine, enemy }) => [mine, enemy])) {
+      const picture = guardian !== undefined && roleOf(guardian)?.image;
       if (picture) loader.addImage(picture);
     }
     for (const round of ROUNDS) loader.addImage(bannerOf(round));
@@ -138,11 +129,11 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
   private playFightingRound() {
     if (this.curRound >= ROUND_COUNT) return void openResult(() => this.close());
     const { mine, enemy } = this;
-    mine.fighter = this.myFighter();
-    enemy.fighter = this.enemyFighter();
+    const { isWon, ...fighters } = this.context.rounds[this.curRound]!;
+    mine.fighter = fighters.mine;
+    enemy.fighter = fighters.enemy;
     this.prepareRound();
-    const wins = mine.fighter.power > enemy.fighter.power;
-    const winner = wins ? mine : enemy;
+    const winner = isWon ? mine : enemy;
     this.showSkill(winner.fighter.cardId);
 
     const slide = (pick: (side: FightSide) => Sprite) =>
@@ -155,7 +146,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       .then(slide(({ nodes }) => nodes.evolutionBonus))
       .parallel(mine.guardianComes(), enemy.guardianComes())
       .then(this.roundIsCalled())
-      .call(() => this.doFightUiAction(wins));
+      .call(() => this.doFightUiAction(isWon));
     chain.start();
   }
   /** The banner names what the stronger card can do. */
@@ -164,29 +155,6 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     this.spriteSkillName.getChildByName('icon')?.loadImage(skillIcon);
     (this.spriteSkillName.getChildByName('name') as Label).text = skillName;
   }
-  private myFighter(): Fighter {
-    const cardId = this.myCardIds[this.curRound]!;
-    const copies = mgrCard.tempAdCardInfos[cardId]?.count ?? mgrCard.getCardNum(cardId);
-    return {
-      cardId,
-      copies,
-      power: mgrCard.calcCardPower(cardId, true),
-      guardian: mgrCard.getCardFairy(cardId),
-      // Lent copies make a card strong, but they do not evolve it.
-      evolution: mgrCard.getCardDegreeOfEvolution(cardId),
-    };
-  }
-  private enemyFighter(): Fighter {
-    const [cardId, copies] = this.context.enemyCardInfos[this.curRound]!;
-    return {
-      cardId,
-      copies,
-      power: mgrCard.calcEnemyCardPower(cardId, copies),
-      guardian: this.enemyFairyIds[this.curRound],
-      evolution: mgrCard.getCardDegreeOfEvolution(cardId, copies),
-    };
-  }
-
   private prepareRound() {
     const { mine, enemy } = this;
     for (const side of [mine, enemy]) {
@@ -324,7 +292,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     return effect;
   }
 
-  /** The loser's card whirls away, the round is counted, and the winner moves to the middle. */
+  /** The loser's card whirls away, and the winner moves to the middle. */
   private defeat(winner: FightSide, loser: FightSide) {
     const { card, guardian, bonuses } = loser.nodes;
     const fade = (node: Sprite) => tween(node).to(0.3, PROP.ALPHA0);
@@ -338,7 +306,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
           .to(0.3, { ...PROP.SCALE0, rotation: 360 })
           .set({ rotation: 0 }),
       )
-      .call(() => this.countRound(winner.isMine))
+      .call(() => this.showVerdict(winner.isMine))
       .then(tween(this.spriteSkillName).to(0.1, PROP.SCALE0))
       .parallel(
         tween(winner.nodes.card).to(0.3, { y: 0 }),
@@ -352,13 +320,9 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
       })
       .start();
   }
-  private countRound(wins: boolean) {
-    if (wins) this.winRoundCount += 1;
-    else this.loseRoundCount += 1;
+  private showVerdict(wins: boolean) {
     this.spriteWin.visible = wins;
     this.spriteLose.visible = !wins;
-    const isLast = this.curRound === ROUND_COUNT - 1;
-    if (isLast) endFight(this.context, this.winRoundCount, this.loseRoundCount);
   }
 
   override dispose() {

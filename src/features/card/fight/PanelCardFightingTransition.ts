@@ -6,9 +6,7 @@ import { introduceRivals, portraitOf } from '../../../hub/cast/introduceRivals';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { mgrCard } from '../mgrCard';
 import { addCardFiles } from './attacks';
-import { leadToFight } from './leadToFight';
 
 const NODES = {
   cc_spriteEnemyRole: 'Sprite',
@@ -31,15 +29,16 @@ export class PanelCardFightingTransition extends withNodes(
     this.effects.loadAll();
     introduceRivals(this, this.context, 1, () =>
       mgrAlert.openWait(this.effects, () => {
-        if (!this.isDisposed) leadToFight('PanelCardFighting', this.context, () => this.close());
+        if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
       }),
     );
   }
   /** Loads the effects of all cards. */
   private get effects(): ResLoader {
     const loader = new ResLoader('PanelCardFighting');
-    for (const [cardId] of this.context.enemyCardInfos) addCardFiles(loader, cardId);
-    for (const cardId of Object.values(mgrCard.getInBattleCardInfo())) if (cardId) addCardFiles(loader, cardId);
+    for (const { mine, enemy } of this.context.rounds) {
+      for (const { cardId } of [mine, enemy]) addCardFiles(loader, cardId);
+    }
     return loader;
   }
 

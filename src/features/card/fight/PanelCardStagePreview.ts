@@ -20,7 +20,8 @@ import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
 import { showCard } from '../showCard';
-import { leadToFight } from './leadToFight';
+import { endFight } from './endFight';
+import { drawRounds } from './rounds';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
 
 const AD_POINT = 'card_choose_highest_power';
@@ -249,11 +250,12 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private openFight() {
     const { stage, context, myRoleIdx } = this;
     if (!stage || this.isDisposed) return;
-    // If the page closes during a fight, that costs no more than losing it.
-    holdTicket(stage.ticketWhenLost ?? stage.ticketWhenLeft ?? null);
-    const { character: enemyRoleIdx, cards, rival } = stage;
-    const fight = { ...context, rival, enemyRoleIdx, myRoleIdx, enemyCardInfos: [...cards] };
-    leadToFight('PanelCardFightingTransition', fight, () => this.close());
+    const { character: enemyRoleIdx, rival } = stage;
+    const fight = { ...context, rival };
+    const rounds = drawRounds(stage);
+    endFight(fight, rounds);
+    const film = { ...fight, enemyRoleIdx, myRoleIdx, rounds };
+    mgrAlert.openPanelLoading('PanelCardFightingTransition', film, () => this.close());
   }
 
   // Leaving the screen.

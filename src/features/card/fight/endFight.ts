@@ -1,6 +1,7 @@
 /**
- * The end of a fight. What was won counts at once; the result screen only shows it, and offers what an ad can add. The
- * result is kept until the player has left its screen, even if the page closes before.
+ * The end of a fight. A fight needs no player, so what was won counts as soon as it starts; the result screen only shows
+ * it, and offers what an ad can add. The result is kept until the player has left its screen, even if the page closes
+ * before.
  */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
@@ -10,13 +11,16 @@ import { mgrCard } from '../mgrCard';
 import { holdTicket } from '../rules/tickets';
 import { type FightResult, SAVED } from '../saved';
 import { currencyOf } from './results/StageReward';
+import type { Round } from './rounds';
 import { type FightStage, type StageKey, stageOf } from './stageOf';
 
 /** The ad point of the anniversary stages, which also give a card for an ad. */
 export const CARD_AD = 'get_two_years_stage_card';
 
-export function endFight(fight: StageKey, winRoundCount: number, loseRoundCount: number) {
+export function endFight(fight: StageKey, rounds: readonly Round[]) {
   const stage = stageOf(fight);
+  const winRoundCount = rounds.filter(({ isWon }) => isWon).length;
+  const loseRoundCount = rounds.length - winRoundCount;
   mgrCard.clearTempCardInfos();
   holdTicket(null);
   const hasWon = winRoundCount > loseRoundCount;

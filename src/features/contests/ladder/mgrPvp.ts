@@ -1,7 +1,7 @@
 import { typeOf } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PvpRow } from '../../../contracts/rows';
-import type { PartMap } from '../../../contracts/shared';
+import type { ItemInfo, PartMap } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
@@ -55,6 +55,7 @@ export class mgrPvp extends _mgrBase {
   /** The parts that only the ladder gives, in the order in which they are won. */
   static allPvpPartAward: PartId[] = [];
 
+  private static lastAward: readonly ItemInfo[] = [];
   private static record: NonNullable<Saved<typeof SAVED.KEY_PVP>>;
 
   static override onload() {
@@ -179,10 +180,14 @@ export class mgrPvp extends _mgrBase {
     _G.sendMsg('PVP_STAR_UPDATE');
     return this.duanwei > rankBefore;
   }
-  /** Gives the reward at once, whatever happens to the screen. It is shown when the cheering is over. */
+  /** Gives the reward at once, whatever happens to the screen. */
   static getWinAward() {
-    const items = (db.get_pvp_base_award_db(this.duanwei)?.items ?? []).map((item) => ({ ...item }));
-    for (const { itemId, count } of items) models.mItem.addItem(itemId, count, ITEM_REASON.duel);
+    this.lastAward = db.get_pvp_base_award_db(this.duanwei)?.items ?? [];
+    for (const { itemId, count } of this.lastAward) models.mItem.addItem(itemId, count, ITEM_REASON.duel);
+  }
+  /** Shows the reward of the last win when the cheering is over. */
+  static showWinAward() {
+    const items = this.lastAward.map((item) => ({ ...item }));
     Timer.callLater(REWARD_DELAY, () => mgrAlert.alertItems(items));
   }
 

@@ -1,12 +1,9 @@
-import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { clearTween, numberTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { models } from '../../../../data/models/models';
-import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
@@ -23,8 +20,7 @@ import { playBezierTo } from '../../../../ui/effects/flights';
 import { loadTagIconWithData } from '../../../../ui/helper/icons';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrPvp } from '../mgrPvp';
-import { SAVED } from '../saved';
-import { addScore, scoreOfLook } from './duelScore';
+import { addScore } from './duelScore';
 
 const SHARE_SLOT = 4;
 const SCORE_AD = 'pvp_add_score';
@@ -33,8 +29,6 @@ const HELP = { crystals: 120, points: 10 } as const;
 const CRYSTAL = 'res/ui/pnl_pvp/icon_shuijing.png';
 const STAR = 'res/icon/star.png';
 
-/** Statistics: the match was won or lost; the first wins. */
-const EVENT = { result: 6007, won: 1, lost: 2, firstWin: 6011, countedWins: 3 } as const;
 const WON = { effect: '137', sound: 'zlvsd_22' } as const;
 const LOST = { effect: '138', sound: 'zlvsd_23' } as const;
 
@@ -90,10 +84,6 @@ interface Side {
 export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpOver']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** The theme is read now, because the result moves the ladder on to the next match. */
-  private readonly match = mgrPvp.curLevelDb;
-  private readonly otherScore = Math.trunc(this.match.score);
-  private selfScore = 0;
   private isDecided = false;
   private readonly scoreAd = this.own(
     new AskedAd(
@@ -103,6 +93,9 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     ),
   );
 
+  private get duel() {
+    return this.context.duel;
+  }
   private get left(): Side {
     return { box: this.boxLeft, bubble: this.bubbleLeft, labelScore: this.labelScoreLeft };
   }
@@ -111,7 +104,6 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
 
   override buildUi() {
-    this.selfScore = scoreOfLook(mgrPvp.myParts, mgrPart.partScoreResult?.partsScore ?? {});
     const hidden = [this.buttonBack.node, this.buttonOk.node, this.shareLayout, this.buttonFullScreenShare];
     for (const node of hidden) node.visible = false;
     for (const { labelScore } of [this.left, this.right]) {
@@ -134,14 +126,14 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
 
   private introduce() {
     const { text, selfTex, otherTex } = this.context;
-    const { otherData } = mgrPvp;
+    const { match, rival } = this.duel;
     this.hang(this.portraitLeft, otherTex, this.maskLeft);
     this.hang(this.portraitRight, selfTex, this.maskRight);
-    this.labelNameLeft.text = otherData?.name ?? '';
-    this.labelDeclareLeft.text = otherData?.declare ?? '';
+    this.labelNameLeft.text = rival?.name ?? '';
+    this.labelDeclareLeft.text = rival?.declare ?? '';
     this.labelNameRight.text = mgrRank.playerName;
     this.labelDeclareRight.text = text;
-    loadTagIconWithData(this.match, this.tag1, this.tag2);
+    loadTagIconWithData(match, this.tag1, this.tag2);
   }
   /** Cuts a portrait to the shape of its side. */
   private hang(place: Sprite, texture: Texture, mask: Sprite) {
@@ -167,8 +159,8 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     tween(box).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).call(arrived).start();
   }
   private meet() {
-    this.speakAndCount(this.left, this.otherScore, 1);
-    this.speakAndCount(this.right, this.selfScore, -1, () => whenInFront(this, () => this.checkGap()));
+    this.speakAndCount(this.left, this.duel.rivalScore, 1);
+    this.speakAndCount(this.right, this.duel.score, -1, () => whenInFront(this, () => this.checkGap()));
   }
   private speakAndCount({ box, bubble, labelScore }: Side, score: number, side: 1 | -1, counted = () => {}) {
     tween(bubble)
@@ -193,13 +185,13 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   // The last chance for a player who is behind.
 
   private checkGap() {
-    if (this.otherScore <= this.selfScore) this.decide();
+    if (this.duel.isWon) this.decide();
     else if (this.canWinByCrystals) this.offerCrystals();
     else if (mgrAdv.checkActive(SCORE_AD)) this.offerAd();
     else this.decide();
   }
   private get canWinByCrystals() {
-    const isEnough = addScore(this.selfScore, HELP.points) >= this.otherScore;
+    const isEnough = addScore(this.duel.score, HELP.points) >= this.duel.rivalScore;
     return isEnough && models.mItem.enoughItem(CURRENCY.crystal, HELP.crystals);
   }
   private offerCrystals() {
@@ -231,7 +223,7 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private onAdWatched() {
     models.mItem.addItem(CURRENCY.crystal, HELP.crystals);
     if (this.isDisposed || this.isDecided) return;
-    this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.otherScore);
+    this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.duel.rivalScore);
   }
   /**
    * Help flies to the player's points. The match is only decided after it has arrived, so nobody pays for help that
@@ -245,10 +237,11 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     });
   }
   private addPoints(points: number) {
-    const before = this.selfScore;
-    this.selfScore = addScore(before, points);
+    const { duel } = this;
+    const before = duel.score;
+    duel.addPoints(points);
     tween(this.labelScoreRight, true)
-      .then(numberTo(HELP_COUNTS, before, this.selfScore))
+      .then(numberTo(HELP_COUNTS, before, duel.score))
       .start();
   }
 
@@ -257,21 +250,17 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private decide() {
     if (this.isDecided || this.isDisposed) return;
     this.isDecided = true;
-    const isWon = this.otherScore <= this.selfScore;
-    if (isWon) mgrAlert.uiShuijingPos = getSelfGlobalPos(this.buttonCrystal.node);
-    mgrPvp.finishPvp(isWon);
+    const { isWon } = this.duel;
+    this.duel.book();
+    if (isWon) {
+      mgrAlert.uiShuijingPos = getSelfGlobalPos(this.buttonCrystal.node);
+      mgrPvp.showWinAward();
+    }
     this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());
     const { effect, sound } = isWon ? WON : LOST;
     const middle = { x: stage.width / 2, y: stage.height / 2 };
     mgrAlert.playParticleEffect(effect, middle, CHEERING.plays, CHEERING.lingers);
     mgrSound.playSound(sound);
-    GameStatistics.statisCommonEvent(EVENT.result, isWon ? EVENT.won : EVENT.lost);
-    if (isWon) this.countWin();
-  }
-  private countWin() {
-    const wins = FileRecord.getData(SAVED.key_pvp_win_count) + 1;
-    FileRecord.setData(SAVED.key_pvp_win_count, wins);
-    if (wins <= EVENT.countedWins) GameStatistics.statisCommonEvent(EVENT.firstWin + wins - 1);
   }
 
   private showButtons() {

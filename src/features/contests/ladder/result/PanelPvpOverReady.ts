@@ -13,6 +13,7 @@ import { photograph, putUpWall, type Wall } from '../../../../room/result/photos
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { mgrPvp } from '../mgrPvp';
 import { POSES, randomPose } from '../poses';
+import { Duel } from './Duel';
 
 type Context = PanelContexts['PanelPvpOverReady'];
 
@@ -24,14 +25,17 @@ const WALL_DISTANCE = 3;
 /** How many seconds the doll takes to reach her pose. */
 const POSE_TAKES = 0.1;
 
-/** Takes the portraits of both players for the duel. Each picture waits until all clothes are loaded. */
+/** The duel starts with the portraits of both players. Each picture waits until all clothes are loaded. */
 export class PanelPvpOverReady extends PanelBase3D<Context> {
   /** Loads the files and opens the panel. `opened` runs when it is open. */
-  static openPanel(context: Context, opened?: Done) {
+  static openPanel(context: Omit<Context, 'duel'>, opened?: Done) {
+    const duel = new Duel();
     const loader = new ResLoader('PanelPvpOverReady');
     for (const picture of Object.values(BACKDROP)) loader.addTexture2D(picture);
     for (const pose of POSES) loader.addAnimationId(pose);
-    mgrAlert.openWait(loader, () => mgrPanel.openPanelWithSingleton(PanelPvpOverReady, context, () => opened?.()));
+    mgrAlert.openWait(loader, () =>
+      mgrPanel.openPanelWithSingleton(PanelPvpOverReady, { ...context, duel } satisfies Context, () => opened?.()),
+    );
   }
 
   override resourceName = 'PanelPvpOverReady';
@@ -50,11 +54,11 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
     this.camera.transform.localPosition = new Vector3(...EYE.place);
     this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
     this.wall = putUpWall(this.camera, WALL_DISTANCE, BACKDROP.mine);
+    const { text, duel } = this.context;
     this.portray(mgrPvp.myParts, BACKDROP.mine, (selfTex) =>
-      this.portray(mgrPvp.otherData?.parts ?? [], BACKDROP.hers, (otherTex) => {
-        const { text } = this.context;
+      this.portray(duel.rival?.parts ?? [], BACKDROP.hers, (otherTex) => {
         const showResult = () =>
-          mgrAlert.openPanelLoading('PanelPvpOver', { text, selfTex, otherTex }, () => this.close());
+          mgrAlert.openPanelLoading('PanelPvpOver', { text, duel, selfTex, otherTex }, () => this.close());
         whenInFront(this, showResult);
       }),
     );

@@ -1,0 +1,131 @@
+/** Visits to the games that are not part of a child's first week. Each starts on the hub. */
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { MIRROR } from './mirrorPlay';
+import { press, pressUntil } from './presses';
+import { Room } from './Room';
+import { clearRewards, isGameOver, waitForResult } from './services';
+import { tapWords } from './shelves';
+import { clapToTheEnd, serve } from './shopPlay';
+import { wish } from './streetPlayer';
+import { sewDress } from './tailorPlay';
+import { chooseCourse, seatOfStudent } from './weekVisits';
+
+const has = (game: Game, panel: string) => game.panels.includes(panel as never);
+
+/** Puts on a part that the player owns, and hands the look in. */
+function dressAndHandIn(game: Game) {
+  const room = new Room(game);
+  const isSpare = ({ menu, used }: Room['list'][number]) => !!menu.data.owned && !used.visible;
+  for (let list = 0; list < room.listCount; list += 1) {
+    room.openList(list);
+    const spare = room.lookFor(isSpare);
+    if (!spare) continue;
+    room.tapPart(spare.partId);
+    break;
+  }
+  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+}
+/** Dresses the doll, who then dances in the new look. */
+export function freeDressing(game: Game) {
+  press(game, 'PanelMain/cc_buttonFree');
+  dressAndHandIn(game);
+  game.waitFor('PanelRoomResult', 20);
+}
+/** Shows the player's own look in the magic mirror. */
+export function mirrorShow(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
+  press(game, `${MIRROR}/cc_buttonJoin`);
+  dressAndHandIn(game);
+  press(game, 'PanelSzzShow/cc_buttonAnim2', 'PanelJoinSuc/cc_buttonOk');
+}
+/** Finds three clues, and then says who it was. */
+export function clues(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
+  const start = 'PanelClassQueenMain/cc_buttonStart';
+  pressUntil(game, () => game.playtest.canTap(start), ['PanelClassQueenMain/cc_buttonSkip']);
+  // The class draws one of two games.
+  pressUntil(game, () => has(game, 'PanelGameFind'), ['PanelGameLine/cc_btnClose', start]);
+  press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`));
+  press(game, 'PanelGameFindRoleSelect/cc_buttonSure');
+  press(game, 'PanelGameFindRoleResult/cc_buttonAdv', 'PanelGameFindRoleResult/cc_buttonSure');
+  clearRewards(game);
+}
+function playInShop(game: Game, wanted: string) {
+  wish(game, wanted);
+  press(game, 'PanelMain/cc_buttonPlay', 'PanelInside/cc_buttonStart', 'PanelDialog/cc_buttonYes');
+}
+/** Claps the doll's hands. */
+export function clapping(game: Game) {
+  playInShop(game, ACCOMPANY_GAMES.PAISHOU);
+  clapToTheEnd(game);
+  waitForResult(game);
+}
+/** Chooses what the customers have ordered. */
+export function orders(game: Game) {
+  playInShop(game, ACCOMPANY_GAMES.CZTG);
+  while (!isGameOver(game)) {
+    game.run(1);
+    if (game.panels.includes('PanelOrderList')) serve(game);
+  }
+  waitForResult(game);
+}
+/** Solves a puzzle as the student. */
+export function classPuzzle(game: Game) {
+  chooseCourse(game, 'Puzzle');
+  press(game, 'PanelClassRoom/cc_buttonStartStudent');
+  game.run(1);
+  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  const stage = 'PanelClassStudentStage';
+  game.waitFor(stage, 20);
+  for (const number of [1, 2, 3]) {
+    game.run(1);
+    const photos = game.find(`${stage}/cc_nodePhotos`)!;
+    const [piece, model] = ['Photo', ''].map((kind) => game.find(`${stage}/cc_sprite${kind}${number}`)!);
+    const [from, to] = [piece!, model!].map(({ x, y }) => photos.localToGlobal({ x, y }));
+    game.drag([from!, ...new Array(90).fill(to!)]);
+  }
+  press(game, 'PanelClassStudenStageResult/cc_buttonSure');
+  game.waitFor('PanelItemGet', 20);
+}
+/** Makes a dress for the player's own doll. */
+export function ownDress(game: Game) {
+  game.registry.mgrDIY.setCinemaFinished();
+  press(game, 'PanelMain/cc_buttonMakeClothes');
+  // A dress that was started before still hangs on the stand.
+  pressUntil(game, () => has(game, 'PanelDIYOperationMain'), ['PanelMakingClothes/cc_buttonFreeCreation']);
+  game.run(1);
+  sewDress(game);
+  const buttons = [
+    'PanelShare/cc_buttonClose',
+    'PanelPetChipGetPYQ/cc_buttonClose',
+    'PanelDIYResultShow/cc_buttonSave',
+  ];
+  pressUntil(game, () => has(game, 'PanelDIYWardrobe'), buttons);
+}
+/** Draws a title, and chooses a part for it. */
+export function partTrial(game: Game) {
+  game.registry.mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
+  const buttons = ['Start', 'Select'].map((button) => `PanelSelectPartGamePreview/cc_button${button}`);
+  pressUntil(game, () => has(game, 'PanelSelectPartGameStage'), buttons);
+  press(game, 'PanelSelectPartGameStage/cc_buttonInfo1');
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
+  for (let taps = 0; taps < 30 && game.playtest.isOpen('vCinemaDialog'); taps += 1) {
+    game.tapAt(288, 500);
+    game.run(0.5);
+  }
+  game.run(2);
+}
+/** Buys something from the cat's board. */
+export function catShop(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_LVUP);
+  game.waitFor('PanelShopLvup', 20);
+  tapWords(game, 'PanelShopLvup', '3购买');
+}
+/** Takes the first present of the sign-in. */
+export function signIn(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
+  press(game, 'PanelSign/cc_buttonGet');
+  clearRewards(game);
+}
