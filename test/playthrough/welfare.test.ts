@@ -65,6 +65,14 @@ test('a player who leaves after the fourth ad still gets the deer', async () => 
   game.tap(`${PET}/cc_buttonClose`);
   game.run(1);
   expect([mgrPet.getPetState(mgrGame.contractIndex!), mgrWelfare.getPetAdvCount()]).toEqual([PET_STATE.HIDE, 0]);
+
+  // The next character gets it without ads, here as on the deer's own page.
+  mgrGame.contractUnlock(NING_HENG);
+  mgrGame.contractIndex = NING_HENG;
+  game.openSample(PET);
+  game.run(3);
+  expect(game.find(`${PET}/cc_buttonAdvGet`)).toBeNull();
+  expect(game.find(`${PET}/cc_buttonShow`)).not.toBeNull();
 });
 
 test('each task of the compensation pays once, and all four a last gift', async () => {

@@ -80,7 +80,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     const isUnlocked = mgrGame.isContractUnlock(idx);
     const state = mgrPet.getPetState(idx);
     const count = mgrWelfare.getPetAdvCount();
-    const isAdOffered = isUnlocked && state === PET_STATE.LOCKED && count < CALL_PET_ADV_COUNT;
+    const isAdOffered = isUnlocked && !mgrWelfare.isAllUnlockRoleHasPet() && count < CALL_PET_ADV_COUNT;
     const isHere = isUnlocked && state === PET_STATE.SHOW;
     this.labelCall.text = isUnlocked ? '召唤' : '解锁角色';
     this.buttonShow.node.visible = !isAdOffered && !isHere;

@@ -4,10 +4,10 @@ import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { PET_STATE } from '../../../data/constants/collectIds';
+import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { listedCharacters } from '../../../data/tables/characters';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import { mgrPet } from '../pets/mgrPet';
+import { isPetOwned } from '../pets/ownedPets';
 import { SAVED } from './saved';
 
 type Gift = 'pet' | 'ningheng' | 'fire';
@@ -50,8 +50,9 @@ export class mgrWelfare extends _mgrBase {
       .map(({ contractIdx }) => contractIdx)
       .filter((idx) => mgrGame.isContractUnlock(idx));
   }
+  /** Once the deer has come to one of them, its own page calls it for all others, too. */
   static isAllUnlockRoleHasPet() {
-    return this.receivers.every((idx) => mgrPet.getPetState(idx) !== PET_STATE.LOCKED);
+    return isPetOwned(PETID_NAME_MAP.BWCL);
   }
   static isAllUnlockRoleHasFire() {
     return this.receivers.every((idx) => registry.mgrPowerTest.hasRolePower(idx, POWER.fire));
