@@ -3,12 +3,14 @@
  * and checks whether a screen opens. This module needs the game's environment: see `sources.ts`.
  */
 import { mgrPartLottery } from '../../src/avatar/lottery/mgrPartLottery';
+import { CONTRACT_SOURCES } from '../../src/avatar/sources/contractSources';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../src/avatar/sources/PartGetter';
 import type { PartId } from '../../src/contracts/rows';
 import { mgrPanel } from '../../src/core/panel/mgrPanel';
 import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
+import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { models } from '../../src/data/models/models';
 import { isListed } from '../../src/data/tables/characters';
 import { db } from '../../src/data/tables/db';
@@ -60,6 +62,13 @@ function watchScreens() {
   };
 }
 
+/** Whether the character to whom a source leads really brings the part along. Other sources are games. */
+function isBrought(partId: PartId, source: number) {
+  const toJiang = { code: PART_SOURCE.princessJiang, roleIdx: ROLEIDX_NAME_MAP.JGZ };
+  const character = [...CONTRACT_SOURCES, toJiang].find(({ code }) => code === source)?.roleIdx;
+  return character === undefined || !!db.get_role_contract_db_map()[character]?.defaultParts.includes(partId);
+}
+
 /** Returns the parts that nobody can win: they have no source, or its button leads nowhere. */
 export function findLostParts(tables: Configuration, partIds: readonly PartId[]): PartId[] {
   db.setAllDbs(tables);
@@ -67,6 +76,7 @@ export function findLostParts(tables: Configuration, partIds: readonly PartId[])
   const screenOf = watchScreens();
   return partIds.filter((partId) => {
     const source = PartGetter.getPartJumpType(partId);
+    if (!isBrought(partId, source)) return true;
     // A new level comes by itself, and its gift with it.
     if (source === PART_SOURCE.playerLevel) return false;
     return screenOf(() => PartGetter.onClickJump(source, { partId })) === '';

@@ -23,7 +23,7 @@ const priced = { costItem: '1001' };
 const tables = {
   item_db: parts({ priced, pricedFree: priced, pricedDrawn: priced }),
   suit_db: suits({
-    55: { parts: ['jiang', 'jiangAndBox'] },
+    55: { parts: ['jiang', 'jiangAndBox', 'priced'] },
     20: { lotteryParts: ['jiangAndBox', 'box', 'boxAndShop'] },
     33: { parts: ['video'] },
     44: { parts: ['notDrawn'], lotteryParts: ['detective'] },
@@ -39,7 +39,7 @@ const tables = {
   role_contract_db: Object.fromEntries(
     [0, 17, 18, 19, 22, 23, 26, 27, 29, 31, 37].map((index) => [
       index,
-      { defaultParts: [`ofRole${index}`, 'hers'], collectType: 3 },
+      { defaultParts: [`ofRole${index}`, 'hers', ...(index === 27 ? ['jiang', 'jiangAndBox'] : [])], collectType: 3 },
     ]),
   ),
   make_cloth_drop_items_db: { sewn: {} },

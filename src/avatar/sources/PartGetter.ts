@@ -76,8 +76,9 @@ export class PartGetter {
 
   // These checks remember nothing. A missing row gives no part.
 
+  /** Two parts of her suit are not hers: they are sold, or come with another character. */
   static checkJgzSuit(partId: PartId) {
-    return holds(partsOfSuit(SUITID_NAME_MAP.JGZ), partId);
+    return holds(partsOfSuit(SUITID_NAME_MAP.JGZ), partId) && PartGetter.checkRoleLink(partId, ROLEIDX_NAME_MAP.JGZ);
   }
   static checkVideoShare(partId: PartId) {
     return holds(partsOfSuit(SHARE_AWARD_SUIT_ID), partId);

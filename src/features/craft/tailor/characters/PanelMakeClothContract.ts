@@ -16,6 +16,7 @@ const TRY_AD = 'diy_wardrobe_try';
 const NODES = {
   cc_scrollView: listOf<makeCllothContractIem>(),
   cc_buttonSur: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
 
@@ -39,6 +40,8 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   );
 
   override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteAdFlag.visible = false;
     this.isAdActive = mgrAdv.checkActive(TRY_AD);
     const isSomebodyLocked = this.normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
     if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
@@ -64,6 +67,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   private choose(idx: ContractIdx) {
     this.clickIndex = idx;
     this.bAdv = this.isForAd(idx);
+    this.spriteAdFlag.visible = this.bAdv;
     this.scrollView.updateItems();
   }
 

@@ -1,0 +1,133 @@
+/**
+ * What a button takes is what it shows. A rich player presses every button of every screen: money that goes must stand on
+ * the button or in the question that it asks, an ad must carry its mark, and nobody loses several tickets unawares.
+ */
+import { expect, test } from 'vitest';
+import type { Label, Sprite } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
+import { CURRENCY } from '../../src/tables/items';
+import { hasTurn } from '../today';
+import { holdAds } from './channel';
+import { Game } from './Game';
+import { panelsOverHub } from './onHub';
+
+/** Each screen has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/prices` takes all of them. */
+const DAYS = 15;
+/** How many entries of a list she tries. */
+const ENTRIES = 3;
+const PURSE = 50_000;
+const MONEY: readonly string[] = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.crystal];
+const TICKETS = [CURRENCY.clientTicket, CURRENCY.likeTicket, CURRENCY.duelTicket];
+const AD_MARK = /video|art_adv/;
+/** These questions say in words what a yes costs. */
+const QUESTIONS: Readonly<Partial<Record<string, string>>> = {
+  PanelDialog: 'cc_buttonYes',
+  PanelRoomPartBuyDialog: 'cc_buttonYes',
+  PanelAdvCostDialog: 'cc_buttonCost',
+};
+
+const PAYS = /Buy|Cost|Ad/;
+const WAY_OUT = /close|back$/i;
+
+const seenBelow = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seenBelow)] : []);
+const wordsOn = (node: Sprite) => seenBelow(node).map((each) => `${(each as Label).text ?? ''}`);
+const numbersOn = (nodes: readonly Sprite[]) => nodes.flatMap(wordsOn).flatMap((text) => text.match(/\d+/g) ?? []);
+/** The mark may stand beside the button, on the same card. */
+const hasAdMark = (node: Sprite) =>
+  [node, node.parent ?? node].flatMap(seenBelow).some(({ texture }) => AD_MARK.test(texture?.url ?? ''));
+
+interface Payment {
+  readonly id: string;
+  readonly count: number;
+}
+let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; readonly paid: Payment[] } | null = null;
+
+async function start() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = 100;
+  const { mgrAdv } = game.registry;
+  // This offer comes by itself, over whatever she looks at.
+  mgrAdv.checkActive = mgrAdv.getActive = (point) => point !== 'part_lottery';
+  const { mItem } = game.inside.models;
+  const paid: Payment[] = [];
+  const take = mItem.subItem.bind(mItem);
+  mItem.subItem = (id, count, reason) => {
+    const isPaid = take(id, count, reason);
+    if (isPaid && count > 0) paid.push({ id, count });
+    return isPaid;
+  };
+  return { game, ads: holdAds(game), paid };
+}
+const isInFront = (game: Game, panel: AnyPanel) => game.targets.some(({ path }) => path.startsWith(`${panel}/`));
+async function visit(panel: AnyPanel) {
+  if (running) {
+    const { game, ads } = running;
+    while (ads.count > 0) ads.end(false);
+    // What closes may open something else.
+    for (let turn = 0; turn < 3; turn += 1) {
+      game.playtest.closeAllBut('PanelMain', 'PanelTip');
+      game.run(0.5);
+    }
+    if (!isInFront(game, 'PanelMain')) running = null;
+  }
+  running ??= await start();
+  const { game, paid } = running;
+  for (const id of [...MONEY, ...TICKETS]) game.inside.models.mItem.setItem(id, PURSE);
+  game.openSample(panel);
+  game.run(1.5);
+  paid.length = 0;
+  return running;
+}
+
+/** The next button that she has not tried there: first one that may cost something, which perhaps shows only now. */
+function nextButton(game: Game, panel: AnyPanel, tried: Set<string>) {
+  const entries = new Map<string, number>();
+  const open = game.targets
+    .filter(({ path, node }) => path.startsWith(`${panel}/`) && !WAY_OUT.test(node.name))
+    .map(({ path, node, place }) => {
+      const entry = entries.get(path) ?? 0;
+      entries.set(path, entry + 1);
+      return { name: `${path} ${entry}`, node, place, entry };
+    })
+    .filter(({ name, entry }) => entry < ENTRIES && !tried.has(name));
+  const next = open.find(({ node }) => PAYS.test(node.name)) ?? open[0];
+  if (next) tried.add(next.name);
+  return next;
+}
+
+running = await start();
+const panels = panelsOverHub(running.game).sort();
+test.each(panels.filter((_, index) => hasTurn(index, DAYS)))('%s', { timeout: 120_000 }, async (panel) => {
+  let { game, ads, paid } = await visit(panel);
+  const wrong: unknown[] = [];
+  const tried = new Set<string>();
+  for (let target = nextButton(game, panel, tried); target; target = nextButton(game, panel, tried)) {
+    const shown = numbersOn([target.node]);
+    // Chips and the like are counted beside the button.
+    const onScreen = numbersOn([game.find(panel)!]);
+    const isMarked = hasAdMark(target.node);
+    game.tapAt(target.place.x, target.place.y);
+    game.run(1.2);
+    const question = game.panels.at(-1)!;
+    const yes = QUESTIONS[question];
+    if (
+      question !== panel &&
+      yes &&
+      paid.length === 0 &&
+      ads.count === 0 &&
+      game.playtest.canTap(`${question}/${yes}`)
+    ) {
+      shown.push(...numbersOn([game.find(question)!]));
+      game.tap(`${question}/${yes}`);
+      game.run(1.2);
+    }
+    for (const { id, count } of paid) {
+      const isTold = count === 1 || (MONEY.includes(id) ? shown : onScreen).includes(`${count}`);
+      if (!isTold) wrong.push([target.name, 'takes', id, count, 'shows', ...shown]);
+    }
+    if (ads.count > 0 && !isMarked && !yes) wrong.push([target.name, 'plays an ad without a mark']);
+    if (paid.length > 0 || ads.count > 0 || game.panels.at(-1) !== panel) ({ game, ads, paid } = await visit(panel));
+  }
+  expect(wrong).toEqual([]);
+});
