@@ -54,7 +54,8 @@ async function start() {
   const take = mItem.subItem.bind(mItem);
   mItem.subItem = (id, count, reason) => {
     const isPaid = take(id, count, reason);
-    if (isPaid && count > 0) paid.push({ id, count });
+    // A new level takes experience.
+    if (isPaid && count > 0 && id !== CURRENCY.experience) paid.push({ id, count });
     return isPaid;
   };
   return { game, ads: holdAds(game), paid };

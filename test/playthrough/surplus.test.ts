@@ -2,7 +2,7 @@
  * A player who has everything: no screen promises a garment that she already has, or says that she got one. And a
  * player who has half of the wardrobe: a window names only garments that she really got.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { hasTurn } from '../today';
@@ -28,11 +28,21 @@ const NOT_FOR_HER: readonly AnyPanel[] = [
   'PanelSuitDialog',
 ];
 
+/** Their pay is booked when the game ends, and a sample has had no game. */
+const PAID_BEFORE: readonly AnyPanel[] = [
+  'PanelCardFightingResult',
+  'PanelCardFightingResultNewYear',
+  'PanelManicureShopResult',
+  'PanelRoleHouseStageResult3',
+];
+
 let running: Game | null = null;
-/** Takes every other garment away from the player. */
-function emptyHalf({ registry, inside }: Game) {
-  const garments = Object.values(registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
-  for (const [index, { id }] of garments.entries()) if (index % 2 === 0) inside.models.mItem.setItem(id, 0);
+const garmentsOf = ({ registry }: Game) =>
+  Object.values(registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
+/** Leaves the player every other garment. */
+function emptyHalf(game: Game) {
+  const { mItem } = game.inside.models;
+  for (const [index, { id }] of garmentsOf(game).entries()) mItem.setItem(id, index % 2);
 }
 async function visit(panel: AnyPanel): Promise<Game> {
   running?.playtest.closeAllBut('PanelMain', 'PanelTip');
@@ -61,7 +71,7 @@ test.each(panels)('%s', async (panel) => {
   const root = game.find(panel);
   // Some screens do not open at all for this player.
   if (!root) return;
-  const garments = Object.values(game.registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
+  const garments = garmentsOf(game);
 
   const seen = seenBelow(root);
   const pictures = seen.map(({ texture }) => texture?.url);
@@ -80,20 +90,28 @@ test.each(panels)('%s', async (panel) => {
 
 test.each(panels)('%s, with half a wardrobe', async (panel) => {
   let game = await visit(panel);
+  const garments = garmentsOf(game);
   for (const gift of giftsOn(game, panel).map(({ path }) => path)) {
     emptyHalf(game);
     const { mItem } = game.inside.models;
     // The player has a result before its screen opens.
     const before = { ...mItem.getAllItemInBag() };
+    const earlier = game;
     game = await visit(panel);
+    if (game !== earlier) continue;
+    const sell = vi.spyOn(mItem, 'autoSellItem');
     const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
     if (place) game.tapAt(place.x, place.y);
     game.run(3);
-    if (!game.playtest.isOpen('PanelItemGet')) continue;
+    const sold = sell.mock.calls.map(([id]) => id);
+    sell.mockRestore();
+    const isNew = ({ id }: { id: string }) => mItem.getItemCount(id) > (before[id] ?? 0);
+    // Of a whole suit she gets what she lacks, and coins for the rest.
+    if (sold.length > 0 && !garments.some(isNew))
+      expect([gift, 'was sold', ...sold]).toEqual([gift, 'brings a garment']);
+    if (!game.playtest.isOpen('PanelItemGet') || PAID_BEFORE.includes(panel)) continue;
     const told = game.textOf('PanelItemGet/cc_itemName');
-    const named = Object.values(game.registry.db.get_item_db_map()).find(
-      ({ name, autoSell }) => autoSell && name === told,
-    );
-    if (named) expect([gift, told, mItem.getItemCount(named.id) > (before[named.id] ?? 0)]).toEqual([gift, told, true]);
+    const named = Object.values(game.registry.db.get_item_db_map()).filter(({ name }) => name === told);
+    if (named.length > 0) expect([gift, told, named.some(isNew)]).toEqual([gift, told, true]);
   }
 });
