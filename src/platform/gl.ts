@@ -90,7 +90,9 @@ class Context {
     const pixi = new PixiRenderer();
     const { width, height } = canvas;
     const size = { width, height, resolution: 1 };
-    await pixi.init({ canvas, context, ...size, antialias: true, background: 0, skipExtensionImports: true });
+    // Where nothing is drawn yet, the canvas looks like the page.
+    const background = getComputedStyle(document.body).backgroundColor;
+    await pixi.init({ canvas, context, ...size, antialias: true, background, skipExtensionImports: true });
     this.limitPictures(pixi);
     // Makes three.js draw on a framebuffer that it does not own.
     Object.assign(this.picture, { isXRRenderTarget: true });

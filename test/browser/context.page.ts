@@ -40,6 +40,7 @@ function orange(): Texture {
 }
 
 const LONG_BEFORE = 1500;
+const PAGE_COLOR = '#fbe3ec';
 
 /** Drawn in the same way as makeup and painted garments. */
 function paint(color: string): RenderTexture {
@@ -93,7 +94,8 @@ function countTurns(): number {
 }
 
 export default () =>
-  new Promise((done, fail) =>
+  new Promise((done, fail) => {
+    document.body.style.background = PAGE_COLOR;
     startPlatform(576, 1024, () => {
       const scene = build();
       const look = () => {
@@ -114,6 +116,8 @@ export default () =>
         if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target after that is missing');
         const turns = countTurns();
         if (turns > MOST_TURNS) faults.push(`A frame switches texture units ${turns} times`);
+        stage.graphics.clear();
+        if (takePicture()(10, 1000) !== PAGE_COLOR) faults.push('The empty canvas does not look like the page');
         if (context.getError()) faults.push('The graphics context reports an error');
         done(faults);
       });
@@ -126,5 +130,5 @@ export default () =>
         loss.restoreContext();
       }, LONG_BEFORE + 100);
       setTimeout(() => fail(new Error('The context has not come back')), LONG_BEFORE + 5000);
-    }),
-  );
+    });
+  });
