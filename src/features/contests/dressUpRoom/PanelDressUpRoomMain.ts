@@ -78,7 +78,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
 
   override addPreloadRes(loader: ResLoader) {
     Resident.addPreloadRes(loader);
-    RoomPicture.addPreloadRes(mgrDressUpRoom.getCurRoomData(), loader);
+    RoomPicture.addPreloadRes(this.begunRoom?.design ?? mgrDressUpRoom.getCurRoomData(), loader);
   }
 
   override buildUi() {
@@ -101,12 +101,12 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.camera.transform.localPosition = new Vector3(...CAMERA.position);
     this.camera.transform.localRotationEuler = new Vector3(...CAMERA.rotation);
     this.resident = this.own(new Resident(this, this.touchNode));
-    const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
-    this.resident.comeIn(() => begun && this.on_click_buttonStart());
     addClickEvent(this.touchNode, () => this.resident.react(), '');
 
     this.bottomNode2.visible = false;
     this.uiFadeIn(FIRST_SIGHT);
+    if (this.begunRoom) this.on_click_buttonStart();
+    else this.resident.comeIn();
     this.startBubble();
     this.refreshCount();
     addClickEvent(this.nodeExchangeEnergy, () => {
@@ -117,6 +117,10 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.own(GameStatistics.stay(STAGE));
     this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === ROOM_ITEM.coin && this.refreshCount() });
     this.buttonPetDNDH.node.visible = this.isFoxWanted;
+  }
+  /** The room that the player has begun to furnish, and has neither saved nor thrown away. */
+  private get begunRoom() {
+    return FileRecord.getDataFromFile(ROOM_DRAFT);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
@@ -194,7 +198,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.buttonSave.node.visible = false;
     this.openEditor();
     const { editor, shelf } = this;
-    const begun = FileRecord.getDataFromFile(ROOM_DRAFT);
+    const begun = this.begunRoom;
     editor.open(begun?.design ?? mgrDressUpRoom.getCurRoomData());
     this.room.visible = false;
     shelf.open(begun?.lent ?? []);
