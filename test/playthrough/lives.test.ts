@@ -86,6 +86,18 @@ test('a life counts from its last choice on', LONG, async () => {
   expect(seen(await openEntry(game, 60))).toBe('1/9');
 });
 
+test('a card that does not come waits for the next visit', LONG, async () => {
+  const game = await openEntry();
+  choose(game, 1);
+  game.errors.allow(/\.mp3|资源加载错误/);
+  game.setLine(() => ({ failure: 0 }));
+  turnBack(game);
+  game.setLine(() => ({}));
+  game.run(2);
+  expect(game.panels).toEqual([ENTRY]);
+  (await openEntry(game, 60)).waitFor(CARD);
+});
+
 test('a player who leaves in the middle of a life has used the turn, and nothing is told', LONG, async () => {
   const game = await openEntry();
   game.tap(`${ENTRY}/cc_buttonStart`);

@@ -43,6 +43,10 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     loader.addParticleId(FRAME);
     if (this.picture) loader.addImage(this.picture);
   }
+  /** Without its cover there is nothing to scratch. The card waits until the player comes again. */
+  protected override get canStand() {
+    return this.spriteMask.texture?.ready === true;
+  }
   override buildUi() {
     this.spriteEnd.loadImage(this.picture ?? '');
     Object.assign(this.spriteEnd, PROP.SCALE0);

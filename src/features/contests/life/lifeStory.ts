@@ -67,7 +67,7 @@ export function endLife(scores: LifeScores) {
 export function openLifeCard(fOnCloseCall?: Done): boolean {
   const card = FileRecord.getData(SAVED.life_card_due);
   if (!card) return false;
-  mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', { ...card, fOnCloseCall });
+  mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', { ...card, fOnCloseCall }, null, () => fOnCloseCall?.());
   return true;
 }
 export const markCardSeen = () => FileRecord.setData(SAVED.life_card_due, null);
