@@ -5,6 +5,7 @@ import { pictures } from '../../content/hidden/pictures';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { RESULT, STAGE, solvePicture } from './picturePlay';
+import { hesitate } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -95,6 +96,20 @@ test('a wrong tap costs energy, a correct answer none, and a hint stays until th
   mgrAnsweringGame.tryCostEnergy(mgrAnsweringGame.getEnergyCount());
   game.tap(`${STAGE}/cc_button2`);
   expect(clearRewards(game)).toEqual(['体力不足~']);
+});
+
+test('the result waits while the player is asked whether she wants to leave', async () => {
+  const game = await enterHub();
+  game.registry.mgrPanel.openPanel(STAGE, { stageId: '1' });
+  game.waitFor(STAGE);
+  for (const { question, answerIds } of questionsOf(pictures.bedroom)) {
+    game.until(() => game.textOf(`${STAGE}/cc_labelQuestion`) === question, 30);
+    for (const answer of answerIds) {
+      game.run(0.2);
+      game.tap(`${STAGE}/cc_button${answer}`);
+    }
+  }
+  hesitate(game, STAGE, RESULT);
 });
 
 test('the guide of the first stage leads to its first answer', async () => {

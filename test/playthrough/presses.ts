@@ -1,5 +1,6 @@
 /** A finger that waits until it can reach what it wants to press. */
 import { expect } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 
 /** For how many frames a node must stay within reach. */
@@ -26,6 +27,17 @@ export function pressUntil(game: Game, isSo: () => boolean, paths: readonly stri
     if (path) game.tap(path);
     game.run(PAUSE);
   }
+}
+
+/** Asks to leave a game, thinks for a while, and stays. What the game opens next must wait for the answer. */
+export function hesitate(game: Game, panel: PanelName, next: PanelName) {
+  game.run(0.1);
+  game.tap(`${panel}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  game.run(6);
+  expect(game.panels.at(-1)).toBe('PanelDialog');
+  game.tap('PanelDialog/cc_buttonNo');
+  game.waitFor(next, 30);
 }
 
 /** Turns back without a connection, which returns at that moment: one file arrives, and no other. */

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
+import { hesitate, press } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -18,6 +19,22 @@ function mistaken(game: Game): Sprite[] {
       return sign.parent !== singer.parent && x > 0 && y > 0 && x < singer.width && y < singer.height;
     }),
   );
+}
+
+/** Starts a lesson whose first singer offers to sing once more, for an ad. */
+function beginLesson(game: Game) {
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point === 'course_music_super_sing');
+  game.openSample('PanelCourseMusic');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.run(1);
+  game.tapAt(288, 420);
+  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  const lesson = game.registry.mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
+    superRoleId: string;
+    readonly selected: { getRoleId(): string };
+  };
+  lesson.superRoleId = lesson.selected.getRoleId();
+  press(game, 'PanelCourseMusic/cc_buttonStart');
 }
 
 test('three classmates sing the chosen song, and the lesson costs a course', async () => {
@@ -81,38 +98,23 @@ test('with a slow connection the song is there when the singer starts', async ()
 test('a great performance whose ad ends after the lesson is free in the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const { mgrAdv, mgrPanel } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((point) => point === 'course_music_super_sing');
-  const press = (path: string) => {
-    game.until(() => game.playtest.canTap(path), 30);
-    game.run(0.5);
-    game.tap(path);
-  };
   const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('super_sing'));
-  /** The first singer offers to sing once more. */
-  const beginLesson = () => {
-    game.openSample('PanelCourseMusic');
-    game.waitFor('PanelCourseMusicSongSelect', 30);
-    game.run(1);
-    game.tapAt(288, 420);
-    game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
-    const lesson = mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
-      superRoleId: string;
-      readonly selected: { getRoleId(): string };
-    };
-    lesson.superRoleId = lesson.selected.getRoleId();
-    press('PanelCourseMusic/cc_buttonStart');
-    press('PanelCourseMusicSuperSing/cc_buttonSure');
-  };
   channel.answer('/c/openAdv', () => null);
-  beginLesson();
-  press('PanelCourseMusicSuperSing/cc_buttonCancel');
+  beginLesson(game);
+  press(game, 'PanelCourseMusicSuperSing/cc_buttonSure', 'PanelCourseMusicSuperSing/cc_buttonCancel');
   game.run(1);
   game.playtest.close('PanelCourseMusic');
   channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
-  beginLesson();
+  beginLesson(game);
+  press(game, 'PanelCourseMusicSuperSing/cc_buttonSure');
   game.until(() => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null);
   expect(asked()).toHaveLength(1);
+});
+
+test('the offer to sing once more waits while the player is asked whether she wants to leave', async () => {
+  const game = await enterHub();
+  beginLesson(game);
+  hesitate(game, 'PanelCourseMusic', 'PanelCourseMusicSuperSing');
 });
 
 wildTaps('PanelCourseMusic');

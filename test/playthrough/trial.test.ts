@@ -4,6 +4,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { hesitate } from './presses';
 import { clearRewards, declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -158,6 +159,16 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   goOn(game);
   answer(game);
   expect(asked()).toHaveLength(1);
+});
+
+test('the story waits while the player is asked whether she wants to leave', LONG, async () => {
+  const game = await enterHub();
+  offer(game);
+  game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
+  game.until(canChoose(game), 30);
+  game.run(0.5);
+  game.tap(`${STAGE}/cc_buttonInfo1`);
+  hesitate(game, STAGE, 'PanelSelectPartGameCinema');
 });
 
 test('the phone leads to the trial, which ends on the hub; a run on the first level continues', LONG, async () => {

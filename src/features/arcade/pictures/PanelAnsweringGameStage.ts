@@ -7,6 +7,7 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Sprite, type XY } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
@@ -201,7 +202,7 @@ export class PanelAnsweringGameStage extends withNodes(
     if (!question) {
       mgrAnsweringGame.finishStage(CHAPTER, stageId);
       const fOnClose = () => this.close();
-      mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose });
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose }));
       return;
     }
     this.progressItems[this.curStep]?.setFocus();

@@ -231,6 +231,9 @@ export class PanelSelectPartGameStage extends TrialView {
   // The story, and what it brings.
 
   private enterCinema() {
+    whenInFront(this, () => this.playStory());
+  }
+  private playStory() {
     const stage = this.curStageData!;
     const mayGive = mgrAdv.checkActive(AD.reward);
     stage.rewardPartId ??= mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.TLZY, PART_SOURCE.pupilsTrial) ?? undefined;
@@ -295,10 +298,9 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrSelectPartGame.recordLevel(this.curLevel);
     mgrSelectPartGame.recordCurLevel(this.curLevel);
     if (!this.levelRow?.isAwardZY || !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.ZY)) return;
-    mgrAlert.openPanelLoading('PanelCollectOverRole', {
-      roleIdx: ROLEIDX_NAME_MAP.ZY,
-      fOnClick2: () => openZhuoYun(() => this.close(), { bAddKey: true }),
-    });
+    const fOnClick2 = () => openZhuoYun(() => this.close(), { bAddKey: true });
+    const context = { roleIdx: ROLEIDX_NAME_MAP.ZY, fOnClick2 };
+    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCollectOverRole', context));
   }
   /** Drops to a lower level. This is not saved: the next visit starts at the best one. */
   private fall() {

@@ -262,7 +262,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.prepareSong('special', singer);
       const fOnCancel = () => this.go(STATE.score);
       const context = { roleId: singer.getRoleId(), fOnCancel, fOnPaid: () => this.go(STATE.superSing) };
-      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context);
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context));
     });
   }
   /** The singing only lasts a few seconds, so the song must be loaded when it starts. */
