@@ -82,15 +82,12 @@ const scripts = new Map<string, ScriptClass>();
 const withoutEnding = (name: string) => name.replace(/\.[jt]s$/, '');
 
 /** The scripts that view files may name. */
-export const classes: {
-  register(name: string, type: ScriptClass): void;
-  /** Finds a script by the name given to `register`, with or without ".ts" or ".js" at the end. */
-  get(name: string): ScriptClass | null;
-} = {
-  register(name, type) {
+export const classes = {
+  register(name: string, type: ScriptClass) {
     scripts.set(withoutEnding(name), type);
   },
-  get(name) {
+  /** Finds a script by the name given to `register`, with or without ".ts" or ".js" at the end. */
+  get(name: string): ScriptClass | null {
     return scripts.get(withoutEnding(name)) ?? null;
   },
 };

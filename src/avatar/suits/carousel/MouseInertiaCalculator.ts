@@ -1,4 +1,3 @@
-import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { Vector2, type XY } from '../../../platform';
 
@@ -8,9 +7,8 @@ const MOST_MOVES = 5;
 /** Follows a finger, to find out how fast it was when it was lifted. */
 export class MouseInertiaCalculator {
   isTouched = false;
-  /** The last moves, and the seconds that each took. */
-  private readonly moves: Vector2[] = [];
-  private readonly times: number[] = [];
+  /** The last moves, each with the seconds that it took. */
+  private readonly moves: { readonly x: number; readonly y: number; readonly seconds: number }[] = [];
   private readonly pressed = new Vector2();
   private readonly last = new Vector2();
   private lastTime = 0;
@@ -28,9 +26,7 @@ export class MouseInertiaCalculator {
     this.isTouched = true;
     Object.assign(this.pressed, { x, y });
     Object.assign(this.last, { x, y });
-    for (const move of this.moves) _G.pool.put(move);
     this.moves.length = 0;
-    this.times.length = 0;
     this.lastTime = Timer.time;
   }
   onTouchMove(x: number, y: number) {
@@ -42,14 +38,9 @@ export class MouseInertiaCalculator {
     this.isTouched = false;
   }
   private record(x: number, y: number) {
-    const { moves, times, last } = this;
-    const isFull = moves.length === MOST_MOVES;
-    const move = isFull ? moves.shift()! : _G.pool.get(Vector2);
-    if (isFull) times.shift();
-    moves.push(move);
-    times.push(Timer.time - this.lastTime);
-    move.x = x - last.x;
-    move.y = y - last.y;
+    const { moves, last } = this;
+    moves.push({ x: x - last.x, y: y - last.y, seconds: Timer.time - this.lastTime });
+    if (moves.length > MOST_MOVES) moves.shift();
     Object.assign(last, { x, y });
     this.lastTime = Timer.time;
   }
@@ -61,7 +52,7 @@ export class MouseInertiaCalculator {
     return velocity;
   }
   getVelocity(out: XY) {
-    const seconds = this.times.reduce((sum, time) => sum + time, 0);
+    const seconds = this.moves.reduce((sum, move) => sum + move.seconds, 0);
     out.x = out.y = 0;
     if (seconds <= 0) return;
     for (const { x, y } of this.moves) {

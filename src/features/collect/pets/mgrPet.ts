@@ -84,7 +84,7 @@ export class mgrPet extends _mgrBase {
     FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
   }
 
-  /** Does nothing. It is called when the character changes. @public For pets whose quests depend on the character. */
+  /** Does nothing. @public For pets whose quests depend on the character. */
   static checkQuestState(_idx: ContractIdx) {}
 }
 

@@ -82,7 +82,7 @@ export class StarLines {
     }
     this.curLine = null;
     this.curCol = null;
-    if (this.points.reduce((sum, { connect }) => sum + connect, 0) >= 2) this.done();
+    if (this.points.some(({ connect }) => connect > 0)) this.done();
   }
 
   private startLine(star: Star, place: XY) {
