@@ -8,6 +8,7 @@ test.each([
   ['core/a.ts', "import { mgrAlert } from '../hub/mgrAlert';", 'stands higher'],
   ['core/a.ts', "import {\n  b,\n  type C,\n} from '../ui/b';", 'stands higher'],
   ['core/a.ts', "export * from '../ui/b';", 'stands higher'],
+  ['core/a.ts', "import type { B } from './b';\nimport { b } from './b';", 'is imported twice'],
   ['core/a.ts', "import '../ui/b';", 'stands higher'],
   ['core/a.ts', "const b = await import('../ui/b');", 'stands higher'],
   ['core/a.ts', "import { Container } from 'pixi.js';", 'is a package'],

@@ -25,6 +25,8 @@ const FOLDERS = [
   'start',
 ];
 
+/** The names that are imported from a file, with or without "type". */
+const NAMED_IMPORT = /^import (?:type )?\{[^}]*\} from '([^']+)';/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
 /** Matches both `registry.db` and `const { db, mgrAdv } = registry`. */
@@ -106,6 +108,10 @@ export function checkImports(sources: readonly Source[]): string[] {
       const target = match[1] ?? match[2] ?? '';
       const reason = isTest(path) && !target.startsWith('.') ? null : judge(path, target);
       if (reason) problems.push(`${path}:${lineAt(text, match.index)}: '${target}' ${reason}`);
+    }
+    const named = Array.from(text.matchAll(NAMED_IMPORT), ([, target = '']) => target);
+    for (const [place, target] of named.entries()) {
+      if (named.indexOf(target) < place) problems.push(`${path}: '${target}' is imported twice`);
     }
     if (folderOf(path) === 'platform') continue;
     for (const { index } of text.matchAll(CLOCK)) problems.push(`${path}:${lineAt(text, index)}: ask host.now()`);

@@ -1,6 +1,5 @@
 /** The surface of every button: glossy, lit from the top left, on a darker base. */
-import type { Tone } from '../kit/theme/color';
-import { color } from '../kit/theme/color';
+import { color, type Tone } from '../kit/theme/color';
 import { eyeLights } from './motifs';
 import { blur, box, down, group, path } from './svg';
 

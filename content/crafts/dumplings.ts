@@ -1,6 +1,5 @@
 /** The parts of rice dumplings. Each thing is drawn around 0, 0 in a box of 100. */
-import type { MakeZongziRow } from '../../src/tables/events';
-import { ZONGZI_STEP } from '../../src/tables/events';
+import { type MakeZongziRow, ZONGZI_STEP } from '../../src/tables/events';
 import type { Drawing } from '../art/items/sticker';
 import { bow, flower, heart, star } from '../art/motifs';
 import { clipped } from '../art/services/pieces';

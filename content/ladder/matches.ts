@@ -4,8 +4,7 @@
  * can buy by then.
  */
 
-import type { ItemRow } from '../../src/tables/items';
-import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import { CURRENCY, ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../src/tables/items';
 import type { PvpRow } from '../../src/tables/levels';
 import itemParts from '../cfg/item_db/parts';
 import { characters } from '../models/wardrobe/characters';

@@ -1,8 +1,7 @@
 /** What people wear besides their outfit. Things on the head are drawn around its middle, others around the waist. */
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import { at, down, mirrored, oval, round } from '../art/svg';
-import type { Cloth } from './clothes/sewing';
-import { braid } from './clothes/sewing';
+import { braid, type Cloth } from './clothes/sewing';
 import { clothTones, GOLD, paler, WHITE } from './colors';
 import { EYE } from './face';
 import { bead, both, fill, line, piece, stroke, strung, symmetric } from './pen';

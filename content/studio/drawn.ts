@@ -5,8 +5,7 @@
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star, star4 } from '../art/motifs';
 import { at, down, each, oval, path, round, times, toSvg } from '../art/svg';
-import type { Tone } from '../kit/theme/color';
-import { tones } from '../kit/theme/color';
+import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
 
 const PLUM = '#7c4686';

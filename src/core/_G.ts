@@ -1,8 +1,7 @@
 import type { MessageName, Messages } from '../contracts/messages';
 import type { Camera, Scene3D, ShaderVariant } from '../platform';
 import type { requireModule } from '../ui/base/requireModule';
-import type { Sending } from './MsgHandler';
-import { MsgHandler } from './MsgHandler';
+import { MsgHandler, type Sending } from './MsgHandler';
 import { PATCH_INFO } from './PATCH_INFO';
 import type { Pool } from './pool/Pool';
 import type { PoolManager } from './pool/PoolManager';

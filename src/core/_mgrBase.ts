@@ -1,6 +1,5 @@
 import { Logger } from './Logger';
-import type { Handlers } from './MsgHandler';
-import { MsgHandler } from './MsgHandler';
+import { type Handlers, MsgHandler } from './MsgHandler';
 
 /** The base of the managers, which are classes of static members. Each has its own set of message handlers. */
 export class _mgrBase {

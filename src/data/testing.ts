@@ -1,10 +1,9 @@
 /** For tests: the data models with the test's own tables. */
 
 import type { _mgrBase } from '../core/_mgrBase';
-import { MsgHandler } from '../core/MsgHandler';
+import { type Handlers, MsgHandler } from '../core/MsgHandler';
 import { partly } from '../core/partly';
 import '../core/pool/Pool';
-import type { Handlers } from '../core/MsgHandler';
 import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import { Timer } from '../core/Timer';

@@ -3,8 +3,7 @@
 import { mgrPart } from '../avatar/parts/mgrPart';
 import type { ContextOf, PanelName } from '../contracts/panels';
 import type { Scored } from '../contracts/rows';
-import type { Done, PartMap, RoomType } from '../contracts/shared';
-import { ROOM_TYPE } from '../contracts/shared';
+import { type Done, type PartMap, ROOM_TYPE, type RoomType } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';

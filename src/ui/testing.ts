@@ -5,8 +5,7 @@ import { db } from '../data/tables/db';
 import '../core/pool/PoolManager';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
-import type { ViewNode } from '../platform';
-import { Sprite, stage } from '../platform';
+import { Sprite, stage, type ViewNode } from '../platform';
 import { passTime, pointer, setFiles, step } from '../platform/testing';
 
 /** Clears the stage and sets it to the design size, with no finger on it. The panel layers are destroyed too. */

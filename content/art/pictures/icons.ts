@@ -1,7 +1,6 @@
 /** Stickers for currencies, part types and the features of the hub: "res/ui/icon/NAME.png". */
 import { catHead } from '../../animals/cat/cat';
-import type { ToneName } from '../../kit/theme/color';
-import { tones } from '../../kit/theme/color';
+import { type ToneName, tones } from '../../kit/theme/color';
 import { type DrawnName, drawn } from '../items/drawn';
 import { dress } from '../items/dress';
 import { emoji } from '../items/emoji';

@@ -1,7 +1,6 @@
 /** Turns a film into the files for the game's player: a timeline, a scene and clips. */
 import { Euler, Quaternion } from 'three';
-import type { ClipFile, ModelFile, Track } from '../../../src/platform/files3d/write';
-import { writeClip, writeModel } from '../../../src/platform/files3d/write';
+import { type ClipFile, type ModelFile, type Track, writeClip, writeModel } from '../../../src/platform/files3d/write';
 import { collarbonePath, SIDES } from '../../../src/scripts/timeline/cues';
 import { type ClipData, filmFile, type TimelineAsset } from '../../../src/scripts/timeline/TimelineAsset';
 import { inRoom, shine } from '../../effects/kit';

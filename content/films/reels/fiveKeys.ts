@@ -1,6 +1,5 @@
 /** The frame for films in which five keys break a seal. They wait in a panel, and each key leads to the next wait. */
-import type { Doll, Prop, Shot } from '../language';
-import { shot } from '../language';
+import { type Doll, type Prop, type Shot, shot } from '../language';
 
 /** The frames at which the waits start, by the number of keys, and those at which the keys do their magic. */
 const FIRST = 211;

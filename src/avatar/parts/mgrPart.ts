@@ -22,8 +22,7 @@ import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
 import { isPart } from './outfits';
 import { addPartFiles } from './partFiles';
 import { priceOf } from './priceOf';
-import type { OutfitScore } from './scores';
-import { fitsTags, scoreOf, scoreOutfit, type TagWish } from './scores';
+import { fitsTags, type OutfitScore, scoreOf, scoreOutfit, type TagWish } from './scores';
 import { WornParts } from './WornParts';
 
 /** Where a picture can be painted: columns of cells. */

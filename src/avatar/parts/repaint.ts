@@ -4,8 +4,7 @@ import type { Done } from '../../contracts/shared';
 import { Scene3D, type Sprite } from '../../platform';
 import type { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { PaintBrush } from '../../render/paint/PaintBrush';
-import type { PaintCommand } from '../../render/paint/PaintRecorder';
-import { PaintRecorder } from '../../render/paint/PaintRecorder';
+import { type PaintCommand, PaintRecorder } from '../../render/paint/PaintRecorder';
 
 /** The brushes belong to the parent while they paint. If it is destroyed, the painting ends without `done`. */
 export function repaint(commands: readonly PaintCommand[], material: CartoonMaterial, parent: Sprite, done: Done) {

@@ -1,6 +1,5 @@
 import type { ResLoader } from '../load/ResLoader';
-import type { Handlers } from '../MsgHandler';
-import { MsgHandler } from '../MsgHandler';
+import { type Handlers, MsgHandler } from '../MsgHandler';
 
 /** A scene: the files to load before it starts, and what happens then. */
 export abstract class SceneBase<Params = unknown> {

@@ -7,10 +7,8 @@ import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { LoadShield } from './LoadShield';
-import type { PanelLayer } from './PANEL_LAYER';
-import { PANEL_LAYER } from './PANEL_LAYER';
-import type { PanelStyle } from './PANEL_STYLE';
-import { PANEL_STYLE } from './PANEL_STYLE';
+import { PANEL_LAYER, type PanelLayer } from './PANEL_LAYER';
+import { PANEL_STYLE, type PanelStyle } from './PANEL_STYLE';
 import { TapShield } from './TapShield';
 
 type PanelClass = ClassOf<PanelBase>;

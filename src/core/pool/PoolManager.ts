@@ -5,8 +5,7 @@ import { endFreshness, isFresh } from '../load/freshness';
 import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
-import type { Pooled } from './PoolStack';
-import { CACHE_GROUP, type CacheGroup, type PooledObject, PoolStack } from './PoolStack';
+import { CACHE_GROUP, type CacheGroup, type Pooled, type PooledObject, PoolStack } from './PoolStack';
 import { freeLeftScenes, freeUnused3DFiles, unusedTextures } from './unusedFiles';
 
 /** A subclass that is not registered itself shares the pools of its base class. */

@@ -1,5 +1,4 @@
-import type { Handlers } from '../MsgHandler';
-import { MsgHandler } from '../MsgHandler';
+import { type Handlers, MsgHandler } from '../MsgHandler';
 import { SimpleFSM } from './SimpleFSM';
 
 /** A state machine that listens to messages and contains other machines. */

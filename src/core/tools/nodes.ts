@@ -1,7 +1,6 @@
 /** Finds and changes 2D or 3D nodes, and follows touches on a node. */
 
-import type { XY } from '../../platform';
-import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';
+import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3, type XY } from '../../platform';
 import { Mathf } from './Mathf';
 
 /** One phase of a touch. Points are stage points. */

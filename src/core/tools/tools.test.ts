@@ -3,8 +3,7 @@ import { HttpRequest, Sprite, stage, Texture2D } from '../../platform';
 import { pointer, step } from '../../platform/testing';
 import { _formatTime, formatDate2, formatFullTime, formatSimpleTime, formatTime, isOneDay } from './dates';
 import { deepCopy, forEachMap, getObjSize, sortArrayByField } from './lists';
-import type { Touch } from './nodes';
-import { findChild, getChild, registerTouchHander } from './nodes';
+import { findChild, getChild, registerTouchHander, type Touch } from './nodes';
 import {
   compress,
   compressArr,

@@ -11,8 +11,7 @@ import { _mBase } from './_mBase';
 import { COMMIT_MODE } from './COMMIT_MODE';
 import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
-import type { QuestState } from './QUEST_STATE';
-import { QUEST_STATE } from './QUEST_STATE';
+import { QUEST_STATE, type QuestState } from './QUEST_STATE';
 
 type Row = Readonly<QuestRow>;
 type Entry = Saved<typeof SAVED.quest_data>[QuestId];

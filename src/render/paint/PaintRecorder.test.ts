@@ -10,8 +10,7 @@ import type { Configuration } from '../../tables/registry';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintBrush } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
-import type { PaintCommand } from './PaintRecorder';
-import { PaintRecorder } from './PaintRecorder';
+import { type PaintCommand, PaintRecorder } from './PaintRecorder';
 
 beforeEach(() => {
   Logger.error = () => {};

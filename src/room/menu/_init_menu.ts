@@ -2,8 +2,7 @@
 
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { PartId, PartType } from '../../contracts/rows';
-import type { RoomType } from '../../contracts/shared';
-import { ROOM_TYPE } from '../../contracts/shared';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';

@@ -2,7 +2,6 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -72,7 +71,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     return [this.photo0, this.photo1, this.photo2];
   }
 
-  override addPreloadRes(loader: Preloads) {
+  override addPreloadRes(loader: ResLoader) {
     PhotoShoot.addFiles(loader);
     loader.addImage(PAPER);
   }

@@ -1,7 +1,6 @@
 /** What the result screens need to know about the level just played, and the ad that makes up for missing points. */
 
-import type { RoomType } from '../../contracts/shared';
-import { ROOM_TYPE } from '../../contracts/shared';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { countLevelStep, LEVEL_STEP, type LevelStep } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';

@@ -1,7 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PartId, PartType } from '../../contracts/rows';
-import type { RoomType } from '../../contracts/shared';
-import { ROOM_TYPE } from '../../contracts/shared';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';

@@ -1,7 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
-import type { RoomType } from '../../contracts/shared';
-import { ROOM_TYPE } from '../../contracts/shared';
+import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { DESIGN } from '../../core/DESIGN';
 import { Logger } from '../../core/Logger';

@@ -1,6 +1,13 @@
 import { Logger } from '../../core/Logger';
-import type { ResourceRequest, ResourceType } from '../../platform';
-import { debugTools, host, type Loader, loader, storage } from '../../platform';
+import {
+  debugTools,
+  host,
+  type Loader,
+  loader,
+  type ResourceRequest,
+  type ResourceType,
+  storage,
+} from '../../platform';
 import { LOG_TYPES, type ResLog } from './resLog';
 
 const OPEN_KEY = 'b_record_res';

@@ -1,5 +1,4 @@
-import type { Samples } from '../Sample';
-import { nothing } from '../Sample';
+import { nothing, type Samples } from '../Sample';
 
 export default {
   PanelSummerParkour: { isComplete: (playtest) => playtest.canTap('PanelSummerParkour/cc_buttonStart') },

@@ -1,5 +1,4 @@
-import type { Samples } from '../Sample';
-import { nothing } from '../Sample';
+import { nothing, type Samples } from '../Sample';
 
 /** A talk box in front of the player's doll and her friend. */
 const story = { cinemaId: 'trial_101_right', bgUrl: 'res/ui/scene/beach.jpg', npcId: 7, animIdx: 0 } as const;

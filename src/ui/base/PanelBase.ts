@@ -1,12 +1,10 @@
 import type { AdPoint } from '../../contracts/ads';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import type { PanelLayer } from '../../core/panel/PANEL_LAYER';
-import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_LAYER, type PanelLayer } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE, type PanelStyle } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -182,7 +180,7 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
 
   /** A subclass asks here for the files that `buildUi` needs. */
-  addPreloadRes(_loader: Preloads) {}
+  addPreloadRes(_loader: ResLoader) {}
   /**
    * False if a file is missing without which there is nothing to show. The opener is then told that the panel has
    * failed.

@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
-import type { ResLoader as Preloads } from '../../core/load/ResLoader';
 import { ResLoader } from '../../core/load/ResLoader';
 import { MsgHandler } from '../../core/MsgHandler';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -37,7 +36,7 @@ setViews({
 class Target extends PanelBase<{ word: string }> {
   override resourceName = 'res/ui/Target.json';
   static preloads = 0;
-  override addPreloadRes(loader: Preloads) {
+  override addPreloadRes(loader: ResLoader) {
     loader.addCall((next) => next());
     Target.preloads += 1;
   }

@@ -1,5 +1,4 @@
-import type { XY } from '../../../platform';
-import { type Sprite, stage } from '../../../platform';
+import { type Sprite, stage, type XY } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent, addUIButtonClick } from '../../../ui/helper/taps';

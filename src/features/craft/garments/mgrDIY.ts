@@ -21,8 +21,7 @@ import { QUEST_TYPE } from '../../../tables/progress';
 import type { GarmentReward } from '../tailor/result/pay';
 import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
 import { unpackLayer } from './olderDesigns';
-import type { Design, OlderDesign } from './saved';
-import { designFile, olderDesignFile, SAVED } from './saved';
+import { type Design, designFile, type OlderDesign, olderDesignFile, SAVED } from './saved';
 
 /** How many garments can be made for customers each day. */
 const jobs = DailyCount.saved(SAVED.DIY_DAILY_COUNT, 10);
