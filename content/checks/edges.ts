@@ -38,12 +38,15 @@ interface Seen {
 /** The content of a view file, without its scripts. */
 const nodesOf = (view: ViewNode): ViewNode =>
   JSON.parse(JSON.stringify(view, (key, value) => (key === 'scripts' ? undefined : value)));
-/** Lays a view out on a screen. */
+/** Lays a view out on a screen. As in the game, the mask covers all of it. */
 export function layOut(view: ViewNode, { width, height }: Pick<Shape, 'width' | 'height'>): Sprite {
   const { canvasFitWidth, canvasFitHeight } = fitScreen(width, height);
   const root = new Prefab(nodesOf(view)).create();
   root.pos((width - canvasFitWidth) / 2, (height - canvasFitHeight) / 2);
-  return Object.assign(root, { width: canvasFitWidth, height: canvasFitHeight });
+  Object.assign(root, { width: canvasFitWidth, height: canvasFitHeight });
+  const mask = root.children.find(({ name }) => name === 'cc_mask');
+  if (mask) Object.assign(mask, { x: -root.x, y: -root.y, width, height });
+  return root;
 }
 function look(node: Sprite, json: ViewNode, side: Side, shape: Shape): Seen[] {
   const start = node.localToGlobal({ x: 0, y: 0 });

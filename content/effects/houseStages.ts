@@ -1,6 +1,6 @@
 /** The lights of the puzzle stages: a case begins, it is solved, and its reward glitters. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { burst, type Effects, flash, onScreen, stream } from './kit';
 
 const { pink, gold, lilac, mint } = tones;
 const ALL_ROUND = [0, 360] as const;
@@ -111,12 +111,12 @@ export default {
 
   /** The chip that three stages have won. */
   '310': onScreen(
-    shine('glow', { size: 320, life: 2, colors: [gold.light, gold.light], grow: [0, 0.9, 0.5, 1.08, 1, 0.9] }),
     stream('sparkle', {
       rate: 9,
       size: [20, 48],
       life: [0.7, 1.2],
-      radius: 110,
+      radius: 125,
+      edge: true,
       grow: [0, 0, 0.5, 1, 1, 0],
       colors: ['#ffffff', gold.light],
     }),
@@ -124,7 +124,7 @@ export default {
       rate: 3,
       size: [18, 30],
       life: [1, 1.6],
-      radius: 100,
+      radius: 110,
       edge: true,
       speed: [20, 60],
       grow: [0, 0, 0.3, 1, 1, 0],

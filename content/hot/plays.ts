@@ -13,7 +13,7 @@ export const hotPlays = {
     line: '',
     tone: 'rose',
     place: scene(lanternSky, 0.66, 130),
-    cast: [bust(36, [250, 640, 590]), sign('red-paper-lantern', [92, 250, 110]), sign('fireworks', [414, 260, 104])],
+    cast: [bust(27, [250, 640, 590]), sign('red-paper-lantern', [92, 250, 110]), sign('fireworks', [414, 260, 104])],
   },
   FashionShow: posters.PanelActiveFashionShow,
   SummerParkour: {
@@ -32,7 +32,7 @@ export const hotPlays = {
     line: '',
     tone: 'lilac',
     place: scene(gala, 0.66, 110),
-    cast: [bust(37, [250, 640, 590]), sign('thinking-face', [92, 250, 110], -8), sign('dress', [414, 260, 104], 10)],
+    cast: [bust(24, [250, 640, 590]), sign('thinking-face', [92, 250, 110], -8), sign('dress', [414, 260, 104], 10)],
   },
   Story: toyStory,
 } satisfies Record<string, Poster>;

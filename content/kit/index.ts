@@ -9,6 +9,7 @@ export * from './loading';
 export * from './nativeAd';
 export * from './node';
 export * from './partCard';
+export * from './party';
 export * from './pieces';
 export * from './share';
 export { color, tones } from './theme/color';

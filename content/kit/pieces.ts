@@ -179,7 +179,8 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
 
 /**
  * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and blocks touches
- * on what is behind it. Texts without paper behind them need 'midnight', which hides the background.
+ * on what is behind it. Texts without paper behind them need 'midnight', which hides the background. What the player gets
+ * is shown in front of a `celebration`.
  */
 export const mask = (strength: 'midnight' | 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });

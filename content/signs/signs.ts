@@ -5,7 +5,7 @@ export interface Sign {
   readonly name: string;
   /** The first and the last day, as month and day. */
   readonly days: readonly [from: string, to: string];
-  /** Its animal or thing, as the icon set calls it. */
+  /** Its animal or thing, as the icon set or `signFigures` calls it. */
   readonly figure: string;
   readonly tone: ToneName;
   readonly words: string;
@@ -115,7 +115,7 @@ export const signs: readonly Sign[] = [
   {
     name: '双鱼座',
     days: ['2.19', '3.20'],
-    figure: 'tropical-fish',
+    figure: 'fishes',
     tone: 'pink',
     words: '你会和云朵聊天，会替小鱼做梦。把梦画下来，它就离你更近一点。',
     guardians: [23, 2, 11],

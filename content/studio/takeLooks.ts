@@ -97,7 +97,8 @@ if (looks.length) {
       const figure = look.isBust
         ? await narrowBust(await bustOf(studio, look.posture!.turn))
         : await figureOf(studio, size, look.posture?.turn);
-      write(look.picture, figure);
+      // The three acts are anybody's: each doll may choose one.
+      write(look.picture, look.isBust ? await shadowOf(figure) : figure);
       if (look.character) {
         const small = await smallFigure(figure);
         write(look.character.small, small);

@@ -9,6 +9,7 @@ const OUTLINE = 2;
 export interface Writing {
   /** The name of the node, and its text. */
   readonly name: string;
+  readonly lines: readonly string[];
   readonly font: string;
   readonly color: string;
   /** The colour around the characters, if they have an outline. */
@@ -41,7 +42,7 @@ export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(s
     Math.min(width, height) > 0 &&
     windows.every((window) => window.contains(x, y) && window.contains(x + width, y + height));
   if (!isRead) return below;
-  const { name, text, font, color, stroke, strokeColor } = node;
+  const { name, text, lines, font, color, stroke, strokeColor } = node;
   const outline = stroke >= OUTLINE ? strokeColor : null;
-  return [{ name: `${name} "${text}"`, font, color, outline, box: middleOf(signs) }, ...below];
+  return [{ name: `${name} "${text}"`, lines, font, color, outline, box: middleOf(signs) }, ...below];
 }

@@ -10,7 +10,7 @@ const INVISIBLE = 'res/ui/kit/clear.png';
 /** A picture starts with its shadow, which covers nothing. */
 const SHADOW = 18;
 /** Drawn figures, and how far down their faces, knees and shoes are. */
-const FIGURES = /^res\/icon\/(character|character\/large|suitPosed)\/\d+\.png$/;
+const FIGURES = /^res\/icon\/(character|character\/large|suit|suitPosed)\/\d+\.png$/;
 const FACE = 0.16;
 const KNEES = 0.78;
 const SOLES = 0.97;

@@ -2,6 +2,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
 import type { Writing } from '../../src/start/liftTexts';
+import { brokenWords } from './brokenWords';
 import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
@@ -89,6 +90,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
     expect(gapsIn(game, panel)).toEqual([]);
     const writings = playtest.liftTexts(panel);
     expect(harshWords(writings)).toEqual([]);
+    expect(brokenWords(writings)).toEqual([]);
     expect(writings.filter(hasStarForCross).map(({ name }) => name)).toEqual([]);
   }
   playtest.close(panel);

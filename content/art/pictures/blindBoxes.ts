@@ -68,7 +68,8 @@ const circle: Picture = {
       SIZE / 2,
       1,
       0,
-      oval(0, 0, 215, 215, { fill: round(['#fff/0', '#ffb7e6/.08', '#c9a0ff/.45', '#c9a0ff/0']) }),
+      // Light shows only on something darker, and the party behind it is bright.
+      oval(0, 0, 215, 215, { fill: round(['#7a55d8/.5', '#7a55d8/.62', '#6a48cc/.8', '#6a48cc/.85', '#8a66e0/0']) }),
       group({ filter: blur(6), opacity: 0.9 }, lines),
       lines,
     );

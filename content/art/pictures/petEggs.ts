@@ -173,7 +173,7 @@ export default [
       path: `res/texture/color_eggs/egg_${egg}.png`,
       width: 480,
       height: 560,
-      draw: () => at(240, 280, 4.9, 0, group({ filter: stickerFilter() }, gemEgg(egg))),
+      draw: () => at(240, 274, 4.6, 0, group({ filter: stickerFilter() }, gemEgg(egg))),
     }),
   ),
 ] satisfies Picture[];

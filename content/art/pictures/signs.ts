@@ -5,6 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
+import { signFigures } from '../items/signFigures';
 import { sticker, stickerFilter } from '../items/sticker';
 import { star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -12,6 +13,8 @@ import { dice } from '../scenes/nature';
 import { starrySky } from '../scenes/starrySky';
 import { at, box, down, group, oval, path, times } from '../svg';
 import { speechBubble } from './stories';
+
+const figureOf = ({ figure }: Sign) => signFigures[figure] ?? emoji(figure);
 
 const SIZE = 150;
 const MIDDLE = SIZE / 2;
@@ -42,7 +45,7 @@ function medal(sign: Sign, index: number): string {
     times(12, () =>
       oval(MIDDLE + (roll() - 0.5) * 96, MIDDLE + (roll() - 0.5) * 90, 1.5, 1.5, { fill: '#fff', opacity: 0.8 }),
     ) +
-    at(MIDDLE, MIDDLE - 6, 0.74, 0, group({ filter: stickerFilter() }, emoji(sign.figure)())) +
+    at(MIDDLE, MIDDLE - 6, 0.74, 0, group({ filter: stickerFilter() }, figureOf(sign)())) +
     box(MIDDLE - 54, SIZE - 32, 108, 28, 14, { fill: '#fff', stroke: line, 'stroke-width': 3 }) +
     `<text x="${MIDDLE}" y="${SIZE - 11.5}" text-anchor="middle" font-family="Baloo 2" font-weight="800" font-size="18" fill="${line}">${sign.days.join(' - ')}</text>`
   );
@@ -51,7 +54,7 @@ function medal(sign: Sign, index: number): string {
 export default [
   ...signs.flatMap((sign, index): Picture[] => [
     { path: signPicture(index + 1), width: SIZE, height: SIZE, draw: () => medal(sign, index) },
-    sticker(figurePicture(index + 1), emoji(sign.figure), 96),
+    sticker(figurePicture(index + 1), figureOf(sign), 96),
   ]),
   {
     path: 'res/ui/pnl_constellation/expert.png',

@@ -179,7 +179,9 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
     row(6, 205, 260, light, middle) +
     box(0, 215, 1000, 85, 0, { fill: middle }) +
     row(6, 265, 240, `${light}/.8`, middle) +
-    box(0, 280, 1000, 20, 0, { fill: middle })
+    // The clouds sink into the fog, without an edge.
+    box(0, 225, 1000, 62, 0, { fill: down(`${middle}/0`, middle) }) +
+    box(0, 286, 1000, 14, 0, { fill: middle })
   );
 };
 

@@ -15,9 +15,9 @@ const WALL = { z: -12, size: 17, middle: 1.1 };
 const BANKS = [
   { z: -9, top: -0.2, height: 2.6, drift: 0.5 },
   { z: -5.5, top: 0, height: 1.7, drift: -0.35 },
-  { z: -3, top: 0.14, height: 1.1, drift: 0.22 },
-  { z: -1.3, top: 0.12, height: 0.75, drift: -0.12 },
-  { z: 0.55, top: 0.2, height: 0.5, drift: 0.08 },
+  { z: -3, top: 0.14, height: 1.4, drift: 0.22 },
+  { z: -1.3, top: 0.12, height: 1.25, drift: -0.12 },
+  { z: 0.55, top: 0.2, height: 0.8, drift: 0.08 },
 ] as const;
 /** The clouds are drawn before all other transparent things. */
 const FIRST_QUEUE = 2890;

@@ -20,8 +20,8 @@ const SIZE = 2.2;
 const GREY = 'res/texture/prop/posuishu_hui.webp';
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 
-/** Where the pieces float, low, so that they don't cover the girl's dress, and where the whole book stops. */
-const BROKEN = { y: 0.42, z: 0.5 };
+/** Where the pieces float, beside the girl, so that they don't cover her dress or shoes, and where the whole book stops. */
+const BROKEN = { x: 0.43, y: 0.42, z: 0.3 };
 const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
 /** A piece is made facing -y, and is turned upright like this. */
 const UPRIGHT = -90;
@@ -34,7 +34,7 @@ function brokenBook(): ModelFile {
   for (const [index, [x, y]] of HALVES.entries()) {
     const number = index + 1;
     tree.model(`posuishu_0${number}`, modelOf({ name: 'piece', meshes: [{ name: 'mesh', slots: pieceSlots(index) }] }));
-    const position = [x * 0.2, BROKEN.y + y * 0.12, BROKEN.z + 0.06];
+    const position = [BROKEN.x + x * 0.2, BROKEN.y + y * 0.12, BROKEN.z + 0.06];
     tree.model(`ps_shu/ps0${number}/posui_0${number}`, light, { position });
   }
   return { ...tree.file, root: { ...tree.file.root, name: 'posuishu' } };
@@ -48,7 +48,7 @@ const pieces = (apart: number, more: (index: number) => { up: number; tilt: numb
   Object.fromEntries(
     HALVES.map(([x, y], index): [string, Move] => {
       const { up, tilt } = more(index);
-      const place = [x * CRACK.x * apart, middle.y + y * CRACK.y * apart + up, middle.z] as const;
+      const place = [middle.x + x * CRACK.x * apart, middle.y + y * CRACK.y * apart + up, middle.z] as const;
       return [`posuishu_0${index + 1}`, { place, turn: [UPRIGHT, tilt, 0], scale: size }];
     }),
   );
@@ -91,8 +91,9 @@ export default {
     ),
     [ANIMATION_DB_ID.posuishu_pss_hecheng]: motion(3, (t) => {
       const apart = 1 - smooth(0, 0.4, t);
-      const middle = { y: mix(BROKEN.y, WHOLE.y, smooth(0.35, 0.9, t)), z: BROKEN.z };
-      const size = SIZE * (1 + 0.25 * Math.sin(Math.PI * smooth(0.35, 0.9, t)));
+      const way = smooth(0.35, 0.9, t);
+      const middle = { x: mix(BROKEN.x, WHOLE.x, way), y: mix(BROKEN.y, WHOLE.y, way), z: mix(BROKEN.z, WHOLE.z, way) };
+      const size = SIZE * (1 + 0.25 * Math.sin(Math.PI * way));
       return pieces(apart, (index) => ({ up: 0, tilt: TILTS[index]! * apart }), middle, size);
     }),
     [ANIMATION_DB_ID.tzz_shuhuifu_shu_huoqu02]: motion(2, (t) => ({

@@ -4,7 +4,6 @@ import { rarityMark } from '../../cards/rarityMark';
 import {
   box,
   button,
-  buttonFace,
   column,
   group,
   hidden,
@@ -34,15 +33,15 @@ const patience = box({ name: 'nodePatience', width: 92, height: 112, x: 212, y: 
   label('耐心', 'caption', 92, { y: 82, height: 30 }),
 ]);
 
-/** The buttons of the trader. Only her hand presses them. */
-const hers = (name: string, words: string, tone: 'lilac' | 'gold' | 'mint', x: number) =>
+/** The answers of the trader. Only her hand points at them, so they are slips of paper, and no buttons. */
+const hers = (name: string, words: string, paper: 'card' | 'card_gold' | 'card_mint', x: number) =>
   box({ name, width: 84, height: 64, x }, [
-    buttonFace(words, { tone, size: 'small', width: 84, anchorX: 0, anchorY: 0 }),
+    panel(paper, { width: 84, height: 50, y: 4 }, [label(words, 'name', 76, { x: 4, y: 8, height: 32, fontSize: 21 })]),
   ]);
 const enemyButtons = box({ name: 'enemyBtns', width: 264, height: 64, x: 306, y: 22 }, [
-  hers('buttonEnemyCancel', '不换', 'lilac', 0),
-  hers('buttonEnemyAdd', '加卡', 'gold', 90),
-  hers('buttonEnemySure', '同意', 'mint', 180),
+  hers('buttonEnemyCancel', '不换', 'card', 0),
+  hers('buttonEnemyAdd', '加卡', 'card_gold', 90),
+  hers('buttonEnemySure', '同意', 'card_mint', 180),
 ]);
 
 const bubble = box({ name: 'nodeBubble', width: 266, height: 66, anchorX: 0, anchorY: 0.6, x: 304, y: 128 }, [

@@ -13,7 +13,7 @@ export default dialog({
       back(248, 14),
       image('res/ui/pnl_card_pvp/exchange.png', { x: 111, y: 34, width: 108, height: 108 }),
     ]),
-    label('来和其他人交\n换卡牌吧！', 'body', 400, { height: 76, wordWrap: true, fontSize: 27 }),
+    label('来和其他人\n交换卡牌吧！', 'body', 400, { height: 76, wordWrap: true, fontSize: 27 }),
     panel('pill', { width: 280, height: 44 }, [
       label('', 'count', 260, { name: 'labelRemainCount', x: 10, y: 5, height: 34 }),
     ]),

@@ -2,14 +2,14 @@
 import {
   box,
   buttonFace,
+  celebration,
   group,
+  halo,
   icon,
   image,
   label,
-  mask,
   middle,
   pressable,
-  rays,
   root,
   roundButton,
 } from '../../kit';
@@ -17,9 +17,9 @@ import {
 const CAT = 430;
 
 export default root([
-  mask('midnight'),
+  celebration(20),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
-    rays({ width: 640, height: 640, y: -20 }),
+    halo({ width: 640, height: 640, y: -20 }),
     box({ name: 'catSprite', width: CAT, height: CAT, y: 200, anchorX: 0.5, anchorY: 1 }),
     image(icon('coin'), { name: 'coinSprite', width: 76, height: 76, ...middle }),
   ]),

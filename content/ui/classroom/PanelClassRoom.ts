@@ -23,9 +23,13 @@ import {
 import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_class_room/${name}.${ending}`;
-/** Where the students of each row are, seen from the middle of the screen. Their desks hide their feet. */
-const ROWS = [-92, 78, 248];
-const COLUMN = 142;
+/**
+ * Where the students of each row are, seen from the middle of the screen. Their desks hide their feet. Every second row is
+ * shifted, so that no head covers the desk behind it.
+ */
+const ROWS = [-72, 90, 252];
+const COLUMN = 136;
+const ASIDE = 62;
 /** The room for a new student in front of the blackboard. */
 const PLACE = 170;
 
@@ -47,7 +51,7 @@ const call = (seat: number) => {
 const seats = ROWS.flatMap((y, row): ViewNode[] => [
   ...[-1, 1].map((side, column) => {
     const seat = row * 2 + column + 1;
-    return group({ x: side * COLUMN, y, scaleX: 0.8, scaleY: 0.8 }, [
+    return group({ x: side * COLUMN + (row % 2 ? ASIDE : -ASIDE), y, scaleX: 0.8, scaleY: 0.8 }, [
       group({ name: `nodeSeat${seat}` }),
       image(picture(`desk_${row + 1}`), { x: -95, y: -56 }),
       call(seat),
@@ -72,9 +76,9 @@ export default root([
       { itemSize: PLACE, space: 10 },
     ),
     ...seats,
-    giftBag(1, -262, -60),
-    giftBag(2, 0, 60),
-    giftBag(3, 262, 210),
+    giftBag(1, 244, -40),
+    giftBag(2, -244, 110),
+    giftBag(3, 244, 262),
     box({ width: 500, height: 52, x: -250, y: 292 }, [
       label('', 'onNight', 500, { name: 'labelOperateTips', height: 44, fontSize: 26 }),
     ]),

@@ -25,14 +25,14 @@ import {
 } from '../../kit';
 import { chipBoard } from './chipBoard';
 
-const FRAME = { width: 480, top: -212, height: 546 };
+const FRAME = { width: 480, top: -212, height: 582 };
 /** That point is this far below the middle of the screen. */
-const ORIGIN = 52;
+const ORIGIN = 36;
 export const BOARD_TOP = -144;
 export const SCALE = 0.86;
 /** How many diamonds a chip costs. */
 const PRICE = 150;
-export const BUTTONS_Y = 267;
+export const BUTTONS_Y = 302;
 
 export const board = (count: PieceCount): ViewNode => {
   const place = { x: (-BOARD.width * SCALE) / 2, y: BOARD_TOP, scaleX: SCALE, scaleY: SCALE };

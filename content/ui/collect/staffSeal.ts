@@ -15,7 +15,7 @@ import {
   type ViewNode,
 } from '../../kit';
 
-const CARD = { width: 540, height: 178 };
+const CARD = { width: 540, height: 188 };
 const BAR = { width: 400, height: 36 };
 
 interface Page {
@@ -49,9 +49,9 @@ export const condition = ({ chip, game, words }: Condition) =>
     label('0/0', 'button', BAR.width, { name: 'labelUnlockProgress', x: 98, y: 22, height: BAR.height, fontSize: 22 }),
     image(icon(game), { x: 16, y: 84, width: 80, height: 80 }),
     words,
-    button('立即前往', { name: 'buttonGo', width: 190, x: CARD.width - 112, y: 122 }),
+    button('立即前往', { name: 'buttonGo', width: 190, x: CARD.width - 112, y: 126 }),
   ]);
-export const WORDS = { x: 102, y: 86, width: 214, height: 76 } as const;
+export const WORDS = { x: 102, y: 74, width: 214, height: 100 } as const;
 
 /** A choice between diamonds and an ad, on a card. */
 export const choice = (name: string, buttons: readonly ViewNode[]) => middleRow({ name, gap: 20, y: -118 }, buttons);

@@ -26,7 +26,7 @@ const picture = (name: string) => `res/ui/pnl_dream_test/${name}.png`;
 const FIGURE = { width: 366, height: 524 };
 /** Where the character's feet are. */
 const FLOOR = 186;
-const WORDS = { width: 500, height: 172, y: 198 };
+const WORDS = { width: 500, height: 196, y: 190 };
 const standing = { x: -FIGURE.width / 2, y: FLOOR - FIGURE.height };
 const lotus = { x: -220, y: FLOOR - 128 };
 
@@ -69,7 +69,7 @@ export default root([
           ]),
         ]),
         panel('dialog', { ...WORDS, height: WORDS.height, x: -WORDS.width / 2 }, [
-          row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 15 }, [
+          row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 28 }, [
             label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, fontSize: 23, align: 'left' }),
             label('', 'name', 130, {
               name: 'labelRoleName',
@@ -79,10 +79,10 @@ export default root([
               align: 'left',
             }),
           ]),
-          group({ name: 'spriteRightText', x: 44, y: 62 }),
+          group({ name: 'spriteRightText', x: 44, y: 74 }),
         ]),
-        button('好的', { name: 'buttonOk', size: 'large', width: 230, y: 424 }),
-        button('领取礼物', { name: 'buttonGetReward', size: 'large', width: 250, y: 424 }),
+        button('好的', { name: 'buttonOk', size: 'large', width: 230, y: 438 }),
+        button('领取礼物', { name: 'buttonGetReward', size: 'large', width: 250, y: 438 }),
       ]),
     ),
   ]),

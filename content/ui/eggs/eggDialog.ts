@@ -3,10 +3,10 @@ import {
   box,
   button,
   buttonFace,
+  celebration,
   group,
-  image,
+  halo,
   label,
-  mask,
   middle,
   pressable,
   ribbon,
@@ -31,9 +31,9 @@ const collect = pressable(
 /** `egg` is the picture of the egg, around its middle. */
 export const eggDialog = (egg: ViewNode): ViewNode =>
   root([
-    mask('midnight'),
+    celebration(60),
     box({ name: 'bg', width: WIDTH, height: 640, ...middle, centerX: 0, centerY: 0 }, [
-      image('res/ui/kit/rays.png', { name: 'spriteLight', x: MIDDLE, y: 260, ...middle }),
+      halo({ name: 'spriteLight', x: MIDDLE, y: 260 }),
       group({ x: MIDDLE, y: 262 }, [egg]),
       ribbon('发现彩蛋', { x: MIDDLE - 130, y: 0, width: 260 }),
       label('', 'onNight', 360, { name: 'labelTime', x: 80, y: 452, height: 44 }),

@@ -2,15 +2,15 @@
 import {
   box,
   button,
+  celebration,
   group,
+  halo,
   image,
   label,
-  mask,
   middle,
   panel,
   pictureBox,
   pressable,
-  rays,
   ribbon,
   root,
   roundButton,
@@ -19,9 +19,9 @@ import {
 const CENTRE = 260;
 
 export default root([
-  mask('midnight'),
+  celebration(40),
   box({ name: 'bg', width: 520, height: 760, ...middle, centerX: 0, centerY: 0 }, [
-    rays({ x: CENTRE, y: 340 }),
+    halo({ x: CENTRE, y: 340 }),
     // The lid flies up to y -150.
     group({ x: CENTRE, y: 340 }, [
       image('res/ui/pnl_house_gifts/lid.png', { name: 'imageBoxTop', ...middle, x: 0, y: 96 }),
@@ -43,9 +43,9 @@ export default root([
       signName: 'spriteButtonAdvAdFlag',
       width: 230,
       x: CENTRE,
-      y: 704,
+      y: 736,
     }),
-    button('领 取', { name: 'buttonGet', size: 'large', width: 230, x: CENTRE, y: 704 }),
+    button('领 取', { name: 'buttonGet', size: 'large', width: 230, x: CENTRE, y: 736 }),
     roundButton('close', { name: 'buttonClose', x: 496, y: 40 }),
   ]),
 ]);

@@ -6,7 +6,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     image('res/ui/pnl_house_gifts/machine.png'),
-    label('找到一层的合成材料，合成更\n多物件。', 'body', 390, { wordWrap: true, height: 84 }),
+    label('找到一层的合成材料，\n合成更多物件。', 'body', 390, { wordWrap: true, height: 84 }),
   ],
   buttons: [button('好 的', { name: 'buttonSure' })],
 });

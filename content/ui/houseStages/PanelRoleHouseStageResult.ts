@@ -5,8 +5,8 @@ export default dialog({
   title: '探险成功！',
   body: [
     stack({ width: 400, height: 290 }, [
-      image(kit('doily'), { width: 290, height: 290 }),
       rays({ width: 420, height: 420 }),
+      image(kit('doily'), { width: 290, height: 290 }),
       sprite(180, 180, { name: 'imageReward' }),
     ]),
     label('你找到了一块宠物碎片！', 'body', 400, { height: 40 }),

@@ -2,17 +2,18 @@
 import {
   box,
   button,
+  celebration,
   group,
+  halo,
   hidden,
   holding,
   icon,
   image,
   label,
-  mask,
   middle,
   panel,
   pressable,
-  rays,
+  prizeCard,
   rewardTick,
   ribbon,
   root,
@@ -51,18 +52,20 @@ const choice = group({ x: half, y: 532 }, [
 ]);
 
 export default root([
-  mask('midnight'),
+  celebration(162),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
-    rays({ x: half, y: 196 }),
+    halo({ x: half, y: 196 }),
     image('res/ui/kit/doily.png', { x: half, y: 196, width: 300, height: 300, ...middle }),
     ribbon('恭喜获得', { width: 380, centerX: 0, top: -36 }),
     image(icon('gift'), { name: 'itemIcon', x: half, y: 196, width: 168, height: 168, ...middle }),
     image('res/ui/tag/1.png', { name: 'tag1', x: 64, y: 84, width: 48, height: 48, visible: false }),
     image('res/ui/tag/2.png', { name: 'tag2', x: 46, y: 138, width: 48, height: 48, visible: false }),
-    label('', 'onNight', 460, { name: 'itemName', fontSize: 34, x: 30, y: 352, height: 46 }),
-    hidden(stars('stars', 36, { gap: 2, x: half, y: 402 })),
-    label('', 'onNight', 420, { name: 'itemCount', fontSize: 30, x: 50, y: 400, height: 40 }),
-    label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 440, fontSize: 20, height: 32, wordWrap: true }),
+    prizeCard(380, 104, { x: half - 190, y: 352 }, [
+      label('', 'name', 356, { name: 'itemName', fontSize: 32, x: 12, y: 8, height: 44 }),
+      hidden(stars('stars', 36, { gap: 2, x: 190, y: 52 })),
+      label('', 'count', 356, { name: 'itemCount', fontSize: 28, x: 12, y: 52, height: 38 }),
+    ]),
+    label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 458, fontSize: 20, height: 32, wordWrap: true }),
     choice,
     hidden(
       pressable(

@@ -123,7 +123,7 @@ const quest = pressable(
 );
 
 const hero = pressable(
-  box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 88, ...middle }, [
+  box({ name: 'buttonFree', width: 132, height: 150, x: 288, y: 98, ...middle }, [
     image(kit('hero')),
     image(icon('makeup'), { x: 18, y: 8, width: 96, height: 96 }),
     label('去装扮', 'button', 150, { x: -9, y: 98, height: 44, fontSize: 32 }),
@@ -151,7 +151,7 @@ const bubble = hidden(
 /** The hint that is visible while the doll sleeps. Its middle is on her gem. */
 const sleep = hidden(
   box({ name: 'nodeSleep', width: 0, height: 0, centerX: 0, centerY: 24 }, [
-    label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 110, height: 48, fontSize: 32 }),
+    label('点一点宝石，叫醒她吧！', 'onNight', 480, { x: -240, y: 150, height: 48, fontSize: 32 }),
   ]),
 );
 

@@ -1,5 +1,17 @@
 /** A new drop, and above it the five places where drops are collected. Code lets it fly to its own place. */
-import { button, group, label, mask, middle, panel, pictureBox, rays, ribbon, root, roundButton } from '../../kit';
+import {
+  button,
+  celebration,
+  group,
+  halo,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
 import { token } from './scene';
 
 const ITEM = 170;
@@ -18,9 +30,9 @@ const place = (index: number) =>
   });
 
 export default root([
-  mask('midnight'),
+  celebration(-10),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
-    rays({ width: 560, height: 560, y: 10 }),
+    halo({ y: 10 }),
     panel('dialog_lilac', { width: 540, height: 138, x: -270, y: -369 }),
     ribbon('获得水滴', { tone: 'lilac', width: 330, x: -165, y: -410 }),
     group({ name: 'nodeAllItem', y: -288 }, [0, 1, 2, 3, 4].map(place)),

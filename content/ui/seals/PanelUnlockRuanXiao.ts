@@ -16,7 +16,7 @@ export default page({
     condition({
       cost: KEY_COST,
       picture: 'friends',
-      words: '和娃娃一起玩小游戏，就能得到钥匙！',
+      words: '和娃娃一起玩游戏，就能得到钥匙！',
       button: 'buttonGo',
       go: '找钥匙',
     }),

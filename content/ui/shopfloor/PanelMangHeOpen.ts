@@ -1,8 +1,8 @@
 /** A blind box is opened. Code puts the box behind the circle, and the stars into the middle node. */
-import { box, button, group, hidden, image, label, mask, pressable, root, roundButton, screen } from '../../kit';
+import { box, button, celebration, group, hidden, image, label, pressable, root, roundButton, screen } from '../../kit';
 
 export default root([
-  mask('midnight'),
+  celebration(),
   box({ name: 'imageBg', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/pnl_manghe/circle.png', { name: 'circleNode' }),

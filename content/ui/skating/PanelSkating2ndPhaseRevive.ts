@@ -2,4 +2,4 @@
 import { image } from '../../kit';
 import { revive } from './revive';
 
-export default revive('不好！快\n被追上了', [image('res/ui/skating/chaser.png')], '逃离她', '立即逃离');
+export default revive('不好！\n快被追上了', [image('res/ui/skating/chaser.png')], '逃离她', '立即逃离');

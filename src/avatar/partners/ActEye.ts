@@ -28,6 +28,7 @@ export class ActEye {
   }
   reset() {
     this.camera.transform.localPosition = new Vector3(START.x, START.y, START.z);
+    this.camera.transform.localRotationEuler = new Vector3();
     this.pivot.transform.localRotationEuler = new Vector3(START.tilt, 0, 0);
   }
 

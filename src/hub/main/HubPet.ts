@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { HubHandover } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
+import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
@@ -9,6 +10,7 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import type { GPet } from '../../features/collect/pets/GPet';
 import { Vector3 } from '../../platform';
 import { CameraFollow } from '../../render/camera/CameraFollow';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import type { GemPlace } from './ContractGem';
 import type { FilmPlan } from './DollFilm';
@@ -16,10 +18,11 @@ import { GATE, HubStage } from './HubStage';
 import type { PanelMain } from './PanelMain';
 import { actOf, type PetAct, petNames } from './petActs';
 
-const FIELD_OF_VIEW = 45;
+const FIELD_OF_VIEW = 47;
+/** The camera looks down so far that no button lies over her shoes. */
 const VIEWS = {
-  near: { distance: 2.5, offset: new Vector3(0.05, 1.03, 0), endRotation: new Vector3(-7, 0, 0) },
-  far: { distance: 2.9, offset: new Vector3(0.1, 1.03, 0), endRotation: new Vector3(-4, 0, 0) },
+  near: { distance: 2.5, offset: new Vector3(0.05, 0.837, 0.031), endRotation: new Vector3(-11.5, 0, 0) },
+  far: { distance: 2.9, offset: new Vector3(0.1, 0.879, 0.015), endRotation: new Vector3(-7, 0, 0) },
 } as const;
 
 const GATE_PLACE = new Vector3(-0.46, 1.14, -6);
@@ -87,7 +90,7 @@ export class HubPet extends HubStage {
   private look(view: keyof typeof VIEWS, isAtOnce = false) {
     const { camera } = this.hub;
     const follow = camera.getComponent(CameraFollow) ?? camera.addComponent(CameraFollow);
-    Object.assign(follow, VIEWS[view], { fov: FIELD_OF_VIEW });
+    Object.assign(follow, VIEWS[view], { fov: fieldOfViewFor(FIELD_OF_VIEW, _G.canvasFitHeight) });
     if (isAtOnce) follow.updateToEnd();
   }
 

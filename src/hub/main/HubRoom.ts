@@ -8,6 +8,7 @@ import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { type Camera, type Material, Vector3, Vector4 } from '../../platform';
+import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
 import { ParticleNode } from '../../render/models/ParticleNode';
@@ -56,7 +57,8 @@ export class HubRoom extends HubStage {
     this.background = findAllMeshRenderers(mainScene.findChild('bj')!, null, true)[0]!.sharedMaterials[0]!;
     this.setLight(DAY);
     hub.camera = mainScene.findChild('MainCamera') as Camera;
-    hub.camera.fieldOfView = FIELD_OF_VIEW;
+    // On the tallest phones she keeps within the panel, so that no button lies over her shoes.
+    hub.camera.fieldOfView = fieldOfViewFor(FIELD_OF_VIEW, _G.canvasFitHeight);
     hub.lightBack = hub.camera.addChild(hub.createLight());
 
     this.avatar = this.arrival?.avatar ?? new RoleAvatar();

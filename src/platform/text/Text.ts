@@ -205,6 +205,10 @@ export class Text extends Box {
     return false;
   }
 
+  /** The lines as they show. @public For tests. */
+  get lines(): string[] {
+    return this.#currentLayout.lines.map(({ signs }) => signs.join(''));
+  }
   protected override get naturalSize() {
     return this.#currentLayout;
   }

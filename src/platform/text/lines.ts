@@ -20,38 +20,70 @@ export function signsOf(text: string): string[] {
   return Array.from(segmenter.segment(text), ({ segment }) => segment);
 }
 
+let dictionary: Intl.Segmenter | null = null;
+
+/** The places inside the words of the dictionary, as numbers of the signs that follow. Chinese has no spaces. */
+export function insideWords(signs: readonly string[]): Set<number> {
+  const inside = new Set<number>();
+  // Old browsers without a dictionary break between any two signs.
+  if (!('Segmenter' in Intl)) return inside;
+  dictionary ??= new Intl.Segmenter('zh', { granularity: 'word' });
+  const begins = new Set(Array.from(dictionary.segment(signs.join('')), ({ index }) => index));
+  let place = 0;
+  for (const [index, sign] of signs.entries()) {
+    if (!begins.has(place)) inside.add(index);
+    place += sign.length;
+  }
+  return inside;
+}
+
 /**
- * Breaks a text at every "\n" and, if its `room` is limited, between any two characters. Words and numbers stay whole
- * if they fit, and a comma does not start a line.
+ * Breaks a text at every "\n" and, when its `room` is limited, between two words. Only where that would take a further
+ * line it breaks inside a Chinese word. Other words and numbers stay whole where they fit, and a comma does not begin a
+ * line.
  */
 export function breakLines(text: string, room: number | null, widthOf: (sign: string) => number): Line[] {
-  const lines: Line[] = [];
-  for (const paragraph of paragraphsOf(text)) {
+  return paragraphsOf(text).flatMap((paragraph) => {
     const signs = signsOf(paragraph);
-    let start = 0;
-    let width = 0;
-    const end = (next: number) => {
-      const line = signs.slice(start, next);
-      lines.push({ signs: line, width: widthOfAll(line, widthOf) });
-      start = next;
-    };
-    for (let i = 0; i < signs.length; i += 1) {
-      width += widthOf(signs[i]!);
-      while (room !== null && width > room && i > start) {
-        end(lastBreak(signs, start, i));
-        width = widthOfAll(signs.slice(start, i + 1), widthOf);
-      }
+    const lines = fill(signs, room, widthOf, new Set());
+    if (lines.length < 2) return lines;
+    const whole = fill(signs, room, widthOf, insideWords(signs));
+    return whole.length > lines.length ? lines : whole;
+  });
+}
+
+/** Puts as much into each line as fits, and never breaks at these places. */
+function fill(
+  signs: readonly string[],
+  room: number | null,
+  widthOf: (sign: string) => number,
+  unbroken: ReadonlySet<number>,
+): Line[] {
+  const lines: Line[] = [];
+  let start = 0;
+  let width = 0;
+  const end = (next: number) => {
+    const line = signs.slice(start, next);
+    lines.push({ signs: line, width: widthOfAll(line, widthOf) });
+    start = next;
+  };
+  for (let i = 0; i < signs.length; i += 1) {
+    width += widthOf(signs[i]!);
+    while (room !== null && width > room && i > start) {
+      end(lastBreak(signs, start, i, unbroken));
+      width = widthOfAll(signs.slice(start, i + 1), widthOf);
     }
-    end(signs.length);
   }
+  end(signs.length);
   return lines;
 }
 
 /**
- * The costs of a break: a line that does not end with a phrase counts as this much longer, and an additional line as
- * two full ones.
+ * The costs of a break: a line that does not end with a phrase counts as this much longer, one that ends inside a word as
+ * a full one, and a further line as two.
  */
 const TORN = 0.15;
+const SPLIT = 1;
 const FURTHER = 2;
 
 /**
@@ -69,6 +101,7 @@ export function breakEvenly(text: string, room: number, widthOf: (sign: string) 
 function even(signs: readonly string[], room: number, widthOf: (sign: string) => number): Line[] | null {
   /** For each character, the cheapest way to break the rest of the text from there. */
   const ways: { cost: number; end: number }[] = [];
+  const inside = insideWords(signs);
   ways[signs.length] = { cost: 0, end: signs.length };
   for (let start = signs.length - 1; start >= 0; start -= 1) {
     let way = { cost: Number.POSITIVE_INFINITY, end: start };
@@ -78,7 +111,8 @@ function even(signs: readonly string[], room: number, widthOf: (sign: string) =>
       if (width > room) break;
       if (!canBreak(signs, end)) continue;
       const torn = end < signs.length && !CLOSING.has(signs[end - 1]!) ? TORN : 0;
-      const cost = (width / room) ** 2 + torn + FURTHER + ways[end]!.cost;
+      const split = inside.has(end) ? SPLIT : 0;
+      const cost = (width / room) ** 2 + torn + split + FURTHER + ways[end]!.cost;
       if (cost < way.cost) way = { cost, end };
     }
     ways[start] = way;
@@ -98,8 +132,9 @@ function widthOfAll(signs: readonly string[], widthOf: (sign: string) => number)
   return signs.reduce((sum, sign) => sum + widthOf(sign), 0);
 }
 
-/** Where the line that starts at `start` may end, at `limit` or before. */
-function lastBreak(signs: readonly string[], start: number, limit: number): number {
+/** Where the line that begins at `start` may end, at `limit` or before: outside of these words if it can. */
+function lastBreak(signs: readonly string[], start: number, limit: number, unbroken: ReadonlySet<number>): number {
+  for (let i = limit; i > start; i -= 1) if (canBreak(signs, i) && !unbroken.has(i)) return i;
   for (let i = limit; i > start; i -= 1) if (canBreak(signs, i)) return i;
   return limit;
 }

@@ -1,6 +1,6 @@
 import type { SuitId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { clearTween } from '../../../core/motion/tween';
+import { clearTween, scaleTo } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { Image } from '../../../platform';
@@ -11,7 +11,10 @@ import { mgrPart } from '../../parts/mgrPart';
 import { mgrSuit } from '../mgrSuit';
 
 const SIZE = { width: 174, height: 249 };
-/** How far the caption hangs below the suit, and where its text and the red dot stand. */
+/** The figure stands this far above the row, so that the caption leaves her shoes free. */
+const CAPTION_HEIGHT = 30;
+const FIGURE_SCALE = (SIZE.height - CAPTION_HEIGHT) / SIZE.height;
+/** How far the caption hangs below the row, and where its text and the red dot stand. */
 const CAPTION_DROP = 2;
 const TEXT = { x: 30, y: 4 };
 const DOT = { x: 110, y: 224 };
@@ -21,6 +24,7 @@ const CHOSEN = 7053;
 /** A suit on a page of the album. Its bottom edge stands on the row's line. */
 export class SuitItem extends Image {
   private suitId: SuitId = '';
+  private readonly figure = new Image();
   private readonly count = new SimpleRichText();
   private readonly dot = new Image();
 
@@ -28,6 +32,7 @@ export class SuitItem extends Image {
   constructor(private readonly leave: Done) {
     super();
     Object.assign(this, SIZE, { anchorX: 0.5, anchorY: 1 });
+    Object.assign(this.addChild(this.figure), SIZE, { x: SIZE.width / 2, anchorX: 0.5 }, scaleTo(FIGURE_SCALE));
     const caption = this.addChild(new Image());
     caption.skin = 'res/ui/pnl_suit/text_bg.png';
     Object.assign(caption, { anchorX: 0.5, anchorY: 1, x: SIZE.width / 2, y: SIZE.height + CAPTION_DROP });
@@ -41,7 +46,7 @@ export class SuitItem extends Image {
 
   setSuitId(suitId: SuitId) {
     this.suitId = suitId;
-    this.skin = db.get_suit_db(suitId)?.icon ?? '';
+    this.figure.skin = db.get_suit_db(suitId)?.icon ?? '';
     this.refresh();
   }
   refresh() {

@@ -24,7 +24,7 @@ import { winLevel } from '../levelChips';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { type PartnerRow, type ScoreRow, scoreRowOf } from '../settings';
 import type { DouFu } from './DouFu';
-import { CAKE, type Side } from './measures';
+import { CAKE, distanceAt, type Side } from './measures';
 import { Tower } from './Tower';
 
 /** A frame counts for at most this many seconds. Otherwise a cake could pass the dancer unnoticed. */
@@ -283,7 +283,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private updateMoveIn(seconds: number) {
     const time = this.timing.moveInTime * this.changeTimeRate;
     const share = Mathf.clamp01((time - this.leftStateTime) / time);
-    this.moveCake(this.curDoufuOffset * (1 - share));
+    this.moveCake(distanceAt(share) * this.direct);
     this.play(seconds, () => {
       this.moveCake(0);
       this.curDouFu!.isCool = true;

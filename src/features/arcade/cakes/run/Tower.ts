@@ -5,7 +5,7 @@ import type { DOUFU_VERSIONS } from '../../constants';
 import { DouFu } from './DouFu';
 import { DouFuGirl } from './DouFuGirl';
 import { DouFuNode } from './DouFuNode';
-import { CAKE, DANCER, offsetX, rootScale, type Side } from './measures';
+import { CAKE, DANCER, farAway, rootScale, type Side } from './measures';
 
 const SCROLLS = 0.3;
 /** When the whole tower is shown: its height on the screen, its largest scale, and how far the background sinks. */
@@ -46,7 +46,7 @@ export class Tower {
     this.addCake(0);
     this.standOnTop();
     this.showAtOnce();
-    for (const side of [1, -1] as const) this.boards[side].setXY(offsetX * side, 1 - CAKE.height);
+    for (const side of [1, -1] as const) this.boards[side].setXY(farAway() * side, 1 - CAKE.height);
     this.hideBoards();
   }
   private addCake(x: number) {
@@ -58,7 +58,7 @@ export class Tower {
   }
   /** Brings a cake on its board. */
   bringCake(side: Side) {
-    const cake = this.addCake(offsetX * side);
+    const cake = this.addCake(farAway() * side);
     const board = this.boards[side];
     board.setXY(cake.x, cake.y + 1);
     board.visible = true;

@@ -1,0 +1,216 @@
+/** The party that every won thing gets: a sky full of light, flags and balloons above, and presents and friends below. */
+import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
+import type { ThemeName } from '../../houses/themes';
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { bow, eyeLights, heart, star, star4 } from '../motifs';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { cloud, dice, flowerBank, sparkles } from './nature';
+import { cupcake, layerCake, lollipop } from './sweets';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+
+/** The light comes from where the prize is. */
+export const partySky = () =>
+  box(0, 0, W, H, 0, { fill: down('#b58cf2', '#e79bea', '#ff9bcb', '#ffa9cf') }) +
+  oval(MIDDLE, H * 0.42, W * 0.78, H * 0.5, {
+    fill: round(['#fffdf0', '#fff0bd/.95', '#ffcfc4/.7', '#ffb0cf/.32', '#ffb0cf/0']),
+  }) +
+  sparkles(23, 70, W, H);
+
+/** Broad beams all round, which reach beyond the corners of every screen. */
+export function beams(size: number): string {
+  const half = size / 2;
+  const count = 12;
+  const angle = Math.PI / count / 1.9;
+  const reach = half * 0.99;
+  const beam = path(
+    `M0,0 L${-Math.sin(angle) * reach},${-Math.cos(angle) * reach} L${Math.sin(angle) * reach},${-Math.cos(angle) * reach}Z`,
+  );
+  const light = round(['#ffffff/0', '#ffffff/.5', '#fff6d8/.4', '#fff6d8/.22', '#ffffff/0']);
+  const one = (turn: number) => group({ transform: `rotate(${turn})` }, beam);
+  // One gradient about the middle of all of them, not of each.
+  const mask = `<mask id="beams"><g fill="#fff" transform="translate(${half} ${half})">${times(count, (i) => one((i * 360) / count))}</g></mask>`;
+  return mask + group({ mask: 'url(#beams)' }, oval(half, half, half, half, { fill: light }));
+}
+
+const CONFETTI = [pink, gold, sky, mint, lilac, rose];
+function confetti(seed: number, count: number, width: number, height: number): string {
+  const roll = dice(seed);
+  return times(count, () => {
+    const x = roll() * width;
+    const y = roll() * height;
+    const { main } = CONFETTI[Math.floor(roll() * CONFETTI.length)]!;
+    const turn = roll() * 360;
+    const size = 13 + roll() * 12;
+    const kind = roll();
+    if (kind < 0.25) return heart(x, y, size, { fill: main }, turn);
+    if (kind < 0.5) return star(x, y, size, { fill: main }, turn);
+    return box(x, y, size, size * 0.5, 2, { fill: main, transform: `rotate(${turn} ${x} ${y})` });
+  });
+}
+
+function balloon(x: number, y: number, size: number, tone: Tone, string: number, lean = 0): string {
+  const shape = 'M0,0 C-30,-10 -50,-46 -48,-74 C-46,-104 -24,-120 0,-120 C24,-120 46,-104 48,-74 C50,-46 30,-10 0,0Z';
+  return at(
+    x,
+    y,
+    size / 100,
+    lean,
+    path(`M0,4 q-14,${string * 0.3} 0,${string * 0.55} t0,${string * 0.45}`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3,
+      opacity: 0.85,
+    }),
+    path(shape, {
+      fill: round(['#ffffff', tone.light, tone.main, tone.deep], 0.34, 0.28, 0.85),
+      stroke: tone.line,
+      'stroke-width': 2.5,
+    }),
+    path('M-7,8 L0,-2 L7,8Z', { fill: tone.deep, stroke: tone.line, 'stroke-width': 2 }),
+    eyeLights(-20, -92, 42),
+  );
+}
+
+/** A line of flags between two points, which hangs down by `depth`. */
+function flags(from: readonly [number, number], to: readonly [number, number], depth: number, count: number): string {
+  const colours = [pink, gold, sky, lilac, mint, peach];
+  const pointAt = (share: number) =>
+    [
+      from[0] + (to[0] - from[0]) * share,
+      from[1] + (to[1] - from[1]) * share + depth * 4 * share * (1 - share),
+    ] as const;
+  const cord = `M${from} Q${(from[0] + to[0]) / 2},${(from[1] + to[1]) / 2 + depth * 2} ${to}`;
+  return (
+    times(count, (index) => {
+      const [x, y] = pointAt((index + 0.5) / count);
+      const [nextX, nextY] = pointAt((index + 0.6) / count);
+      const turn = (Math.atan2(nextY - y, nextX - x) * 180) / Math.PI;
+      const tone = colours[index % colours.length]!;
+      return at(
+        x,
+        y,
+        1,
+        turn,
+        path('M-21,0 H21 L3,42 Q0,46 -3,42Z', {
+          fill: down(tone.light, tone.main, tone.deep),
+          stroke: '#fff',
+          'stroke-width': 3,
+          'stroke-linejoin': 'round',
+        }),
+        index % 2 ? heart(0, 14, 15, { fill: '#fff' }) : star(0, 14, 17, { fill: '#fff' }),
+      );
+    }) + path(cord, { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' })
+  );
+}
+
+export const GARLAND = { width: W, height: 250 } as const;
+/** Hangs from the upper edge. The narrowest screen shows its middle. */
+export const garland = () =>
+  confetti(5, 34, W, GARLAND.height - 30) +
+  flags([-20, 20], [MIDDLE, -6], 62, 8) +
+  flags([MIDDLE, -6], [W + 20, 20], 62, 8) +
+  bow(MIDDLE, 10, 74, rose);
+
+function present(x: number, y: number, width: number, height: number, paper: Tone, ribbon: Tone): string {
+  const lid = height * 0.26;
+  const edge = (tone: Tone) => ({ stroke: tone.line, 'stroke-width': 2.5 });
+  const band = width * 0.17;
+  return at(
+    x,
+    y,
+    1,
+    0,
+    box(-width / 2 + 6, -height + lid - 4, width - 12, height - lid + 4, 8, {
+      fill: down(paper.main, paper.main, paper.deep),
+      ...edge(paper),
+    }),
+    times(6, (i) =>
+      heart(-width / 2 + 24 + (i % 3) * ((width - 48) / 2), -height + lid + 26 + Math.floor(i / 3) * 34, 15, {
+        fill: paper.light,
+        opacity: 0.8,
+      }),
+    ),
+    box(-band / 2, -height + lid, band, height - lid - 1, 0, {
+      fill: down(ribbon.light, ribbon.main),
+      ...edge(ribbon),
+    }),
+    box(-width / 2, -height, width, lid, 9, { fill: down(paper.light, paper.main), ...edge(paper) }),
+    box(-band / 2, -height, band, lid, 0, { fill: down(ribbon.light, ribbon.main), ...edge(ribbon) }),
+    bow(0, -height - 8, width * 0.62, ribbon),
+  );
+}
+
+/** A glad animal that stands on x, y. */
+function guest(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number): string {
+  const GLAD = 1;
+  const picture = pictureOf(name, theme, GLAD);
+  return at(x - (picture.width / 2) * size, y - picture.height * size, size, 0, picture.draw());
+}
+
+export const FEAST = { width: W, height: 400 } as const;
+/** Stands on the lower edge. The middle stays low, for a button that may hang over it. */
+export function feast(): string {
+  const floor = FEAST.height;
+  const cake = (x: number, y: number) =>
+    layerCake(x, y, 116, 46, pink) +
+    layerCake(x, y - 44, 84, 40, gold) +
+    layerCake(x, y - 82, 52, 34, lilac) +
+    heart(x, y - 128, 26, { fill: rose.main, stroke: '#fff', 'stroke-width': 9 });
+  return (
+    balloon(132, 170, 78, pink, 190, -8) +
+    balloon(46, 200, 70, lilac, 190, -14) +
+    balloon(190, 226, 58, gold, 130, 6) +
+    balloon(W - 132, 170, 78, sky, 190, 8) +
+    balloon(W - 46, 200, 70, rose, 190, 14) +
+    balloon(W - 190, 226, 58, mint, 130, -6) +
+    each(
+      [
+        [60, floor - 40, 150],
+        [250, floor - 14, 150],
+        [MIDDLE, floor - 4, 150],
+        [W - 250, floor - 14, 150],
+        [W - 60, floor - 40, 150],
+      ],
+      (x, y, size) => cloud(x, y, size, 1),
+    ) +
+    present(56, floor - 50, 116, 124, lilac, gold) +
+    present(136, floor - 44, 104, 92, sky, rose) +
+    guest('bunny', 'candy', 208, floor - 28, 1.15) +
+    lollipop(278, floor - 30, 90, pink, 8) +
+    cupcake(314, floor - 16, 56, lilac) +
+    present(W - 56, floor - 50, 116, 110, mint, pink) +
+    cake(W - 138, floor - 42) +
+    guest('kitten', 'moon', W - 214, floor - 28, 1.15) +
+    lollipop(W - 280, floor - 30, 90, sky, -8) +
+    cupcake(W - 314, floor - 16, 56, pink) +
+    group({ opacity: 0.35, filter: blur(6) }, box(0, floor - 26, W, 40, 0, { fill: '#fff' })) +
+    flowerBank(11, 0, W, floor + 2, 50)
+  );
+}
+
+/** A soft light with stars and hearts, which turns behind the prize. */
+export function halo(size: number): string {
+  const half = size / 2;
+  const tones = [rose, gold, lilac, sky, pink, mint];
+  const wreath = (count: number, radius: number, draw: (x: number, y: number, index: number) => string) =>
+    times(count, (index) => {
+      const angle = ((index + 0.5) * 2 * Math.PI) / count;
+      return draw(half + Math.cos(angle) * radius, half + Math.sin(angle) * radius, index);
+    });
+  const edge = { stroke: '#fff', 'stroke-width': 10 };
+  return (
+    oval(half, half, half, half, { fill: round(['#ffffff', '#ffffff/.85', '#fff8d8/.5', '#fff8d8/0']) }) +
+    wreath(6, half * 0.84, (x, y, i) => star(x, y, 34, { fill: tones[i]!.main, ...edge }, i * 24)) +
+    wreath(6, half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
+    times(6, (i) => {
+      const angle = (i * Math.PI) / 3;
+      const [x, y] = [half + Math.cos(angle) * half * 0.9, half + Math.sin(angle) * half * 0.9];
+      return heart(x, y, 26, { fill: tones[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20);
+    })
+  );
+}

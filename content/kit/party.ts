@@ -1,0 +1,34 @@
+/** What stands behind the happiest moments: those in which she gets something. */
+import { middle } from './buttons';
+import { type Extra, image, make, type ViewNode, withScript } from './node';
+import { panel } from './pieces';
+import { screen } from './theme/metrics';
+
+const party = (name: string) => `res/ui/party/${name}`;
+const turning = (node: ViewNode, duration: number) =>
+  withScript(node, 'UITweener', { style: 'Loop', duration, propName1: 'rotation', propValue1: 360 });
+
+/** Beams that reach beyond every corner, however they are turned. */
+const BEAMS = 1560;
+
+/**
+ * A mask that hides what is behind it with a party: sky, beams, flags above, and presents and friends below. The prize
+ * stands `lift` above its middle.
+ */
+export const celebration = (lift = 0): ViewNode =>
+  make('Image', { name: 'mask', width: screen.width, height: screen.height }, [
+    image(party('sky.jpg'), { centerX: 0, centerY: 0 }),
+    turning(image(party('beams.png'), { ...middle, centerX: 0, centerY: -lift, width: BEAMS, height: BEAMS }), 60),
+    image(party('garland.png'), { centerX: 0, top: 0 }),
+    image(party('feast.png'), { centerX: 0, bottom: 0 }),
+  ]);
+
+/** Light with stars and hearts round it, behind the prize itself. Code turns one that has a name. */
+export const halo = (extra: Extra = {}): ViewNode => {
+  const light = image(party('halo.png'), { ...middle, ...extra });
+  return extra.name ? light : turning(light, 40);
+};
+
+/** The card below a prize, which says what it is. */
+export const prizeCard = (width: number, height: number, extra: Extra, children: readonly ViewNode[]): ViewNode =>
+  panel('card_gold', { width, height, ...extra }, children);

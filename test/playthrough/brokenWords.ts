@@ -1,0 +1,16 @@
+/** A line that ends inside a word is hard to read for a child who has just learned to. */
+import type { Writing } from '../../src/start/liftTexts';
+
+const dictionary = new Intl.Segmenter('zh', { granularity: 'word' });
+
+/** The words of the dictionary that begin on one line and end on the next. What is written downwards has no others. */
+export const brokenWords = (writings: readonly Writing[]): string[] =>
+  writings.flatMap(({ name, lines }) =>
+    lines.slice(1).flatMap((line, index) => {
+      const before = lines[index]!;
+      if (before.length === 1 && line.length === 1) return [];
+      const words = dictionary.segment(before + line);
+      const { segment, index: from } = words.containing(before.length) ?? { segment: '', index: before.length };
+      return from < before.length ? [`${name}: ${segment}`] : [];
+    }),
+  );
