@@ -37,13 +37,18 @@ function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
     return isOver && node.texture && node.texture.url !== INVISIBLE;
   });
 }
-/**
- * What hides the shoes of a drawn figure, but hardly more: if a figure looks over a board, her knees are hidden too.
- */
+/** Whether a place lies in the lists and other windows through which a node is seen. */
+function isInWindows({ parent }: Sprite, x: number, y: number): boolean {
+  if (!parent) return true;
+  const inside = parent.globalToLocal({ x, y });
+  return (!parent.scrollRect || parent.scrollRect.contains(inside.x, inside.y)) && isInWindows(parent as Sprite, x, y);
+}
+/** What hides the shoes of a drawn figure, and hardly more of her: who looks over a board shows no knees either. */
 function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
   const middle = figure.width / 2;
   const knees = figure.localToGlobal({ x: middle, y: figure.height * KNEES });
   const soles = figure.localToGlobal({ x: middle, y: figure.height * SOLES });
+  if (!isInWindows(figure, soles.x, soles.y)) return [];
   return covering(inFront, knees.x, knees.y).length > 0 ? [] : covering(inFront, soles.x, soles.y);
 }
 
