@@ -1,7 +1,7 @@
 /** The doll's room with its real content, starting with the title. */
 import { beforeAll, expect, test } from 'vitest';
-import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PET_NAME } from '../../src/data/constants/collectIds';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
@@ -241,20 +241,23 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-] as const)('nothing lies over her shoes at home on a screen of %i x %i, whichever pet is with her', async (...screen) => {
-  const game = await Game.startToTitle(first, 0, { screen, changeStorage() {} });
-  const covered = (pet: string) => {
-    game.run(2);
-    return overHerShoes(game, 'PanelMain').map((picture) => `${pet}: ${picture}`);
-  };
-  game.enterHub();
-  const found = covered('alone');
-  for (const pet of Object.values(PET_NAME)) {
-    game.registry.mgrPet.call(undefined, pet);
-    game.playtest.close('PanelMain');
-    game.playtest.open('PanelMain');
-    game.waitFor('PanelMain');
-    found.push(...covered(pet));
-  }
-  expect(found).toEqual([]);
-});
+] as const)(
+  'nothing lies over her shoes at home on a screen of %i x %i, whichever pet is with her',
+  async (...screen) => {
+    const game = await Game.startToTitle(first, 0, { screen, changeStorage() {} });
+    const covered = (pet: string) => {
+      game.run(2);
+      return overHerShoes(game, 'PanelMain').map((picture) => `${pet}: ${picture}`);
+    };
+    game.enterHub();
+    const found = covered('alone');
+    for (const pet of Object.values(PET_NAME)) {
+      game.registry.mgrPet.call(undefined, pet);
+      game.playtest.close('PanelMain');
+      game.playtest.open('PanelMain');
+      game.waitFor('PanelMain');
+      found.push(...covered(pet));
+    }
+    expect(found).toEqual([]);
+  },
+);
