@@ -84,7 +84,7 @@ export class Pointer {
       this.isAnswering = false;
     });
   }
-  /** Whether the current tap quickly follows others on the same spot, one of which had an effect. */
+  /** Whether the current tap quickly follows another one on the same spot. */
   get isRepeating() {
     return this.isAnswering && this.meaning.isRepeated;
   }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { step, tap } from '../testing';
+import { timer } from '../timer';
 import { Sprite } from './Sprite';
 import { stage } from './stage';
 
@@ -45,17 +46,41 @@ test.each(CHANGES)('what %s under the finger does not take the second half of a 
   expect(taken).toHaveLength(2);
 });
 
-test('a player who keeps tapping reaches what has appeared after a second, but pays for nothing until she pauses', () => {
-  button('first', 0, () => button('second'));
-  step(2);
-  for (let taps = 0; taps < 8; taps += 1) {
+/** Taps for three seconds. */
+function drum() {
+  for (let taps = 0; taps < 18; taps += 1) {
     tap(50, 50);
     step(0.17);
   }
-  expect([...new Set(taken)]).toEqual(['first', 'second again']);
+}
+test('a player who keeps tapping a button reaches nothing that appears after it, until she pauses', () => {
+  button('first', 0, () => button('second'));
+  step(2);
+  drum();
+  expect(taken).toEqual(['first']);
   step(0.5);
   tap(50, 50);
-  expect(taken.at(-1)).toBe('second');
+  expect(taken).toEqual(['first', 'second']);
+});
+test.each(['visible', 'x'] as const)('a button that was gone (%s) may mean something else', (field) => {
+  const answer = button('answer', 0, () => {
+    const before = answer[field];
+    Object.assign(answer, { [field]: field === 'x' ? 300 : false });
+    timer.once(400, answer, () => Object.assign(answer, { [field]: before }));
+  });
+  step(2);
+  drum();
+  expect(taken).toEqual(['answer']);
+});
+test('a player who keeps tapping an empty place reaches what appears there, but pays for nothing until she pauses', () => {
+  step(2);
+  drum();
+  button('awaited');
+  drum();
+  expect([...new Set(taken)]).toEqual(['awaited again']);
+  step(0.5);
+  tap(50, 50);
+  expect(taken.at(-1)).toBe('awaited');
 });
 
 test('what stands still loses no tap, however fast they come, and neither does what the player chases', () => {

@@ -2,7 +2,7 @@ import { loop } from '../loop';
 import type { Sprite } from './Sprite';
 import type { Stage } from './stage';
 
-/** Seconds between two snapshots of the screen, and how long each is remembered. */
+/** Seconds between two snapshots of the screen, and how long each is remembered after the last tap. */
 const PACE = 0.1;
 const MEMORY = 1.2;
 /** A frame counts for this many seconds at most: during a long one the player has seen nothing new. */
@@ -10,11 +10,11 @@ const LONGEST_FRAME = 0.1;
 
 /** Seconds after which the player has seen what is new. */
 const GLANCE = 0.4;
-/** Seconds after which a player who keeps tapping means what has appeared under her finger. */
+/** Seconds after which a player who has tapped an empty place means what has appeared there. */
 const NOTICED = 1;
 
 /** Taps count as one series if they follow each other within this many seconds, and are this close together. */
-const DOUBLE_TAP = 0.5;
+const DOUBLE_TAP = 0.6;
 const SPOT = 80;
 
 /** Something that caught the pointer in an area of the stage, and the node that heard of it. */
@@ -35,7 +35,7 @@ interface Look {
 export interface Meaning {
   /** Whether she can have seen what it hits. */
   readonly isMeant: boolean;
-  /** Whether she keeps tapping, and an earlier tap of this series has had an effect. */
+  /** Whether it quickly follows another tap on the same spot. */
   readonly isRepeated: boolean;
 }
 
@@ -48,14 +48,16 @@ interface Series {
   y: number;
   readonly began: number;
   last: number;
-  /** The node that reacted to the last intended tap. */
-  answered: Sprite | null;
+  /** Whether one of these taps has had an effect. */
+  isAnswered: boolean;
+  /** The node that reacted to the last intended tap, as long as it stays under the finger. */
+  held: Sprite | null;
 }
 
 /**
  * Knows what the player can have seen, and so what she means by a press. Small children tap again before they see what
  * the first tap has done. So whatever has just appeared, moved or been uncovered under the finger must not take the
- * second tap.
+ * second tap, nor the tenth: a player who keeps tapping one spot has chosen one thing, until she pauses.
  */
 export class Sight {
   /** Whether the player is watching. Until then every press counts as intended. */
@@ -75,25 +77,33 @@ export class Sight {
     if (newest && this.time < newest.time + PACE) return;
     const catchers: Catcher[] = [];
     gather(this.stage, this.stage, WHOLE_STAGE, catchers);
-    this.looks = [{ time: this.time, catchers }, ...this.looks.filter(({ time }) => time > this.time - MEMORY)];
+    const since = Math.min(this.time, ...this.drumming.map(({ began }) => began)) - MEMORY;
+    this.looks = [{ time: this.time, catchers }, ...this.looks.filter(({ time }) => time > since)];
+    for (const each of this.series) if (listenerAt(catchers, each.x, each.y) !== each.held) each.held = null;
   }
 
   /** Records a press, and returns what the player means by it. */
   press(target: Sprite, x: number, y: number): Meaning {
     if (!this.isOpen) return PLAIN;
     const isMeant = this.hasSeen(target, x, y);
+    const isRepeated = this.seriesAt(x, y) !== undefined;
     const series = this.continueSeries(x, y);
-    const isRepeated = series.answered !== null;
-    if (isMeant) series.answered = listenerOf(target);
+    const listener = listenerOf(target);
+    if (isMeant && listener !== this.stage) Object.assign(series, { isAnswered: true, held: listener });
     return { isMeant, isRepeated };
   }
+  /** The series that another tap would continue. */
+  private get drumming() {
+    return this.series.filter(({ last }) => last > this.time - DOUBLE_TAP);
+  }
   private seriesAt(x: number, y: number) {
-    return this.series.find((each) => each.last > this.time - DOUBLE_TAP && Math.hypot(each.x - x, each.y - y) < SPOT);
+    return this.drumming.find((each) => Math.hypot(each.x - x, each.y - y) < SPOT);
   }
   private continueSeries(x: number, y: number): Series {
-    const series = this.seriesAt(x, y) ?? { x, y, began: this.time, last: this.time, answered: null };
-    const others = this.series.filter((each) => each !== series && each.last > this.time - DOUBLE_TAP);
-    this.series = [...others, Object.assign(series, { x, y, last: this.time })];
+    const { time } = this;
+    const series = this.seriesAt(x, y) ?? { x, y, began: time, last: time, isAnswered: false, held: null };
+    const others = this.drumming.filter((each) => each !== series);
+    this.series = [...others, Object.assign(series, { x, y, last: time })];
     return series;
   }
 
@@ -101,16 +111,16 @@ export class Sight {
   hasSeen(target: Sprite, x: number, y: number): boolean {
     const listener = listenerOf(target);
     const series = this.seriesAt(x, y);
-    if (series?.answered === listener) return true;
-    const tapping = this.time - (series?.began ?? this.time);
-    const isHere = ({ catchers }: Look) => catchers.find((each) => contains(each, x, y))?.listener === listener;
+    if (series?.held === listener) return true;
+    const isHere = ({ catchers }: Look) => listenerAt(catchers, x, y) === listener;
     // A moving thing may have been elsewhere, as long as the player saw it there.
     const isClear = (look: Look) => {
       const places = look.catchers.filter((each) => each.listener === listener);
       return isHere(look) || (places.length > 0 && !places.some((each) => contains(each, x, y)));
     };
+    if (this.secondsOf(isClear) < GLANCE) return false;
     const here = this.secondsOf(isHere);
-    return this.secondsOf(isClear) >= GLANCE && (here >= tapping || here >= NOTICED);
+    return !series || here >= this.time - series.began || (!series.isAnswered && here >= NOTICED);
   }
   /** For how many seconds `isSo` has been true without a break; Infinity if it was true in every snapshot. */
   private secondsOf(isSo: (look: Look) => boolean) {
@@ -125,6 +135,8 @@ type Box = Omit<Catcher, 'listener'>;
 
 const contains = ({ left, top, right, bottom }: Box, x: number, y: number) =>
   x >= left && y >= top && x < right && y < bottom;
+const listenerAt = (catchers: readonly Catcher[], x: number, y: number) =>
+  catchers.find((each) => contains(each, x, y))?.listener;
 
 /** The first node that hears of a press. */
 function listenerOf(target: Sprite): Sprite {

@@ -123,8 +123,8 @@ export class Stage extends Sprite {
     return this.#pointer.sight.hasSeen(this.nodeAt(x, y), x, y);
   }
   /**
-   * Whether the current tap quickly follows others on the same spot, and an earlier one of them had an effect. Anything
-   * that costs the player something must not react to it.
+   * Whether the current tap quickly follows another one on the same spot. Anything that costs the player something must
+   * not react to it.
    */
   get isTapRepeated(): boolean {
     return this.#pointer.isRepeating;

@@ -102,17 +102,12 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.layoutBtns.visible = false;
     this.labelTips.visible = false;
     (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
-    this.showSure();
+    growIn(this.buttonSure.node);
     this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
   }
   /** The reward is paid for, so the player gets it at once, whatever happens to the screen. */
   private bookReward() {
     this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
-  }
-  /** The button appears a moment later, so that a second tap on another button does not hit it. */
-  private showSure() {
-    const { node } = this.buttonSure;
-    growIn(node, { delay: 0.4 });
   }
   private takeReward() {
     const items = this.reward;

@@ -17,8 +17,6 @@ const CHIP_AD = 'get_qiuxuan_key';
 const CHIP_PRICE = 100;
 /** Statistics event: the contract starts. */
 const CONTRACTS = 2560;
-/** The next offer appears where the last button was pressed, so it waits until a double tap is over. */
-const PAUSE = 0.5;
 /** The seconds of each step while a paid chip lights up, and how often it does. */
 const GLOW = 0.15;
 const GLOWS = 3;
@@ -40,7 +38,6 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;
   private readonly ad = this.own(new AskedAd(CHIP_AD, () => this.unlockOnce()));
-  private isPausing = false;
 
   override buildUi() {
     this.refreshUi();
@@ -68,15 +65,8 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   private unlockOnce() {
     if (!mgrCollect.giveChipOfRole(this.role)) return false;
     if (this.isDisposed) return true;
-    this.isPausing = true;
-    this.scheduleOnce(PAUSE, () => {
-      this.isPausing = false;
-    });
     this.refreshUi(true);
     return true;
-  }
-  protected override get isBusy() {
-    return super.isBusy || this.isPausing;
   }
   on_click_buttonBuyUnlock() {
     if (this.isBusy || !mgrCollect.lacksChipsOfRole(this.role)) return;

@@ -15,7 +15,6 @@ import { ClassmatePanel } from './ClassmatePanel';
 
 const AD = 'get_fashion_show_result_reward';
 const PRICE = 150;
-const PAUSE = 0.5;
 /** The place of this dialog in the settings for sharing, and in those for the lucky cat. */
 const SHARE_SLOT = 41;
 const CAT_SLOT = 41;
@@ -78,10 +77,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     GameStatistics.statisCommonEvent(EVENTS.opens + count, paid);
     if (this.isDisposed) return true;
     this.layoutUnlock.visible = false;
-    // The button appears where the last one was pressed, so it waits until a double tap is over.
-    this.scheduleOnce(PAUSE, () => {
-      this.buttonContract.node.visible = !mgrCollect.lacksChipsOfRole(this.role);
-    });
+    this.buttonContract.node.visible = !mgrCollect.lacksChipsOfRole(this.role);
     this.blink(this.chips[count - 1]);
     return true;
   }

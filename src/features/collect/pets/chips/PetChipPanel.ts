@@ -71,7 +71,6 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     if (this.isDisposed || this.isClosing) return true;
     this.layoutUnlock.node.visible = false;
     this.playChipEffect(count);
-    // The next buttons appear where the last one was pressed, so they wait until a double tap is over.
     this.scheduleOnce(this.revealsAfter, () => {
       showChips(this, count);
       this.buttonContract.node.visible = this.isFull;

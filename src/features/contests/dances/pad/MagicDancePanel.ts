@@ -262,10 +262,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
   private pay() {
     if (this.isDisposed || this.isPaid) return;
-    const hasEnough = models.mItem.subItem(CURRENCY.diamond, this.offer.price);
-    this.offer.onPay?.(hasEnough);
-    if (hasEnough) this.paid();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    const isPaid = mgrAlert.pay(CURRENCY.diamond, this.offer.price);
+    this.offer.onPay?.(isPaid);
+    if (isPaid) this.paid();
   }
   /**
    * Removes the button, however the player has paid. Returns false if she had paid already: an ad may end after she has
