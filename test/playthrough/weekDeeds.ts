@@ -10,7 +10,7 @@ import { acceptClient, dressForWish, finishClient } from './helpClient';
 import { enterRoom, fight, leave } from './ladderPlay';
 import { MIRROR, vote } from './mirrorPlay';
 import { PartShop, tabOf } from './PartShop';
-import { press } from './presses';
+import { press, pressUntil } from './presses';
 import { Room } from './Room';
 import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { tapWords } from './shelves';
@@ -128,7 +128,9 @@ export function shopping(game: Game) {
 
 export function catShop(game: Game) {
   followQuest(game, ['猫咪小店'], PART_SOURCE.catShop);
-  game.waitFor('PanelShopLvup');
+  // The cat may have to grow before it sells the garment that has led her there.
+  pressUntil(game, () => game.panels.includes('PanelShopLvup'), ['PanelDialog/cc_buttonYes']);
+  game.run(1);
   tapWords(game, 'PanelShopLvup', '3购买');
 }
 

@@ -164,14 +164,11 @@ export function slippers(game: Game) {
 export function runway(game: Game) {
   press(game, 'PanelMain/cc_buttonFashionShow', 'PanelFashionShowMain/cc_buttonBegin');
   game.waitFor('PanelFashionShow', 60);
-  for (let round = 0; round < 5; round += 1) {
-    press(game, `PanelFashionShow/cc_buttonItem${1 + (round % 3)}`);
-    game.run(4);
-  }
-  game.until(
-    () => has(game, 'PanelItemGet') || has(game, 'PanelCollectOverRole') || has(game, 'PanelFashionShowResult'),
-    40,
-  );
+  // The show does not wait for her.
+  const results = ['PanelItemGet', 'PanelCollectOverRole', 'PanelFashionShowResult'];
+  const isOver = () => results.some((panel) => has(game, panel));
+  const items = [1, 2, 3].map((item) => `PanelFashionShow/cc_buttonItem${item}`);
+  pressUntil(game, isOver, items);
 }
 export function ball(game: Game) {
   press(
@@ -223,8 +220,10 @@ export function dollsRoom(game: Game) {
 }
 export function guessing(game: Game) {
   followPoster(game, JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
-  const own = (...names: string[]) => names.map((name) => `PanelDollClothesChoose/cc_${name}`);
-  press(game, ...own('buttonStart', 'buttonStep', 'buttonStep', 'buttonStep', 'buttonStep', 'buttonFinish'));
+  const [start, step, finish] = ['Start', 'Step', 'Finish'].map((name) => `PanelDollClothesChoose/cc_button${name}`);
+  press(game, start!);
+  pressUntil(game, () => game.playtest.canTap(finish!), [step!]);
+  press(game, finish!);
   game.run(6);
 }
 export function toyTheatre(game: Game) {

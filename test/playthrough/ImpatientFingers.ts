@@ -1,0 +1,50 @@
+/** Small children tap three to ten times a second, and tap again because nothing seems to happen. */
+import type { XY } from '../../src/platform';
+import type { Game } from './Game';
+
+export interface Haste {
+  /** Seconds from one tap to the next, and for how long she taps on. */
+  readonly pause: number;
+  readonly lasts: number;
+  /** She drums with two fingers: every other tap hits the place of her tap before. */
+  readonly onTwoSpots?: boolean;
+  readonly framesPerSecond: number;
+}
+
+/** From now on each tap is followed by others, whatever the first one has done. */
+export function makeImpatient(game: Game, { pause, lasts, onTwoSpots, framesPerSecond }: Haste) {
+  const tapOnce = game.tapAt.bind(game);
+  let before: XY | null = null;
+  game.frameMs = 1000 / framesPerSecond;
+  game.tapAt = (x, y) => {
+    const spots = [onTwoSpots && before ? before : { x, y }, { x, y }];
+    tapOnce(x, y);
+    for (let taps = 0; (taps + 1) * pause <= lasts; taps += 1) {
+      // A tap takes two frames itself.
+      const rest = pause - (2 * game.frameMs) / 1000;
+      if (rest > 0) game.run(rest);
+      const spot = spots[taps % 2]!;
+      tapOnce(spot.x, spot.y);
+    }
+    before = { x, y };
+  };
+}
+
+/** The small ads that stand beside a screen are no ads that she watches. */
+const EMBEDDED = /^(grid_ad|native)/;
+
+/** Lists what she pays from now on: the ads that she watches, and what gets less. */
+export function watchCosts(game: Game): readonly string[] {
+  const costs: string[] = [];
+  const listener = new game.inside.MsgHandler();
+  listener.registerListeners({
+    ADV_SHOW_SUC: ({ advName }) => {
+      if (!EMBEDDED.test(advName)) costs.push(advName);
+    },
+    ITEM_CHANGE: ({ itemId, changeCount }) => {
+      if (changeCount < 0) costs.push(`${itemId} ${changeCount}`);
+    },
+  });
+  listener.startProcMsg();
+  return costs;
+}

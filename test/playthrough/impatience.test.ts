@@ -1,0 +1,83 @@
+/**
+ * Each game is played to its end by impatient fingers. It costs what it costs a patient child, and pays the same.
+ * `SHARE=all npx vitest run test/playthrough/impatience -t tailor` plays one with all kinds of haste, and without `-t` all.
+ */
+import { expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import { hasTurn, TODAY } from '../today';
+import { comeHome } from './atHome';
+import { Game } from './Game';
+import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
+import * as deeds from './weekDeeds';
+import * as visits from './weekVisits';
+import { Child } from './wildTaps';
+
+/** Each game has its turn once in so many days. */
+const DAYS = 8;
+/** These are no games. */
+const { mainQuests, dailyQuests, nextWish, shopping, ...games } = deeds;
+const { chooseCourse, ...others } = visits;
+const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...games, ...others });
+/** What these pay does not depend on luck. */
+const PAYS_ALWAYS: readonly deeds.Deed[] = [
+  deeds.client,
+  deeds.skincare,
+  deeds.waste,
+  deeds.butterflies,
+  deeds.duel,
+  visits.danceOfTwo,
+  visits.cards,
+];
+/** Luck decides whether a classmate wants help, which is paid by this ad. */
+const HELP = 'canteen_help_eat';
+
+/** Pairs of taps, and drumming. */
+const PAUSES = { pairs: [0.1, 0.25, 0.5], drums: [0.1, 0.2, 0.33] };
+const DRUMS = 1.6;
+const HASTES: readonly Haste[] = [60, 30, 15].flatMap((framesPerSecond) => [
+  ...PAUSES.pairs.map((pause) => ({ pause, lasts: pause, framesPerSecond })),
+  ...PAUSES.drums.map((pause) => ({ pause, lasts: DRUMS, framesPerSecond })),
+]);
+/** A turn takes a few of them. */
+const TURNS = 6;
+const TWO_FINGERS: Haste = { pause: 0.15, lasts: 0.9, onTwoSpots: true, framesPerSecond: 30 };
+
+/** Begins on the hub of a new player, and writes down what she pays, gains and watches. */
+async function begin(haste: Haste | null) {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = 33;
+  const purse = () => [CURRENCY.coin, CURRENCY.diamond].map((id) => game.count(id));
+  const before = purse();
+  const costs = watchCosts(game);
+  if (haste) makeImpatient(game, haste);
+  return { game, costs, gains: () => purse().map((count, index) => count - before[index]!) };
+}
+async function play(deed: deeds.Deed, haste: Haste | null) {
+  const { game, costs, gains } = await begin(haste);
+  await deed(game);
+  comeHome(game);
+  return { costs: costs.filter((cost) => cost !== HELP), gains: PAYS_ALWAYS.includes(deed) ? gains() : [] };
+}
+
+const diamonds = (costs: readonly string[]) => costs.filter((cost) => cost.startsWith(`${CURRENCY.diamond} `));
+
+for (const [index, [name, deed]] of GAMES.entries()) {
+  test.runIf(hasTurn(index, DAYS))(`impatient fingers play ${name} to its end`, { timeout: 3_600_000 }, async () => {
+    const patient = await play(deed, null);
+    const turn = Math.floor(TODAY / DAYS);
+    for (const haste of HASTES.filter((_, place) => hasTurn(place + turn, TURNS))) {
+      expect({ haste, ...(await play(deed, haste)) }).toEqual({ haste, ...patient });
+    }
+
+    // Two fingers may choose something else than one. But they lead home, and buy no more.
+    const { game, costs } = await begin(TWO_FINGERS);
+    try {
+      await deed(game);
+    } catch {
+      // She plays something else by now.
+    }
+    new Child(game, Math.random).goHome();
+    expect(diamonds(patient.costs)).toEqual(expect.arrayContaining(diamonds(costs)));
+  });
+}
