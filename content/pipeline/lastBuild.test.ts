@@ -34,6 +34,10 @@ function builtHome(change?: (home: string) => void): string {
 test.each<[string, (home: string) => void]>([
   ['nothing has changed', () => {}],
   ['what others read has changed', (home) => write(home, 'src/tree.ts', 'new')],
+  [
+    'a comment is changed',
+    (home) => write(home, 'src/fruit/index.ts', '/** An\n * apple. */\n  // Red.\nsrc/fruit/index.ts'),
+  ],
   ['a test is added', (home) => write(home, 'src/fruit/pip.test.ts', '')],
 ])('a builder need not run when %s', (_, change) => {
   const home = builtHome();

@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { join, posix } from 'node:path';
-import { writeWhole } from './output';
+import { readSource, writeWhole } from './output';
 
 /** What `witness.mjs` records. */
 export interface Account {
@@ -74,7 +74,7 @@ export class LastBuild {
         this.look(path);
         return name;
       }
-      const hash = this.hashOfFile(path);
+      const hash = hashOfData(readSource(join(this.home, path)));
       this.sources.set(path, hash);
       // Who reads a module is recorded when it is imported. Pictures are also read by libraries, so they count for
       // every builder that lists the folder.

@@ -59,9 +59,15 @@ export function writeWhole(file: string, data: Bytes | string): void {
 /** The hash of all these files, and of all files in these folders: a source for `cached`. */
 export function hashOf(...paths: string[]): string {
   const hash = createHash('sha256');
-  for (const path of paths.flatMap(filesBelow).sort()) hash.update(path).update(readFileSync(path));
+  for (const path of paths.flatMap(filesBelow).sort()) hash.update(path).update(readSource(path));
   return hash.digest('hex');
 }
+
+const COMMENT = /^ *(?:\/\*\*[\s\S]*?\*\/|\/\/.*)\n/gm;
+
+/** What a file tells the builders. Comments in a module change nothing that they make. */
+export const readSource = (file: string): Bytes | string =>
+  file.endsWith('.ts') ? readFileSync(file, 'utf8').replace(COMMENT, '') : readFileSync(file);
 
 /**
  * The path itself if it is a file, or all files in it, with forward slashes on every system. Hidden files, such as
