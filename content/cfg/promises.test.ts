@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
+import { CHIP_GIFTS } from '../../src/data/constants/chipGifts';
+import { roleTestRewardParts } from '../../src/data/constants/features';
 import drops from './drop_db/clothes';
 import levels from './level_db/clients';
+import catShop from './pay_db/catShop';
 import ladder from './pvp_part_award_db';
 import levelUps from './role_up_db';
 import signIn from './sign_db';
@@ -14,6 +17,15 @@ test('a garment that one source always gives is not promised by any other', () =
     'sign-in': Object.values(signIn).flatMap(({ items }) => items.map(([id]) => id)),
     'level-ups': Object.values(levelUps).flatMap((rows) => rows.map(({ itemId }) => itemId)),
     eggs: dropped('31', '32', '33'),
+    cat: Object.values(catShop).map(({ getItemId }) => getItemId),
+    chips: Object.values(CHIP_GIFTS).flat(),
+    fate: roleTestRewardParts,
+    plot: dropped('54'),
+    cakes: dropped('55'),
+    nails: dropped('56'),
+    company: dropped('59'),
+    trial: dropped('62'),
+    runway: dropped('64'),
   };
   const isGarment = (id: string | undefined) => /^[12]\d{4}$/.test(id ?? '');
   const givers = new Map<string, string[]>();
