@@ -8,6 +8,7 @@ import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePart
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { Game } from './Game';
 import { solve } from './houseStagePlay';
 import {
   carry,
@@ -56,6 +57,18 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   later.tap(backButton(entries(later)[shown.indexOf(true)]!));
   later.run(1);
   expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
+});
+
+test('an invited friend is visible above the list of friends, even on a tall screen', async () => {
+  const game = await Game.startToTitle(undefined, 0, { screen: [576, 1252] });
+  game.enterHub();
+  enterHouse(game, 1);
+  game.tap(`${HOUSE}/cc_buttonInvite`);
+  game.run(1);
+  game.tap(entries(game)[3]!);
+  game.run(3);
+  const friend = thing(game, GUEST);
+  expect(game.targets.some(({ node }) => node === friend)).toBe(true);
 });
 
 test('three keys open the next floor, for good', async () => {

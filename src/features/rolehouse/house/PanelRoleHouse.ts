@@ -102,6 +102,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     this.strip = this.own(
       new RoleStrip(houseId, {
         strip: this.nodeRoleScroll,
+        house: house.root,
         list: this.scrollView,
         inviteButton: this.buttonInvite.node,
         okButton: this.buttonOk.node,

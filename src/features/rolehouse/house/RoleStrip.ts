@@ -1,3 +1,4 @@
+import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -10,11 +11,15 @@ import { HouseRoleItem } from './HouseRoleItem';
 
 /** How far below its place the list waits. */
 const DEPTH = 200;
+/** The height of the lace at the top of the list. The house is visible through it. */
+const LACE = 40;
 const FADE_SECONDS = 0.2;
 const SLIDE_SECONDS = 0.4;
 
 interface Nodes {
   readonly strip: Sprite;
+  /** Moves up while the list is open, because the friends land on the lowest floor. */
+  readonly house: Sprite;
   readonly list: ReuseScrollList<HouseRoleItem>;
   readonly inviteButton: Sprite;
   readonly okButton: Sprite;
@@ -69,6 +74,8 @@ export class RoleStrip {
     fadeIn(okButton);
     this.restingY ??= strip.y;
     strip.visible = true;
+    strip.y = this.restingY;
+    this.liftHouse(_G.canvasHeight - strip.localToGlobal({ x: 0, y: LACE }).y);
     strip.y = this.restingY + DEPTH;
     tween(strip, true).to(SLIDE_SECONDS, { y: this.restingY }, OPTION.SINE_OUT).start();
   }
@@ -84,6 +91,12 @@ export class RoleStrip {
         strip.visible = false;
       })
       .start();
+    this.liftHouse(0);
+  }
+  private liftHouse(height: number) {
+    const { house } = this.nodes;
+    const y = -house.height / 2 - height;
+    tween(house, true).to(SLIDE_SECONDS, { y }, OPTION.SINE_OUT).start();
   }
 
   dispose() {
