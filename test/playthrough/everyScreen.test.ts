@@ -78,7 +78,7 @@ const KNOWN: readonly string[] = [];
 const MISHAP = new RegExp(process.env.MISHAP ?? '');
 
 /** On these screens the player still plays, or decides whether the game is over. Closing the page there loses no win. */
-const UNDECIDED = /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz)\//;
+const UNDECIDED = /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList)\//;
 
 /** These are presents of their own screens, which give them on the next visit. */
 const PRESENTS = ['/items_data/pet_pyq_chip', '/open_pet_get_chip_count'];
@@ -94,8 +94,8 @@ const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
 const ARROW = 'wayBack';
 /** What the log says about files that do not load. */
 const LOSSES = [/\.mp3|资源加载错误|未加载完成/];
-/** What grows in any game. */
-const ANYWAY = /^(__|key_statistics|aotu_increase_data|RECORD_ANNIVERSARY)/;
+/** What grows in any game, and the number of a client who was drawn. */
+const ANYWAY = /^(__|key_statistics|aotu_increase_data|RECORD_ANNIVERSARY|special_level_idx)/;
 /** How many times a game is played without mishaps: what was won by chance is not in all of them. */
 const ROUNDS = 3;
 

@@ -1,7 +1,9 @@
 /** Visits to the games that are not part of a child's first week. Each starts on the hub. */
+import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { dressForWish } from './helpClient';
 import { MIRROR } from './mirrorPlay';
 import { press, pressUntil } from './presses';
 import { Room } from './Room';
@@ -32,6 +34,18 @@ export function freeDressing(game: Game) {
   press(game, 'PanelMain/cc_buttonFree');
   dressAndHandIn(game);
   game.waitFor('PanelRoomResult', 20);
+}
+/** Dresses somebody for the chains of a staff. */
+export function sealedStaff(game: Game) {
+  const { mgrCollect, mgrJumpPanel } = game.registry;
+  mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.YGZFZ);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
+  const ways = ['PanelTalk/cc_buttonStart', 'PanelUnlockStaveYGZ/cc_buttonGo'];
+  pressUntil(game, () => has(game, 'PanelRoom'), ways);
+  const room = new Room(game);
+  dressForWish(game, room, game.registry.mgrSpecialLevel.curLevelDb!);
+  press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes', 'PanelOver/cc_buttonOk');
+  game.waitFor('PanelFriends', 20);
 }
 /** Shows the player's own look in the magic mirror. */
 export function mirrorShow(game: Game) {
@@ -106,7 +120,7 @@ export function ownDress(game: Game) {
 }
 /** Draws a title, and chooses a part for it. */
 export function partTrial(game: Game) {
-  game.registry.mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
+  game.registry.mgrSelectPartGame.enter(() => {});
   const buttons = ['Start', 'Select'].map((button) => `PanelSelectPartGamePreview/cc_button${button}`);
   pressUntil(game, () => has(game, 'PanelSelectPartGameStage'), buttons);
   press(game, 'PanelSelectPartGameStage/cc_buttonInfo1');
