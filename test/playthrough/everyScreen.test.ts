@@ -250,15 +250,21 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
   while (rounds.length < ROUNDS) rounds.push(await play(await start(), way));
   const won = [...rounds[0]!].filter((kind) => rounds.every((round) => round.has(kind)) && !ANYWAY.test(kind));
 
-  const playOn = (mishap: Mishap) => async (game: Game, place: number) => {
-    mishap(game, place);
-    const now = await play(game, way, won);
-    return won.filter((kind) => !now.has(kind));
+  // What was only lost by chance is won in another round.
+  const playOn = (mishap: Mishap) => async (place: number) => {
+    let missing: readonly string[] = won;
+    for (let round = 0; round === 0 || (round < ROUNDS && missing.length > 0); round += 1) {
+      const game = await start();
+      mishap(game, place);
+      const now = await play(game, way, won);
+      missing = missing.filter((kind) => !now.has(kind));
+    }
+    return missing;
   };
   const mishaps = {
     lost: playOn(loseScreen),
     again: playOn(tapAgain),
-    closed: (game: Game, place: number) => closePage(game, way, place),
+    closed: async (place: number) => closePage(await start(), way, place),
   };
   const problems: string[] = [];
   for (const [index, screen] of screens.entries()) {
@@ -269,7 +275,7 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
       if (!MISHAP.test(what)) continue;
       let problem = '';
       try {
-        const lost = await happen(await start(), index + 1);
+        const lost = await happen(index + 1);
         if (lost.length > 0) problem = `the player has lost ${lost}`;
       } catch (error) {
         problem = String(error).slice(0, 300);

@@ -2,6 +2,8 @@
 import { STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { jumpCakes } from './cakePlay';
+import { giveCards, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
 import { MIRROR } from './mirrorPlay';
@@ -102,6 +104,39 @@ export function classPuzzle(game: Game) {
   }
   press(game, 'PanelClassStudenStageResult/cc_buttonSure');
   game.waitFor('PanelItemGet', 20);
+}
+/** Draws any lines between things, as the student. */
+export function classMatching(game: Game) {
+  chooseCourse(game, 'Matching');
+  press(game, 'PanelClassRoom/cc_buttonStartStudent');
+  game.run(1);
+  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  const stage = 'PanelClassStudentMatchingStage';
+  game.waitFor(stage, 20);
+  for (const number of [1, 2, 3]) {
+    const [left, right] = ['Left', 'Right'].map((side) => game.lookAt(`${stage}/cc_sprite${side}${number}`));
+    game.swipe(left!, right!);
+  }
+  press(game, `${stage}/cc_buttonFinished`, 'PanelClassStudenMatchingStageResult/cc_buttonSure');
+  game.waitFor('PanelItemGet', 20);
+}
+/** Fights with a boss of the card game. */
+export function cardBoss(game: Game) {
+  giveCards(game, STRONG);
+  game.registry.mgrAlert.openPanelLoading(PREVIEW, { specialStageId: 1 });
+  press(game, `${PREVIEW}/cc_buttonFight`, `${RESULT}/cc_buttonReward`);
+  clearRewards(game);
+}
+/** Jumps over cakes for the energy of a staff, until one of them pushes the doll over. */
+export function endlessCakes(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOU_FU_GAME_PZ);
+  game.until(() => game.playtest.isOpen('vCinemaDialog') || has(game, 'PanelDouFuLevelPZ'), 20);
+  game.run(1);
+  if (game.playtest.isOpen('vCinemaDialog')) game.playtest.close('vCinemaDialog');
+  press(game, 'PanelDouFuLevelPZ/cc_buttonStart');
+  // Somebody offers to run along in the middle.
+  jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, 'PanelDouFuPartnerConfirm'));
+  pressUntil(game, () => has(game, 'PanelDouFuOverPeiZheng'), ['PanelDouFuPartnerConfirm/cc_buttonFree']);
 }
 /** Makes a dress for the player's own doll. */
 export function ownDress(game: Game) {
