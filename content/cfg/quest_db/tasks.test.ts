@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { filesBelow } from '../../pipeline/output';
-import { chipTasks, dailyTasks, mainTasks, newYearTasks, studentTasks } from './tasks';
+import { chipTasks, dailyTasks, guestTasks, mainTasks, newYearTasks, studentTasks, trialTasks } from './tasks';
 
 /** A quest that waits for an action which the game never reports could never be completed. */
 test('the game reports every action that quests wait for', () => {
@@ -13,4 +13,20 @@ test('the game reports every action that quests wait for', () => {
   const actions = [...new Set(wanted.map(({ goal }) => goal.actionId))];
   const isReported = (action: string) => code.some((text) => text.includes(`commit('${action}'`));
   expect(actions.filter((action) => !isReported(action))).toEqual([]);
+});
+
+test('a number in the words of a quest is the one that is counted', () => {
+  const all = [
+    ...dailyTasks,
+    ...mainTasks,
+    ...newYearTasks,
+    ...chipTasks,
+    ...studentTasks,
+    ...guestTasks,
+    ...trialTasks,
+  ];
+  const wrong = all.filter(({ quest: { name = '', desc = '' }, goal }) =>
+    `${name} ${desc}`.match(/\d+/g)?.some((number) => Number(number) !== goal.value),
+  );
+  expect(wrong.map(({ quest }) => quest.id)).toEqual([]);
 });
