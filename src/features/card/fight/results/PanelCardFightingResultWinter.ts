@@ -4,6 +4,7 @@ import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -104,7 +105,8 @@ export class PanelCardFightingResultWinter extends withNodes(
     mgrCard.addCardWinterFragmentNum(rewardCardId);
     const isWhole = mgrCard.getCardWinterFragmentNum(rewardCardId) >= getNeedCount;
     if (isWhole) mgrCard.getCardWinter(rewardCardId);
-    const showWhole = () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] });
+    const showWhole = () =>
+      whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] }));
     const showPiece = (seen?: () => void) =>
       mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, seen);
     if (isSecond) return isWhole ? showWhole() : showPiece();
