@@ -88,9 +88,4 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
-  }
 }

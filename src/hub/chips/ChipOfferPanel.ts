@@ -28,7 +28,10 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The dialog for a character with five chips. */
+/**
+ * Offers the chips of a character who belongs to one game. Games that bring chips for the collection show a
+ * `ChipBoardPanel` instead.
+ */
 export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -256,8 +256,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   override dispose() {
     if (this.isDisposed) return;
     mgrAdv.updateCdByType('enter_item_get');
-    this.stopProcMsg();
-    MoreGameBanner.setBannerVisible(this, false);
     super.dispose();
     this.context?.onClose?.();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

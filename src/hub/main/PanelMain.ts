@@ -250,10 +250,4 @@ export class PanelMain extends HubView {
     for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER] as const) this.removeEffect(glitter);
     super.hide();
   }
-
-  override dispose() {
-    timer.clear(this, this.makeRoom);
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

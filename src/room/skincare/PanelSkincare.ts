@@ -306,8 +306,6 @@ export class PanelSkincare extends SkincareView {
 
   override dispose() {
     const { mgrGuide } = registry;
-    this.stopProcMsg();
-    stage.offCaller(this);
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
     mgrGuide.sendMsgKey('OPT_FINISH');

@@ -7,6 +7,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { Image, Sprite } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrSdk } from '../channel/mgrSdk';
 import { GameRow } from './GameRow';
 
@@ -23,12 +24,13 @@ export class MoreGameBanner {
   private static instance: MoreGameBanner | null = null;
 
   /**
-   * A screen requests the strip when it is built, with its slot in `more_game_banner_switch`, and cancels the request
-   * when it is disposed of. `offsetY` raises the strip.
+   * A screen requests the strip when it is built, with its slot in `more_game_banner_switch`. The request ends with the
+   * screen. `offsetY` raises the strip.
    */
-  static setBannerVisible(screen: object, isVisible: boolean, slot = 0, offsetY = 0) {
-    if (!isVisible) this.closeBanner(screen);
-    else if (db.cop.more_game_banner_switch[slot] === 1) this.openBanner(screen, offsetY);
+  static setBannerVisible(screen: PanelBase, isVisible: boolean, slot = 0, offsetY = 0) {
+    if (!isVisible) return this.closeBanner(screen);
+    screen.own({ dispose: () => this.setBannerVisible(screen, false) });
+    if (db.cop.more_game_banner_switch[slot] === 1) this.openBanner(screen, offsetY);
     else if (!this.askers.has(screen)) this.askers.set(screen, false);
   }
   static isShownFor(screen: object) {

@@ -50,9 +50,4 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
-  }
 }

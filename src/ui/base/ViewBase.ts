@@ -5,8 +5,9 @@ import { Logger } from '../../core/Logger';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { type Handlers, MsgHandler } from '../../core/MsgHandler';
 import '../../core/pool/PoolManager';
+import type { Pooled } from '../../core/pool/PoolStack';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { classes, Prefab, type ScriptClass, type Sprite, timer } from '../../platform';
+import { classes, Prefab, type ScriptClass, type Sprite, stage, timer } from '../../platform';
 import '../components/scripts';
 import { ReusePrefab } from './ReusePrefab';
 import { SpriteBase2D } from './SpriteBase2D';
@@ -142,9 +143,17 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     timer.clearAll(this);
   }
 
+  /** Takes something from its pool until this view ends. */
+  takeFromPool<Item extends Pooled, Key>(type: new (key: Key) => Item, key: NoInfer<Key>): Item {
+    const item = _G.poolManager.get(type, key);
+    this.own({ dispose: () => _G.poolManager.put(item) });
+    return item;
+  }
+
   override dispose() {
     super.dispose();
     this.unscheduleAllCallbacks();
+    stage.offCaller(this);
     this.stopProcMsg();
     if (this._origin_prefab) _G.poolManager.put(this._origin_prefab);
     this._origin_prefab = null;

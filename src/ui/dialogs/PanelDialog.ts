@@ -3,7 +3,6 @@ import type { ContextOf } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
@@ -33,8 +32,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 
-  private bannerBtn: vbuttonAdBanner | null = null;
-
   override buildUi() {
     const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};
     this.descLabel.text = countDown?.() || desc || 'None';
@@ -60,9 +57,9 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     if (hasCancel) this.spriteButtonAd.visible = false;
     const place = hasCancel ? this.spriteBannerBtn : this.spriteButtonAd;
     place.visible = db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
-    this.bannerBtn = new registry.vbuttonAdBanner();
-    this.bannerBtn.create();
-    this.bannerBtn.setParentNode(place, BANNER_SLOT);
+    const bannerButton = this.own(new registry.vbuttonAdBanner());
+    bannerButton.create();
+    bannerButton.setParentNode(place, BANNER_SLOT);
     registry.MoreGameBanner.setBannerVisible(this, true, MORE_GAMES_SLOT, STRIP_OFFSET_Y);
   }
 
@@ -86,11 +83,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
 
   override dispose() {
     if (this.isDisposed) return;
-    if (this.bannerBtn) {
-      this.bannerBtn.dispose();
-      this.bannerBtn = null;
-      registry.MoreGameBanner.setBannerVisible(this, false);
-    }
     super.dispose();
     this.context?.gone?.();
   }

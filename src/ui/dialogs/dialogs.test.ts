@@ -65,7 +65,7 @@ describe('the usual dialog', () => {
     expect(answers).toEqual(['yes']);
     step(0.3);
     expect(panel.isDisposed).toBe(true);
-    expect(setBannerVisible.mock.calls.map((call) => call.slice(1, 3))).toEqual([[true, 1], [false]]);
+    expect(setBannerVisible.mock.calls.map((call) => call.slice(1, 3))).toEqual([[true, 1]]);
     expect(bannerButton.dispose).toHaveBeenCalledTimes(1);
   });
 

@@ -372,7 +372,6 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.isDisposed) return;
     if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
-    this.stopProcMsg();
     super.dispose();
   }
 }

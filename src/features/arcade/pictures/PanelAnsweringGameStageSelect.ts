@@ -61,10 +61,4 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     mgrAlert.openPanelLoading('PanelAnsweringGamePreview', undefined, () => this.close());
   }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
-  }
 }

@@ -1,4 +1,3 @@
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -64,7 +63,6 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
 
   private readonly stage = db.get_card_stage_seal_db(this.context.sealStageId)!;
   private readonly keyAd = this.own(new AskedAd(KEY_AD, () => this.useKey()));
-  private light: Particle | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     for (const effect of [LIGHT, BURST.chain, BURST.card]) loader.addParticleId(effect);
@@ -85,9 +83,9 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     this.createScene3DBack(1, CAMERA.fieldOfView);
     const { y, z } = CAMERA;
     this.camera.transform.localPosition = new Vector3(0, y, distanceFor(z));
-    this.light = _G.poolManager.get(Particle, LIGHT);
-    this.light.setParent(this.scene3DBack.root);
-    this.light.play();
+    const light = this.takeFromPool(Particle, LIGHT);
+    light.setParent(this.scene3DBack.root);
+    light.play();
     this.createScene3DEffect();
     this.scene3DEffect.zOrder = 1;
     this.boxLock.zOrder = 1;
@@ -162,11 +160,5 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
   on_click_buttonGetCard() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.light) _G.poolManager.put(this.light);
-    this.light = null;
-    super.dispose();
   }
 }

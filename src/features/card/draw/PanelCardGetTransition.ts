@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -47,7 +46,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   /** Whether the pack waits for the finger. */
   private bClick = false;
   private pack: CardPack | null = null;
-  private book: GModel | null = null;
 
   static getMovePosArr() {
     return tearingPlaces(mgrPanel.findPanel(PanelCardGetTransition));
@@ -81,8 +79,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private openBook() {
     this.createScene3DEffect();
     this.cameraEffect.transform.localPositionZ = 5;
-    const book = _G.poolManager.get(GModel, MODEL_DB_ID.kaceshu);
-    this.book = book;
+    const book = this.takeFromPool(GModel, MODEL_DB_ID.kaceshu);
     book.setParent(this.scene3DBack.root);
     book.setPosition(0, 0, 0);
     book.setScale(BOOK.scale, BOOK.scale, BOOK.scale);
@@ -134,8 +131,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
 
   override dispose() {
     this.pack?.dispose();
-    if (this.book) _G.poolManager.put(this.book);
-    this.book = null;
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

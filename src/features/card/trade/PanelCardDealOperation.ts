@@ -385,7 +385,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
 
   override dispose() {
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
-    this.stopProcMsg();
     this.hand?.stop();
     super.dispose();
   }

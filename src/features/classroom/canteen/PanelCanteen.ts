@@ -433,7 +433,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     mgrVideoRecorder.stopRecordGameVideo();
     this.plates?.clear();
     super.dispose();

@@ -71,10 +71,6 @@ export class PanelClassTeacherChangeScore extends withNodes(
   on_click_buttonSure() {
     this.closeWith(() => this.context.fOnChange(this.score));
   }
-  override dispose() {
-    stage.offCaller(this);
-    super.dispose();
-  }
 }
 
 registry.PanelClassTeacherChangeScore = PanelClassTeacherChangeScore;

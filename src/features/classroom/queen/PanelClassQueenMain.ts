@@ -352,7 +352,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     clearTween(this);
     const isExpected = this.isForHeroine || this.suit !== undefined;
     super.dispose();

@@ -197,8 +197,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     else this.glow?.stop();
   }
   override dispose() {
-    this.stopProcMsg();
-    stage.off('keydown', this, this.onKeyDown);
     if (this.glow) _G.poolManager.put(this.glow);
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();

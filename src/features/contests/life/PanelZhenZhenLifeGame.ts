@@ -51,7 +51,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private girl: Spine | null = null;
   private dropCount = 0;
   private readonly scoreData: Record<string, number> = {};
   private leftData: ReturnType<typeof drawChoices>[0];
@@ -65,10 +64,10 @@ export class PanelZhenZhenLifeGame extends withNodes(
   }
   override buildUi() {
     this.context?.fOnBegin?.();
-    this.girl = _G.poolManager.get(Spine, GIRL);
-    this.girl.setParent(this.nodeRole);
-    this.girl.setPosition(GIRL_PLACE.x, GIRL_PLACE.y);
-    this.girl.play('idle');
+    const girl = this.takeFromPool(Spine, GIRL);
+    girl.setParent(this.nodeRole);
+    girl.setPosition(GIRL_PLACE.x, GIRL_PLACE.y);
+    girl.play('idle');
     this.spriteTreeBig.visible = false;
     this.barMaskProgress.progress = 0;
     this.labelProgress.text = `0/${DROPS}`;
@@ -148,10 +147,7 @@ export class PanelZhenZhenLifeGame extends withNodes(
   override dispose() {
     if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
-    stage.offCaller(this);
     for (const node of [this.nodeLeftItem, this.nodeRightItem]) if (node) clearTween(node);
-    if (this.girl) _G.poolManager.put(this.girl);
-    this.girl = null;
     super.dispose();
   }
 }

@@ -2,7 +2,6 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import type { AnimationId, EffectId, SoundId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -55,7 +54,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private avatar!: RoleAvatar;
-  private readonly effects: Particle[] = [];
   private isChosen = false;
   private isShown = false;
 
@@ -128,10 +126,9 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     avatar.playAnimations([OPENING.body, act.body], false);
     avatar.playFaceAnims(OPENING.face, act.face, undefined, false);
     for (const id of EFFECTS) {
-      const effect = _G.poolManager.get(Particle, id);
+      const effect = this.takeFromPool(Particle, id);
       effect.setParent(this.scene3DBack.root);
       effect.play();
-      this.effects.push(effect);
     }
     // After the opening, the chosen act plays until the good news comes.
     avatar.on('Exit', this, (id) => id === OPENING.body && this.scheduleOnce(NEWS_DELAY, this.finish));
@@ -142,11 +139,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     this.isShown = true;
     mgrAlert.openPanelLoading('PanelJoinSuc', undefined, () => this.close());
   };
-
-  override dispose() {
-    for (const effect of this.effects) _G.poolManager.put(effect);
-    super.dispose();
-  }
 }
 
 /** The chosen card moves to the middle, grows and fades away. */

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SpineId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { tween } from '../../../core/motion/tween';
@@ -65,7 +64,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly type = typeOf(this.context);
-  private host: Spine | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(HOSTS[this.type].spine);
@@ -79,9 +77,9 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     this.buttonColorEggPet.node.visible = false;
     const { spine, title } = HOSTS[this.type];
     this.labelTitle.text = title;
-    this.host = _G.poolManager.get(Spine, spine);
-    this.host.setParent(this.nodeSpine);
-    this.host.play('idle', false);
+    const host = this.takeFromPool(Spine, spine);
+    host.setParent(this.nodeSpine);
+    host.play('idle', false);
     this.slideIn();
     mgrVideoRecorder.startRecordGameVideo();
     this.own(GameStatistics.stay(STAGE));
@@ -116,11 +114,5 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     }
     const leave = () => mgrGame.tryEnterMain(() => this.close());
     mgrAlert.askToLeave('slippers', leave);
-  }
-
-  override dispose() {
-    if (this.host) _G.poolManager.put(this.host);
-    this.host = null;
-    super.dispose();
   }
 }

@@ -292,7 +292,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   override dispose() {
     mgrSound.playMusic(USUAL_MUSIC);
     mgrVideoRecorder.stopRecordGameVideo();
-    this.stopProcMsg();
     if (this.camera) clearTween(this.camera.transform);
     const avatars: (Avatar | undefined)[] = [this.myRoleAvatar, this.enemyRoleAvatar, ...this.guests];
     for (const avatar of avatars) {

@@ -393,7 +393,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   override dispose() {
     if (this.bShowed) FileRecord.setData(SAVED.cp_show_due, null);
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -31,10 +30,5 @@ export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['Pane
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
   }
 }

@@ -479,7 +479,6 @@ export class PanelConstellationTestOver extends withNodes(
 
   override dispose() {
     markSeen();
-    this.stopProcMsg();
     for (const node of [this.spriteEffcet, this.spritePartIcon]) if (node) clearTween(node);
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);

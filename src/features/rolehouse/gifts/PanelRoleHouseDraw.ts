@@ -94,9 +94,4 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     mgrRoleHouse.setDrawTexture(this.nodeDraw);
     this.closeWith(this.context?.callback);
   }
-
-  override dispose() {
-    stage.offCaller(this);
-    super.dispose();
-  }
 }

@@ -17,7 +17,7 @@ const NODES = {
 /** A new thing for the house. */
 export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   protected readonly adPoint = 'role_house_part_get';
-  protected readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   protected get prizeId() {
     return this.context.itemId;

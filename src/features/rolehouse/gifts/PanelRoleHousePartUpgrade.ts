@@ -24,7 +24,7 @@ const NODES = {
 /** A better thing, which replaces an old one. */
 export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
   protected readonly adPoint = 'role_house_part_upgrade';
-  protected readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   protected get prizeId() {
     return this.event?.rewardItemId;

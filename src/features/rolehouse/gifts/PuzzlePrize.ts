@@ -6,7 +6,6 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
-import type { BannerButton } from '../../../services/ads/native/BannerButton';
 import type { HouseStageEventId, RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
 import type { ItemId } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -23,7 +22,6 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   override openAndCloseAnimEnabled = true;
 
   protected abstract readonly adPoint: 'role_house_part_get' | 'role_house_part_upgrade';
-  protected abstract readonly banner: BannerButton;
   private ad: AskedAd<AdPoint> | null = null;
 
   protected get event(): RoleHouseTriggerStageEventRow | undefined {
@@ -53,10 +51,5 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
     if (this.isClosing) return;
     this.close(immediately);
     this.context.fOnClose?.();
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

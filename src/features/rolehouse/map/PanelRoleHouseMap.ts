@@ -144,9 +144,4 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     if (this.context?.bFromCollect) mgrAlert.openPanelLoading('PanelCollectMain', undefined, () => this.close());
     else mgrGame.tryEnterMain();
   }
-
-  override dispose() {
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
-  }
 }

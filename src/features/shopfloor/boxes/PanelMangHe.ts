@@ -221,7 +221,6 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   override dispose() {
     mgrGuide.forceClose(true);
     mgrGuide.saveGuideStep('ENTER_MANGHE_OPEN', 0);
-    this.stopProcMsg();
     this.leaveScene();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();

@@ -106,7 +106,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.countDown?.stop();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();

@@ -192,11 +192,6 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     const context = { stageId: this.stageData.id, photoPos };
     this.handIn('PanelClassStudenStageResult', points.reverse(), (marked) => ({ ...marked, ...context }));
   }
-
-  override dispose() {
-    stage.offCaller(this);
-    super.dispose();
-  }
 }
 
 registry.PanelClassStudentStage = PanelClassStudentStage;

@@ -219,7 +219,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');
-    this.stopProcMsg();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

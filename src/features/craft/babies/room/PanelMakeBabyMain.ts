@@ -95,7 +95,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.offerHint();
     this.registerStates();
     GameStatistics.statisCommonEvent(EVENT.opened);
-    GameStatistics.statisOnStageStart(STAGE);
+    this.own(GameStatistics.stay(STAGE));
     this.registerMsg({ MAKE_BABY_PART_CHANGE: ({ idx, parts }) => this.floor.dress(idx, parts) });
   }
 
@@ -392,9 +392,7 @@ export class PanelMakeBabyMain extends NurseryView {
 
   override dispose() {
     if (this.isLoaded) {
-      GameStatistics.statisOnStageEnd(STAGE);
       mgrVideoRecorder.stopRecordGameVideo();
-      this.stopProcMsg();
       this.parents?.release();
     }
     super.dispose();

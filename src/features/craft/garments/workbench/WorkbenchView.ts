@@ -97,7 +97,6 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     'back' | 'wishes' | 'models' | 'colors' | 'prints' | 'hangings' | 'next' | 'submit' | 'hard' | 'soft',
     Sliding
   >;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   abstract get style(): Readonly<MakeClothesStyleRow> | undefined;
 
@@ -119,11 +118,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       soft: new Sliding(this.buttonSoft.node, right),
     };
     for (const mark of this.marks.flat()) Object.assign(mark, { scaleX: 0, scaleY: 0 });
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
-  }
-  override dispose() {
-    this.otherGames?.dispose();
-    super.dispose();
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
   // The customer's wishes.

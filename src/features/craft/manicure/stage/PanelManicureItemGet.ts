@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { MoreGameBanner } from '../../../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
@@ -25,10 +24,5 @@ export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['Pan
   }
   on_click_buttonYes() {
     this.close();
-  }
-
-  override dispose() {
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
   }
 }

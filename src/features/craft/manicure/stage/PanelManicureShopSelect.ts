@@ -355,7 +355,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
 
   override dispose() {
     mgrManicure.servedStageId = null;
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -361,7 +361,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
 
   override dispose() {
     this.isLeaving = true;
-    this.stopProcMsg();
     this.clearNpc();
     super.dispose();
   }

@@ -182,7 +182,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     this.shows.clearTrialedRoleId();
     this.clearDolls();
     super.dispose();

@@ -58,10 +58,4 @@ export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
   on_click_btnClose() {
     mgrGame.tryEnterMain(() => this.close());
   }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    MoreGameBanner.setBannerVisible(this, false);
-    super.dispose();
-  }
 }

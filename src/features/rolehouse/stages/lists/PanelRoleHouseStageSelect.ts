@@ -12,7 +12,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrLotteryTitle, TITLE_LEVEL } from '../../titles/mgrLotteryTitle';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './FadingEntries';
-import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
@@ -38,7 +37,6 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   protected readonly level = 13020;
   protected readonly iconSlot = 7;
 
-  private readonly heads: RoleHouseStageChapterNameItem[] = [];
   private readonly stageItems: RoleHouseStageItem[] = [];
   /** Whether a stage was opened by an ad, and none was solved since then. */
   private isAded = false;
@@ -62,11 +60,11 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   }
 
   private buildList() {
-    const entries = new FadingEntries(this.nodeContent);
+    const entries = new FadingEntries(this, this.nodeContent);
     let y = 0;
     let hasLocked = false;
     for (const { name, stageIds } of chaptersOf(STAGE_GROUP.plain)) {
-      this.heads.push(entries.addHead(name, y));
+      entries.addHead(name, y);
       y += HEAD_HEIGHT;
       for (const [index, stageId] of stageIds.entries()) {
         const item = this.makeItem(stageId);
@@ -131,11 +129,5 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
     if (this.isClosing) return;
     if (registry.mgrCollect.getCollectPetId() !== PETID_NAME_MAP.BWCL) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, () => this.close());
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    for (const item of [...this.heads, ...this.stageItems]) item.dispose();
-    super.dispose();
   }
 }

@@ -14,7 +14,6 @@ import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './FadingEntries';
 import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
 import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
-import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
 const EVENTS = { opened: 20501, storyEnded: 20502, specialCase: 20535 } as const;
@@ -36,7 +35,6 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   protected readonly iconSlot = 8;
 
   private readonly chapters = new Map<string, Body>();
-  private readonly heads: RoleHouseStageChapterNameItem[] = [];
   private entries!: FadingEntries;
 
   override addPreloadRes(loader: ResLoader) {
@@ -48,7 +46,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     this.tellStory();
     super.buildUi();
     this.countOffer();
-    this.entries = new FadingEntries(this.nodeContent);
+    this.entries = new FadingEntries(this, this.nodeContent);
     this.registerMsg({ ROLE_HOUSE_STAGE_FINISHED: () => this.showChapters(true) });
     this.initEnergy();
     this.showChapters(false);
@@ -96,7 +94,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   }
   private addChapter(chapter: Readonly<RoleHouseChapterRow>, y: number) {
     const cells = { bAdv: this.bAdv, fOnClickItem: (stageId: HouseStageId) => this.onStageTap(stageId) };
-    this.heads.push(this.entries.addHead(chapter.name, y));
+    this.entries.addHead(chapter.name, y);
     const body = chapter.checkFunc ? new RoleHouseSpecialStageItem(cells) : new RoleHouseStageChapterItem(cells);
     this.chapters.set(chapter.id, this.entries.add<Body>(body, 0, y + HEIGHT.head));
   }
@@ -123,12 +121,6 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     const close = () => this.close();
     if (staff === ZYQ || staff === YRY) mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
     else if (!backToSuit([YKF, YGZ, PWRN], close)) closeOrGoHome(this);
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    for (const item of [...this.heads, ...this.chapters.values()]) item.dispose();
-    super.dispose();
   }
 }
 

@@ -220,7 +220,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.window?.close();
     // Stages follow each other without a loading curtain, which would free these pictures.
     freeUnusedPictures(IMAGE_ROOT);
-    this.stopProcMsg();
     const { fOnCloseStage } = this.context;
     super.dispose();
     if (fOnCloseStage) fOnCloseStage(this.closeCallback);
