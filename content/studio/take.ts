@@ -50,7 +50,8 @@ const VIEWS: Readonly<Record<number, Shot>> = {
   // From above, so that it looks like a ring.
   [PART_TYPE.necklace]: view([0, 1.7, 2.9], [0, 1.12, 0], 7),
   [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
-  [PART_TYPE.shoes]: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
+  // From the side and above, so that heel, sole and straps show.
+  [PART_TYPE.shoes]: view([1.6, 0.9, 1.6], [0, 0.12, 0], 16),
 };
 
 const FROM_THE_SIDE = view([2, 0.5, 1.3], [0, 0.12, 0], 14);

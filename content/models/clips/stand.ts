@@ -18,10 +18,11 @@ export const stand = (t: number): Pose => ({
   collarR: [0, 0, -0.8 * wave(t, 2)],
   armL: [6, 0, -17 + 1.6 * wave(t, 2, 0.1)],
   armR: [6, 0, 17 - 1.6 * wave(t, 2, 0.1)],
-  elbowL: [-10, -14, 10 + 1.5 * wave(t, 2, 0.2)],
-  elbowR: [-10, 14, -10 - 1.5 * wave(t, 2, 0.2)],
-  handL: [0, 0, 26 + 3 * wave(t, 2, 0.3)],
-  handR: [0, 0, -26 - 3 * wave(t, 2, 0.3)],
+  elbowL: [-10, -14, 10 + 1.5 * wave(t, 2, 0.2), 8],
+  elbowR: [-10, 14, -10 - 1.5 * wave(t, 2, 0.2), -8],
+  // Turned a little, so that one sees her fingers and not the edge of her hand.
+  handL: [0, 0, 24 + 3 * wave(t, 2, 0.3), 12],
+  handR: [0, 0, -24 - 3 * wave(t, 2, 0.3), -12],
 });
 
 /** The seconds in which the doll breathes twice. */

@@ -90,15 +90,16 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const body = (side: number) =>
     oval(0, 0, rx, ry, { fill: down(top, middle, low) }) +
     rays +
-    oval(0, 46, 46, 34, { fill: round([`${glow}/.95`, `${glow}/0`]) }) +
+    oval(0, 52, 62, 44, { fill: round([glow, `${glow}/.7`, `${glow}/0`]) }) +
     pupils[pupil](down(colours.pupil, colours.pupil, `${colours.pupil}/.55`)) +
-    path('M-54,30 C-38,76 38,76 54,30 C34,60 -34,60 -54,30Z', { fill: '#fff', opacity: 0.45 }) +
-    oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: ring, 'stroke-width': 8, opacity: 0.9 }) +
+    path('M-62,28 C-46,90 46,90 62,28 C40,66 -40,66 -62,28Z', { fill: '#fff', opacity: 0.5 }) +
+    // Light falls through it from above, so its lower edge glows.
+    oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: down(ring, ring, `${ring}/.45`), 'stroke-width': 8 }) +
     path('M-104,-105 H126 V-19 C76,-53 -44,-53 -98,9Z', { fill: ring, opacity: 0.45 }) +
-    path(STAR4, { transform: `translate(${30 * side} -30)`, fill: '#fff', opacity: 0.85 }) +
-    light(side, -27, -38, 23, 28, -18) +
-    light(side, 30, 42, 12, 14, -10, 0.95) +
-    light(side, -34, 6, 6, 7, 0, 0.85) +
+    path(STAR4, { transform: `translate(${34 * side} -28) scale(1.15)`, fill: '#fff', opacity: 0.85 }) +
+    light(side, -27, -38, 28, 33, -18) +
+    light(side, 32, 38, 14, 17, -10, 0.95) +
+    light(side, -40, 10, 7, 8, 0, 0.85) +
     light(side, 10, 62, 5, 5, 0, 0.7);
   return facePicture(
     'iris',

@@ -478,7 +478,7 @@ export function fringe(name: FringeName): Shape {
       const points = way.map(([x, y], i) =>
         before(x, y, off + 0.055 * Math.sin(Math.PI * Math.min(1, 0.25 + (i / last) * 0.75))),
       );
-      return lock(points, { width, thickness: width * 0.4, rings: 16, isDark: index % 2 === 1, tip });
+      return lock(points, { width, thickness: width * 0.4, rings: 24, isDark: index % 2 === 1, tip });
     }),
   );
 }

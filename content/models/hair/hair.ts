@@ -61,8 +61,8 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
 }
 
-/** The camera comes close to the doll's face. */
-const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y));
+/** The camera comes close to the doll's face, and sees the outline of her head largest of all. */
+const closeness = (y: number) => mix(0.75, 1, smooth(0.85, 1.05, y)) + 0.7 * smooth(1.26, 1.4, y);
 
 /** Part of every normal comes from one large round shape: that calms the shadows. */
 function soften(shape: Shape): void {

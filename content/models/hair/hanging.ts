@@ -33,7 +33,7 @@ export function hangingLock(turn: number, options: Hanging): Shape {
     over(turn, 8, off + 0.038),
     ...down,
   ];
-  return lock(way, { thickness: width * 0.5, rings: 30, tip: 1.9, dense: 1.3, ...options, width });
+  return lock(way, { thickness: width * 0.5, rings: 44, tip: 1.9, dense: 1.3, ...options, width });
 }
 
 /** Every other lock is this many head heights higher: two at the same height would cut through each other. */

@@ -26,7 +26,9 @@ export interface LockOptions {
   readonly axis?: Vector3;
 }
 
-const SIDES = 8;
+/** Thin strands are hardly more than a line. */
+const THIN = 0.012;
+const sidesOf = (width: number) => (width < THIN ? 4 : 8);
 const HEAD_MIDDLE = fromHead(0, 0.5, -0.02);
 
 export function lock(way: readonly Vector3[], options: LockOptions): Shape {
@@ -35,6 +37,7 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
   const profile =
     options.profile ??
     ((along: number) => (0.55 + 0.45 * smooth(0, 0.28, along)) * Math.max(1 - along ** tip, 0) ** 0.9);
+  const sides = sidesOf(width);
   const fine = path(way, rings * 6);
   const points = Array.from({ length: rings }, (_, i) => {
     const at = (i / (rings - 1)) ** dense * (fine.length - 1);
@@ -55,21 +58,21 @@ export function lock(way: readonly Vector3[], options: LockOptions): Shape {
     const size = ring < 0 ? 0.02 : 1;
     const half = Math.max(width * profile(along), 0.0004) * size;
     const high = Math.max(thickness * profile(along) ** 0.8, 0.0003) * size;
-    for (let side = 0; side <= SIDES; side++) {
-      const angle = (side / SIDES) * Math.PI * 2;
+    for (let side = 0; side <= sides; side++) {
+      const angle = (side / sides) * Math.PI * 2;
       const x = -Math.cos(angle);
       const y = Math.sin(angle);
       const place = point
         .clone()
         .addScaledVector(aside, x * half)
         .addScaledVector(up, y > 0 ? y ** 0.85 * high : y * high * inside);
-      const across = side <= SIDES / 2 ? (side * 2) / SIDES : 2 - (side * 2) / SIDES;
+      const across = side <= sides / 2 ? (side * 2) / sides : 2 - (side * 2) / sides;
       shape.corner(place, (isDark ? 0.5 : 0) + 0.006 + across * 0.488, along);
     }
   }
-  const row = SIDES + 1;
+  const row = sides + 1;
   for (let ring = 0; ring < rings; ring++) {
-    for (let side = 0; side < SIDES; side++) {
+    for (let side = 0; side < sides; side++) {
       const corner = ring * row + side;
       shape.quad(corner, corner + 1, corner + row + 1, corner + row);
     }

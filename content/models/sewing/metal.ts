@@ -51,17 +51,21 @@ export const heart: readonly [number, number][] = Array.from({ length: 22 }, (_,
 /** A crescent, open towards x. */
 export const moon = (middle: Vector3, axes: Axes, size: number, picture: PictureMap) =>
   tube(circle(middle, axes, size * 0.72, 15, 0.36, 1.14), (down) => size * 0.3 * Math.sin(down * Math.PI) ** 0.7, {
-    rings: 17,
+    rings: 27,
     sides: 8,
     picture,
   });
 
+/** From this radius on, in metres, one would see corners in the outline of a small ball. */
+const LARGE = 0.0065;
+const roundness = (radius: number) => (radius < LARGE ? { columns: 8, rows: 5 } : { columns: 12, rows: 8 });
 /** Balls along a line. */
 export const beads = (points: readonly Vector3[], radius: number | ((i: number) => number), picture: PictureMap) =>
   Shape.join(
-    ...points.map((place, i) =>
-      ball(place, typeof radius === 'number' ? radius : radius(i), { picture, columns: 8, rows: 5 }),
-    ),
+    ...points.map((place, i) => {
+      const size = typeof radius === 'number' ? radius : radius(i);
+      return ball(place, size, { picture, ...roundness(size) });
+    }),
   );
 
 /** A thin wire. */

@@ -23,16 +23,16 @@ export default {
       const turn = i * 17;
       return plate(
         star(i ? 4 : 8, i ? 0.34 : 0.5),
-        over(turn, 58 - 2.4 * i * i, OFF + 0.03),
+        over(turn, 62 - 2.6 * i * i, OFF + 0.03),
         axesOf(way(turn, 24)),
-        i ? 0.015 : 0.024,
-        0.004,
+        i ? 0.021 : 0.034,
+        0.0045,
         silver,
       );
     });
     const stones = [-2.5, -1.5, -0.5, 0.5, 1.5, 2.5].map((i) => {
       const turn = i * 17;
-      return gem(over(turn, 53 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0062, {
+      return gem(over(turn, 54 - 2 * i * i, OFF + 0.02), way(turn, 20), 0.0085, {
         picture: stuff.on('gemLight'),
         tall: 1.3,
       });
@@ -40,8 +40,8 @@ export default {
     const drop = gem(over(0, 43, 0.1), v(0, 0.1, 1), 0.009, { picture: stuff.on('gem'), tall: 1.5 });
     return {
       silver: Shape.join(
-        wire(line(0), 0.0032, silver),
-        wire(line(7), 0.0022, silver),
+        wire(line(0), 0.0042, silver),
+        wire(line(8), 0.0028, silver),
         ...stars,
         beads([over(0, 48, 0.115)], 0.004, silver),
       ),

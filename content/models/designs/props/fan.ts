@@ -1,9 +1,9 @@
-/** A round silk fan. */
-
+/** A silk fan with a painted twig. */
+import { path } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, satin } from '../../sewing/materials';
-import { circle, wire } from '../../sewing/metal';
+import { wire } from '../../sewing/metal';
 import { FACE, held, stick } from '../../sewing/props';
 import { fade, scattered } from '../../sewing/swatches';
 import { sheet, tube } from '../../shape/forms';
@@ -13,22 +13,43 @@ import { along, v } from '../../shape/vectors';
 
 const cloth = new Swatches({ silk: [256, 256], gold: solid, tassel: solid });
 
+/** Half its width in a direction: with four lobes nobody takes it for a mirror. */
+const reach = (angle: number) => 0.104 * (0.9 + 0.1 * Math.sqrt(Math.abs(Math.cos(angle * 2))));
+/** A twig on which the blossoms grow. */
+const twig = (colour: string) =>
+  path(
+    'M20,196 C70,186 96,150 128,128 S190,96 214,52 M96,156 C120,166 150,164 172,178 M150,110 C146,84 130,70 112,62',
+    {
+      fill: 'none',
+      stroke: colour,
+      'stroke-width': 6,
+      'stroke-linecap': 'round',
+    },
+  );
+
 export default {
-  triangles: 1200,
+  triangles: 1500,
   shapes: () => {
-    const middle = v(0, 0, 0.16);
+    const middle = v(0, 0, 0.142);
     const disc = (side: number) => (u: number, down: number) =>
-      along(middle, FACE, Math.sin(u * TURN) * down * 0.082, Math.cos(u * TURN) * down * 0.082, side * 0.0015);
+      along(
+        middle,
+        FACE,
+        Math.sin(u * TURN) * down * reach(u * TURN),
+        Math.cos(u * TURN) * down * reach(u * TURN),
+        side * 0.0015,
+      );
+    const rim = Array.from({ length: 40 }, (_, i) => disc(0)(i / 40, 1));
     const flatly = (u: number, down: number) =>
       cloth.on('silk')(0.5 + Math.sin(u * TURN) * down * 0.5, 0.5 - Math.cos(u * TURN) * down * 0.5);
-    const options = { columns: 28, rows: 3, picture: flatly };
+    const options = { columns: 40, rows: 2, picture: flatly };
     return held({
       cloth: Shape.join(
         sheet(disc(1), { ...options, isTurned: true }),
         sheet(disc(-1), options),
-        wire(circle(middle, FACE, 0.083, 28), 0.0036, cloth.on('gold'), true),
-        stick(-0.075, 0.085, 0.0048, cloth.on('gold')),
-        tube([v(0, 0, -0.075), v(0.004, 0, -0.1), v(0, 0, -0.15)], (down) => 0.002 + 0.005 * down, {
+        wire(rim, 0.0042, cloth.on('gold'), true),
+        stick(-0.05, 0.13, 0.0046, cloth.on('gold')),
+        tube([v(0, 0, -0.05), v(0.004, 0, -0.075), v(0, 0, -0.125)], (down) => 0.002 + 0.005 * down, {
           rings: 7,
           sides: 7,
           picture: cloth.on('tassel'),
@@ -39,7 +60,7 @@ export default {
   picture: ({ main, light, under, trim, accent, deep }) =>
     cloth.draw(
       {
-        silk: fade(256, under, light) + scattered(256, 250, 'blossom', 9, [34, 74], main, '#fff', trim),
+        silk: fade(256, light, under) + twig(deep) + scattered(256, 250, 'blossom', 11, [40, 66], main, '#fff', trim),
         gold: metal(accent),
         tassel: satin(deep),
       },

@@ -5,7 +5,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';
 import { beads } from '../../sewing/metal';
-import { aroundLeg, sole } from '../../sewing/shoes';
+import { aroundLeg, onFoot, onLeg, sole } from '../../sewing/shoes';
 import { flower, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -13,7 +13,7 @@ import { v } from '../../shape/vectors';
 const cloth = new Swatches({ strap: solid, sole: solid, flower: solid, heart: solid });
 
 export default {
-  triangles: 1900,
+  triangles: 2100,
   shapes: async () => {
     const picture = cloth.on('strap');
     const strap = (...points: readonly [number, number, number][]) =>
@@ -38,6 +38,13 @@ export default {
         [0.0645, 0.044, 0.022],
         [0.0695, 0.008, 0.018],
       ),
+      // They hold the ring round her ankle.
+      tube([...[0.052, 0.036, 0.022].map((z) => onFoot(0.048, z, 0.003)), onLeg(0, 0.092, 0.003)], 0.0032, {
+        rings: 10,
+        sides: 5,
+        picture,
+      }),
+      strap([0.0445, 0.01, -0.036], [0.0445, 0.04, -0.043], [0.0445, 0.07, -0.037], [0.0445, 0.092, -0.032]),
       tube(aroundLeg(0.092, 0.0022, 14), 0.003, { isClosed: true, rings: 19, sides: 5, picture }),
       beads(aroundLeg(0.1, 0.0035, 14), 0.0036, cloth.on('heart')),
       flower(v(0.0485, 0.039, 0.058), v(0, 0.8, 0.6), 0.0165, {

@@ -6,6 +6,7 @@ import { curtain } from '../hanging';
 import { scalp } from '../scalp';
 
 export default {
+  triangles: 8000,
   shape: () =>
     Shape.join(
       scalp(0.03),
@@ -15,7 +16,7 @@ export default {
         far: 0.112,
         width: 0.05,
         tip: 4,
-        rings: 26,
+        rings: 42,
       })),
       ...curtain(90, 270, 10, () => ({
         end: 1.222,
@@ -24,7 +25,7 @@ export default {
         width: 0.046,
         off: 0.075,
         tip: 3.6,
-        rings: 26,
+        rings: 42,
         isDark: true,
       })),
       ...[64, 78].flatMap((turn, i) =>
@@ -37,7 +38,7 @@ export default {
               width: 0.036 - i * 0.004,
               off: 0.082,
               tip: 3,
-              rings: 24,
+              rings: 38,
             }))[0]!,
         ),
       ),

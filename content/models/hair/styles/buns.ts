@@ -48,7 +48,7 @@ function bun(): Shape {
       return lock(points, {
         width: 0.031,
         thickness: 0.02,
-        rings: 12,
+        rings: 20,
         isDark: i % 2 === 1,
         from: middle,
         inside: 0.8,
@@ -70,10 +70,10 @@ const left = tail('l', joints);
 const right = tail('r', joints.map(mirrored));
 const strand = () =>
   Shape.join(
-    lock(curve, { width: 0.02, thickness: 0.012, rings: 26, tip: 2 }),
+    lock(curve, { width: 0.02, thickness: 0.012, rings: 42, tip: 2 }),
     lock(
       curve.map((place) => place.clone().add(v(-0.014, 0.012, 0.008))),
-      { width: 0.014, thickness: 0.01, rings: 24, tip: 2, isDark: true },
+      { width: 0.014, thickness: 0.01, rings: 38, tip: 2, isDark: true },
     ),
   );
 

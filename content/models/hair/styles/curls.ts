@@ -1,5 +1,5 @@
 /** A princess's curls, with the sides tied behind in a band of hair. */
-import { degrees, mix } from '../../shape/numbers';
+import { degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { wound } from '../braid';
@@ -23,7 +23,7 @@ function ringlet(turn: number, end: number, width: number): Shape {
     width,
     thickness: width * 0.7,
     turns: 2.2,
-    rings: 26,
+    rings: 42,
     tip: 2.6,
     reach: (along) => 0.006 + 0.012 * Math.sin(Math.PI * along ** 0.8),
   });
@@ -34,14 +34,16 @@ export default {
   shape: () =>
     Shape.join(
       scalp(0.034),
-      ...curtain(100, 260, 9, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 24 })),
+      ...curtain(70, 290, 12, () => ({ end: 1.2, near: 0.136, far: 0.13, width: 0.05, off: 0.05, tip: 4, rings: 38 })),
       ...[106, 131, 156, 181, 206, 231, 255].map((turn, i) => ringlet(turn, 0.88 + 0.03 * (i % 2), 0.029)),
       ...[78, -78].map((turn) => ringlet(turn, 0.99, 0.024)),
       // The band around the back.
       wound(
-        [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) =>
-          over(turn, 22 - 8 * Math.abs(Math.cos(degrees(turn))), 0.115),
-        ),
+        [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => {
+          const behind = Math.abs(Math.cos(degrees(turn)));
+          // It lies on the hair, and both ends go in.
+          return over(turn, 22 - 8 * behind, 0.12 + 0.065 * smooth(0, 0.5, behind));
+        }),
         {
           strands: 3,
           width: 0.02,

@@ -39,7 +39,8 @@ function shape(): Shape {
     hangingWeights,
   );
 }
-export default { shape, bones: hangingBones } satisfies Hairstyle;
+// She comes with this hair, so it loads before the hub.
+export default { shape, bones: hangingBones, triangles: 9850 } satisfies Hairstyle;
 
 /** A lock in front of the shoulder. */
 function sideLock(side: 1 | -1, i: number): Shape {
@@ -77,7 +78,7 @@ function templeLock(side: 1 | -1): Shape {
     v(side * 0.139, 1.2, 0.046),
     v(side * 0.136, 1.13, 0.058),
   ];
-  return lock(way, { width: 0.042, thickness: 0.018, rings: 20, isDark: true, tip: 2.8 });
+  return lock(way, { width: 0.042, thickness: 0.018, rings: 36, isDark: true, tip: 2.8, dense: 1.2 });
 }
 
 /** A thin strand. These make the large shapes look like hair. */
@@ -99,5 +100,5 @@ function looseStrand(side: 1 | -1, i: number): Shape {
     over(turn, -4, 0.098),
     ...down,
   ];
-  return lock(way, { width: 0.0085, thickness: 0.006, rings: 22, isDark: i % 2 === 1, tip: 2, dense: 1.2 });
+  return lock(way, { width: 0.0085, thickness: 0.006, rings: 44, isDark: i % 2 === 1, tip: 2, dense: 1.2 });
 }

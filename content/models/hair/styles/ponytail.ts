@@ -42,7 +42,7 @@ const knot = () => {
   const ring = Array.from({ length: 9 }, (_, i) =>
     along(middle, axes, Math.cos((i / 8) * TURN) * 0.026, Math.sin((i / 8) * TURN) * 0.026, 0),
   );
-  return lock(ring, { width: 0.022, thickness: 0.018, rings: 18, inside: 0.9, from: middle, profile: () => 1 });
+  return lock(ring, { width: 0.022, thickness: 0.018, rings: 28, inside: 0.9, from: middle, profile: () => 1 });
 };
 
 /** Where the tail rises from the tie its strands are joined, so that there is no gap from the front. */
@@ -50,7 +50,7 @@ const rise = () =>
   lock(curve.slice(0, 5), {
     width: 0.062,
     thickness: 0.046,
-    rings: 24,
+    rings: 38,
     inside: 0.95,
     axis,
     profile: (along) => (0.62 + 0.38 * smooth(0, 0.25, along)) * Math.max(1 - along ** 3, 0) ** 0.7,

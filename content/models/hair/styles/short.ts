@@ -7,6 +7,7 @@ import { lock, over } from '../lock';
 import { scalp } from '../scalp';
 
 export default {
+  triangles: 8000,
   shape: () => {
     const random = seeded(11);
     const layer = (up: number, count: number, off: number, length: number) =>
@@ -20,7 +21,7 @@ export default {
           over(turn + sway * 0.7, (up + end * 2) / 3, off + 0.04),
           over(turn + sway, end, off + 0.062),
         ];
-        return lock(way, { width: 0.046, rings: 12, tip: 1.8, isDark: i % 2 === 1 });
+        return lock(way, { width: 0.046, rings: 20, tip: 1.8, isDark: i % 2 === 1 });
       });
     return Shape.join(
       scalp(0.03),

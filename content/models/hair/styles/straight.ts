@@ -7,11 +7,12 @@ import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
 
 export default {
+  triangles: 8000,
   bones: hangingBones,
   shape: () =>
     Shape.join(
       scalp(0.034),
-      ...curtain(104, 256, 8, () => ({ end: 0.8, near: 0.124, far: 0.13, width: 0.05, off: 0.03, tip: 9, rings: 24 })),
+      ...curtain(104, 256, 8, () => ({ end: 0.8, near: 0.124, far: 0.13, width: 0.05, off: 0.03, tip: 9, rings: 38 })),
       ...curtain(96, 264, 11, () => ({
         end: 0.795,
         near: 0.142,
@@ -19,7 +20,7 @@ export default {
         width: 0.042,
         off: 0.06,
         tip: 9,
-        rings: 24,
+        rings: 38,
         isDark: true,
       })),
       ...([1, -1] as const).flatMap((side) =>
@@ -32,7 +33,7 @@ export default {
               width: 0.034,
               off: 0.08,
               tip: 10,
-              rings: 22,
+              rings: 36,
               isDark: i === 1,
             }))[0]!,
         ),

@@ -13,7 +13,7 @@ function half(side: 1 | -1): Shape[] {
       over(side * (72 + 8 * row), 16 + 7 * row, 0.04),
       over(side * (104 + 8 * row), -4 + 4 * row, 0.03),
     ];
-    return lock(way, { width: 0.032, rings: 14, isDark: row === 1 });
+    return lock(way, { width: 0.032, rings: 22, isDark: row === 1 });
   });
   const curl = [
     over(side * 76, 20, 0.03),
@@ -22,7 +22,7 @@ function half(side: 1 | -1): Shape[] {
     fromHead(side * 0.46, 0.13, 0.13),
     fromHead(side * 0.4, 0.05, 0.14),
   ];
-  return [...swept, lock(curl, { width: 0.014, rings: 16 })];
+  return [...swept, lock(curl, { width: 0.014, rings: 26 })];
 }
 
 export default {
