@@ -1,6 +1,6 @@
 /**
- * Parts that are not clear in a photograph: without a hand in it a glove looks like a limb, and a veil is white on
- * white. They are drawn, around 0, 0 in a box of 100.
+ * Parts that are not clear in a photograph: without a hand in it a glove looks like a limb, a veil is white on
+ * white, and a tiara is a line. They are drawn, around 0, 0 in a box of 100.
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star, star4 } from '../art/motifs';
@@ -120,6 +120,41 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
         path(`M${x},${-14 + length} q7,10 0,15 q-7,-5 0,-15Z`, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
     ) +
     flower(18, -24, 44, 0, tone),
+  tiara: (tone) =>
+    path(
+      'M-46,19 Q-44,2 -38,-7 Q-33,9 -26,13 Q-25,-10 -18,-21 Q-13,0 -8,7 Q-7,-22 0,-40 Q7,-22 8,7 Q13,0 18,-21 ' +
+        'Q25,-10 26,13 Q33,9 38,-7 Q44,2 46,19 Q0,48 -46,19Z',
+      { fill: down('#ffffff', '#ececff', '#b4b0e6'), ...edge },
+    ) +
+    path('M-43,17 Q0,42 43,17', { fill: 'none', stroke: '#fff', 'stroke-width': 2.4, opacity: 0.9 }) +
+    each(
+      [
+        [0, -38, 24],
+        [-18, -21, 18],
+        [18, -21, 18],
+        [-38, -8, 15],
+        [38, -8, 15],
+      ],
+      (x, y, size) => star(x, y, size, { fill: '#fff', stroke: PLUM, 'stroke-width': 9 }),
+    ) +
+    each(
+      [
+        [0, 8, 1],
+        [-17, 8, 0.62],
+        [17, 8, 0.62],
+        [-34, 10, 0.46],
+        [34, 10, 0.46],
+      ],
+      (x, y, size) =>
+        at(
+          x,
+          y,
+          size,
+          0,
+          path('M0,-19 Q13,0 9,9 Q0,18 -9,9 Q-13,0 0,-19Z', { fill: down(tone.light, tone.main, tone.deep), ...edge }) +
+            oval(-3, 0, 2.2, 4, { fill: '#fff', opacity: 0.9 }),
+        ),
+    ),
   opera: (tone) =>
     path('M-9,-8 L-15,44 Q0,50 15,44 L9,-8Z', { fill: down(tone.main, tone.light), ...edge }) +
     at(0, -22, 0.64, 0, melted(HAND, tone.main)) +
@@ -193,7 +228,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
 };
 
 /** How far the drawings are tilted, in degrees. */
-const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0, bouquet: 14, lantern: 0, hairpin: 0 };
+const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0, bouquet: 14, lantern: 0, hairpin: 0, tiara: 0 };
 
 export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;
 

@@ -42,7 +42,7 @@ export default {
         [88, 112, 136, 158, 180, 202, 224, 248, 272].map((turn) => {
           const behind = Math.abs(Math.cos(degrees(turn)));
           // It lies on the hair, and both ends go in.
-          return over(turn, 22 - 8 * behind, 0.12 + 0.065 * smooth(0, 0.5, behind));
+          return over(turn, 22 - 8 * behind, 0.12 + 0.06 * smooth(0.15, 0.85, behind));
         }),
         {
           strands: 3,
