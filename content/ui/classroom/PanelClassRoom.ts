@@ -76,8 +76,8 @@ export default root([
       { itemSize: PLACE, space: 10 },
     ),
     ...seats,
-    giftBag(1, 244, -40),
-    giftBag(2, -244, 110),
+    giftBag(1, 244, -126),
+    giftBag(2, -244, 32),
     giftBag(3, 244, 262),
     box({ width: 500, height: 52, x: -250, y: 292 }, [
       label('', 'onNight', 500, { name: 'labelOperateTips', height: 44, fontSize: 26 }),

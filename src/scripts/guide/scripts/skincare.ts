@@ -116,12 +116,12 @@ function addFirstSkincare() {
     byLesson(({ label }) => GUD.gotoTag(TAG(label))),
     GUD.waitTime(2),
     GUD.playTalk('zlv_52'),
-    GUD.showClickMsg('来做个舒服的护肤吧，\n娃娃会很开心的！', 0, -270),
+    GUD.showClickMsg('来做个舒服的护肤吧，\n娃娃会很开心的！', 0, overHerTowel()),
     milestone('skincareBegun'),
 
     GUD.hideAll(),
     GUD.playTalk('zlv_53'),
-    GUD.showMsg('首先，我们来选择一种香皂。', 0, -150),
+    GUD.showMsg('首先，我们来选择一种香皂。', 0, overHerTowel()),
     GUD.waitAndClick('PanelSkincare.item0', MIDDLE, ...TOOL_BUTTON),
     milestone('soapChosen'),
 
@@ -150,7 +150,7 @@ function addFirstSkincare() {
     TAG(LESSONS.mianmo.label),
     milestone('maskOn'),
     GUD.playTalk('zlv_58'),
-    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。'),
+    GUD.showMsg('等面膜干了，按住右上角，\n往左下方轻轻撕下来。', 0, overHerTowel()),
     GUD.setBlockEnabled(false),
     GUD.showMaskNone(),
     peel,
