@@ -3,6 +3,7 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
 import { distanceFor } from '../../../render/camera/distanceFor';
@@ -142,7 +143,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
       .to(1, PROP.ALPHA0)
       .call(() => {
         if (left > 0) this.buttonOk.node.visible = true;
-        else mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds }, () => this.leave());
+        else whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds }, () => this.leave()));
       })
       .start();
   }
