@@ -69,7 +69,7 @@ const circle: Picture = {
       1,
       0,
       // Light shows only on something darker, and the party behind it is bright.
-      oval(0, 0, 215, 215, { fill: round(['#7a55d8/.5', '#7a55d8/.62', '#6a48cc/.8', '#6a48cc/.85', '#8a66e0/0']) }),
+      oval(0, 0, 215, 215, { fill: round(['#7a55d8/.26', '#7a55d8/.4', '#6a48cc/.66', '#6a48cc/.8', '#8a66e0/0']) }),
       group({ filter: blur(6), opacity: 0.9 }, lines),
       lines,
     );
