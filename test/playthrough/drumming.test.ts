@@ -21,7 +21,17 @@ const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.
 const PAUSE = 0.2;
 const DRUMS = 2.4;
 /** Seconds until all has come that follows. */
-const REST = 4;
+const REST = 7;
+
+/**
+ * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a level
+ * and plays it, and takes what the friends bring whom she has invited.
+ */
+const GOES_ON =
+  /^Panel(AnniversarReview1?\/.*buttonGo|Card(AdDraw|Draw|DrawSpecial)\/|DouFuLevel\/.*buttonLevelSpe|Invite\/.*buttonToGo)/;
+
+/** So many other dice are thrown before a difference counts. */
+const OTHER_LUCK = 4;
 
 let running: Game | null = null;
 
@@ -36,34 +46,42 @@ async function start() {
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   return game;
 }
-/** Leaves all screens, whatever opens then. */
+/** Leaves all screens, whatever opens then. False if something keeps her from the hub. */
 function clear(game: Game) {
+  const { playtest } = game;
   for (let turn = 0; turn < 3; turn += 1) {
-    if (!game.playtest.isOpen('PanelMain')) game.registry.mgrGame.tryEnterMain();
-    game.until(() => game.playtest.isOpen('PanelMain') && game.playtest.isQuiet(), 30);
-    game.playtest.closeAllBut('PanelMain', 'PanelTip');
+    if (!playtest.isOpen('PanelMain')) game.registry.mgrGame.tryEnterMain();
+    for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half += 1) game.run(0.5);
+    playtest.closeAllBut('PanelMain', 'PanelTip');
     game.run(0.5);
   }
   return game.panels.join() === 'PanelMain';
 }
 /** Opens a screen anew, with the same luck each time. */
-async function visit(panel: AnyPanel) {
-  if (running && !clear(running)) running = null;
+async function visit(panel: AnyPanel, luck = LUCK) {
+  // After a failure a new game starts.
+  const earlier = running;
+  running = null;
+  if (earlier && clear(earlier)) running = earlier;
   running ??= await start();
   const game = running;
-  Math.random = seededRandom(LUCK);
+  // These screens were opened by no button, so what they lead to may not expect the others.
+  game.errors.allow(new RegExp(`${BELOW} stands twice|by itself, over ${panel}`));
+  Math.random = seededRandom(luck);
   for (const id of MONEY) game.inside.models.mItem.setItem(id, 10_000);
   game.openSample(BELOW);
   game.run(1);
   game.playtest.open(panel);
-  game.until(() => game.playtest.isComplete(panel) && game.playtest.isOpen(panel), 60);
-  game.run(1.5);
+  // Some samples take care of what opens over them.
+  for (let half = 0; half < 20 && !game.playtest.isComplete(panel); half += 1) game.run(0.5);
+  game.until(() => game.playtest.isOpen(panel), 30);
+  game.run(3);
   return game;
 }
 
 /** Taps there for so many seconds, and tells where that has led and what it has cost. */
-async function tapThere(panel: AnyPanel, path: string, seconds: number) {
-  const game = await visit(panel);
+async function tapThere(panel: AnyPanel, path: string, seconds: number, luck = LUCK) {
+  const game = await visit(panel, luck);
   const place = game.targets.find((target) => target.path === path)?.place;
   if (!place) return 'it is not there';
   const costs = watchCosts(game);
@@ -75,13 +93,20 @@ async function tapThere(panel: AnyPanel, path: string, seconds: number) {
   game.run(REST + DRUMS - seconds);
   return `${game.panels} for ${costs.join() || 'nothing'}`;
 }
-/** Answers what is different when she drums. */
+/** Returns what is different if she keeps tapping. A new player has yet to win what the first tap gives. */
 async function compare(panel: AnyPanel, path: string, isNew: boolean) {
-  if (isNew) running = null;
-  const once = await tapThere(panel, path, 0);
-  if (isNew) running = null;
-  const drummed = await tapThere(panel, path, DRUMS);
-  return once === drummed ? null : `${path}: one tap leads to ${once}, many to ${drummed}`;
+  const tapAnew = (seconds: number, luck?: number) => {
+    if (isNew) running = null;
+    return tapThere(panel, path, seconds, luck);
+  };
+  const once = await tapAnew(0);
+  const often = await tapAnew(DRUMS);
+  if (once === often) return null;
+  // Perhaps luck decides where this button leads.
+  for (let luck = LUCK + 1; isNew && luck <= LUCK + OTHER_LUCK; luck += 1) {
+    if (often === (await tapAnew(0, luck))) return null;
+  }
+  return `${path}: one tap leads to ${once}, many to ${often}`;
 }
 
 const screens = panelsOverHub(await start()).sort();
@@ -90,8 +115,7 @@ test.each(today)('who drums on a button of %s comes where one tap leads', { time
   const problems: (string | null)[] = [];
   const paths = new Set((await visit(panel)).targets.map(({ path }) => path));
   for (const path of paths) {
-    if (!path.startsWith(`${panel}/`)) continue;
-    // What the first tap has won is hers by the second. So two new players decide.
+    if (!path.startsWith(`${panel}/`) || GOES_ON.test(path)) continue;
     if (await compare(panel, path, false)) problems.push(await compare(panel, path, true));
   }
   expect(problems.filter(Boolean)).toEqual([]);

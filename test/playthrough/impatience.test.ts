@@ -3,11 +3,14 @@
  * `SHARE=all npx vitest run test/playthrough/impatience -t tailor` plays one with all kinds of haste, and without `-t` all.
  */
 import { expect, test } from 'vitest';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY } from '../../src/tables/items';
 import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
 import { Game } from './Game';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
+import { isGameOver } from './services';
+import { startGame, wish } from './streetPlayer';
 import * as deeds from './weekDeeds';
 import * as visits from './weekVisits';
 import { Child } from './wildTaps';
@@ -81,3 +84,28 @@ for (const [index, [name, deed]] of GAMES.entries()) {
     expect(diamonds(patient.costs)).toEqual(expect.arrayContaining(diamonds(costs)));
   });
 }
+
+/** Seconds in which she is through with all things, whatever she taps. */
+const LONGEST_SORTING = 240;
+test.each(HASTES.filter(({ lasts }) => lasts === DRUMS))(
+  'the waste sorting ends for a player who never stops tapping: $framesPerSecond frames a second, every $pause seconds',
+  async ({ pause, framesPerSecond }) => {
+    const { game } = await begin(null);
+    game.frameMs = 1000 / framesPerSecond;
+    wish(game, ACCOMPANY_GAMES.LAJI);
+    game.tap('PanelMain/cc_buttonPlay');
+    game.waitFor('PanelOutside', 20);
+    startGame(game);
+    game.until(() => game.playtest.canTap('PanelOutside/bin0'), 20);
+    const bins = [0, 2].map((bin) => game.lookAt(`PanelOutside/bin${bin}`));
+    for (let taps = 0; !isGameOver(game); taps += 1) {
+      expect(taps * pause, 'seconds').toBeLessThan(LONGEST_SORTING);
+      // Some time she drums on one bin, and some time on two.
+      const { x, y } = bins[Math.floor(taps / 40) % 2 ? taps % 2 : 0]!;
+      game.tapAt(x, y);
+      game.run(pause);
+      // What belongs where is told after a mistake.
+      if (game.playtest.canTap('PanelDialog/cc_buttonYes')) game.tap('PanelDialog/cc_buttonYes');
+    }
+  },
+);
