@@ -9,8 +9,8 @@ export default dialog({
   close: 'buttonClose',
   body: [
     box({ width: WIDTH, height: 200 }, [
-      image(kit('doily'), { x: WIDTH / 2, y: 96, width: 216, height: 216, ...middle }),
       rays({ x: WIDTH / 2, y: 96, width: 260, height: 260 }),
+      image(kit('doily'), { x: WIDTH / 2, y: 96, width: 216, height: 216, ...middle }),
       image('res/ui/pnl_szz/face3.png', { x: WIDTH / 2, y: 96, width: 140, height: 140, ...middle }),
       image(icon('heart'), { x: 84, y: 52, width: 54, height: 54, rotation: -14, ...middle }),
       image(icon('heart'), { x: WIDTH - 84, y: 108, width: 64, height: 64, rotation: 12, ...middle }),

@@ -6,8 +6,8 @@ const [WIDTH, HEIGHT] = [500, 560];
 export default paper({ width: WIDTH, height: HEIGHT }, [
   ribbon('特别奖励', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
   label('女神送来了惊喜礼物！', 'body', 400, { x: 50, y: 76 }),
-  image(kit('doily'), { x: WIDTH / 2, y: 278, width: 290, height: 290, ...middle }),
   rays({ x: WIDTH / 2, y: 278, width: 380, height: 380, ...middle }),
+  image(kit('doily'), { x: WIDTH / 2, y: 278, width: 290, height: 290, ...middle }),
   pictureBox(190, 190, { name: 'spritePartReward', x: WIDTH / 2, y: 278, ...middle }),
   middleRow({ name: 'layoutPartReward', gap: 18, x: WIDTH / 2, y: 444 }, [
     button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 180 }),
