@@ -39,7 +39,7 @@ export default root([
       group({ name: 'nodeSpine', y: 122 }),
       box({ name: 'nodeBubble', ...BUBBLE, x: -34, y: -126, anchorX: 0.42, anchorY: 0.94 }, [
         image(picture('bubble'), BUBBLE),
-        label('获得家具币，\n兑换更多装\n扮部件！', 'name', BUBBLE.width - 16, {
+        label('获得家具币，\n兑换更多\n装扮部件！', 'name', BUBBLE.width - 16, {
           x: 8,
           y: 8,
           height: 94,

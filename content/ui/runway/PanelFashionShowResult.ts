@@ -28,7 +28,7 @@ export default paper({ width: WIDTH, height: HEIGHT }, [
   ]),
   rays({ x: WIDTH / 2, y: 290, width: 320, height: 320, ...middle }),
   words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
-  words('nodeFail', '与我联手，变得更强\n大怎么样？'),
+  words('nodeFail', '与我联手，变得更强大\n怎么样？'),
   pictureBox(170, 170, { name: 'imageReward', x: WIDTH / 2, y: 286, ...middle }),
   column({ x: WIDTH / 2 - 160, y: 386 }, [label('金币*000', 'name', 320, { name: 'labelRewardName', height: 40 })]),
   middleRow({ name: 'layoutReward', gap: 18, x: WIDTH / 2, y: 444 }, [

@@ -39,7 +39,7 @@ function offerPart(itemInfo: ItemInfo) {
   mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
     itemInfo,
     advName: PART_AD,
-    desc: '想成为最美女\n神？那就收下\n我的赠礼吧！',
+    desc: '想成为最美\n女神？那就收下\n我的赠礼吧！',
     roleIdx: ROLE.YKF,
     sucCallback: () => {
       const [part] = models.mDrop.makeDrop(DUEL_DROP.parts);
