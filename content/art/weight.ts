@@ -37,8 +37,8 @@ export function densityOf(picture: Picture): number {
   return isBackdrop(picture) || picture.height >= LARGE ? Math.min(usual, LARGE_DENSITY) : usual;
 }
 
-/** Single pictures that are never stretched, such as the hub's buttons. The hub must be light. */
-const SINGLE = /^res\/ui\/(icon\/|pnl_loading\/logo)/;
+/** Single pictures that are never stretched, such as the hub's buttons and its fairy. The hub must be light. */
+const SINGLE = /^res\/ui\/(icon\/|pnl_loading\/logo|pnl_guide\/fairy|kit\/hero)/;
 
 export function formatOf({ path, in3D, paste }: Picture): Format {
   if (path.endsWith('.jpg') || paste || SINGLE.test(path)) return 'photo';
