@@ -62,7 +62,7 @@ export class RoomEditor {
     this.select(null);
   }
 
-  // A child may try many wallpapers one after the other.
+  // The parts in the room.
 
   isUsed(partId: string) {
     return this.room.items.some((item) => item.partId === partId);
@@ -94,12 +94,12 @@ export class RoomEditor {
         this.select(item);
         break;
     }
-    // Touches.
+    // A child may try many wallpapers one after the other.
     if (item.isPaper) freeRoomPictures();
     this.changed();
   }
 
-  // The finger.
+  // Touches.
 
   /**
    * A finger touches the room or leaves it. Until it leaves, the tools and lists ignore it, because it may move over

@@ -53,17 +53,17 @@ const CHANGE_SHINES = 2;
 const REACTS = 1.5;
 
 const STAR = 'res/icon/star.png';
-/** Seconds from a vote until the doll dissolves. */
+/** How many seconds each star flies. */
 const STARS = [1, 1.05, 1.1];
 
 const STAGE = 7503;
 const EVENT = { vote: 3012, lottery: 3013, join: 7021, rank: 7025 };
 const SHARE = { shareIdx: 7, desc: '她们的妆容好看吗？让大家都来看看吧！' };
-/** How many seconds each star flies. */
+/** The player can share the screen after this many votes. */
 const SHARE_EVERY = 5;
 
 const MENU = { left: -150, below: 380, delay: 0.5, seconds: 0.4 };
-/** The player can share the screen after this many votes. */
+/** Suits whose pages lead here, because the lottery gives their parts. */
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NOKH, SUITID_NAME_MAP.KDW];
 
 const NODES = {
@@ -88,7 +88,7 @@ const NODES = {
   cc_likeTime: 'Label',
 } as const;
 
-/** Suits whose pages lead here, because the lottery gives their parts. */
+/** The magic mirror shows one doll after the other, and the player votes on each. Twelve votes win a prize. */
 export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -277,7 +277,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
       .start();
   }
 
-  // Other ways.
+  // The other buttons.
 
   on_click_buttonClose() {
     this.close();
@@ -286,7 +286,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(EVENT.rank);
     mgrAlert.openPanelLoading('PanelRank');
   }
-  /** The other buttons. */
+  /** The mirror stays open below the makeup room, and is visible again after the player's own show. */
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.join);
     mgrPart.openPanelRoom(ROOM_TYPE.likeContest, mgrSzz.getMyParts(), () => _G.sendMsg('JOIN_SZZ'));

@@ -18,9 +18,9 @@ import { STEP } from './wishes';
 /** The light on a garment when it is coloured all at once. */
 export const COLOURED = EFFECT_DB_ID.eff_ui_choose_sj_2;
 
-/** True while the whole garment is about to be coloured, but the picture of the colour is still loading. */
+/** Colours are sprayed on the garment, or cover it all at once. */
 export class ColorStep extends PaintStep<PaintColorRow> {
-  /** Shows the two ways to colour a garment: with the spray can, and all at once. */
+  /** True while the whole garment is about to be coloured, but the picture of the colour is still loading. */
   isColoring = false;
   private isSprayReady = false;
 
@@ -47,7 +47,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     bench.stand?.moveTo(HOME, 0.3);
   }
 
-  /** Shows the two ways to colour: with the can, and all at once. */
+  /** Shows the two ways to colour a garment: with the spray can, and all at once. */
   refreshBrush() {
     const { bench } = this;
     bench.slides.hard.comeIn();
