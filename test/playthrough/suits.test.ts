@@ -18,10 +18,15 @@ const STATUS = `${PAGE}/cc_labelTipSuit`;
 const SWAN = '15';
 const SWAN_DRESS = '12015';
 const FREE_DRESS = '12018';
+/** Comes with the chips of a princess. */
+const CHIP_GIFT = '18067';
 
 function openFromHub(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');
   game.waitFor('PanelCollectMain', 20);
+  openFromCollection(game);
+}
+function openFromCollection(game: Game) {
   game.tap('PanelCollectMain/cc_buttonSuit');
   game.waitFor(LIST, 20);
   const scroll = game.find(`${LIST}/cc_scrollView`)!;
@@ -84,6 +89,23 @@ test('from the hub the player turns the doll, looks at each part, and goes back 
   );
   expect(turns).toEqual([0, 90, 180]);
 
+  game.tap(`${PAGE}/cc_buttonClose`);
+  game.waitFor(LIST, 20);
+  expect(game.panels).toEqual(['PanelMain', LIST]);
+});
+
+test('after a visit to the character who brings a part, the next suit replaces the old page', async () => {
+  const game = await enterHub();
+  openSuit(game, [CHIP_GIFT]);
+  game.tap(GO);
+  game.waitFor('PanelCollectRoleDetail', 20);
+  game.run(1);
+  game.tap('PanelCollectRoleDetail/cc_buttonClose');
+  game.waitFor('PanelCollectMain', 20);
+  game.run(1);
+  openFromCollection(game);
+  expect(game.panels).toEqual(['PanelMain', PAGE]);
+  expect(cells(game).length).toBeGreaterThan(1);
   game.tap(`${PAGE}/cc_buttonClose`);
   game.waitFor(LIST, 20);
   expect(game.panels).toEqual(['PanelMain', LIST]);

@@ -24,6 +24,10 @@ const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 const hides = (above: PanelStyle, below: PanelStyle) =>
   below !== PANEL_STYLE.overlay && (below === above || above === PANEL_STYLE.fullScreen);
 
+/** Whether a panel is a screen that is open beneath another one, and may not be open twice. */
+const isOnceBelow = ({ panelStyle, canStandTwice, isCovered, isClosing }: PanelBase) =>
+  panelStyle === PANEL_STYLE.fullScreen && !canStandTwice && isCovered && !isClosing;
+
 /**
  * Manages the open panels: one stack for each layer, with the newest panel on top. The stack alone decides which panels
  * are visible, catch taps and have the focus (`arrange`). This class opens panels without any transition; usually
@@ -86,13 +90,12 @@ export class mgrPanel extends _mgrBase {
   }
   /**
    * Goes back to the screen if it is open beneath another one, so that screens do not pile up. Otherwise it opens the
-   * screen. It also does so if a context asks the screen to show something particular.
+   * screen. It also does so if a context asks the screen to show something particular; the new screen then replaces the
+   * one below (`addPanel`).
    */
   static goBackOr(open: (ended?: Ended) => void, target: PanelTarget, context: unknown, ended: Ended) {
     const type = this.getPanelClass(target);
-    const isBelow = ({ panelStyle, canStandTwice, isCovered, isClosing }: PanelBase) =>
-      panelStyle === PANEL_STYLE.fullScreen && !canStandTwice && isCovered && !isClosing;
-    const screen = type && (context ?? null) === null ? this.findPanels(type).find(isBelow) : undefined;
+    const screen = type && (context ?? null) === null ? this.findPanels(type).find(isOnceBelow) : undefined;
     if (!screen) return open(ended);
     ended(true, true);
     // The caller may have closed all screens.
@@ -170,12 +173,18 @@ export class mgrPanel extends _mgrBase {
     panel.onReturn();
   }
 
-  /** Puts a panel on its stack. Panels call this once they have loaded. */
+  /**
+   * Puts a panel on its stack. Panels call this once they have loaded. If a context has made a screen open again, the old
+   * one below closes.
+   */
   static addPanel(panel: PanelBase) {
     if (!panel.isLoaded) return Logger.error('panel has not loaded, please create first!');
     this.pushStack(panel, panel.panelLayer);
     panel.setParent(this.getLayerNode(panel.panelLayer));
     this.arrange(panel.panelLayer);
+    if ((panel.context ?? null) === null) return;
+    const old = this.findPanels(panel.constructor as PanelClass).find(isOnceBelow);
+    old?.close(true);
   }
 
   /** Disposes of the panel. What only this panel hid becomes visible again, and the top of the layer gets the focus. */

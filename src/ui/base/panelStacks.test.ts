@@ -120,6 +120,26 @@ test('a singleton opens once, comes to the top with its new context, and opens a
   expect(mgrPanel.findPanel(Single)?.context).toBe('four');
 });
 
+test.each([
+  { canStandTwice: false, left: ['two'] },
+  { canStandTwice: true, left: ['one', 'two'] },
+])('a screen opens again to show something else; it may stand twice: $canStandTwice', ({ canStandTwice, left }) => {
+  class Page extends Style1 {
+    override canStandTwice = canStandTwice;
+  }
+  mgrPanel.openPanel(Page, 'one');
+  load();
+  const between = open(Style1);
+  mgrPanel.openPanel(Page, 'two');
+  load();
+  const stack = mgrPanel.getDialogViewStack();
+  expect(stack.filter((panel) => panel !== between).map(({ context }) => context)).toEqual(left);
+  expect(look(between, stack.at(-1)!)).toEqual([
+    [false, false],
+    ['shown', 'focus'],
+  ]);
+});
+
 test('panels are found only by their exact class', () => {
   const other = open(Other);
   expect([mgrPanel.findPanel(Style2), mgrPanel.findPanel(Other)]).toEqual([null, other]);
