@@ -98,6 +98,19 @@ test('a lent character is still there when her show does not come', LONG, async 
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
 });
 
+test('the show waits while the player looks at who can be won there', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+  game.tap(`${ENTRY}/cc_buttonBegin`);
+  game.run(0.3);
+  game.tap(`${ENTRY}/cc_buttonLtwjContract`);
+  game.run(4);
+  expect(game.panels.at(-1)).toBe('PanelCollectOverRole');
+  game.tap('PanelCollectOverRole/cc_buttonClose');
+  game.waitFor(DUEL, 40);
+});
+
 test('a character whose ad ends late waits for the next show', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

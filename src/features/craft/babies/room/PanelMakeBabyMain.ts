@@ -182,7 +182,8 @@ export class PanelMakeBabyMain extends NurseryView {
     this.scheduleOnce(LEAVE_SECONDS, this.hideSeats);
     const fOnSelectRole = (partnerId: BabyRoleId) => this.beginMaking(selectedRoleId, partnerId);
     const context = { selectedRoleId, fOnSelectRole };
-    this.scheduleOnce(ZOOM_SECONDS, () => mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', context));
+    const open = () => mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', context);
+    this.scheduleOnce(ZOOM_SECONDS, () => whenInFront(this, open));
   }
   private hideSeats() {
     this.nodeSeats.visible = false;

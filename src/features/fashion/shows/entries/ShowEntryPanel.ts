@@ -9,6 +9,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { CastList } from '../../../../hub/cast/CastList';
 import { type CastManager, performers } from '../../../../hub/cast/CastManager';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
@@ -145,9 +146,8 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     const { jumpPanel } = this;
     const fOnBegin = () => this.onBegun();
     const context = { myRoleIdx, enemyRoleIdx, fOnBegin, ...(jumpPanel && { jumpPanel }) };
-    this.scheduleOnce(MEETS, () =>
-      mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival()),
-    );
+    const open = () => mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.awaitRival());
+    this.scheduleOnce(MEETS, () => whenInFront(this, open));
   }
   /** The next show can start. */
   private awaitRival() {
