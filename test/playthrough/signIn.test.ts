@@ -33,6 +33,21 @@ const taken = (game: Game, day = 0) => {
   return [game.registry.mgrSign.signData.index, game.count(CURRENCY.coin), game.count(garment)];
 };
 
+test('on a page that stays open, the garden opens by itself every morning', async () => {
+  const game = await comeHome();
+  for (const _ of ['today', 'tomorrow', 'the day after']) {
+    game.run(3);
+    // After a night, the coins that the doll has earned come first.
+    if (game.panels.includes('PanelOffline')) game.tap('PanelOffline/cc_buttonGet');
+    clearRewards(game);
+    game.waitFor(SIGN);
+    game.tap(`${SIGN}/cc_buttonClose`);
+    game.run(3);
+    expect(game.panels).toEqual(['PanelMain']);
+    game.layAside(DAY);
+  }
+});
+
 test('two presents with a wait, the others for an ad, and new ones on the next day', async () => {
   const game = await comeHome();
   openGarden(game);

@@ -28,6 +28,7 @@ import { afterTutorial, greet, greetNewDay, offerIncome, tellOfFullDevice } from
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
+import { forgetSeenRewards } from './waitingRewards';
 import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
@@ -233,6 +234,7 @@ export class PanelMain extends HubView {
   beginDay() {
     this.redDots.updateAll();
     this.playBubble.refresh();
+    forgetSeenRewards();
     greetNewDay(this);
   }
   /**

@@ -21,6 +21,8 @@ type Rewards = keyof typeof WAITING;
 
 /** What the player has already been shown for each panel. This is not saved. */
 const seen = new Map<Rewards, string>();
+/** On a new day new rewards wait, even if they look like yesterday's. */
+export const forgetSeenRewards = () => seen.clear();
 
 /** Whether a reward for a daily quest, or the gift for all of them, can be taken. */
 export function hasDailyReward() {
