@@ -1,6 +1,7 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { SAVED } from '../../src/hub/saved';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
@@ -83,6 +84,37 @@ test('each quest leads from the list to its game', async () => {
     mgrGame.tryEnterMain();
     game.until(() => game.panels.join() === 'PanelMain', 20);
     game.run(2);
+  }
+});
+
+test('a tired doll has skincare left for all who need a game with her', async () => {
+  const game = await comeHome();
+  const { mQuest } = game.inside.models;
+  const { mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
+  const arrive = () => {
+    game.waitFor('PanelSkincare', 30);
+    mgrGame.tryEnterMain();
+    game.until(() => game.panels.join() === 'PanelMain', 20);
+    game.run(2);
+  };
+  for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);
+  mQuest.accept('8102');
+  if (!game.panels.includes(LIST)) mgrPanel.openPanel(LIST);
+  game.waitFor(LIST);
+  game.tap(`${LIST}/cc_buttonGo`);
+  arrive();
+
+  const leading = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  for (const { id, name } of leading.slice(0, 4)) {
+    game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
+    if (name === '护肤时间' || name === '出门玩耍') {
+      game.tap('PanelMain/cc_buttonMainQuest');
+      arrive();
+    }
+    mQuest.finishQuest(id);
+    game.tap('PanelMain/cc_buttonMainQuest');
+    clearRewards(game);
   }
 });
 

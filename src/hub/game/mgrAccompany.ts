@@ -50,6 +50,10 @@ export class mgrAccompany extends _mgrBase {
   static getGameCount() {
     return this.games.count;
   }
+  /** Whether all games of today are played. Only skincare is still possible. */
+  static get isTired() {
+    return this.games.count <= 0;
+  }
   /**
    * The count never drops below 0. So skincare, which can be played when no games are left, does not use up those from
    * the next ad.

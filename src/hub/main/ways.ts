@@ -118,15 +118,15 @@ function jumpFrom(hub: PanelMain, id: JumpId) {
   else mgrJumpPanel.jumpTo(id);
 }
 
+/** A tired doll only wants skincare, which also counts as a game. */
+const toGame: Way = (hub) => (mgrAccompany.isTired ? jump('SKINCARE')() : hub.playBubble.play());
 /** The doll may want to play something else now, and that game would not finish the quest. */
-const toSkincare: Way = (hub) => {
-  if (mgrAccompany.getCurGameId() === ACCOMPANY_GAMES.SKINCARE) hub.playBubble.play();
-  else mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
-};
+const toSkincare: Way = (hub) =>
+  mgrAccompany.getCurGameId() === ACCOMPANY_GAMES.SKINCARE ? toGame(hub) : jump('SKINCARE')();
 
 const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
-  QUEST_GOTO_OUT: as('buttonPlay'),
-  QUEST_GOTO_IN: as('buttonPlay'),
+  QUEST_GOTO_OUT: toGame,
+  QUEST_GOTO_IN: toGame,
   QUEST_GOTO_SKINCARE: toSkincare,
   QUEST_GOTO_MOHE: as('buttonBox'),
   QUEST_GOTO_DREAM: dream('on_click_buttonMainQuest'),

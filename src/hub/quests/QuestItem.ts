@@ -7,6 +7,7 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
+import { jumpOfQuest } from './jumpOfQuest';
 
 const NODES = {
   cc_imageIcon: 'Sprite',
@@ -45,9 +46,10 @@ export abstract class QuestItem extends withNodes(ViewBase<void>, NODES) {
 
   on_click_buttonGo() {
     const row = db.get_quest_db_map()[this.questId];
-    if (!row?.jump) return;
+    const jump = row && jumpOfQuest(row);
+    if (!jump) return;
     this.beforeJump(row);
-    mgrJumpPanel.jumpTo(row.jump, null, { questId: this.questId });
+    mgrJumpPanel.jumpTo(jump, null, { questId: this.questId });
   }
   protected beforeJump(_quest: Readonly<QuestRow>) {}
 

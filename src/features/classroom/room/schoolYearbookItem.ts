@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { JumpId } from '../../../tables/codes';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -88,7 +89,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   }
   private offerQuest(questId: string, name: string, event: number | undefined) {
     const quest = db.get_quest_db(questId);
-    const jump = quest?.jump;
+    const jump = quest && jumpOfQuest(quest);
     if (!jump || models.mQuest.isCommitable(questId)) return;
     const go = () => {
       if (event) GameStatistics.statisCommonEvent(event, 1);

@@ -6,6 +6,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -76,7 +77,8 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
   }
 
   on_click_buttonGo() {
-    const jump = db.get_quest_db(this.questId)?.jump;
+    const quest = db.get_quest_db(this.questId);
+    const jump = quest && jumpOfQuest(quest);
     if (!jump) mgrAlert.alertDialog(`${this.task}，才能领取哦~`);
     else if (mgrPanel.findViewByName('PanelMain')) _G.sendMsg('JUMP_PANEL', jump);
     else mgrJumpPanel.jumpTo(jump);

@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
@@ -60,8 +61,9 @@ export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bW
     const { questId, idx } = this;
     if (idx !== null) GameStatistics.statisCommonEvent(FOLLOWS + idx, 1);
     const row = db.get_quest_db(questId);
-    if (!row?.jump) return;
+    const jump = row && jumpOfQuest(row);
+    if (!jump) return;
     mgrGame.jumpQuestType = row.type;
-    mgrJumpPanel.jumpTo(row.jump, null, { questId });
+    mgrJumpPanel.jumpTo(jump, null, { questId });
   }
 }

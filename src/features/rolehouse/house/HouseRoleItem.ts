@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
 import { stage } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -88,7 +89,8 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     } else if (this.isUnlocked) {
       if (!this.bOnMap) this.invite();
     } else if (this.unlockQuest) {
-      const { desc = '', jump } = this.unlockQuest;
+      const { desc = '' } = this.unlockQuest;
+      const jump = jumpOfQuest(this.unlockQuest);
       const go = () => {
         if (jump) mgrJumpPanel.jumpTo(jump);
       };

@@ -110,7 +110,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   // Buttons.
 
   on_click_buttonStart() {
-    if (mgrAccompany.getGameCount() <= 0) {
+    if (mgrAccompany.isTired) {
       GameStatistics.statisCommonEvent(EVENTS.startTired);
       return this.on_click_buttonClose();
     }

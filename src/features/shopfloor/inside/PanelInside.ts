@@ -83,7 +83,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   }
   /** The doll waits for the next game, or rests if there is none left today. */
   private standBy() {
-    if (mgrAccompany.getGameCount() <= 0) this.avatar?.playPiJuan();
+    if (mgrAccompany.isTired) this.avatar?.playPiJuan();
     else this.avatar?.playIdle();
   }
   protected override switchToHome(afterGame = false) {

@@ -96,7 +96,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     this.showMood();
   }
   private showMood() {
-    if (mgrAccompany.getGameCount() <= 0) this.avatar?.playPiJuan();
+    if (mgrAccompany.isTired) this.avatar?.playPiJuan();
     else this.avatar?.playIdle();
   }
 
