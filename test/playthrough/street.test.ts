@@ -1,6 +1,8 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and what both have in common. */
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
+import type { Sprite } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
@@ -162,6 +164,28 @@ test('both games end with their panel', async () => {
     game.waitFor('PanelOutside', 20);
     expect(isRunning()).toBe(false);
   }
+});
+
+test('the doll promises only what she can give: for an ad, and not what the player already has', async () => {
+  const channel = handInTestChannel();
+  const game = await enterStreet(WASTE, ({ inside, registry }) => {
+    const { rewardDropIds } = registry.db.get_accompany_config_db(1)!;
+    const [garment] = inside.models.mDrop.getAllDropItems(rewardDropIds[0]!);
+    inside.models.mItem.addItem(garment!.itemId, 1);
+    inside.FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId: garment!.itemId, count: 1 });
+  });
+  const shown = () => (game.find('PanelOutside/cc_spriteReward') as Sprite | null)?.texture?.url;
+  game.run(1);
+  const { db, mgrAccompany } = game.registry;
+  const { sellItemId = '' } = db.get_item_db(mgrAccompany.getCurReward()!.itemId)!;
+  expect(shown()).toBe(db.get_item_db(sellItemId)!.icon);
+
+  channel.say('/c/advValidCountResult', { video: 0 });
+  game.registry.mgrPanel.findViewByName('PanelOutside')!.close(true);
+  game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
+  game.waitFor('PanelOutside', 20);
+  game.run(1);
+  expect(shown()).toBeUndefined();
 });
 
 test('a tired doll continues for diamonds or an ad, three games each', async () => {

@@ -1,5 +1,6 @@
 import { PROP, tween } from '../../../core/motion/tween';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -58,7 +59,7 @@ export class Invitation {
     const gameId = mgrAccompany.getCurGameId();
     const { invites, button } = WORDS[gameId] ?? OTHER;
     const name = mgrGame.character?.name ?? '';
-    const isTired = mgrAccompany.getGameCount() <= 0;
+    const isTired = mgrAccompany.isTired;
     const canRefill = isTired && mgrAccompany.getAdvCount() > 0;
 
     labelDesc.text = invites(name);
@@ -82,12 +83,12 @@ export class Invitation {
     layoutAddCount.updateLayout(0, true);
   }
 
-  /** Shows what a game can give today. */
+  /** Shows what the character will offer for an ad after the next game. */
   refreshReward() {
     const { nodeReward, spriteReward } = this.view;
     const reward = mgrAccompany.getCurReward();
-    const icon = reward ? db.get_item_db(reward.itemId)?.icon : undefined;
-    nodeReward.visible = !!icon && mgrAccompany.getGameCount() > 0;
+    const icon = reward ? db.get_item_db(models.mItem.worthOf(reward).itemId)?.icon : undefined;
+    nodeReward.visible = !!icon && !mgrAccompany.isTired && mgrAdv.getActive('get_accompany_reward');
     if (icon) spriteReward.loadImage(icon);
   }
 }
