@@ -1,6 +1,7 @@
 /** The magic mirror: the player rates dolls, wins a prize for her votes, enters her own outfit and sees it perform. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { Image } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -94,6 +95,27 @@ test("a vote, a prize, the player's own outfit on the stage, and all of it on th
   nextDay.run(1);
   nextDay.tap(`${MIRROR}/cc_buttonClose`);
   nextDay.waitFor('PanelSuitDetail', 20);
+});
+
+test('after the last prize of a board the next board comes, even if the player has its first prize already', async () => {
+  const game = await enterHub();
+  const { mgrSzz, db } = game.registry;
+  const prizes = game.inside.models.mDrop.getAllDropItems(db.game_cnf.szz_lottery_drop_id).map(({ itemId }) => itemId);
+  const [last, ...next] = prizes.slice(7, 16);
+  for (const itemId of [...prizes.slice(0, 7), next[0]!]) game.inside.models.mItem.addItem(itemId, 1);
+  const icons = (itemIds: readonly string[]) => itemIds.map((itemId) => db.get_item_db(itemId)!.icon).sort();
+  const shown = () =>
+    game.find(`${BOARD}/cc_itemNode`)!.children.map((cell) => (cell.getChildByName('icon') as Image).skin);
+
+  enterMirror(game);
+  vote(game, 3);
+  openBoard(game);
+  expect(shown().sort()).toEqual(icons(prizes.slice(0, 8)));
+  game.tap(`${BOARD}/cc_buttonLottery`);
+  game.run(3);
+  clearRewards(game);
+  expect([game.count(last!), mgrSzz.awardIndex]).toEqual([1, 9]);
+  expect(shown().sort()).toEqual(icons(next));
 });
 
 test('the fairy shows the player how to vote, and where the gifts are', async () => {

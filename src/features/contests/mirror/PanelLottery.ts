@@ -36,6 +36,8 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   private board!: PrizeBoard;
   /** The prizes in the order of the cells, each with its place in the order of the draws. */
   private prizes: { item: ItemInfo; turn: number }[] = [];
+  /** Which board the prizes are from. */
+  private dealt: number | null = null;
 
   /** How many prizes of this board the player has drawn. */
   private get drawn() {
@@ -47,17 +49,18 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
   }
   override buildUi() {
     this.board = new PrizeBoard(this, this.itemNode);
-    this.deal();
     this.showCells();
     this.refreshButton();
   }
-  private deal() {
+  private deal(block: number) {
+    this.dealt = block;
     this.prizes = mgrSzz.getAwardItems().map((item, turn) => ({ item, turn }));
     Mathf.shuffle(this.prizes);
   }
   private showCells() {
     const pictures = db.game_cnf.szz_lottery_image;
     const block = Math.floor(mgrSzz.awardIndex / lottery_each_count);
+    if (block !== this.dealt) this.deal(block);
     this.roleISprite.loadImage(pictures[Math.min(block, pictures.length - 1)]!);
     this.board.show(
       this.prizes.map(({ item, turn }) => ({
@@ -93,7 +96,6 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(SUSPENSE, () => this.showPrize(gain));
   }
   private showPrize(prize: ItemInfo) {
-    if (this.drawn === 0) this.deal();
     this.buttonClose.interactable = true;
     mgrAlert.alertSingleItem(prize);
     this.refreshButton();
