@@ -696,7 +696,7 @@ interface FashionPanels
   > {
   PanelFashionShow: Runway;
   PanelFashionShow3: Runway;
-  PanelFashionShow3Contract: { fOnClose: Done };
+  PanelFashionShow3Contract: { fOnClose?: Done };
   PanelFashionShow3End: { bWin: boolean; fOnClose: Done };
   PanelFashionShow4: Runway;
   PanelFashionShowMain: { roleId?: ContractIdx };

@@ -85,6 +85,26 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
 });
 
+test(
+  'who closes the page during the dance of a won ball is offered her chip on the next visit, once',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    enterBall(game, 100);
+    game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDanceItem2`), 90);
+    const later = await enterHub(game, 60);
+    later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+    later.waitFor(OFFER, 30);
+    tapWhenUp(later, `${OFFER}/cc_buttonClose`);
+    later.run(2);
+    const last = await enterHub(later, 60);
+    last.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+    last.waitFor('PanelFashionShow3Main', 20);
+    last.run(3);
+    expect(last.panels).not.toContain(OFFER);
+  },
+);
+
 test('a player who chooses nothing still reaches the end; a lost ball pays nothing', LONG, async () => {
   const game = await enterHub();
   refuseAds(game);

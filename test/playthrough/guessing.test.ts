@@ -19,8 +19,11 @@ async function openGame(earlier?: Game, seconds?: number) {
   game.waitFor(PANEL, 30);
   return game;
 }
-/** Plays from the open game box to the result. For a wrong answer the player keeps the first thing that is shown. */
-function play(game: Game, isRight: boolean) {
+/**
+ * Plays from the open game box to the result, which takes some seconds. For a wrong answer the player keeps the first
+ * thing that is shown.
+ */
+function play(game: Game, isRight: boolean, seconds = 6) {
   const { db, mgrPanel } = game.registry;
   const panel = mgrPanel.findViewByName(PANEL) as unknown as { curPartIds: PartId[]; curPartIdx: number };
   game.run(1.5);
@@ -37,7 +40,7 @@ function play(game: Game, isRight: boolean) {
     // The player is in a hurry: the second tap must not skip the next step.
     tapTwice(game, node(step < 5 ? 'buttonStep' : 'buttonFinish'));
   }
-  game.run(6);
+  game.run(seconds);
 }
 
 test('the player guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
@@ -78,6 +81,27 @@ test('the player guesses right, buys the last chips over two days, and the fairy
   expect(nextDay.registry.mgrGame.contractIndex).toBe(FAIRY);
   expect(nextDay.panels).not.toContain(PANEL);
 });
+
+test(
+  'who closes the page before the result of a won game is offered her chip on the next visit, once',
+  LONG,
+  async () => {
+    const game = await openGame();
+    game.tap(node('buttonStart'));
+    play(game, true, 3);
+    expect(game.find(node('nodeSuc'))).toBeNull();
+    const later = await openGame(game, 60);
+    later.inside.models.mItem.addItem(CURRENCY.diamond, 300);
+    later.tap(node('buttonAdd'));
+    later.run(4);
+    expect(later.count(CHIP)).toBe(1);
+    later.tap(node('buttonSure'));
+    later.run(1);
+    expect(later.find(node('buttonStart'))).not.toBeNull();
+    const last = await openGame(later, 60);
+    expect([last.find(node('nodeSuc')), last.find(node('nodeStart')) !== null]).toEqual([null, true]);
+  },
+);
 
 test('an ad restores the two free games', LONG, async () => {
   const game = await openGame();

@@ -77,6 +77,28 @@ test('after the page has closed, a life gets its ending and its card on the next
   expect(third.panels).not.toContain(CARD);
 });
 
+test(
+  'who closes the page after scratching the card open is offered her chip on the next visit, once',
+  LONG,
+  async () => {
+    const game = await openEntry();
+    live(game, 1);
+    scratch(game);
+    game.run(1.2);
+    expect(game.panels).not.toContain(CONTRACT);
+    const later = await openEntry(game, 60);
+    later.waitFor(CONTRACT, 20);
+    expect(later.panels).not.toContain(CARD);
+    const again = await openEntry(later, 60);
+    again.waitFor(CONTRACT, 20);
+    again.tap(`${CONTRACT}/cc_buttonClose`);
+    again.run(2);
+    const last = await openEntry(again, 60);
+    last.run(3);
+    expect(last.panels).not.toContain(CONTRACT);
+  },
+);
+
 test('a life counts from its last choice on', LONG, async () => {
   const game = await openEntry();
   choose(game, 1);

@@ -16,11 +16,16 @@ const SEEN = 8;
 
 const START = 'PanelSummerParkour/cc_buttonStart';
 const SURE = 'PanelSummerParkour/cc_buttonSure';
+const OFFER = 'PanelSummerParkourContract';
 
-async function openMenu(earlier?: Game) {
+async function enter(earlier?: Game) {
   const game = await Game.startToTitle(earlier, 60);
   game.enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
+  return game;
+}
+async function openMenu(earlier?: Game) {
+  const game = await enter(earlier);
   game.until(() => game.playtest.canTap(START), 30);
   game.run(1);
   return game;
@@ -78,6 +83,18 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   // The heart that shows how close the player came is completely on the screen.
   const heart = again.find('PanelSummerParkour/cc_spriteCharmProgressBg')!;
   expect(heart.localToGlobal({ x: heart.width, y: 0 }).x).toBeLessThan(again.stage.width);
+});
+
+test('who closes the page at the end of a won walk is offered her chip on the next visit', async () => {
+  const game = await openMenu();
+  walk(game, true);
+  const later = await enter(game);
+  later.waitFor(OFFER, 30);
+  later.tap(`${OFFER}/cc_buttonClose`);
+  later.until(() => later.playtest.canTap(START), 20);
+  later.run(1);
+  const last = await openMenu(later);
+  expect(last.panels).not.toContain(OFFER);
 });
 
 test("many taps on the fairy's chips let the player walk as the fairy, once", async () => {

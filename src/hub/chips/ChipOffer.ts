@@ -11,6 +11,7 @@ import type { PanelBase3D } from '../../ui/base/PanelBase3D';
 import type { UIButton } from '../../ui/components/UIButton';
 import { askBeforeContract } from '../game/callCharacter';
 import { mgrAlert } from '../mgrAlert';
+import { endChipOffer } from './dueOffers';
 
 /** The effect where a chip has landed. */
 const LIGHT: EffectId = '132';
@@ -101,8 +102,7 @@ export class ChipOffer {
   private addChip() {
     if (!registry.mgrCollect.giveChipOfRole(this.terms.role)) return false;
     const { panel } = this;
-    if (!this.isOpen || panel.isClosing || panel.isDisposed) return true;
-    this.isOpen = false;
+    if (!this.end() || panel.isClosing) return true;
     this.showButtons({});
     const place = this.places[Math.min(this.chipCount, this.places.length) - 1]!;
     const flying = panel.spriteChipAdd;
@@ -122,6 +122,14 @@ export class ChipOffer {
     return true;
   }
 
+  /** Ends the offer, and returns whether it was still open. */
+  private end() {
+    const wasOpen = this.isOpen;
+    this.isOpen = false;
+    if (wasOpen) endChipOffer(this.terms.role);
+    return wasOpen;
+  }
+
   /** Asks whether to call the character. */
   askForContract() {
     const { panel } = this;
@@ -138,7 +146,9 @@ export class ChipOffer {
     askBeforeContract(this.terms.role, agree, cancel);
   }
 
+  /** The player has closed the box. */
   dispose() {
+    this.end();
     this.ad.dispose();
   }
 }

@@ -11,6 +11,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { ChipOffer, showChips } from '../../../hub/chips/ChipOffer';
+import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -131,6 +132,10 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     } as const;
     this.chipOffer = this.own(new ChipOffer(this, places, terms, () => this.playContractAnim()));
     this.rest();
+    if (isChipOfferDue(ROLEIDX_NAME_MAP.XZY)) {
+      this.showBox(this.nodeSuc);
+      this.chipOffer.open();
+    }
   }
 
   // Between games.
@@ -259,15 +264,15 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.showTurnButtons(false);
     this.buttonFinish.node.visible = false;
     hope(this.avatar);
-    this.scheduleOnce(LOOK, () => this.judge());
+    const isWon = !!this.curData?.partIds.every((partId) => this.selectPartIds.includes(partId));
+    if (isWon) noteChipOffer(ROLEIDX_NAME_MAP.XZY);
+    this.scheduleOnce(LOOK, () => this.tellResult(isWon));
   }
 
   // The result.
 
-  private judge() {
-    const { partIds = [], sucTalk, failTalk } = this.curData ?? {};
-    const isWon = partIds.every((partId) => this.selectPartIds.includes(partId));
-    this.say(isWon ? sucTalk : failTalk);
+  private tellResult(isWon: boolean) {
+    this.say(isWon ? this.curData?.sucTalk : this.curData?.failTalk);
     showResult(this.avatar, isWon ? 'won' : 'lost');
     this.scheduleOnce(WORDS, () => {
       if (isWon) this.chipOffer.open();

@@ -16,7 +16,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Spine } from '../../../ui/spine/Spine';
 import { UITip } from '../../../ui/widgets/UITip';
-import { openLifeCard } from './lifeStory';
+import { openWaiting } from './lifeStory';
 
 /** The girl whose life is told. */
 export const GIRL: SpineId = 'q_tanzhenzhensuo';
@@ -82,7 +82,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     this.showChips();
     this.showEndings();
     this.showPlays();
-    openLifeCard();
+    openWaiting();
     this.registerMsg({
       START_CONTRACT: () => this.close(),
       ITEM_CHANGE: () => this.showChips(),

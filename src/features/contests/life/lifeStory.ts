@@ -2,7 +2,9 @@
 import type { Done } from '../../../contracts/shared';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
+import { SMTTZZ_CONTRACT_IDX } from '../../../data/constants/features';
 import { db } from '../../../data/tables/db';
+import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
@@ -55,13 +57,14 @@ export function endingOf(endings: readonly Ending[], scores?: LifeScores): Endin
   return found ?? endings[FALLBACK];
 }
 
-/** Ends a life, and notes its ending. The card waits until the player has scratched it open. */
+/** Ends a life, and notes its ending and its chip. The card waits until the player has scratched it open. */
 export function endLife(scores: LifeScores) {
   const ending = endingOf(db.get_zhenzhen_life_ending_db_arr(), scores);
   if (!ending) return;
   const { id } = ending;
   FileRecord.setData(SAVED.life_card_due, { id, isNew: !mgrGame.getZhenzhenLifeEndingData(id).bShow });
   mgrGame.markZhenzhenLifeEndingShow(id);
+  noteChipOffer(SMTTZZ_CONTRACT_IDX);
 }
 /** Opens the waiting card, and returns whether there is one. */
 export function openLifeCard(fOnCloseCall?: Done): boolean {
@@ -69,5 +72,10 @@ export function openLifeCard(fOnCloseCall?: Done): boolean {
   if (!card) return false;
   mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', { ...card, fOnCloseCall }, null, () => fOnCloseCall?.());
   return true;
+}
+/** Opens what the player has not seen yet of the lives that she has told: the card, or else the offer of a chip. */
+export function openWaiting() {
+  if (openLifeCard() || !isChipOfferDue(SMTTZZ_CONTRACT_IDX)) return;
+  mgrAlert.openPanelLoading('PanelZhenzhenLifeContract', {});
 }
 export const markCardSeen = () => FileRecord.setData(SAVED.life_card_due, null);

@@ -14,10 +14,12 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { registerTouchHander } from '../../../core/tools/nodes';
 import { randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -173,6 +175,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageStart(statisticsId);
     mgrVideoRecorder.startRecordGameVideo();
+    if (isChipOfferDue(ROLEIDX_NAME_MAP.PWJSB)) this.offerChip();
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
@@ -284,6 +287,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private enterFinish() {
     this.buttonClose.node.visible = false;
     this.bWin = this.score.charmNum >= this.stageData.needCharmNum;
+    if (this.bWin) noteChipOffer(ROLEIDX_NAME_MAP.PWJSB);
     const coins = this.payRun();
     if (this.bColorEgg) mgrSummerParkour.markColorEggTriggered();
 
@@ -343,7 +347,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.scheduleOnce(1, () => {
       growIn(this.buttonSure.node);
       if (this.bWin) {
-        mgrAlert.openPanelLoading('PanelSummerParkourContract', { fOnContract: () => this.onContract() });
+        this.offerChip();
         mgrAlert.tryOpenShare(this, SHARE, '快和小伙伴们分享吧！', '恭喜你完成了仙子暑假！');
       } else {
         mgrAlert.tryOpenShare(this, SHARE, '快向小伙伴们求助吧！', '再接再厉！');
@@ -358,8 +362,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonClose() {
     mgrGame.tryEnterMain(() => this.close());
   }
-  private onContract() {
-    this.close();
+  private offerChip() {
+    mgrAlert.openPanelLoading('PanelSummerParkourContract', { fOnContract: () => this.close() });
   }
 
   override dispose() {

@@ -1,4 +1,6 @@
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
+import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -43,6 +45,7 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
     super.buildUi();
     this.refreshCount();
     this.refreshChips();
+    if (isChipOfferDue(ROLEIDX_NAME_MAP.DCGZ)) mgrAlert.openPanelLoading('PanelFashionShow3Contract', {});
   }
 
   private refreshCount() {

@@ -6,7 +6,9 @@ import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -276,7 +278,10 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     );
   }
   private callWinner(place: { readonly x: number; readonly z: number }) {
-    if (this.bWin) payWinner();
+    if (this.bWin) {
+      payWinner();
+      noteChipOffer(ROLEIDX_NAME_MAP.DCGZ);
+    }
     const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
     const [winner, loser] = this.bWin ? both : [both[1], both[0]];
     const [idle] = this.drawIdles();
