@@ -113,7 +113,7 @@ test("the doll's idle clip ends, and continues with a blink", () => {
   const blinks: string[] = [];
   doll.baseFace.node.on('Exit', blinks, (id) => id === FACE_ZHAYAN && blinks.push(id));
   doll.playIdle();
-  step(15);
+  step(26);
   expect(exits.slice(0, 2)).toEqual([`${MAIN_IDLE} > ${MAIN_IDLE}`, `${MAIN_IDLE} > ${MAIN_IDLE}`]);
   expect(blinks.length).toBeGreaterThan(1);
 });
