@@ -86,7 +86,8 @@ async function paintCheeks(face: GModel) {
   const mask = new RenderMask(camera);
   mask.setPaintMaterail(face, BLUSH, 'res/texture/face/makeup_22001.webp');
   mask.setBrush(14);
-  await frames(20);
+  while (!material.maskTexture) await frames(1);
+  await frames(2);
   const move = async (clientX: number, clientY: number) => {
     document.querySelector('canvas')!.dispatchEvent(new PointerEvent('pointermove', { clientX, clientY }));
     await frames(1);
