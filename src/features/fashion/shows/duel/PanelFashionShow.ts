@@ -24,7 +24,7 @@ import { PickBox } from '../stage/PickBox';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
-import { payDuel } from './payDuel';
+import { noteDuelChip, payDuel } from './payDuel';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
@@ -298,6 +298,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   }
 
   private enterDisplay() {
+    noteDuelChip();
     this.unschedule(this.pickForEnemy);
     const { myRoleAvatar: me, enemyRoleAvatar: she, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();

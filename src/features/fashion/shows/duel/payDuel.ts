@@ -4,6 +4,7 @@ import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
+import { isChipOfferDue, noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
@@ -15,20 +16,31 @@ export const SPECIAL_AD = 'get_fashion_show_special_reward';
 /** The characters whose chips can be won here, the newest first. */
 const WON_HERE: readonly ContractIdx[] = [ROLE.LTWJ, ROLE.GZKC, ROLE.YKF];
 
-export function payDuel() {
+const isForSuit = () => registry.mgrCollect.getCollectSuitId() === SUIT.YKF;
+/** The character whose chip a duel offers now. */
+function offeredRole(): ContractIdx | undefined {
   const { mgrCollect } = registry;
-  const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
   const collected = mgrCollect.getCollectRoleIdx();
-  const offerChip = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+  if (collected !== null && WON_HERE.includes(collected)) return collected;
+  return isForSuit() ? undefined : WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
+}
+/** The duel is decided. */
+export function noteDuelChip() {
+  const role = offeredRole();
+  if (role !== undefined) noteChipOffer(role);
+}
+/** Offers the chip of an earlier duel whose end the player has not seen. */
+export function offerDueChip() {
+  const role = WON_HERE.find(isChipOfferDue);
+  if (role !== undefined) offerChip(role);
+}
 
-  if (collected !== null && WON_HERE.includes(collected)) return offerChip(collected);
-  if (mgrCollect.getCollectSuitId() === SUIT.YKF) {
-    if (part && mgrAdv.checkActive(PART_AD)) offerPart(part);
-    return;
-  }
-  const missing = WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
-  if (missing !== undefined) return offerChip(missing);
+export function payDuel() {
+  const role = offeredRole();
+  if (role !== undefined) return offerChip(role);
+  const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
   if (part && mgrAdv.checkActive(PART_AD)) return offerPart(part);
+  if (isForSuit()) return;
   if (mgrAdv.checkActive(SPECIAL_AD) && offerSpecial()) return;
   const [gift] = models.mDrop.makeDrop(DUEL_DROP.usual);
   if (gift) mgrAlert.addAndAlert(gift);

@@ -12,6 +12,7 @@ import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
+import { noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -315,6 +316,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     _G.poolManager.gc();
     if (this.curRoundNum + 1 === this.stageDataArr.length) {
       if (this.bWin) payWinner();
+      noteChipOffer(ROLEIDX_NAME_MAP.DaGZ);
       this.callPartner();
     }
     const next = new ResLoader('next round');
@@ -391,6 +393,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     const { mgrCollect } = registry;
     const isCollecting = mgrCollect.getCollectRoleIdx() === roleIdx;
     if (this.isDisposed || !(isCollecting || mgrCollect.lacksChipsOfRole(roleIdx))) return;
-    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+    offerChip(roleIdx);
   }
 }

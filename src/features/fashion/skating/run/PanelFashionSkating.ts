@@ -6,6 +6,7 @@ import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
+import { noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -152,6 +153,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
 
   protected override enterFinish() {
     if (this.bWin) mgrSkating.setStageData(this.stageId, this.passedTime);
+    if (this.hasChipOffer) noteChipOffer(ROLEIDX_NAME_MAP.ZSY);
     super.enterFinish();
   }
   protected override payOut() {
@@ -159,17 +161,16 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     const context = { stageId: this.stageId, fOnClose };
     mgrAlert.openPanelLoading('PanelHonorRank', context);
   }
-  /** Shows the player what she can win by skating next. */
-  private leadOn() {
+  private get hasChipOffer() {
     const { mgrCollect } = registry;
     const { ZSY } = ROLEIDX_NAME_MAP;
     const isCollectingSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY;
-    const lacksChips = mgrCollect.lacksChipsOfRole(ZSY);
-    if (mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && lacksChips)) {
-      this.showEarned(() =>
-        mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: false, desc: '', roleIdx: ZSY }),
-      );
-    } else if (this.hasStageReward) this.showEarned();
+    return mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && mgrCollect.lacksChipsOfRole(ZSY));
+  }
+  /** Shows the player what she can win by skating next. */
+  private leadOn() {
+    if (this.hasChipOffer) this.showEarned(() => offerChip(ROLEIDX_NAME_MAP.ZSY));
+    else if (this.hasStageReward) this.showEarned();
     else this.offerSuitPart();
   }
   /** Two stages can give the same parts, and nobody is asked to pay for what she owns. */

@@ -1,15 +1,14 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { Done } from '../../../../contracts/shared';
-import { registry } from '../../../../core/registry';
-import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { JUMP_PANEL } from '../../../../tables/codes';
 import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
+import { CHASER, hasChaserChips, offerChaserChip } from '../prizes/chaserChip';
 import { ChasePanel } from './ChasePanel';
 
 /** The second phase of skating: the skater flees from a chaser, over ramps. */
@@ -24,16 +23,14 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
     this.dropIn(this.boxTop, 0.6, () => this.doCountDown(done));
   }
 
-  private get hasAllChips() {
-    return !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.CGZ);
-  }
   protected override enterFinish() {
     if (this.bWin) mgrSkating.addPassStage2ndCount();
+    noteChipOffer(CHASER);
     super.enterFinish();
   }
   protected override payOut() {
     const { CGZ } = SUITID_NAME_MAP;
-    if (!this.hasAllChips) this.showEarned(() => this.offerChips());
+    if (!hasChaserChips()) this.showEarned(offerChaserChip);
     else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.showEarned();
     else {
       const fOnClose = () => this.showEarned();
@@ -41,10 +38,6 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
       mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
       this.offerMore();
     }
-  }
-  private offerChips() {
-    const callHer = () => this.hasAllChips && mgrJumpPanel.jumpTo(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT);
-    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: ROLEIDX_NAME_MAP.CGZ, fOnClick2: callHer });
   }
 
   override dispose() {
