@@ -6,7 +6,7 @@ import { Timer } from '../core/Timer';
 import { BaseFacade } from '../data/models/BaseFacade';
 import { DailyCount } from '../data/models/DailyCount';
 import { models } from '../data/models/models';
-import { whenHome } from '../hub/game/afterGame';
+import { beginDayAtHome } from '../hub/game/afterGame';
 import { PanelMain } from '../hub/main/PanelMain';
 import { initGuideScript } from '../scripts/guide/initGuideScript';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
@@ -130,7 +130,7 @@ export class mgrLoader {
     const look = () => {
       if (isAwaited || !models.mSwitch.isNewDay) return;
       isAwaited = true;
-      whenHome(() => {
+      beginDayAtHome(() => {
         isAwaited = false;
         if (!models.mSwitch.beginDay()) return;
         this.beginDay();

@@ -213,7 +213,9 @@ test('what was earned but not collected in the evening comes in the morning, wit
   // Six quests, the gift, and the presents of the day.
   expect([garments(nextDay), nextDay.count(TICKET)]).toEqual([dresses + 1, tickets + 6 + 2]);
   expect(nextDay.count(CURRENCY.coin)).toBeGreaterThan(coins);
-  // New levels are celebrated first.
+  // The doll sleeps. When she has woken up, new levels are celebrated first.
+  nextDay.tapAt(288, 512);
+  nextDay.run(12);
   const shown = [clearRewards(nextDay), clearRewards(nextDay)].flat();
   expect(shown.filter((words) => words.startsWith('转盘花'))).toEqual(['转盘花*8']);
   expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);

@@ -84,11 +84,16 @@ test('the prize of a dance that was paid for but not danced waits for the player
   callPartner(game);
   game.run(1);
   const later = await enterHub(game, 3600);
+  // The doll has fallen asleep in the meantime.
+  later.tapAt(288, 512);
+  later.run(12);
   expect(later.panels).toEqual(['PanelMain', 'PanelCollectOverRole']);
   tapTwice(later, 'PanelCollectOverRole/cc_buttonAdvUnlock');
   clearRewards(later);
   expect([later.count(PRINCESS.chip), later.panels]).toEqual([1, ['PanelMain']]);
   const nextDay = await enterHub(later, 24 * 3600);
+  nextDay.tapAt(288, 512);
+  nextDay.run(12);
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 

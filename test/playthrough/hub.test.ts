@@ -225,6 +225,21 @@ test('without the clip of waking up the doll is there anyway, in a bright room',
   expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
 });
 
+test('a new day begins while the doll sleeps, but nothing opens before she has woken up', async () => {
+  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {}, withGreetings: true });
+  game.enterHub();
+  const { mgrDailyQuest } = game.registry;
+  const { mQuest } = game.inside.models;
+  const quests = mgrDailyQuest.getCurQuests();
+  mQuest.finishQuest(quests[0]!);
+  game.layAside(24 * 3600);
+  game.run(5);
+  expect([game.panels, mgrDailyQuest.getCompleteCount()]).toEqual([['PanelMain'], 0]);
+  game.tapAt(288, 512);
+  game.run(12);
+  expect(game.panels.length).toBeGreaterThan(1);
+});
+
 test('greetings after the doll has woken up wait while the player looks at another screen', async () => {
   const asleep = { changeStorage() {}, withGreetings: true };
   const game = await Game.startToTitle(first, 24 * 3600, asleep);

@@ -16,6 +16,7 @@ import { timer } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
+import { ROLE_STATE } from '../constants';
 
 /** Seconds between reaching a new level and its dance. */
 const DELAY = 0.2;
@@ -37,6 +38,7 @@ interface Offer extends Win {
 }
 const offers: Offer[] = [];
 const atHome: Done[] = [];
+const newDay: Done[] = [];
 /** Panels that open unasked and are still loading, with the screens that they belong to. Other offers wait for them. */
 const unasked = new Map<PanelBase, PanelBase>();
 const isOneComing = () => [...unasked.values()].some((screen) => !screen.isDisposed);
@@ -70,9 +72,17 @@ export function offerInTurn(show: Done) {
   queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
 }
 
-/** Runs these callbacks one after the other, each as soon as the hub is in front and nothing covers it. */
+/**
+ * Runs these callbacks one after the other, each as soon as the hub is in front, nothing covers it, and the doll is
+ * awake.
+ */
 export function whenHome(...calls: Done[]) {
   atHome.push(...calls);
+  goOn();
+}
+/** Runs the callback, which begins a new day, before all others on the hub, and even while the doll sleeps. */
+export function beginDayAtHome(begin: Done) {
+  newDay.push(begin);
   goOn();
 }
 
@@ -135,11 +145,12 @@ export function openUnasked<Target extends PanelTarget>(
 export function goOn() {
   if (areWinsLeft) goOnAfterGame();
   // The order of the screens may still change, and what follows the closed panel comes first.
-  if (offers.length > 0 || atHome.length > 0) timer.frameOnce(1, offers, showNext);
+  if (offers.length + atHome.length + newDay.length > 0) timer.frameOnce(1, offers, showNext);
 }
 function showNext() {
-  const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
+  while (newDay.length > 0 && isHome() && !isOneComing() && !isCovered()) guarded('beginDayAtHome', newDay.shift()!);
   const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
+  const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
   while (offers[0] && isTimely(offers[0]) && isFree()) guarded('offerInTurn', offers.shift()!.show);
   while (offers.length === 0 && atHome.length > 0 && isHome() && isFree()) guarded('whenHome', atHome.shift()!);
 }
@@ -159,11 +170,15 @@ function goOnAfterGame() {
   areWinsLeft = false;
   callAll('showAfterwards', waiting.splice(0));
 }
+/** Whether nothing new should open: the player could not see it, or the doll on the hub is asleep or just waking up. */
+function isBusy() {
+  return isCovered() || (isHome() && registry.mgrGame.roleState !== ROLE_STATE.awake);
+}
 /**
  * Whether the player cannot see anything new: the game has not started yet, something covers the screen or is about to,
  * or the last thing that she has won is still shown.
  */
-function isBusy() {
+function isCovered() {
   const screens: readonly PanelTarget[] = [
     'PanelGameLoading1',
     PanelPanelLoading,

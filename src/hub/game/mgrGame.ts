@@ -210,6 +210,8 @@ class Game extends _mgrBase {
     this.roleData.state = state;
     if (state === ROLE_STATE.awake || state === ROLE_STATE.wakingUp) this.roleData.lastWakupTime = Timer.time;
     this.saveData();
+    // What waits for her can open now.
+    goOn();
   }
 
   /** The nails that the doll wears on the hub. */
