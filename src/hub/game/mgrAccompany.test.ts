@@ -7,14 +7,17 @@ import { mgrAlert } from '../mgrAlert';
 import { items, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
-// Offers come at once here, because nothing covers the screen.
-vi.mock(import('./afterGame'), async (actual) => ({ ...(await actual()), offerInTurn: (show) => show() }));
+const turn = vi.hoisted(() => ({ offers: [] as (() => void)[] }));
+vi.mock(import('./afterGame'), async (actual) => ({
+  ...(await actual()),
+  offerInTurn: (show) => void turn.offers.push(show),
+}));
 
 const tables = {
   accompany_config_db: { 1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['50'] } },
   accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),
   drop_db: { 50: { id: '50', type: 0, items: [{ id: 'hat', min: 1, max: 1, rate: 1 }] } },
-  item_db: items({ hat: { type: 2 }, 1000: {}, 1001: {} }),
+  item_db: items({ hat: { type: 2, autoSell: true }, 1000: {}, 1001: {} }),
 } as unknown as Parameters<typeof startHub>[1];
 const start = (isNewPlayer = true) => startHub([mgrAccompany], tables, isNewPlayer);
 
@@ -60,11 +63,18 @@ test('the prize is something that the player does not have, or else money; an ad
   const { mItem } = start();
   mgrAccompany.randomNextGame();
   expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });
-  replaceMembers(mgrAdv, { checkActive: () => true });
-  mItem.addItem('hat', 1);
+  replaceMembers(mgrAdv, { checkActive: () => true, statisVideoShow: vi.fn() });
   const openUnasked = vi.fn();
-  replaceMembers(mgrAlert, { openUnasked });
+  const alertAdvDialog2 = vi.fn();
+  replaceMembers(mgrAlert, { openUnasked, alertAdvDialog2, addAndAlert: ({ itemId }) => mItem.addItem(itemId, 1) });
   mgrAccompany.randomNextGame();
+  mgrAccompany.randomNextGame();
+  const [first, second] = turn.offers.splice(0);
+  first!();
   expect(openUnasked.mock.calls).toEqual([['PanelAccompanyPartAdv', { itemInfo: { itemId: 'hat', count: 1 } }]]);
+  mgrAccompany.givePrize({ itemId: 'hat', count: 1 });
+  // The second game has promised the same hat.
+  second!();
+  expect([openUnasked.mock.calls.length, alertAdvDialog2.mock.calls.length]).toEqual([1, 1]);
   expect(['1000', '1001']).toContain(mgrAccompany.getCurReward()?.itemId);
 });

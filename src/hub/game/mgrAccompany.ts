@@ -93,7 +93,9 @@ export class mgrAccompany extends _mgrBase {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
       this.addGameCount(-1);
       const prize = this.getCurReward();
-      if (prize && mgrAdv.checkActive('get_accompany_reward')) offerInTurn(() => offerPrize(prize));
+      if (prize && mgrAdv.checkActive('get_accompany_reward')) {
+        offerInTurn(() => offerPrize(this.replaceSpare(prize)));
+      }
       this.drawPrize();
     }
     _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');
@@ -112,6 +114,10 @@ export class mgrAccompany extends _mgrBase {
     FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }
 
+  /** While an offer waits for its turn, an earlier one may bring the same thing. The next prize then takes its place. */
+  private static replaceSpare(prize: ItemInfo): ItemInfo {
+    return models.mItem.isSpare(prize.itemId) ? (this.getCurReward() ?? prize) : prize;
+  }
   /** Gives the prize after its ad, and draws the next one. */
   static givePrize(itemInfo: ItemInfo) {
     mgrAlert.addAndAlert(itemInfo);
