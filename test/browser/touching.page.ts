@@ -126,7 +126,10 @@ export default async function run() {
   body.setParent(scene.root);
   await touchSkin(body);
 
+  // From here on the doll stands still, because the strokes have fixed places on the screen.
   body.transform.localRotationEulerY = 0;
+  body.playAnim('zjm-idle_01', 0, true);
+  body.setSpeed(0);
   const face = await createModel('face', 'face_hufu-face_idle01');
   body.addToChild('Guadian_toufa', face);
   camera.transform.localPosition = new Vector3(0, 1.25, 1);
