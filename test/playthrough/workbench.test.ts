@@ -137,6 +137,23 @@ test('steps that do not matter to a customer are done automatically', async () =
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
 });
 
+test.each([0.15, 0.3, 0.5])('a second tap on "next" after %f s does not hand in the dress', async (pause) => {
+  const game = await startWork(STYLE.all);
+  for (const _ of ['cut', 'colour', 'print']) {
+    goOn(game);
+    useTool(game);
+  }
+  waitToTap(game, NEXT);
+  const { x, y } = game.placeOf(game.playtest.find(NEXT)!)!;
+  game.tap(NEXT);
+  for (let tap = 0; tap < 3; tap += 1) {
+    game.run(pause);
+    game.tapAt(x, y);
+  }
+  waitToTap(game, SUBMIT);
+  expect(game.panels.at(-1)).toBe(BENCH);
+});
+
 test('a player who is asked whether to leave can also stay', async () => {
   const game = await startWork(STYLE.colour);
   press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonNo');
