@@ -116,6 +116,20 @@ test('a player who loses gets the ticket back, and is led to the packs', async (
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('tickets that come back after lost fights do not pile up', async () => {
+  const DAY = 24 * 3600;
+  let morning = await enterHub(await enterHub(), DAY);
+  giveCards(morning, WEAK);
+  const tickets = morning.count(TICKET.path);
+  for (let day = 0; day < 2; day += 1) {
+    morning.inside.models.mItem.subItem(TICKET.path, 1);
+    openPreview(morning, { stageId: 40 });
+    fight(morning);
+    morning = await enterHub(morning, DAY);
+    expect(morning.count(TICKET.path)).toBe(tickets);
+  }
+});
+
 test('a page that closes before the fight has begun costs no ticket', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
@@ -296,6 +310,63 @@ test('buying a new-year card while its ad is loading makes the next one free', a
   askForCard(1);
   expect([cards(), purse().diamonds]).toEqual([[1, 1], -150]);
 });
+
+test.each([
+  [
+    RESULT,
+    'cc_buttonAd',
+    (game: Game) => {
+      openPreview(game, { twoYearsStageId: 1 });
+      fight(game);
+      return game.registry.db.get_card_two_years_stage_db(1)!.collectReward2![0];
+    },
+  ],
+  [
+    'PanelCardStage',
+    'cc_buttonAdvRewardLeft',
+    (game: Game) => {
+      game.registry.mgrCard.markCardTwoYearStagePass(1);
+      game.registry.mgrAlert.openPanelLoading('PanelCardStage');
+      game.waitFor('PanelCardStage');
+      game.run(4);
+      game.tap('PanelCardStage/cc_buttonTwoYearsStage');
+      return game.registry.db.get_card_two_years_stage_db(1)!.collectReward2![0];
+    },
+  ],
+  [
+    'PanelCardFightingResultNewYear',
+    'cc_buttonAdvUnlock',
+    ({ registry: { db, mgrAlert, mgrCard } }: Game) => {
+      const stage = Object.values(db.get_card_new_year_stage_db_map()).find(({ collectReward2 }) => collectReward2)!;
+      mgrCard.markCardNewYearStagePass(stage.id);
+      const score = { winRoundCount: 3, loseRoundCount: 0 };
+      mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', {
+        newYearStageId: stage.id,
+        bWantReward: true,
+        ...score,
+      });
+      return stage.collectReward2![0];
+    },
+  ],
+] as const)(
+  'a card whose ad ends late is hers, and does not open over another screen: %s',
+  async (panel, button, open) => {
+    const game = await enterHub();
+    game.registry.mgrAdv.checkActive = () => true;
+    giveCards(game, STRONG);
+    const cardId = open(game);
+    game.waitFor(panel);
+    game.run(1);
+    const answerLater = holdChannel(game);
+    game.tap(`${panel}/${button}`);
+    game.run(1);
+    game.playtest.closeAllBut('PanelMain');
+    answerLater();
+    game.run(5);
+    clearRewards(game);
+    expect([game.registry.mgrCard.getCardNum(cardId), game.panels]).toEqual([1, ['PanelMain']]);
+  },
+);
 
 wildTaps(PREVIEW);
 wildTaps('PanelCardBattleChange');

@@ -13,6 +13,7 @@ const SAVED = saveKeys({
   lessons: shape.fields({ left: shape.optional(shape.number()) }),
 });
 const inBag = (id: string) => ({
+  giveBack: (count: number) => models.mItem.giveBack(id, count),
   get count() {
     return models.mItem.getItemCount(id);
   },
@@ -47,6 +48,20 @@ test.each(Object.entries(counts))(
     // The free ones are used first, no matter when the player bought the others.
     expect([nextMorning(2, -4), nextMorning(-5)]).toEqual([7, 5]);
     expect(nextMorning(-5)).toBe(3);
+
+    // What is returned is as it was before: a free one, or one that the player has bought.
+    const useAndReturn = (count: number) => {
+      held.count -= count;
+      held.giveBack(count);
+    };
+    useAndReturn(1);
+    expect([held.count, nextMorning()]).toEqual([3, 3]);
+    held.count += 2;
+    held.count -= 3;
+    useAndReturn(1);
+    expect([held.count, nextMorning()]).toEqual([2, 5]);
+    useAndReturn(4);
+    expect([held.count, nextMorning()]).toEqual([5, 5]);
   },
 );
 

@@ -53,8 +53,14 @@ export class DailyCount {
     return this.place.read() ?? this.freeAfter(0);
   }
   set count(count: number) {
-    useFree(this.place.name, this.count - count);
-    this.place.write(Math.max(0, count));
+    const left = Math.max(0, count);
+    useFree(this.place.name, this.count - left);
+    this.place.write(left);
+  }
+  /** Returns what the player used for something that did not happen. For tickets in the bag, use `mItem.giveBack`. */
+  giveBack(count: number) {
+    returnFree(this.place.name, count);
+    this.place.write(this.count + count);
   }
   private freeAfter(unused: number) {
     return typeof this.free === 'number' ? this.free : this.free(unused);
@@ -68,16 +74,26 @@ export class DailyCount {
     const { name } = this.place;
     const left = FileRecord.getData(SAVED.free_left);
     // An older record does not tell them apart. Then as many as possible count as free.
-    const unused = Math.min(this.count, left[name] ?? this.freeAfter(this.count));
+    const unused = Math.min(this.count, Math.max(0, left[name] ?? this.freeAfter(this.count)));
     const free = Math.max(unused, this.freeAfter(unused));
     this.place.write(this.count - unused + free);
     FileRecord.setData(SAVED.free_left, { ...left, [name]: free });
   }
 }
 
-/** Notes that this many were used, the free ones first. */
+/**
+ * Notes that this many were used, the free ones first. Below 0, the number says how many of the others were used: if
+ * they are returned, they do not become free ones.
+ */
 export function useFree(name: string, used: number) {
+  if (used > 0) changeFree(name, -used);
+}
+/** Notes that this many were returned. Those that were used last come back first. */
+export function returnFree(name: string, returned: number) {
+  changeFree(name, returned);
+}
+function changeFree(name: string, change: number) {
   const left = FileRecord.getData(SAVED.free_left);
   const free = left[name];
-  if (free && used > 0) FileRecord.setData(SAVED.free_left, { ...left, [name]: Math.max(0, free - used) });
+  if (free !== undefined) FileRecord.setData(SAVED.free_left, { ...left, [name]: free + change });
 }

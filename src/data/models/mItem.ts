@@ -9,7 +9,7 @@ import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
-import { useFree } from './DailyCount';
+import { returnFree, useFree } from './DailyCount';
 import { models } from './models';
 
 type Row = Readonly<Rows['item_db']>;
@@ -164,6 +164,12 @@ export class mItem extends _mBase {
     this.saveData();
     const row = db.get_item_db(id);
     if (row) this.tellChange(row, lastCount, count - lastCount);
+  }
+
+  /** Returns what the player paid for something that did not happen. It is no gain: a free ticket is free again. */
+  giveBack(id: ItemId, count: number) {
+    returnFree(id, count);
+    this.setItem(id, this.getItemCount(id) + count);
   }
 
   private tellChange(itemDb: Row, lastCount: number, changeCount: number, reason?: number | null) {

@@ -23,5 +23,5 @@ export function tryPayStage(): boolean {
  * Opens the next screen on the way into a paid stage, and then calls back. If it fails to load, the energy is returned.
  */
 export function leadToStage<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
-  mgrAlert.openPanelLoading(panel, context, opened, () => mgrAnsweringGame.addEnergy(STAGE_COST));
+  mgrAlert.openPanelLoading(panel, context, opened, () => mgrAnsweringGame.giveBackEnergy(STAGE_COST));
 }

@@ -34,6 +34,10 @@ export class mgrAnsweringGame extends _mgrBase {
     energy.count += count;
     _G.sendMsg('ANSWERING_GAME_ENERGY_COUNT_CHANGE', { count });
   }
+  static giveBackEnergy(count: number) {
+    energy.giveBack(count);
+    _G.sendMsg('ANSWERING_GAME_ENERGY_COUNT_CHANGE', { count });
+  }
   static tryCostEnergy(cost: number): boolean {
     if (this.getEnergyCount() < cost) return false;
     this.addEnergy(-cost);

@@ -130,10 +130,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
   private showUnlocked(left: number) {
     const cardIds = [this.stage.rewardCardId];
-    if (this.isClosing) {
-      if (left === 0) mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds });
-      return;
-    }
+    if (this.isClosing) return;
     const burst = this.addEffect(left === 0 ? BURST.card : BURST.chain);
     burst.align(this.spriteLock, this.cameraEffect);
     burst.play();

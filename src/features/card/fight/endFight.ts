@@ -24,7 +24,7 @@ export function endFight(fight: StageKey, rounds: readonly Round[]) {
   mgrCard.clearTempCardInfos();
   holdTicket(null);
   const hasWon = winRoundCount > loseRoundCount;
-  if (!hasWon && stage?.ticketWhenLost) models.mItem.addItem(stage.ticketWhenLost, 1);
+  if (!hasWon && stage?.ticketWhenLost) models.mItem.giveBack(stage.ticketWhenLost, 1);
   const won = stage && hasWon ? bookWin(stage) : {};
   FileRecord.setData(SAVED.card_result_due, { ...fight, winRoundCount, loseRoundCount, ...won });
 }

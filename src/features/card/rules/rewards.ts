@@ -1,3 +1,4 @@
+import type { Done } from '../../../contracts/shared';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -11,16 +12,20 @@ type Promised = CardRewards & { readonly fragmentReward?: ItemCount };
 
 /**
  * Gives what a table row promises, and shows it: an item, or else the first of fragments, card and packs. If it is not
- * `exclusive`, the player gets these in addition to the item.
+ * `exclusive`, the player gets these in addition to the item. `show` shows the cards, which are already hers.
  */
-export function getReward(promised: Promised, exclusive = true) {
+export function getReward(
+  promised: Promised,
+  exclusive = true,
+  show: (cards: GivenCards | null) => void = (cards) => showCards(cards),
+) {
   const item = promised.collectReward1;
   if (item?.length) {
     const [itemId, count] = item;
     mgrAlert.addAndAlert({ itemId, count });
     if (exclusive) return;
   }
-  showCards(giveCards(promised));
+  show(giveCards(promised));
 }
 /** Gives the first of fragments, card and packs. Returns the cards for `showCards`. */
 export function giveCards(promised: Promised): GivenCards | null {
@@ -43,10 +48,11 @@ function givePacks(packId: number, count: number): GivenCards {
   for (const cardId of cardIdsArr.flat()) addCardNum(cardId);
   return { cardIdsArr, cardDrawIds: cardIdsArr.map(() => packId) };
 }
-export function showCards(cards: GivenCards | null | undefined) {
-  if (!cards) return;
-  if (cards.cardDrawIds.length > 0) mgrAlert.openPanelLoading('PanelCardGetTransition', cards);
-  else mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: cards.cardIdsArr.flat() });
+/** `shown` runs when the cards are open, or if they cannot be shown. */
+export function showCards(cards: GivenCards | null | undefined, shown?: Done) {
+  if (!cards) return shown?.();
+  if (cards.cardDrawIds.length > 0) mgrAlert.openPanelLoading('PanelCardGetTransition', cards, shown, shown);
+  else mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: cards.cardIdsArr.flat() }, shown, shown);
 }
 
 /** The first thing that a table row promises, in words and as a picture. */

@@ -14,5 +14,5 @@ export function returnHeldTicket() {
   const ticket = FileRecord.getData(SAVED.card_held_ticket);
   if (ticket === null) return;
   holdTicket(null);
-  models.mItem.addItem(ticket, 1);
+  models.mItem.giveBack(ticket, 1);
 }

@@ -60,6 +60,10 @@ class Stages extends _mgrBase {
     this.energyCount += amount;
     _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
   }
+  static giveBackEnergy(amount: number) {
+    energy.giveBack(amount);
+    _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
+  }
 
   static get classEnergyCount(): number {
     return classEnergy.count;
@@ -74,6 +78,10 @@ class Stages extends _mgrBase {
   }
   static addClassEnergy(amount: number) {
     this.classEnergyCount += amount;
+    _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
+  }
+  static giveBackClassEnergy(amount: number) {
+    classEnergy.giveBack(amount);
     _G.sendMsg('ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE');
   }
 

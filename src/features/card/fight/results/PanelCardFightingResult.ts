@@ -4,6 +4,7 @@ import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -166,9 +167,13 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private giveCard() {
     const { rewards, id } = this.stage!;
-    mgrCard.getReward({ collectReward1: rewards.collectReward1, collectReward2: rewards.collectReward2 }, false);
+    const { collectReward1, collectReward2 } = rewards;
     mgrCard.markCardTwoYearStageReward(id);
-    this.leave();
+    _G.sendMsg('REFRESH_CARD_STAGE', undefined);
+    if (!this.isDisposed) this.boxWinButtons.owner.visible = false;
+    mgrCard.getReward({ collectReward1, collectReward2 }, false, (cards) =>
+      whenInFront(this, () => showCards(cards, () => this.close())),
+    );
   }
   on_click_buttonClose2() {
     this.leave();

@@ -28,8 +28,8 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
   protected spend(cost: number) {
     return mgrRoleHouseStage.tryCostClassEnergy(cost);
   }
-  protected addEnergy(count: number) {
-    mgrRoleHouseStage.addClassEnergy(count);
+  protected giveBack(cost: number) {
+    mgrRoleHouseStage.giveBackClassEnergy(cost);
   }
 
   protected override showWayIn(isByAd: boolean) {
@@ -44,7 +44,7 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
     mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);
     const { stageData } = this;
     if (!stageData || !this.isInFront) return;
-    if (!this.spend(stageData.costEnergyCount)) return mgrAlert.alertText('体力不足~');
+    if (!this.spend(this.cost)) return mgrAlert.alertText('体力不足~');
     this.close();
     this.enter(stageData);
   }

@@ -207,7 +207,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     // The hints may have started behind the question. They lead back here.
     if (this.bEndStage || this.isClosing || !this.window.isOpen) return;
     const { houseId } = this.context;
-    if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.addClassEnergy(this.stageData!.costEnergyCount);
+    if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.giveBackClassEnergy(this.stageData!.costEnergyCount);
     this.count(EVENT.left);
     this.countEnd(OUTCOME.left);
     this.close();

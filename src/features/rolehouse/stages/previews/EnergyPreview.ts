@@ -11,7 +11,7 @@ export function energyText() {
 /** The preview of a stage that costs the usual energy, or an ad. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
-  private readonly ad = this.own(new AskedAd(this.startAd, () => this.enterOrKeep()));
+  private readonly ad = this.own(new AskedAd(this.startAd, () => this.enterWithNewEnergy()));
 
   protected get energy() {
     return mgrRoleHouseStage.energyCount;
@@ -22,21 +22,18 @@ export abstract class EnergyPreview extends StagePreview {
   protected spend(cost: number) {
     return mgrRoleHouseStage.tryCostEnergy(cost);
   }
-  protected addEnergy(count: number) {
-    mgrRoleHouseStage.addEnergy(count);
+  protected giveBack(cost: number) {
+    mgrRoleHouseStage.giveBackEnergy(cost);
   }
 
   on_click_buttonStartAd() {
     if (this.stageData) this.ad.play();
     else this.close();
   }
-  /**
-   * If the ad ends late, the player may be in another stage. She then gets the energy, and can start this one at any
-   * time.
-   */
-  private enterOrKeep() {
-    if (this.isInFront) this.enterByAd();
-    else this.giveBack();
+  /** If the ad ends late, the player may be in another stage. She then keeps the energy, and can start this one later. */
+  private enterWithNewEnergy() {
+    mgrRoleHouseStage.addEnergy(this.cost);
+    if (this.isInFront && this.spend(this.cost)) this.enterByAd();
   }
   protected enterByAd() {
     this.close();

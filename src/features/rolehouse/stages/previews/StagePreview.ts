@@ -28,12 +28,14 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
 
   protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
     db.get_role_house_stage_db_map()[this.context.stageId];
+  /** The energy that the stage costs. */
+  protected readonly cost = this.stageData?.costEnergyCount ?? 0;
 
   /** The energy for this group of stages. */
   protected abstract get energy(): number;
   protected abstract get energyText(): string;
   protected abstract spend(cost: number): boolean;
-  protected abstract addEnergy(count: number): void;
+  protected abstract giveBack(cost: number): void;
   /** The ad for a player who has too little energy. */
   protected abstract readonly startAd: AdPoint;
   /** Opens the stage. */
@@ -42,13 +44,13 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     if (!this.stageData) return;
-    const { name, icon, costEnergyCount } = this.stageData;
+    const { name, icon } = this.stageData;
     this.titleLabel.text = name;
     this.spriteIcon.loadImage(icon);
-    this.labelCostEnergy.text = `${costEnergyCount}`;
+    this.labelCostEnergy.text = `${this.cost}`;
     this.showEnergy();
     this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
-    const isShort = this.energy < costEnergyCount && mgrAdv.offer(this.startAd);
+    const isShort = this.energy < this.cost && mgrAdv.offer(this.startAd);
     this.showWayIn(isShort);
   }
   /** Shows the button that costs energy, or the one that plays an ad. */
@@ -66,16 +68,12 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     const { stageData } = this;
     this.close();
     if (!stageData) return;
-    if (this.spend(stageData.costEnergyCount)) this.enter(stageData);
+    if (this.spend(this.cost)) this.enter(stageData);
     else mgrAlert.alertDialog('体力不足，明天再来吧~');
   }
   /** Opens the stage, which is already paid for. If the player turns back while it loads, she gets the energy back. */
   protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStage', context, null, () => this.giveBack());
-  }
-  /** Returns the energy that the stage costs. */
-  protected giveBack() {
-    this.addEnergy(this.stageData?.costEnergyCount ?? 0);
+    mgrAlert.openPanelLoading('PanelRoleHouseStage', context, null, () => this.giveBack(this.cost));
   }
   on_click_buttonClose() {
     this.close();
