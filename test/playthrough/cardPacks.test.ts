@@ -41,19 +41,37 @@ const allCopies = (game: Game) => {
   return mgrCard.getAllHadCard().reduce((sum, cardId) => sum + mgrCard.getCardNum(cardId), 0);
 };
 
-test('a new player is led through a free pack to a won first fight', async () => {
-  const game = await enterHub();
-  const { mgrGuide, mgrCard } = game.registry;
-  mgrGuide.skipAll(false);
+/** Enters the card game as a player who is still guided. The returned function taps where the guide points. */
+function enterCardsGuided(game: Game) {
+  game.registry.mgrGuide.skipAll(false);
   game.run(2);
   clearRewards(game);
   enterCards(game);
-  const follow = () => {
+  return () => {
     game.until(() => game.playtest.canTap(HOLE), 20);
     game.run(0.5);
     game.tap(HOLE);
     game.run(1);
   };
+}
+/** Follows the guide from the hub of the card game to the result of the first fight. */
+function fightFirst(game: Game, follow: () => void) {
+  const { mgrGuide, mgrCard } = game.registry;
+  follow();
+  game.waitFor('PanelCardStage', 10);
+  follow();
+  game.waitFor('PanelCardStagePreview', 10);
+  follow();
+  expect(mgrCard.getTotalPower()).toBe(mgrCard.getMyHighestPower());
+  follow();
+  game.waitFor('PanelCardFightingResult', 60);
+  expect([mgrGuide.isGuiding, mgrCard.getCurNormalStageId()]).toEqual([false, 2]);
+}
+
+test('a new player is led through a free pack to a won first fight', async () => {
+  const game = await enterHub();
+  const { mgrCard } = game.registry;
+  const follow = enterCardsGuided(game);
   follow();
   game.waitFor('PanelCardDraw', 10);
   follow();
@@ -71,15 +89,18 @@ test('a new player is led through a free pack to a won first fight', async () =>
   // Back to the hub, and on to the stages.
   follow();
   expect(game.panels).not.toContain('PanelCardDraw');
+  fightFirst(game, follow);
+});
+
+test('a new player whose page closes over the free pack is led on to the first fight', async () => {
+  const game = await enterHub();
+  const follow = enterCardsGuided(game);
   follow();
-  game.waitFor('PanelCardStage', 10);
+  game.waitFor('PanelCardDraw', 10);
   follow();
-  game.waitFor('PanelCardStagePreview', 10);
-  follow();
-  expect(mgrCard.getTotalPower()).toBe(mgrCard.getMyHighestPower());
-  follow();
-  game.waitFor('PanelCardFightingResult', 60);
-  expect([mgrGuide.isGuiding, mgrCard.getCurNormalStageId()]).toEqual([false, 2]);
+  const later = await enterHub(game, 60);
+  expect(later.registry.mgrCard.getAllHadCard().length).toBeGreaterThanOrEqual(6);
+  fightFirst(later, enterCardsGuided(later));
 });
 
 test('a pack costs its price once, and its cards are there tomorrow', async () => {

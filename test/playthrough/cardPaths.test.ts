@@ -119,8 +119,8 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
   expect(game.playtest.canTap('PanelCardStage/cc_buttonAdvRewardLeft')).toBe(false);
 });
 
-test('lanterns buy one festival card', async () => {
-  const game = await enterHub();
+/** Buys the first festival card with two quick taps. */
+function buyFestivalCard(game: Game) {
   give(game, LANTERN, 25);
   open(game, 'PanelCardStageFestival');
   game.tap('PanelCardStageFestival/cc_buttonReceiveFestivalReward');
@@ -130,8 +130,28 @@ test('lanterns buy one festival card', async () => {
   const first = cards.find(({ x, y, visible }) => visible && x === 0 && y === 0)!;
   tapTwice(game, first.getChildByName('cc_boxGet')!);
   game.run(2);
+}
+test('lanterns buy one festival card', async () => {
+  const game = await enterHub();
+  buyFestivalCard(game);
   expect(game.count(LANTERN)).toBe(15);
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);
+});
+test('lanterns buy a card that is fully evolved only when all the others are', async () => {
+  const game = await enterHub();
+  const { db, mgrCard } = game.registry;
+  const { rewardCardIds, newYearRewardCardIds } = db.get_card_festival_config_db(1)!;
+  const [first = 0, ...others] = mgrCard.isNewYearEdition() ? newYearRewardCardIds : rewardCardIds;
+  const evolve = (cardId: number) => {
+    while (!mgrCard.isFullyEvolved(cardId)) mgrCard.addCardNum(cardId);
+  };
+  evolve(first);
+  buyFestivalCard(game);
+  expect([game.count(LANTERN), game.panels.at(-1)]).toEqual([25, 'PanelDialog']);
+  game.playtest.closeAllBut('PanelMain');
+  others.forEach(evolve);
+  buyFestivalCard(game);
+  expect(game.count(LANTERN)).toBe(40);
 });
 
 test('chips buy the card on offer, and then the next one is offered', async () => {

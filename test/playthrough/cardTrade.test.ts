@@ -42,17 +42,33 @@ const itemsOf = (game: Game, list: 'listCard' | 'listDealCard') =>
 const patience = (game: Game) => game.textOf(`${TABLE}/cc_labelPatience`);
 const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
 
+/** A player who has fought before, and still gets guides, goes to her first trade. */
+async function enterFirstTrade(copies: Readonly<Record<number, number>>, screen?: readonly [number, number]) {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
+  for (const event of ['ENTER_ROOM', 'ENTER_CARD_FIGHTING'] as const) game.registry.mgrGuide.saveGuideStep(event, 0);
+  own(game, copies);
+  game.registry.mgrAlert.openPanelLoading('PanelCardMain');
+  game.waitFor('PanelCardMain');
+  game.run(2);
+  game.tap('PanelCardMain/cc_buttonCardDeal');
+  game.waitFor(ENTRY);
+  return game;
+}
+
+test('a player who has no use for the card of the guided trade chooses another one at once', async () => {
+  const game = await enterFirstTrade({ [WANTED]: 20, [GIVEN]: 3 });
+  game.run(1);
+  game.tap(`${ENTRY}/cc_buttonStart`);
+  game.waitFor(CHOICE, 20);
+  game.run(1);
+  game.tap(`${CHOICE}/cc_buttonSure`);
+  game.waitFor(TABLE, 5);
+});
+
 test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
   'the first trade is guided to its end, on a screen of %j',
   async (screen) => {
-    const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
-    game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
-    own(game, { 1: 1, 2: 2, 3: 2, 4: 2, 5: 2, 6: 2 });
-    game.registry.mgrAlert.openPanelLoading('PanelCardMain');
-    game.waitFor('PanelCardMain');
-    game.run(2);
-    game.tap('PanelCardMain/cc_buttonCardDeal');
-    game.waitFor(ENTRY);
+    const game = await enterFirstTrade({ 1: 1, 2: 2, 3: 2, 4: 2, 5: 2, 6: 2 }, screen);
     const { mgrGuide } = game.registry;
     expect(mgrGuide.getCurGuideId()).toBe('CARD_DEAL');
     for (let seconds = 0; mgrGuide.isGuiding; seconds += 0.5) {

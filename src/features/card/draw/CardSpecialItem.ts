@@ -43,6 +43,7 @@ export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
   on_click_buttonGet() {
     const price = rewardPrice();
     if (mgrCard.getCardSpecialDrawNum() < price) return mgrAlert.alertText('还不能领取哦~');
+    if (mgrCard.refuseSpare(this.cardId, db.get_card_config_db(1)?.cardSpecialDrawRewardCardIds)) return;
     GameStatistics.statisCommonEvent(BOUGHT);
     mgrCard.addCardNum(this.cardId);
     mgrCard.addCardSpecialDrawNum(-price);

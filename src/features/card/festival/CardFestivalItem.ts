@@ -9,6 +9,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
+import { festivalCards } from './lanterns';
 
 /** Statistics event: a festival card was chosen. */
 const CHOSEN: StatisticsId = 39010;
@@ -38,6 +39,7 @@ export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
     });
   }
   private takeCard() {
+    if (mgrCard.refuseSpare(this.cardId, festivalCards())) return;
     const cost = db.get_card_festival_config_db(1)?.rewardCost;
     if (!cost || !models.mItem.subItem(CARD_ITEM.festivalItem, cost)) return mgrAlert.alertText('还不能领取哦~');
     GameStatistics.statisCommonEvent(CHOSEN, this.cardId);

@@ -1,13 +1,10 @@
-import type { CardId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
-import { mgrCard } from '../mgrCard';
 import { CardFestivalItem } from './CardFestivalItem';
-import { showLanterns } from './lanterns';
+import { festivalCards, showLanterns } from './lanterns';
 
 const NODES = {
   cc_nodeReward: 'Image',
@@ -23,7 +20,7 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {
-    const cards = this.cards();
+    const cards = festivalCards();
     this.listCard.onItemCreate = () => fadeInEntry(new CardFestivalItem());
     this.listCard.onItemChange = (item, index) => item.refreshItem(cards[index]!);
     this.listCard.updateList(cards.length);
@@ -36,10 +33,6 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
       },
       CARD_NUM_CHANGE: () => this.listCard.updateItems(),
     });
-  }
-  private cards(): readonly CardId[] {
-    const config = db.get_card_festival_config_db(1);
-    return (mgrCard.isNewYearEdition() ? config?.newYearRewardCardIds : config?.rewardCardIds) ?? [];
   }
   private refreshProgress() {
     showLanterns(this.barMaskProgress, this.labelProgress);

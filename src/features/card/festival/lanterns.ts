@@ -1,4 +1,5 @@
 /** The lanterns that buy festival cards, as several screens show them. */
+import type { CardId } from '../../../contracts/rows';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -9,6 +10,11 @@ import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 
+/** The cards among which the player chooses. */
+export function festivalCards(): readonly CardId[] {
+  const config = db.get_card_festival_config_db(1);
+  return (mgrCard.isNewYearEdition() ? config?.newYearRewardCardIds : config?.rewardCardIds) ?? [];
+}
 /** Shows how many lanterns the player has, and how many the next card costs. */
 export function showLanterns(bar: UIBarMask, label: Label) {
   const count = models.mItem.getItemCount(CARD_ITEM.festivalItem);

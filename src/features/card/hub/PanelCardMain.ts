@@ -17,6 +17,7 @@ import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM } from '../constants';
 import { openResult } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
+import { FIRST_STAGE } from '../paths/CardStageItem';
 import { CardMainItem } from './CardMainItem';
 
 const MUSIC = 'kp_bj_01';
@@ -87,8 +88,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.cardIds = mgrCard.getCardIdsBySort();
     this.createList();
     mgrSound.playMusic(MUSIC);
-    if (this.cardIds.length === 0) this.guideNewcomer();
-    else this.forward();
+    if (!this.guideNewcomer() && this.cardIds.length > 0) this.forward();
     this.listen();
     this.playEntrance();
     playRotCycle(this.spriteDeal);
@@ -108,10 +108,12 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     if (isNewYear) this.spriteTitleBg.skin = NEW_YEAR_TITLE;
   }
 
-  private guideNewcomer() {
+  /** Leads through the first pack to the first fight, even if the page has closed between them. */
+  private guideNewcomer(): boolean {
+    if (mgrCard.getCurNormalStageId() !== FIRST_STAGE) return false;
     mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONCARDDRAW', this.buttonCardDraw.node);
     mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONSTAGE', this.buttonCardStage.node);
-    mgrGuide.dispatchGuide('ENTER_CARD_FIGHTING');
+    return mgrGuide.dispatchGuide('ENTER_CARD_FIGHTING');
   }
   /** Promotions lead through the hub to one of its seasonal screens. */
   private forward() {

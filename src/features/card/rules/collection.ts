@@ -5,6 +5,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { type CardRow, CardType, type CardTypeId } from '../../../tables/cards';
 import { CARD_ITEM, twoYearsCards } from '../constants';
 import { cardRecord, changeCardRecord } from './record';
@@ -28,6 +29,15 @@ export function getCardNum(cardId: CardId): number {
 export function isFullyEvolved(cardId: CardId): boolean {
   const card = getCardInfo(cardId);
   return !!card && getCardNum(cardId) >= card.superEvolutionNum;
+}
+/**
+ * Says that the player should take another card, if this one is fully evolved, and returns whether it is. If so is the
+ * whole `choice`, she may take it for the item that the copy turns into.
+ */
+export function refuseSpare(cardId: CardId, choice?: readonly CardId[]): boolean {
+  if (!isFullyEvolved(cardId) || choice?.every(isFullyEvolved)) return false;
+  mgrAlert.alertDialog('这张卡牌已经满级啦，换一张吧~');
+  return true;
 }
 /** The cards whose latest copy was turned into an item. */
 const turned = new Set<CardId>();

@@ -7,6 +7,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
+import { FIRST_TRADE } from './CardDealItem';
 
 /** Statistics event: the page is used. Its value says what the player does. */
 const USED = 39011;
@@ -43,9 +44,10 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     this.labelRemainCount.text = `今日换卡次数：${count}`;
     GameStatistics.statisCommonEvent(USED, ACT.opened);
   }
-  /** A player who has never traded is guided through her first trade. */
+  /** A player who has never traded is guided through her first trade, if its card is of any use to her. */
   override regGuide() {
     if (mgrCard.dealCount <= 0 || mgrCard.getCardDealEnemyData()) return;
+    if (mgrCard.isFullyEvolved(FIRST_TRADE.wanted)) return;
     mgrGuide.registerGuideNode('PANELCARDDEALPREVIEW_BUTTONSTART', this.buttonStart.node);
     mgrGuide.dispatchGuide('CARD_DEAL');
   }

@@ -115,7 +115,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSure() {
     if (this.targetCard) return;
     if (this.selectedCardId === null) return mgrAlert.alertDialog('请先选择一张卡牌哦~');
-    if (mgrCard.isFullyEvolved(this.selectedCardId)) return mgrAlert.alertDialog('这张卡牌已经满级啦，换一张吧~');
+    if (mgrCard.refuseSpare(this.selectedCardId)) return;
     GameStatistics.statisCommonEvent(USED, ACT.chose);
     for (const { node } of [this.buttonClose, this.buttonChange, this.buttonChangeAd, this.buttonSure]) {
       node.visible = false;

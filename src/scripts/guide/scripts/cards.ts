@@ -5,7 +5,7 @@ import { _G } from '../../../core/_G';
 import { DESIGN } from '../../../core/DESIGN';
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
-import { AddGuide, type GuideStep } from '../GuideScript';
+import { AddGuide, type GuideStep, TAG } from '../GuideScript';
 import { idleHint, LONG_IDLE_TIME, MIDDLE, SLIDE_TIME, unmask } from './phrases';
 
 /** The hole for a pack of the shop, whose pivot is its top left corner. */
@@ -31,7 +31,10 @@ export function addCardGuides() {
 }
 
 function addFirstFight() {
+  const toFight = TAG('first fight');
   AddGuide('ENTER_CARD_FIGHTING', [
+    // The page has closed after the free pack.
+    (guide) => registry.mgrCard.openCardDrawCount > 0 && guide.gotoTag(toFight),
     GUD.showMsg('抽一抽，\n就能得到泽尔瓦娜卡片！', 0, -330),
     GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW', MIDDLE, 272, 124),
     GUD.hideMsg(),
@@ -56,6 +59,8 @@ function addFirstFight() {
     GUD.waitAndClick('PANELCARDGETRESULT_BUTTONOK', MIDDLE, 250, 94),
     GUD.showMsg('有了它们，闯关就容易多啦！', 0, -450),
     GUD.waitAndClick('PANELCARDDRAW_BUTTONBACK'),
+
+    toFight,
     GUD.showMsg('马上去闯一关试试吧！', 0, -330),
     GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE', MIDDLE, 272, 124),
     GUD.hideMsg(),
