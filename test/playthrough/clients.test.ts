@@ -223,3 +223,16 @@ test('the part that an ad adds stays on the client even if she already wears it'
   game.waitFor('PanelPhoto');
   expect([mgrPart.partsLevel[PART_TYPE.dress], game.panels.includes('PanelRoom')]).toEqual([partId, false]);
 });
+
+test('a player who declines the offered part sees the photo flash, and then the client', async () => {
+  const game = await openPhone();
+  Object.assign(game.registry.db.cop, { b_over_hight_score: 1 });
+  acceptClient(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelHighScoreArtifact');
+  game.run(1);
+  game.tap('PanelHighScoreArtifact/cc_buttonClose');
+  game.until(() => game.playtest.isOpen('PanelOverNormal'));
+  expect(game.panels).not.toContain('PanelHighScoreArtifact');
+  game.waitFor('PanelFriends');
+});

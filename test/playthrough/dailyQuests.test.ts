@@ -99,6 +99,7 @@ test('a tired doll has skincare left for all who need a game with her', async ()
     game.run(2);
   };
   for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);
+  expect(mgrDailyQuest.fitsInDay('8102')).toBe(true);
   mQuest.accept('8102');
   if (!game.panels.includes(LIST)) mgrPanel.openPanel(LIST);
   game.waitFor(LIST);

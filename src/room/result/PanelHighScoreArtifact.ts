@@ -70,7 +70,8 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonClose() {
     if (!this.settle(false)) return;
-    PanelOverNormal.openPanel(() => this.close(), { roomType: this.context.roomType });
+    // This dialog would hide the flash, and the client's answer.
+    PanelOverNormal.openPanel(_G.EMPTY_FUN, { roomType: this.context.roomType }, () => this.close());
   }
 
   override dispose() {

@@ -39,7 +39,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   private static pose = POSES[0]!;
 
   /** Loads the clips and opens the panel. `finished` runs when the photo has been taken. */
-  static openPanel(finished: Done, context: Omit<Context, 'onFinish'>) {
+  static openPanel(finished: Done, context: Omit<Context, 'onFinish'>, opened?: Done) {
     this.pose = randomOne(POSES)!;
     const loader = new ResLoader('PanelOverNormal');
     for (const clip of [MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose]) loader.addAnimationId(clip);
@@ -48,7 +48,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     loader.addPrefab2D(POST);
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
     mgrAlert.openWait(loader, () =>
-      mgrPanel.openPanelWithSingleton(PanelOverNormal, { ...context, onFinish: finished } satisfies Context),
+      mgrPanel.openPanelWithSingleton(PanelOverNormal, { ...context, onFinish: finished } satisfies Context, opened),
     );
   }
 

@@ -1,19 +1,15 @@
 import type { AdPoint } from '../../../contracts/ads';
 import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
-import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import type { GoalRow } from '../../../tables/progress';
 
-/** A visit to another character and a look in the makeup room use up a play each, and count for no quest. */
-const OTHER_PLAYS = 2;
 /** What an ad or diamonds pay for, a player without either cannot do. */
 const paid = (point: AdPoint, price = Infinity) =>
   mgrAdv.getActive(point) ? Infinity : Math.floor(models.mItem.getItemCount(CURRENCY.diamond) / price);
 
 const HOLDS: Readonly<Partial<Record<GoalRow['actionId'], () => number>>> = {
-  PLAY_GAME: () => mgrAccompany.getGameCount() - OTHER_PLAYS,
   LEVEL_FINISH_COUNT: () => models.mItem.getItemCount(CURRENCY.clientTicket),
   DIY_CLOTHES: () => registry.mgrDIY.getDailyCount(),
   OPEN_BOX: () => registry.mgrMangHe.maxCount,
@@ -23,5 +19,8 @@ const HOLDS: Readonly<Partial<Record<GoalRow['actionId'], () => number>>> = {
   PLAY_DANCE: () => paid('draw_dance'),
 };
 
-/** How often the player can do today what a quest asks for. What is not listed has no end. */
+/**
+ * How often the player can do today what a quest asks for. What is not listed has no end: a tired doll still likes
+ * skincare, which counts as a game.
+ */
 export const dayHolds = (action: GoalRow['actionId']): number => HOLDS[action]?.() ?? Infinity;
