@@ -1,6 +1,9 @@
 /** The blind boxes, from the hub's door until they are empty. */
 import { expect, test, vi } from 'vitest';
 import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';
+import { followSigns } from './followSigns';
+import { Game } from './Game';
+import { FIRST_RUN } from './guideSigns';
 import { beginDailyQuest, clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -87,6 +90,40 @@ test('if the whole screen plays the ad, it does so only until the circle appears
   joinStars(game, 0, 3);
   game.until(() => game.panels.includes('PanelItemGet'));
   expect(clearRewards(game)).toHaveLength(1);
+});
+
+/** Enters the shelf, and does what the fairy says until only a line in the magic circle is missing. */
+function followToCircle(game: Game) {
+  const isLetGo = () => game.find('PanelGuide/cc_blockNode') === null;
+  enterBoxes(game);
+  followSigns(game, isLetGo);
+  game.run(0.5);
+  tapBox(game, 1);
+  followSigns(game, () => isLetGo() && game.find('PanelMangHeOpen/cc_circleNode') !== null);
+  expect(game.registry.mgrGuide.getCurGuideId()).toBe('ENTER_MANGHE_OPEN');
+}
+
+test('a player who does not understand the drawing of her first box can leave, and is shown it again', async () => {
+  const withGuides = { withGuides: true };
+  const game = await Game.startToTitle(undefined, 0, withGuides);
+  for (const step of FIRST_RUN) game.registry.mgrGuide.saveGuideStep(...step);
+  game.enterHub();
+  followToCircle(game);
+  game.tap('PanelMangHeOpen/cc_buttonClose');
+  game.run(1);
+  expect([game.panels.at(-1), game.registry.mgrGuide.isGuiding]).toEqual(['PanelMangHe', false]);
+  game.tap('PanelMangHe/cc_buttonClose');
+  game.waitFor('PanelMain', 20);
+
+  const later = await Game.startToTitle(game, DAY, withGuides);
+  later.enterHub();
+  followToCircle(later);
+  joinStars(later, 0, 3);
+  later.until(() => later.panels.includes('PanelItemGet'));
+  expect(clearRewards(later)).toHaveLength(1);
+  tapBox(later, 2);
+  later.run(2);
+  expect(later.registry.mgrGuide.isGuiding).toBe(false);
 });
 
 wildTaps('PanelMangHe');

@@ -12,8 +12,13 @@ import { wildTaps } from './wildTaps';
 const ENTRY = 'PanelCardDealPreview';
 const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
-/** A tab that does not show the card that the guide asks for. */
-const OTHER_CARDS = `${TABLE}/cc_buttonTypeSR`;
+/** The tabs of the player's cards. Only the first and the last one show the card that the guide asks for. */
+const TABS = ['All', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'N', 'R'];
+const SCREENS = [
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+] as const;
 const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
 const [GIVEN, WANTED] = [11, 20];
@@ -65,19 +70,24 @@ test('a player who has no use for the card of the guided trade chooses another o
   game.waitFor(TABLE, 5);
 });
 
-test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
-  'the first trade is guided to its end, on a screen of %j',
-  async (screen) => {
+test.each(TABS.map((tab, index) => ({ tab, screen: SCREENS[index % SCREENS.length]! })))(
+  'the first trade is guided to its end for a player who looks at the tab $tab, on a screen of $screen',
+  async ({ tab, screen }) => {
     const game = await enterFirstTrade({ 1: 1, 2: 2, 3: 2, 4: 2, 5: 2, 6: 2 }, screen);
     const { mgrGuide } = game.registry;
     expect(mgrGuide.getCurGuideId()).toBe('CARD_DEAL');
+    const otherCards = `${TABLE}/cc_buttonType${tab}`;
+    let looksDuringFlight = 0;
     for (let seconds = 0; mgrGuide.isGuiding; seconds += 0.5) {
       if (seconds > 90) throw new Error(`The guide waits; these are open: ${game.panels}`);
       game.run(0.5);
-      // The player looks at other cards whenever the guide allows it.
-      if (game.playtest.canTap(OTHER_CARDS)) game.tap(OTHER_CARDS);
-      else if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
+      // She looks there whenever the guide allows it, and first while the wanted card still flies to its place.
+      if (game.playtest.canTap(otherCards)) {
+        if (!game.find(`${TABLE}/cc_myBtns`)) looksDuringFlight += 1;
+        game.tap(otherCards);
+      } else if (mgrGuide.isGuiding && readSign(game.playtest)) game.tap(HOLE);
     }
+    expect(looksDuringFlight).toBeGreaterThan(0);
     game.waitFor(RESULT);
     expect(owned(game, GIVEN, WANTED)).toEqual([1, 1]);
     game.tap(`${RESULT}/cc_buttonSure`);

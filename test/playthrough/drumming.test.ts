@@ -49,6 +49,8 @@ async function start() {
 /** Leaves all screens, whatever opens then. False if something keeps her from the hub. */
 function clear(game: Game) {
   const { playtest } = game;
+  // A film that still plays leads home, too.
+  game.errors.allow(/PanelMain stands twice/);
   for (let turn = 0; turn < 3; turn += 1) {
     if (!playtest.isOpen('PanelMain')) game.registry.mgrGame.tryEnterMain();
     for (let half = 0; half < 40 && !(playtest.isOpen('PanelMain') && playtest.isQuiet()); half += 1) game.run(0.5);

@@ -157,8 +157,6 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   /** This mask replaces the bubble's mask. The tapping finger appears and disappears with it. */
   setMaskVisible(isShown: boolean, seconds = FADE) {
     if (this.isDisposed) return;
-    // A mask that is fading out must not get between a finger and the tool that it drags.
-    this.maskNode.mouseEnabled = isShown;
     if (isShown) {
       fadeIn(this.maskNode, 1, seconds);
       this.setMsgMaskVisible(false);
@@ -291,8 +289,11 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
 
 function fadeIn(node: Sprite, alpha: number, seconds: number) {
   node.visible = true;
+  node.mouseEnabled = true;
   tween(node, true).to(seconds, { alpha }).start();
 }
 function fadeOut(node: Sprite, seconds: number) {
+  // A mask that is fading out must not get between a finger and what it taps or drags.
+  node.mouseEnabled = false;
   if (node.visible) tween(node, true).to(seconds, PROP.ALPHA0).hide().start();
 }

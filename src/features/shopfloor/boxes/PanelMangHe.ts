@@ -219,8 +219,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    mgrGuide.forceClose(true);
-    mgrGuide.saveGuideStep('ENTER_MANGHE_OPEN', 0);
+    mgrGuide.forceClose();
     this.leaveScene();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
