@@ -1,8 +1,6 @@
 /** The doll's poses on the large pictures of suits. `npm run taken` photographs her. */
 import { arm, arms, body, onRight, together } from '../models/clips/moves';
 import type { Pose } from '../models/clips/pose';
-import { sets } from '../models/wardrobe/sets';
-import type { Style } from '../models/wardrobe/wear';
 
 export interface Posture {
   readonly pose: Pose;
@@ -31,24 +29,3 @@ export const postures = {
   shy: posture('joy', -8, arms.back, body.low, body.lean),
   wonders: posture('amazed', 6, arm.cheek, onRight(arm.skirt), body.leanAway),
 } satisfies Record<string, Posture>;
-
-type PostureName = keyof typeof postures;
-
-/** Each style has its own poses, and its suits use them in turn. */
-const ofStyles: Readonly<Record<Style, readonly PostureName[]>> = {
-  cute: ['cheeks', 'wonders', 'shy'],
-  sweet: ['curtsy', 'cheeks', 'shows'],
-  elegant: ['curtsy', 'invites', 'proud'],
-  fresh: ['dreams', 'leaps', 'waves'],
-  lively: ['cheers', 'waves', 'leaps'],
-  cool: ['proud', 'cheers', 'invites'],
-  dreamy: ['dreams', 'shows', 'invites'],
-  classical: ['shy', 'invites', 'curtsy'],
-};
-
-export function postureOf(number: number): Posture {
-  const style = sets.find((set) => set.number === number)!.styles[0];
-  const ways = ofStyles[style];
-  const turn = sets.filter(({ styles }) => styles[0] === style).findIndex((set) => set.number === number);
-  return postures[ways[turn % ways.length]!];
-}

@@ -6,6 +6,7 @@ import type { TableContent } from '../../src/tables/registry';
 import { sets } from '../models/wardrobe/sets';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { idOf, type Style } from '../models/wardrobe/wear';
+import { ratings } from './item_db/worth';
 
 /** A set is a suit only if it has parts of these types. */
 const NEEDED = [PART_TYPE.hair, PART_TYPE.dress, PART_TYPE.shoes];
@@ -26,16 +27,17 @@ const pages: Readonly<Record<Style, number>> = {
 /** The fullest page puts its elegant suits on the palace page. */
 const pageOf = (first: Style, second: Style) => pages[first === 'dreamy' && second === 'elegant' ? second : first];
 
-const rows = sets.flatMap(({ number, name, stars, styles }): SuitRow[] => {
+const rows = sets.flatMap(({ number, name }): SuitRow[] => {
   const parts = partsOfSet(number);
   if (!NEEDED.every((type) => parts.includes(idOf(type, number)))) return [];
   const id = `${number}`;
+  const [stars, first, second] = ratings[number]!;
   return [
     {
       id,
       name,
       parts,
-      gid: pageOf(...styles),
+      gid: pageOf(first, second),
       order: stars,
       icon: `res/icon/suit/${id}.png`,
       image: `res/icon/suitPosed/${id}.png`,

@@ -5,9 +5,9 @@
  */
 import { SHORT_COUNT, SHORT_TYPES } from '../../src/room/menu/shortRooms';
 import type { DressLevelRow } from '../../src/tables/levels';
+import { wares } from '../cfg/item_db/worth';
 import { wishOf } from '../cfg/level_db/clients';
 import { bestScore, firstLook, fit, isObvious, mayBeLent } from '../cfg/level_db/loans';
-import { wardrobe } from '../models/wardrobe/wardrobe';
 import type { Wear } from '../models/wardrobe/wear';
 import { butterflyWishes, candyBoxWishes, type SideWish, staffWishes } from './sideWishes';
 import { talkRow } from './talks';
@@ -21,7 +21,7 @@ const SPECIAL_LEVEL_ENDED = 40101;
 function broughtFor({ styles }: SideWish): Wear[] {
   const isBetter = (one: Wear, other: Wear) =>
     Number(isObvious(other, styles)) - Number(isObvious(one, styles)) || fit(other, styles) - fit(one, styles);
-  const best = (type: number) => wardrobe.filter((wear) => wear.type === type && mayBeLent(wear)).sort(isBetter)[0]!;
+  const best = (type: number) => wares.filter((wear) => wear.type === type && mayBeLent(wear)).sort(isBetter)[0]!;
   return Object.values(BROUGHT_TYPES).map(best);
 }
 

@@ -7,7 +7,7 @@ import { dirname } from 'node:path';
 import { type ContestAct, contestActs } from '../art/contestActs';
 import { headFile } from '../art/girls';
 import { boardFile, portraits } from '../art/portraits';
-import { type Posture, postureOf } from '../art/poses';
+import type { Posture } from '../art/poses';
 import { POSTER, posterFile, posters } from '../art/posters';
 import suits from '../cfg/suit_db';
 import { heldStill } from '../models/clips/holding';
@@ -21,6 +21,7 @@ import {
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { bustOf, figureOf, narrowBust, POSED, portraitOf, shadowOf, smallFigure } from './portraits';
 import { Studio } from './Studio';
+import { postureOf } from './suitPostures';
 import { isOutdated, type Look, rememberLook } from './taken';
 
 const IDLE = 'zjm-idle_01';

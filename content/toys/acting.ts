@@ -4,6 +4,7 @@
  */
 import { Euler, Matrix4, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../src/platform/files3d/write';
+import { lazyClip } from '../models/clips/lazyClip';
 import { thinned } from '../models/creatures/acting';
 import type { Three } from '../models/creatures/body';
 import { GONE } from '../models/creatures/face';
@@ -216,11 +217,13 @@ const switched = (keys: readonly Key[]): readonly Key[] =>
     return before && before[1][1] !== key[1][1] ? [[key[0] - 0.001, before[1]] as const, key] : [key];
   });
 
-export function act(scene: Scene): ClipFile {
+export const act = (scene: Scene): ClipFile => lazyClip(scene.seconds, () => tracksOf(scene));
+
+function tracksOf(scene: Scene): Track[] {
   const count = Math.ceil(scene.seconds * KEYS_A_SECOND);
   const times = Array.from({ length: count + 1 }, (_, i) => (i * scene.seconds) / count);
   const moments = times.map((time) => momentOf(scene, time));
-  const tracks = Object.entries(skeleton).flatMap(([bone, { place, parent }]): Track[] => {
+  return Object.entries(skeleton).flatMap(([bone, { place, parent }]): Track[] => {
     const rest = followsBody.has(bone) ? v(0, 0, 0) : parent ? place.clone().sub(skeleton[parent]!.place) : place;
     const track = (part: Track['part'], read: (stand: Stand) => readonly number[]): Track => {
       const keys = thinned(
@@ -242,5 +245,4 @@ export function act(scene: Scene): ClipFile {
       track('scale', ({ size }) => size),
     ];
   });
-  return { duration: scene.seconds, tracks };
 }

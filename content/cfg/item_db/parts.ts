@@ -5,7 +5,6 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../../src/tables/items';
 import { partAwards } from '../../ladder/awards';
 import { paintedWith } from '../../models/wardrobe/painting';
-import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { itemRow } from '../../models/wardrobe/wear';
 import clothesToWin from '../drop_db/clothes';
 import { FIRST_DRESS } from '../level_db/commissions';
@@ -14,6 +13,7 @@ import { catClothes } from '../pay_db/catShop';
 import { lineOf } from './partLines';
 import { firstOutfits, promotionPrices } from './promotion';
 import { table } from './row';
+import { wares } from './worth';
 
 /** From the start the player owns the few plainest parts of each of these types, to have something to play with. */
 const MAKEUP = [...MAKEUP_TYPES, PART_TYPE.sticker];
@@ -51,17 +51,17 @@ const suitOf = (id: string) => id.slice(2);
 const firstSuits = new Set([...firstOutfits].map(suitOf));
 const isGift = (id: string) => !prizes.has(id) && !PRESENTS.includes(id) && !firstSuits.has(suitOf(id));
 const byPlainness = (wanted: number) =>
-  wardrobe
+  wares
     .filter(({ type, more }) => type === wanted && more.quality)
     .sort((one, other) => one.more.quality! - other.more.quality!);
 const gifts = [
   ...MAKEUP.flatMap((type) => byPlainness(type).slice(0, GIFTS)),
   ...ACCESSORIES.flatMap((type) => byPlainness(type).find(({ id }) => isGift(id)) ?? []),
 ];
-const prices = promotionPrices(wardrobe, gifts);
+const prices = promotionPrices(wares, gifts);
 
 export default table(
-  wardrobe.map((wear) => {
+  wares.map((wear) => {
     const stageFreeIds = lentIn(wear.id);
     return {
       ...itemRow(wear),

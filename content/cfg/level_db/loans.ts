@@ -7,9 +7,9 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partAwards } from '../../ladder/awards';
 import type { Commission } from '../../levels/commission';
 import { characters } from '../../models/wardrobe/characters';
-import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { styles, type Wear } from '../../models/wardrobe/wear';
 import drops from '../drop_db/clothes';
+import { wares } from '../item_db/worth';
 import suits from '../suit_db';
 import { commissions, FIRST_DRESS } from './commissions';
 
@@ -52,7 +52,7 @@ export const isObvious = ({ more }: Wear, wish: Wish) =>
 
 /** The parts of the doll with whom every player starts. */
 const startsWith = new Set(characters[1]!.parts);
-export const firstLook = wardrobe.filter(({ id }) => startsWith.has(id));
+export const firstLook = wares.filter(({ id }) => startsWith.has(id));
 export const mayBeLent = ({ id, more }: Wear) => !startsWith.has(id) && id !== FIRST_DRESS && !!more.costItem;
 
 /**
@@ -86,7 +86,7 @@ function visitAll(): Visit[] {
       TOO_GOOD * Math.max(0, (wear.more.quality ?? 0) - stars) -
       TOO_OFTEN * (loans.get(wear) ?? 0);
     const lend = (type: number): Wear[] => {
-      const others = wardrobe.filter((wear) => wear.type === type && mayBeLent(wear) && !owned.includes(wear));
+      const others = wares.filter((wear) => wear.type === type && mayBeLent(wear) && !owned.includes(wear));
       const best = others.sort((one, other) => worth(other) - worth(one))[0];
       if (best) loans.set(best, (loans.get(best) ?? 0) + 1);
       return best ? [best] : [];
@@ -96,7 +96,7 @@ function visitAll(): Visit[] {
     const unchanged = bestScore(firstLook, wish);
     const score = Math.max(best * mix(WANTED, progress), unchanged + (best - unchanged) * LEAST_CHANGE);
     // Some clients lend only parts that are given elsewhere, and bring another piece that suits them.
-    const others = wardrobe.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
+    const others = wares.filter((wear) => mayBeGiven(wear) && !owned.includes(wear));
     const [suits] = others.sort((one, other) => worth(other) - worth(one));
     const gifts = lent.some(mayBeGiven) ? lent.filter(mayBeGiven) : [suits];
     const piece = reward === 'piece' ? gifts[Math.floor(index / 2) % gifts.length] : undefined;

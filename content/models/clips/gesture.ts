@@ -4,6 +4,7 @@ import type { ClipFile } from '../../../src/platform/files3d/write';
 import { clamp, smooth } from '../shape/numbers';
 import { planted } from './feet';
 import { besideSkirt } from './hands';
+import { lazyClip } from './lazyClip';
 import { type BoneName, clip, type Pose, type Turn } from './pose';
 import { breathing, stand } from './stand';
 import { walking } from './walking';
@@ -41,7 +42,8 @@ export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   const flies = keys.some(([, { shift }]) => shift && shift[1] > LEAP);
   const goes = keys.some(([, { root, shift }]) => root?.[1] || shift?.[0] || shift?.[2]);
   const moments = Math.ceil(seconds * 20);
-  return clip(seconds, besideSkirt(seconds, goes && !flies ? walking(seconds, PACE, flow) : flow, moments), moments);
+  const way = () => (goes && !flies ? walking(seconds, PACE, flow) : flow);
+  return lazyClip(seconds, () => clip(seconds, besideSkirt(seconds, way(), moments), moments).tracks);
 }
 
 /** The pose at each moment of a gesture, from 0 to 1. */

@@ -2,6 +2,7 @@
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { bones, pathTo } from '../doll/bones';
 import { planted } from './feet';
+import { lazyClip } from './lazyClip';
 import { rotation } from './rotation';
 
 const names = {
@@ -37,7 +38,10 @@ export type Pose = { [Bone in BoneName]?: Turn } & {
 };
 
 /** `at` returns the pose from 0, the start, to 1, the end. Legs that it does not mention stand on the floor. */
-export function clip(seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile {
+export const clip = (seconds: number, at: (share: number) => Pose, keys = Math.ceil(seconds * 10)): ClipFile =>
+  lazyClip(seconds, () => tracksOf(seconds, at, keys));
+
+function tracksOf(seconds: number, at: (share: number) => Pose, keys: number): Track[] {
   const poses = Array.from({ length: keys + 1 }, (_, i) => {
     const pose = at(i / keys);
     return { ...planted(pose), ...pose };
@@ -53,7 +57,7 @@ export function clip(seconds: number, at: (share: number) => Pose, keys = Math.c
     const places = poses.flatMap(({ shift: [right, up, ahead] = [0, 0, 0] }) => [x + right, y + up, z + ahead]);
     tracks.push({ path: ['Bip001'], part: 'position', ...thinned(times, places, 3) });
   }
-  return { duration: seconds, tracks };
+  return tracks;
 }
 
 /** Makes a track smaller: a value that never changes needs only one key. */

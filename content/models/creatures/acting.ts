@@ -4,6 +4,7 @@
  */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { lazyClip } from '../clips/lazyClip';
 import { pathTo, type Skeleton } from '../doll/bones';
 import { degrees, TURN } from '../shape/numbers';
 import type { Three } from './body';
@@ -195,7 +196,9 @@ function swing(rig: Rig, moments: readonly Moment[], seconds: number, step: numb
   }
 }
 
-export function act(rig: Rig, scene: Scene): ClipFile {
+export const act = (rig: Rig, scene: Scene): ClipFile => lazyClip(scene.seconds, () => tracksOf(rig, scene));
+
+function tracksOf(rig: Rig, scene: Scene): Track[] {
   const { seconds, keys = [] } = scene;
   const opening: Keys = keys[0]?.[0] === 0 ? [] : [[0, {}]];
   const closing: Keys = (keys.at(-1)?.[0] ?? 0) < seconds ? [[seconds, {}]] : [];
@@ -207,7 +210,7 @@ export function act(rig: Rig, scene: Scene): ClipFile {
   const moments = fine.filter((_, i) => i % FINE === 0);
   const times = moments.map((_, i) => i * step * FINE);
 
-  const tracks = Object.entries(rig.skeleton).flatMap(([bone, { place, parent, scale = 1 }]): Track[] => {
+  return Object.entries(rig.skeleton).flatMap(([bone, { place, parent, scale = 1 }]): Track[] => {
     const path = pathTo(rig.skeleton, bone);
     const rest = parent ? place.clone().sub(rig.skeleton[parent]!.place) : place;
     const track = (
@@ -228,7 +231,6 @@ export function act(rig: Rig, scene: Scene): ClipFile {
       ...track('scale', 3, [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];
   });
-  return { duration: seconds, tracks };
 }
 
 const rotation = ([x, y, z]: Three) =>

@@ -3,7 +3,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { PrintName } from '../../dreams/prints';
 import { holdClips } from '../clips/holding';
 import { type DesignName, designs, designViews } from './designs';
-import { idOf, type Style, type Wear, worth } from './wear';
+import { idOf, type Style, type Wear } from './wear';
 
 const FIRST = 201;
 
@@ -26,7 +26,8 @@ const balloon = (design: DesignName, styles: readonly [Style, Style], index: num
   type: PART_TYPE.heldInHand,
   views: designViews(design, 'pink'),
   look: { piece: design, colour: 'pink' },
-  more: { ...worth(5, ...styles), idleAnim: holdClips.floating },
+  rating: [5, ...styles],
+  more: { idleAnim: holdClips.floating },
 });
 
 /** The two balloons of each print. */

@@ -3,7 +3,7 @@ import { ORNAMENT_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { garments } from '../../garments/garments';
 import { ornaments } from '../../garments/ornaments';
 import { type DesignName, designs, designViews, skinPicture } from './designs';
-import { idOf, type Style, type Wear, worth } from './wear';
+import { idOf, type Style, type Wear } from './wear';
 
 /** The stars of everything that the player makes. */
 const STARS = 4;
@@ -18,7 +18,8 @@ const made = (design: DesignName, number: number, styles: readonly [Style, Style
     type,
     views: designViews(design, colour),
     look: { piece: design, colour },
-    more: { ...worth(STARS, ...styles), ...more },
+    rating: [STARS, ...styles],
+    more,
   };
 };
 

@@ -18,18 +18,11 @@ import type { Drawing } from '../file/pictures';
 import { eyeColours } from './eyeColours';
 import { NO_PICTURE } from './nothing';
 import { sets } from './sets';
-import { idOf, onFace, price, type Wear, worth } from './wear';
+import { idOf, onFace, type Wear } from './wear';
 
 export interface Makeup extends Wear {
   readonly drawing: Drawing;
 }
-
-/**
- * The tutorial points at these parts. They are the first in their lists, because no others have so few stars. They suit
- * the first client, so that a child who cannot read chooses them.
- */
-const FIRST = ['18024', '19011', '23003'];
-const FIRST_WISH = ['cute', 'fresh'] as const;
 
 const kind =
   <Look extends readonly unknown[]>(
@@ -44,10 +37,7 @@ const kind =
     const views = [onFace(layer, `makeup_${id}`)];
     // Lenses clear the layer of sparkles, or those of earlier lenses would stay.
     if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
-    const isFirst = FIRST.includes(id);
-    const stars = isFirst ? 1 : Math.max(2, set.stars);
-    const more = worth(stars, ...(isFirst ? FIRST_WISH : set.styles), set.isGift ? undefined : price(type, stars));
-    return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more };
+    return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more: {} };
   };
 
 const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));

@@ -7,50 +7,39 @@ import type { ClothColour } from '../sewing/colours';
 import { type DesignName, designs, designViews, isDesign, skinPicture } from './designs';
 import type { DyeName } from './dyes';
 import { type Hairstyle, hairstyles, hairViews } from './hair';
-import { idOf, price, type Style, type Wear, worth } from './wear';
+import { idOf, type Wear } from './wear';
 
 type Pieces = { readonly [Name in Hairstyle]?: DyeName } & { readonly [Name in DesignName]?: ClothColour };
 
 interface SetInfo {
   readonly number: number;
   readonly name: string;
-  readonly stars: number;
-  readonly styles: readonly [Style, Style];
   readonly pieces: Pieces;
-  /** A gift is never sold. */
-  readonly isGift?: boolean;
 }
-const set = (number: number, name: string, stars: number, first: Style, second: Style, pieces: Pieces): SetInfo => ({
-  number,
-  name,
-  stars,
-  styles: [first, second],
-  pieces,
-});
-const gift = (...info: Parameters<typeof set>): SetInfo => ({ ...set(...info), isGift: true });
+const set = (number: number, name: string, pieces: Pieces): SetInfo => ({ number, name, pieces });
 
 /**
  * The lucky dresses of the star signs, which their guardians only lend. Each has a different form, so that a child
  * recognises hers at a glance.
  */
 const luckySets = [
-  set(101, '火星', 5, 'cool', 'lively', { jacket: 'red' }),
-  set(102, '春星', 5, 'lively', 'fresh', { pinafore: 'mint' }),
-  set(103, '彗星', 5, 'cute', 'lively', { candy: 'aqua' }),
-  set(104, '海星', 5, 'dreamy', 'sweet', { mermaid: 'pink' }),
-  set(105, '日冕', 5, 'elegant', 'lively', { gown: 'sun' }),
-  set(106, '月光', 5, 'elegant', 'cute', { lace: 'white' }),
-  set(107, '星云', 5, 'sweet', 'elegant', { tutu: 'rose' }),
-  set(108, '紫微', 5, 'classical', 'elegant', { qipao: 'lilac' }),
-  set(109, '北斗', 5, 'cute', 'fresh', { coat: 'mint' }),
-  set(110, '织女', 5, 'classical', 'dreamy', { hanfu: 'night' }),
-  set(111, '极光', 5, 'dreamy', 'sweet', { starlight: 'rose' }),
-  set(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
+  set(101, '火星', { jacket: 'red' }),
+  set(102, '春星', { pinafore: 'mint' }),
+  set(103, '彗星', { candy: 'aqua' }),
+  set(104, '海星', { mermaid: 'pink' }),
+  set(105, '日冕', { gown: 'sun' }),
+  set(106, '月光', { lace: 'white' }),
+  set(107, '星云', { tutu: 'rose' }),
+  set(108, '紫微', { qipao: 'lilac' }),
+  set(109, '北斗', { coat: 'mint' }),
+  set(110, '织女', { hanfu: 'night' }),
+  set(111, '极光', { starlight: 'rose' }),
+  set(112, '水星', { petals: 'sky' }),
 ];
 
 /** What a character wears over her own clothes while she has a power. Her hair stays, so everybody recognises her. */
 const powerSets = [
-  gift(121, '烈焰', 5, 'cool', 'lively', {
+  set(121, '烈焰', {
     petals: 'red',
     boots: 'red',
     tiara: 'red',
@@ -59,7 +48,7 @@ const powerSets = [
     starChain: 'red',
     butterfly: 'red',
   }),
-  gift(122, '碧波', 5, 'dreamy', 'fresh', {
+  set(122, '碧波', {
     starlight: 'aqua',
     maryJanes: 'aqua',
     veil: 'aqua',
@@ -74,7 +63,7 @@ const powerSets = [
 export const SIGN_IN_SUIT = 63;
 
 export const sets: readonly SetInfo[] = [
-  set(1, '花仙', 1, 'sweet', 'cute', {
+  set(1, '花仙', {
     long: 'blonde',
     petals: 'pink',
     slippers: 'pink',
@@ -83,14 +72,14 @@ export const sets: readonly SetInfo[] = [
     starStaff: 'pink',
     heartPendant: 'rose',
   }),
-  set(2, '薄荷', 1, 'fresh', 'sweet', {
+  set(2, '薄荷', {
     ponytail: 'blonde',
     petals: 'mint',
     slippers: 'mint',
     wreath: 'mint',
     blossoms: 'mint',
   }),
-  set(3, '晴天', 1, 'lively', 'fresh', {
+  set(3, '晴天', {
     bob: 'peach',
     pinafore: 'sky',
     sneakers: 'sky',
@@ -98,7 +87,7 @@ export const sets: readonly SetInfo[] = [
     balloons: 'sky',
   }),
 
-  set(5, '玫瑰园', 3, 'elegant', 'sweet', {
+  set(5, '玫瑰园', {
     curls: 'brown',
     gown: 'rose',
     glass: 'rose',
@@ -106,14 +95,14 @@ export const sets: readonly SetInfo[] = [
     jewelCollar: 'rose',
     opera: 'white',
   }),
-  set(7, '汽水', 2, 'lively', 'fresh', {
+  set(7, '汽水', {
     tails: 'mint',
     sailor: 'mint',
     sneakers: 'mint',
     ribbon: 'mint',
     candyStaff: 'mint',
   }),
-  set(8, '星河', 4, 'dreamy', 'elegant', {
+  set(8, '星河', {
     straight: 'blue',
     starlight: 'night',
     glass: 'lilac',
@@ -121,7 +110,7 @@ export const sets: readonly SetInfo[] = [
     stars: 'lilac',
     moonStaff: 'lilac',
   }),
-  set(9, '奶油', 2, 'cute', 'sweet', {
+  set(9, '奶油', {
     buns: 'pink',
     candy: 'pink',
     maryJanes: 'pink',
@@ -129,14 +118,14 @@ export const sets: readonly SetInfo[] = [
     cherries: 'rose',
     backBow: 'pink',
   }),
-  set(10, '蓝莓', 2, 'fresh', 'lively', {
+  set(10, '蓝莓', {
     braids: 'brown',
     sailor: 'sky',
     maryJanes: 'sky',
     ribbon: 'sky',
     bowChoker: 'sky',
   }),
-  set(11, '森林', 3, 'fresh', 'dreamy', {
+  set(11, '森林', {
     long: 'mint',
     lace: 'mint',
     boots: 'mint',
@@ -144,7 +133,7 @@ export const sets: readonly SetInfo[] = [
     dragonfly: 'mint',
     flowerStaff: 'mint',
   }),
-  set(12, '紫藤', 4, 'dreamy', 'elegant', {
+  set(12, '紫藤', {
     curls: 'lilac',
     gown: 'lilac',
     glass: 'sky',
@@ -152,14 +141,14 @@ export const sets: readonly SetInfo[] = [
     moons: 'lilac',
     fairy: 'lilac',
   }),
-  set(13, '初雪', 3, 'cute', 'elegant', {
+  set(13, '初雪', {
     long: 'brown',
     coat: 'rose',
     furBoots: 'rose',
     scarf: 'rose',
     mittens: 'rose',
   }),
-  set(15, '天鹅', 2, 'elegant', 'dreamy', {
+  set(15, '天鹅', {
     buns: 'brown',
     tutu: 'pink',
     slippers: 'rose',
@@ -167,7 +156,7 @@ export const sets: readonly SetInfo[] = [
     angel: 'white',
     lacy: 'white',
   }),
-  set(17, '海浪', 3, 'fresh', 'dreamy', {
+  set(17, '海浪', {
     long: 'blue',
     mermaid: 'aqua',
     sandals: 'aqua',
@@ -175,14 +164,14 @@ export const sets: readonly SetInfo[] = [
     pearls: 'white',
     bangles: 'mint',
   }),
-  set(18, '烟雨', 3, 'classical', 'fresh', {
+  set(18, '烟雨', {
     straight: 'black',
     hanfu: 'sky',
     slippers: 'sky',
     hairpin: 'sky',
     fan: 'mint',
   }),
-  set(20, '糖果', 4, 'sweet', 'lively', {
+  set(20, '糖果', {
     tails: 'pink',
     candy: 'sun',
     stockings: 'sun',
@@ -190,7 +179,7 @@ export const sets: readonly SetInfo[] = [
     bowChoker: 'sun',
     candyStaff: 'pink',
   }),
-  set(21, '人鱼', 4, 'dreamy', 'fresh', {
+  set(21, '人鱼', {
     curls: 'pink',
     mermaid: 'lilac',
     sandals: 'lilac',
@@ -199,21 +188,21 @@ export const sets: readonly SetInfo[] = [
     crystalStaff: 'lilac',
     lacy: 'lilac',
   }),
-  set(22, '可可', 2, 'cute', 'classical', {
+  set(22, '可可', {
     bob: 'brown',
     lace: 'cocoa',
     maryJanes: 'cocoa',
     ribbon: 'cocoa',
     heartPendant: 'cocoa',
   }),
-  set(24, '郊游', 2, 'lively', 'cute', {
+  set(24, '郊游', {
     braids: 'blonde',
     pinafore: 'cocoa',
     sneakers: 'sun',
     sunhat: 'sun',
     balloons: 'pink',
   }),
-  set(25, '冰晶', 4, 'elegant', 'cool', {
+  set(25, '冰晶', {
     ponytail: 'silver',
     tutu: 'sky',
     glass: 'aqua',
@@ -221,7 +210,7 @@ export const sets: readonly SetInfo[] = [
     crystal: 'sky',
     snowStaff: 'sky',
   }),
-  set(27, '瑶台', 4, 'classical', 'dreamy', {
+  set(27, '瑶台', {
     straight: 'lilac',
     hanfu: 'lilac',
     slippers: 'lilac',
@@ -229,7 +218,7 @@ export const sets: readonly SetInfo[] = [
     lantern: 'lilac',
     flowerLei: 'lilac',
   }),
-  gift(33, '暖阳', 3, 'lively', 'sweet', {
+  set(33, '暖阳', {
     braids: 'peach',
     petals: 'sun',
     sandals: 'sun',
@@ -237,7 +226,7 @@ export const sets: readonly SetInfo[] = [
     hoops: 'sun',
     sunStaff: 'sun',
   }),
-  set(34, '夜莺', 3, 'cool', 'elegant', {
+  set(34, '夜莺', {
     straight: 'red',
     lace: 'ink',
     boots: 'ink',
@@ -248,7 +237,7 @@ export const sets: readonly SetInfo[] = [
     jewelCollar: 'ink',
     fan: 'ink',
   }),
-  set(35, '甜心', 4, 'sweet', 'elegant', {
+  set(35, '甜心', {
     curls: 'blonde',
     gown: 'pink',
     glass: 'pink',
@@ -256,7 +245,7 @@ export const sets: readonly SetInfo[] = [
     hearts: 'rose',
     heartStaff: 'rose',
   }),
-  set(36, '镜湖', 4, 'elegant', 'dreamy', {
+  set(36, '镜湖', {
     long: 'silver',
     starlight: 'sky',
     slippers: 'white',
@@ -264,21 +253,21 @@ export const sets: readonly SetInfo[] = [
     jewelCollar: 'sky',
     butterfly: 'sky',
   }),
-  set(38, '节拍', 3, 'cool', 'lively', {
+  set(38, '节拍', {
     short: 'pink',
     jacket: 'lilac',
     boots: 'lilac',
     kitten: 'lilac',
     starChain: 'sky',
   }),
-  set(41, '海风', 3, 'fresh', 'lively', {
+  set(41, '海风', {
     bob: 'blue',
     pinafore: 'aqua',
     sandals: 'sky',
     sunhat: 'aqua',
     bangles: 'aqua',
   }),
-  set(42, '暗影', 4, 'cool', 'dreamy', {
+  set(42, '暗影', {
     long: 'black',
     gown: 'ink',
     boots: 'night',
@@ -287,7 +276,7 @@ export const sets: readonly SetInfo[] = [
     moons: 'ink',
   }),
   /** Customers of the tailor's shop bring it. */
-  gift(43, '晨露', 3, 'fresh', 'elegant', {
+  set(43, '晨露', {
     ponytail: 'mint',
     tutu: 'mint',
     slippers: 'aqua',
@@ -295,7 +284,7 @@ export const sets: readonly SetInfo[] = [
     dragonfly: 'sky',
     blossoms: 'aqua',
   }),
-  set(44, '锦绣', 3, 'classical', 'elegant', {
+  set(44, '锦绣', {
     buns: 'black',
     qipao: 'red',
     maryJanes: 'red',
@@ -303,7 +292,7 @@ export const sets: readonly SetInfo[] = [
     hoops: 'red',
     fan: 'red',
   }),
-  set(45, '女王', 4, 'elegant', 'cool', {
+  set(45, '女王', {
     curls: 'red',
     gown: 'red',
     glass: 'red',
@@ -311,7 +300,7 @@ export const sets: readonly SetInfo[] = [
     jewelCollar: 'red',
     opera: 'red',
   }),
-  set(46, '桃林', 3, 'classical', 'sweet', {
+  set(46, '桃林', {
     braids: 'pink',
     hanfu: 'pink',
     maryJanes: 'rose',
@@ -319,7 +308,7 @@ export const sets: readonly SetInfo[] = [
     flowerLei: 'pink',
     fan: 'pink',
   }),
-  set(47, '电光', 3, 'cool', 'lively', {
+  set(47, '电光', {
     short: 'blue',
     jacket: 'sky',
     sneakers: 'lilac',
@@ -327,7 +316,7 @@ export const sets: readonly SetInfo[] = [
     stars: 'sky',
     starChoker: 'sky',
   }),
-  set(48, '冰舞', 4, 'elegant', 'fresh', {
+  set(48, '冰舞', {
     buns: 'silver',
     coat: 'sky',
     furBoots: 'sky',
@@ -335,7 +324,7 @@ export const sets: readonly SetInfo[] = [
     mittens: 'sky',
     snowStaff: 'white',
   }),
-  set(49, '蝉鸣', 4, 'dreamy', 'fresh', {
+  set(49, '蝉鸣', {
     long: 'peach',
     starlight: 'mint',
     sandals: 'mint',
@@ -343,7 +332,7 @@ export const sets: readonly SetInfo[] = [
     dragonfly: 'sun',
     hoops: 'mint',
   }),
-  set(50, '梦境', 5, 'dreamy', 'sweet', {
+  set(50, '梦境', {
     tails: 'lilac',
     starlight: 'lilac',
     glass: 'night',
@@ -354,7 +343,7 @@ export const sets: readonly SetInfo[] = [
     starChoker: 'night',
     lacy: 'sky',
   }),
-  set(51, '少女', 3, 'sweet', 'cute', {
+  set(51, '少女', {
     bob: 'pink',
     lace: 'rose',
     stockings: 'pink',
@@ -365,7 +354,7 @@ export const sets: readonly SetInfo[] = [
     backBow: 'white',
     bouquet: 'rose',
   }),
-  set(52, '云朵', 3, 'cute', 'dreamy', {
+  set(52, '云朵', {
     buns: 'blonde',
     petals: 'lilac',
     stockings: 'lilac',
@@ -373,7 +362,7 @@ export const sets: readonly SetInfo[] = [
     balloons: 'lilac',
     wristBows: 'lilac',
   }),
-  set(53, '幻境', 5, 'dreamy', 'elegant', {
+  set(53, '幻境', {
     curls: 'mint',
     gown: 'sky',
     glass: 'mint',
@@ -384,7 +373,7 @@ export const sets: readonly SetInfo[] = [
     jewelCollar: 'aqua',
     opera: 'mint',
   }),
-  set(54, '公主', 4, 'elegant', 'sweet', {
+  set(54, '公主', {
     curls: 'peach',
     gown: 'mint',
     slippers: 'sun',
@@ -392,7 +381,7 @@ export const sets: readonly SetInfo[] = [
     pearlString: 'pink',
     parasol: 'mint',
   }),
-  set(55, '绛云', 5, 'classical', 'elegant', {
+  set(55, '绛云', {
     long: 'red',
     hanfu: 'red',
     slippers: 'red',
@@ -400,7 +389,7 @@ export const sets: readonly SetInfo[] = [
     flowerLei: 'red',
     lantern: 'red',
   }),
-  set(56, '雷霆', 4, 'cool', 'lively', {
+  set(56, '雷霆', {
     short: 'silver',
     jacket: 'ink',
     boots: 'sky',
@@ -408,7 +397,7 @@ export const sets: readonly SetInfo[] = [
     starChain: 'ink',
     sunStaff: 'night',
   }),
-  set(57, '碧桐', 4, 'classical', 'fresh', {
+  set(57, '碧桐', {
     ponytail: 'black',
     qipao: 'mint',
     maryJanes: 'mint',
@@ -416,7 +405,7 @@ export const sets: readonly SetInfo[] = [
     pearlString: 'mint',
     parasol: 'aqua',
   }),
-  set(58, '夏日', 3, 'lively', 'sweet', {
+  set(58, '夏日', {
     bob: 'red',
     sailor: 'red',
     sandals: 'red',
@@ -424,7 +413,7 @@ export const sets: readonly SetInfo[] = [
     flowerLei: 'sun',
     bangles: 'red',
   }),
-  set(59, '笙歌', 4, 'classical', 'dreamy', {
+  set(59, '笙歌', {
     straight: 'silver',
     hanfu: 'white',
     slippers: 'night',
@@ -432,7 +421,7 @@ export const sets: readonly SetInfo[] = [
     moons: 'white',
     angel: 'lilac',
   }),
-  set(60, '骑士', 4, 'cool', 'elegant', {
+  set(60, '骑士', {
     short: 'black',
     coat: 'night',
     boots: 'cocoa',
@@ -440,7 +429,7 @@ export const sets: readonly SetInfo[] = [
     scarf: 'night',
     backBow: 'night',
   }),
-  set(61, '青瓷', 3, 'classical', 'elegant', {
+  set(61, '青瓷', {
     straight: 'brown',
     qipao: 'sky',
     stockings: 'white',
@@ -449,7 +438,7 @@ export const sets: readonly SetInfo[] = [
     pearlString: 'sky',
   }),
 
-  set(62, '轻纱', 3, 'fresh', 'elegant', {
+  set(62, '轻纱', {
     ponytail: 'blue',
     tutu: 'lilac',
     maryJanes: 'white',
@@ -459,8 +448,8 @@ export const sets: readonly SetInfo[] = [
   }),
 
   // Single pieces: rewards, and pieces that the shop sells one by one.
-  gift(37, '秋萱', 3, 'dreamy', 'cool', { curls: 'blue', gown: 'night', glass: 'sun', tiara: 'white' }),
-  gift(39, '宁蘅', 4, 'dreamy', 'cool', {
+  set(37, '秋萱', { curls: 'blue', gown: 'night', glass: 'sun', tiara: 'white' }),
+  set(39, '宁蘅', {
     ponytail: 'lilac',
     tutu: 'aqua',
     boots: 'aqua',
@@ -470,34 +459,34 @@ export const sets: readonly SetInfo[] = [
     starChain: 'mint',
     aurora: 'lilac',
   }),
-  gift(64, '缘分', 4, 'sweet', 'dreamy', {
+  set(64, '缘分', {
     ponytail: 'pink',
     candy: 'lilac',
     stockings: 'rose',
     veil: 'pink',
     starChoker: 'lilac',
   }),
-  gift(67, '魔镜', 4, 'cool', 'dreamy', { ponytail: 'red', moons: 'night' }),
-  gift(68, '惊雷', 4, 'cool', 'elegant', { tutu: 'night', jewelCollar: 'night', moonStaff: 'night' }),
-  gift(70, '海岛', 4, 'lively', 'fresh', { mermaid: 'rose', flowerLei: 'aqua' }),
-  gift(77, '霓虹', 4, 'cool', 'lively', { sneakers: 'ink' }),
-  gift(79, '冰上', 4, 'elegant', 'fresh', { skates: 'white' }),
-  set(80, '泡泡', 1, 'cute', 'fresh', { robe: 'pink', turban: 'pink' }),
-  set(81, '暖冬', 2, 'cute', 'lively', {
+  set(67, '魔镜', { ponytail: 'red', moons: 'night' }),
+  set(68, '惊雷', { tutu: 'night', jewelCollar: 'night', moonStaff: 'night' }),
+  set(70, '海岛', { mermaid: 'rose', flowerLei: 'aqua' }),
+  set(77, '霓虹', { sneakers: 'ink' }),
+  set(79, '冰上', { skates: 'white' }),
+  set(80, '泡泡', { robe: 'pink', turban: 'pink' }),
+  set(81, '暖冬', {
     tails: 'brown',
     coat: 'cocoa',
     furBoots: 'cocoa',
     scarf: 'cocoa',
     mittens: 'cocoa',
   }),
-  set(82, '校园', 2, 'lively', 'fresh', {
+  set(82, '校园', {
     ponytail: 'brown',
     sailor: 'rose',
     maryJanes: 'lilac',
     ribbon: 'pink',
     bouquet: 'pink',
   }),
-  set(83, '喵喵', 2, 'cute', 'lively', {
+  set(83, '喵喵', {
     tails: 'blonde',
     jacket: 'rose',
     sneakers: 'rose',
@@ -505,7 +494,7 @@ export const sets: readonly SetInfo[] = [
     bowChoker: 'rose',
     backBow: 'rose',
   }),
-  set(84, '新年', 3, 'classical', 'lively', {
+  set(84, '新年', {
     buns: 'red',
     qipao: 'rose',
     slippers: 'cocoa',
@@ -513,7 +502,7 @@ export const sets: readonly SetInfo[] = [
     lantern: 'rose',
     hearts: 'red',
   }),
-  set(85, '婚礼', 5, 'elegant', 'sweet', {
+  set(85, '婚礼', {
     curls: 'silver',
     gown: 'white',
     glass: 'white',
@@ -523,7 +512,7 @@ export const sets: readonly SetInfo[] = [
     lacy: 'pink',
   }),
 
-  gift(SIGN_IN_SUIT, '花信', 4, 'sweet', 'fresh', {
+  set(SIGN_IN_SUIT, '花信', {
     long: 'lilac',
     starlight: 'pink',
     sandals: 'pink',
@@ -551,7 +540,7 @@ const besides = (piece: string, type: number): Partial<ItemRow> => {
   return type === PART_TYPE.dress ? { bodyTextures: [skinPicture(piece), skinPicture(piece)] } : {};
 };
 
-const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string, colour: string): Wear => {
+const pieceOf = ({ number, name }: SetInfo, piece: string, colour: string): Wear => {
   const isSewn = isDesign(piece);
   const type = isSewn ? designs[piece].type : PART_TYPE.hair;
   const { noun } = isSewn ? designs[piece] : hairstyles[piece as Hairstyle];
@@ -562,7 +551,7 @@ const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string
     type,
     views,
     look: { piece, colour },
-    more: { ...worth(stars, ...styles, isGift ? undefined : price(type, stars)), ...besides(piece, type) },
+    more: besides(piece, type),
   };
 };
 export const setParts: readonly Wear[] = sets.flatMap((info) =>

@@ -2,7 +2,7 @@
 import { holdClips } from '../clips/holding';
 import type { ClothColour } from '../sewing/colours';
 import { type DesignName, designViews } from './designs';
-import { type Style, type Wear, worth } from './wear';
+import type { Style, Wear } from './wear';
 
 const HELD = 15;
 const { staff: upright, raised, embraced, cheek } = holdClips;
@@ -20,7 +20,8 @@ const staff = (
   type: HELD,
   views: designViews(piece, colour),
   look: { piece, colour },
-  more: { ...worth(5, ...styles), idleAnim },
+  rating: [5, ...styles],
+  more: { idleAnim },
 });
 
 export const staves = [

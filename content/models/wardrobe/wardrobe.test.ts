@@ -35,14 +35,6 @@ test('all parts that code names exist', () => {
   expect(wanted.filter((id) => !known.has(id))).toEqual([]);
 });
 
-test('the makeup that the tutorial points at has the fewest stars of its type', () => {
-  for (const id of ['18024', '19011', '23003']) {
-    const { type, more } = worn.find((wear) => wear.id === id)!;
-    const others = worn.filter((wear) => wear.type === type && wear.id !== id);
-    expect(others.every((wear) => wear.more.quality! > more.quality!)).toBe(true);
-  }
-});
-
 /** A doll's own makeup is not in the lists, so the tutorial would wait for it forever. */
 test('none of the seven first dolls wears what the tutorial points at', () => {
   const own = Object.values(contracts).flatMap(({ contractIdx, defaultParts }) =>

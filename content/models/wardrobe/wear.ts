@@ -1,6 +1,5 @@
 /** What the doll wears, and its rows in the tables. This folder only lists: it builds nothing. */
 
-import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../../../src/tables/items';
 import type { ModelRow } from '../../../src/tables/looks';
@@ -42,6 +41,8 @@ export interface Wear {
   readonly type: number;
   readonly views: readonly View[];
   readonly more: Partial<ItemRow>;
+  /** How good it is, if it belongs to no set. Those of a set are rated in `cfg/item_db/worth.ts`. */
+  readonly rating?: readonly [stars: number, first: Style, second: Style];
   /** The piece and its colour, for a part that can have many colours. */
   readonly look?: { readonly piece: string; readonly colour: string };
 }
@@ -60,49 +61,6 @@ export const onFace = (layer: FaceLayerName, id: string, picture = `res/texture/
 /** Styles, in the order of the tags: from 1, cute, to 8, classical. */
 export const styles = ['cute', 'elegant', 'fresh', 'cool', 'dreamy', 'lively', 'sweet', 'classical'] as const;
 export type Style = (typeof styles)[number];
-
-/** How good a part is for a style: for its first style, its second, and all others. */
-const weights = (stars: number, first: Style, second: Style) =>
-  styles.map((style) => (style === first ? 4 + stars * 2 : style === second ? 2 + stars : 1 + Math.floor(stars / 2)));
-
-// These are the ids of `CURRENCY`. Importing them would rebuild the models after every change to the item tables' code.
-const COINS = '1001';
-const DIAMONDS = '1000';
-/** The price in coins of a dress, by its stars. */
-const COIN_PRICES = [0, 800, 2000, 4000];
-const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
-
-/** What a part costs, as a fraction of the price of a dress with as many stars. */
-function priceShare(type: number): number {
-  if (type === PART_TYPE.dress) return 1;
-  if (COSTLY_TYPES.includes(type)) return 0.8;
-  const isMakeup = type <= PART_TYPE.sticker;
-  return isMakeup ? 0.4 : 0.6;
-}
-
-/** Hair and dresses cost most, makeup least; parts with many stars cost diamonds. */
-export function price(type: number, stars: number): readonly [item: string, count: number] {
-  const share = priceShare(type);
-  const [item, full] = stars > 3 ? [DIAMONDS, stars > 4 ? 80 : 40] : [COINS, COIN_PRICES[stars]!];
-  const step = item === COINS ? 50 : 5;
-  return [item!, Math.round((full * share) / step) * step];
-}
-
-/** The usual columns of a part: its scores and its price; a part that is never sold has none. */
-export function worth(
-  stars: number,
-  first: Style,
-  second: Style,
-  price?: readonly [item: string, count: number],
-): Partial<ItemRow> {
-  return {
-    quality: stars,
-    num0: styles.indexOf(first) + 1,
-    num1: styles.indexOf(second) + 1,
-    it: weights(stars, first, second),
-    ...(price && { costItem: price[0], costCount: price[1] }),
-  };
-}
 
 export const itemRow = ({ id, name, type, views, more }: Wear): ItemRow => ({
   id,

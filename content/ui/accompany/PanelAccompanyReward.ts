@@ -1,6 +1,7 @@
 /** The three suits of the companion games, with all of their parts. */
-import suits from '../../cfg/suit_db';
+
 import { button, dialog, image, label, panel, progress } from '../../kit';
+import { partsOfSet } from '../../models/wardrobe/wardrobe';
 
 const ROW = { width: 468, height: 190 } as const;
 const LEFT = 128;
@@ -14,7 +15,7 @@ const SUITS = [
 ] as const;
 
 const partsOf = (suit: (typeof SUITS)[number][1]) =>
-  suits[suit]!.parts.map((part, index) =>
+  partsOfSet(suit).map((part, index) =>
     image(`res/icon/part/${part}.png`, {
       x: LEFT + (index % IN_LINE) * PART,
       y: 10 + Math.floor(index / IN_LINE) * PART,

@@ -1,0 +1,13 @@
+import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import { lazily } from '../../pipeline/lazily';
+
+/** Calculates the tracks of a clip only when somebody needs them: the tables contain only its length. */
+export function lazyClip(duration: number, makeTracks: () => readonly Track[]): ClipFile {
+  const tracks = lazily(makeTracks);
+  return {
+    duration,
+    get tracks() {
+      return tracks();
+    },
+  };
+}
