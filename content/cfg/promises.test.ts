@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { CHIP_GIFTS } from '../../src/data/constants/chipGifts';
 import { roleTestRewardParts } from '../../src/data/constants/features';
+import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
 import drops from './drop_db/clothes';
 import levels from './level_db/clients';
 import catShop from './pay_db/catShop';
@@ -20,12 +21,12 @@ test('a garment that one source always gives is not promised by any other', () =
     cat: Object.values(catShop).map(({ getItemId }) => getItemId),
     chips: Object.values(CHIP_GIFTS).flat(),
     fate: roleTestRewardParts,
-    plot: dropped('54'),
-    cakes: dropped('55'),
-    nails: dropped('56'),
+    plot: dropped(GARMENT_DROPS.queensPlot),
+    cakes: dropped(GARMENT_DROPS.cakes),
+    nails: dropped(GARMENT_DROPS.nails),
     company: dropped('59'),
-    trial: dropped('62'),
-    runway: dropped('64'),
+    trial: dropped(GARMENT_DROPS.trial),
+    runway: dropped(GARMENT_DROPS.runway),
   };
   const isGarment = (id: string | undefined) => /^[12]\d{4}$/.test(id ?? '');
   const givers = new Map<string, string[]>();

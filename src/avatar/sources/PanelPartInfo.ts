@@ -8,6 +8,8 @@ import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
+import { leaveForPart } from '../suits/detail/leaveForPart';
+import { mgrSuit } from '../suits/mgrSuit';
 import { PART_SOURCE } from './PART_SOURCE';
 import { PartGetter } from './PartGetter';
 import { FREE_PART_LABEL } from './sourceWays';
@@ -80,7 +82,8 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
   }
 
   on_click_buttonGet() {
-    if (!this.isClosing) PartGetter.onClickJump(this.source, { partId: this.context?.partId });
+    const { partId } = this.context ?? {};
+    if (partId && !this.isClosing) leaveForPart(mgrSuit.findSuit(partId), partId, this.source, () => this.close());
   }
   on_click_buttonOk() {
     this.close();

@@ -49,6 +49,7 @@ const tables = {
   dream_printing_db: { 1: { rewardPartIds: ['balloon'] } },
   collect_staff_db: { fan: {} },
   skating_stage_db: { 1: { partIds: ['rink', 888] } },
+  accompany_config_db: { 1: { rewardDropIds: ['59'] } },
   dance_with_me_reward_db: { 1: {}, 2: { HJTGZpartIds: ['danceReward'] } },
 } as unknown as Configuration;
 

@@ -4,6 +4,7 @@ import { registry } from '../../core/registry';
 import { CHIP_GIFTS } from '../../data/constants/chipGifts';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
+import { GARMENT_DROPS } from '../../data/constants/garmentDrops';
 import { db } from '../../data/tables/db';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
@@ -165,26 +166,29 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.danceWithMe, inSuitBeside(ROLEIDX_NAME_MAP.MJKC, SUITID_NAME_MAP.MJKC)],
   [PART_SOURCE.danceWithMe, PartGetter.checkIfDanceWithMe],
   [PART_SOURCE.fateTest, among(...roleTestRewardParts)],
-  [PART_SOURCE.secretBall, inDrops('24')],
-  [PART_SOURCE.fateTest, inDrops('23')],
-  [PART_SOURCE.starTest, inDrops('22')],
+  [PART_SOURCE.secretBall, inDrops(GARMENT_DROPS.ball)],
+  [PART_SOURCE.fateTest, inDrops(GARMENT_DROPS.fate)],
+  [PART_SOURCE.starTest, inDrops(GARMENT_DROPS.stars)],
   ...DEFAULT_PART_SOURCES.map(({ code, roleIdx }): Step => [code, (id) => PartGetter.checkRoleLink(id, roleIdx)]),
   [PART_SOURCE.partShop, PartGetter.checkPartBuy],
   [PART_SOURCE.suitLottery, (id) => PartGetter.checkByDropIds(id, db.game_cnf.part_lottery_drop_id)],
   [PART_SOURCE.questWheel, (id) => PartGetter.checkByDropIds(id, db.game_cnf.daily_quest_lottery_drop_id)],
-  [PART_SOURCE.queensPlot, inDrops('54')],
+  [PART_SOURCE.queensPlot, inDrops(GARMENT_DROPS.queensPlot)],
   [PART_SOURCE.canteen, among(STAFFID_NAME_MAP.KCFZ)],
-  [PART_SOURCE.beanCurd1, inDrops('55')],
+  [PART_SOURCE.beanCurd1, inDrops(GARMENT_DROPS.cakes)],
   [PART_SOURCE.makingClothes, PartGetter.checkMakeClothes],
   [PART_SOURCE.beanCurd2, among(STAFFID_NAME_MAP.PZFZ)],
   [PART_SOURCE.detective2, among(STAFFID_NAME_MAP.ZYQ, STAFFID_NAME_MAP.YRY)],
   [PART_SOURCE.detective2, (id) => PartGetter.checkBySuitIds(id, [SUITID_NAME_MAP.PWRN])],
   [PART_SOURCE.manicure, among(STAFFID_NAME_MAP.ALZS)],
-  [PART_SOURCE.pupilsTrial, inDrops('62')],
-  [PART_SOURCE.fashionShow, inDrops('64')],
+  [PART_SOURCE.pupilsTrial, inDrops(GARMENT_DROPS.trial)],
+  [PART_SOURCE.fashionShow, inDrops(GARMENT_DROPS.runway)],
   [PART_SOURCE.fashionShow, among('18068', '19068', '21068', '22068', '23068', '24068')],
-  [PART_SOURCE.company, inDrops('59')],
-  [PART_SOURCE.manicureShop, inDrops('56')],
+  [
+    PART_SOURCE.company,
+    (id) => PartGetter.checkByDropIds(id, db.get_accompany_config_db_map()[1]?.rewardDropIds ?? []),
+  ],
+  [PART_SOURCE.manicureShop, inDrops(GARMENT_DROPS.nails)],
   [PART_SOURCE.notYet, PartGetter.checkCanNotGet],
   [THUNDER_WAN_JUN.code, among('12068', '15068', '16068', '20068')],
   [SUMMER_JIANG.code, among('15070', '11067', '12070')],

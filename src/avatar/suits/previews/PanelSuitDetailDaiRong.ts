@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -15,7 +16,7 @@ import { SuitPreview } from './SuitPreview';
 
 const AD = 'get_dairong_parts';
 /** The drop that gives the suit's parts one after the other. */
-const REWARD = '55';
+const REWARD = GARMENT_DROPS.cakes;
 const PRICE = 100;
 /** With one button for each choice, the buttons stand closer together. */
 const SMALL = 0.7;

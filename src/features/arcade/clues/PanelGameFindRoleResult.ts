@@ -5,6 +5,7 @@ import { _G } from '../../../core/_G';
 import { scaleTo } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -19,7 +20,7 @@ import { showRole } from './Suspects';
 
 const AD = 'get_game_result';
 const PRICE = 100;
-const REWARD = { drop: '54', reason: ITEM_REASON.classroom } as const;
+const REWARD = { drop: GARMENT_DROPS.queensPlot, reason: ITEM_REASON.classroom } as const;
 /** The character who is collected with the clues of the queen's class. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 

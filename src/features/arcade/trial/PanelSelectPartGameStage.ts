@@ -12,6 +12,7 @@ import { registry } from '../../../core/registry';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -54,7 +55,7 @@ const KEY = { item: 'zhuoyun_key', most: 5 };
 /** The level at which the hidden bar is full: for the first key, and for all later ones. */
 const KEY_LEVELS = { first: 9, next: 12 };
 /** The reward of the trial, and what comes once the player has all of it. */
-const REWARD_DROPS = ['62', '63'] as const;
+const REWARD_DROPS = [GARMENT_DROPS.trial, '63'] as const;
 const SHARE_SLOT = 33;
 
 const TEXT = {

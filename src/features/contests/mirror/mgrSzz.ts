@@ -129,9 +129,14 @@ export class mgrSzz extends _mgrBase {
   static get likeCount() {
     return this.data.like;
   }
-  /** The index of the next prize. Prizes that the player already owns are skipped. */
+  /**
+   * The index of the next prize: the first garment that the player lacks, even if the mirror has passed it before.
+   * Prizes that she already owns are skipped.
+   */
   static get awardIndex() {
     const { awardIndex } = this.data;
+    const [missing] = models.mDrop.getMissingItems(db.game_cnf.szz_lottery_drop_id);
+    if (missing) return this.prizes.findIndex(({ itemId }) => itemId === missing.itemId);
     const ahead = this.prizes.slice(awardIndex).findIndex(({ itemId }) => !models.mItem.isSpare(itemId));
     return awardIndex + Math.max(0, ahead);
   }

@@ -6,6 +6,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -24,7 +25,7 @@ const FIRST_LEVEL = 1;
 const FALLBACK_ROLE = ROLEIDX_NAME_MAP.TGZ;
 
 /** What one customer gives besides coins: something from this drop. */
-const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: '56', coins: 6000, minReward: 900 };
+const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: GARMENT_DROPS.nails, coins: 6000, minReward: 900 };
 
 /**
  * The tailor's shop: who owns it, who comes next, what she wants and what she pays. All lists of customers hold

@@ -1,10 +1,11 @@
 import type { ContractIdx, SuitId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { randomOne } from '../../../core/tools/picks';
+import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
 import { models } from '../../../data/models/models';
 import { CHIP_GIVER, SUIT } from './constants';
 
-const DROP = '22';
+const DROP = GARMENT_DROPS.stars;
 
 interface Player {
   /** The character and the suit that the player is collecting. */

@@ -2,6 +2,7 @@ import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -17,7 +18,7 @@ import { CakeResultPanel } from './CakeResultPanel';
 const CHIPS_EVENT = 20093;
 /** An ad point. It offers parts of this character after a won level. */
 const PART_AD = 'get_anyingdairong_part';
-const PARTS = '55';
+const PARTS = GARMENT_DROPS.cakes;
 
 const NODES = {
   cc_targetScore: 'Label',

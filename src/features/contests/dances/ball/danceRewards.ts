@@ -3,13 +3,14 @@ import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Called } from '../saved';
 
 const PACK = '1032';
-const SUIT_DROP = '24';
+const SUIT_DROP = GARMENT_DROPS.ball;
 
 /** What a dance has earned. The chips are shown without an ad. */
 export type DanceGifts = Pick<Called, 'rewards' | 'chips'>;

@@ -22,8 +22,10 @@ export function offerKeyAndPart() {
       fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockJiaoWei', { bAddKey: true }),
     });
 }
+/** Draws a part of her suit that the player does not have. */
+export const drawHerPart = () => mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);
 function offerPart() {
-  const itemId = mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);
+  const itemId = drawHerPart();
   if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
   mgrAlert.openUnasked('PanelAccompanyPartAdv', {
     itemInfo: { itemId, count: 1 },

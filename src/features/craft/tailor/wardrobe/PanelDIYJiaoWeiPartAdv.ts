@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -9,7 +10,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const AD = 'diy_jiaowei_part';
-const GIFT = '56';
+const GIFT = GARMENT_DROPS.nails;
 /** Statistics event: what the player does with the offer. */
 const OFFER = 20718;
 const ANSWER = { shown: 0, watched: 1, refused: 2 };

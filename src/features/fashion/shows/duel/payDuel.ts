@@ -1,15 +1,17 @@
 /** What the player gets after a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
+
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
+import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { isChipOfferDue, noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
 /** The drops of the runway: the queen's parts in order, the special gift, and the usual one. */
-export const DUEL_DROP = { parts: '64', special: '65', usual: '63' } as const;
+export const DUEL_DROP = { parts: GARMENT_DROPS.runway, special: '65', usual: '63' } as const;
 export const PART_AD = 'get_fashion_show_result_reward';
 export const SPECIAL_AD = 'get_fashion_show_special_reward';
 

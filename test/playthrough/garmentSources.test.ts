@@ -1,0 +1,82 @@
+/**
+ * The page of a garment names a game, and its button leads there. Here each of these games ends again and again for a
+ * player who lacks nothing but this garment, and must give it.
+ */
+import { expect, test } from 'vitest';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
+import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
+import { startWithEverything } from './everything';
+import type { Game } from './Game';
+
+type Source = keyof typeof PART_SOURCE;
+/** What the end of the game does. What it returns has only been drawn, and is given after an ad or a film. */
+type Ending = (game: Game) => readonly (string | null | undefined)[] | void;
+
+const fromDrop =
+  (dropId: string): Ending =>
+  ({ inside }) =>
+    inside.models.mDrop.makeDrop(dropId).map(({ itemId }) => itemId);
+
+const ENDINGS: Readonly<Partial<Record<Source, Ending>>> = {
+  blindBox: ({ registry }) => [registry.mgrMangHe.getRandomItem()?.itemId],
+  weeklyShow: ({ registry }) => [registry.mgrSzz.makeLottery(true)?.itemId],
+  sharedVideo: ({ inside }) => inside.tryGetSharePartAward(true),
+  secretBall: ({ inside }) => void inside.bookDance(),
+  eggWall: ({ registry, inside }) =>
+    Object.values(registry.db.get_quest_db_map())
+      .filter(({ type }) => type === QUEST_TYPE.colorEgg)
+      .flatMap(({ dropId }) => inside.models.mDrop.makeDrop(dropId).map(({ itemId }) => itemId)),
+  queensPlot: fromDrop(GARMENT_DROPS.queensPlot),
+  pupilsTrial: fromDrop(GARMENT_DROPS.trial),
+  company({ registry: { mgrAccompany } }) {
+    mgrAccompany.randomNextGame();
+    return [mgrAccompany.getCurReward()?.itemId];
+  },
+  makingClothes: ({ inside }) => [inside.drawSuitPart()],
+  manicureShop: ({ inside }) => [inside.drawHerPart()],
+  danceWithMe: ({ registry }) =>
+    Object.values(registry.db.get_dance_with_me_reward_db_map()).flatMap(({ partIds, HJTGZpartIds = [] }) => [
+      ...partIds,
+      ...HJTGZpartIds,
+    ]),
+  fateTest: ({ inside }) => void inside.takeFateGift(false),
+  starTest: ({ inside }) => void inside.takeStarGift(),
+  dreamTest({ registry, inside }) {
+    const dreams = Object.values(registry.db.get_dream_test_result_db_map());
+    for (const dream of dreams) inside.takeDreamGifts(dream, false);
+  },
+};
+/** The mirror goes through its whole list. */
+const MOST_GAMES = 30;
+
+test('each game gives the garments whose pages lead to it', { timeout: 120_000 }, async () => {
+  const game = await startWithEverything();
+  const { db, mgrCollect, mgrSuit, PartGetter } = game.registry;
+  const { mItem } = game.inside.models;
+  const names = new Map(Object.entries(PART_SOURCE).map(([name, code]) => [code as number, name as Source]));
+  const kept: string[] = [];
+  const tried = new Set<Source>();
+  for (const { id, type, subType } of Object.values(db.get_item_db_map())) {
+    if (type !== ITEM_TYPE.wear || subType !== WEAR_KIND.part) continue;
+    const source = names.get(PartGetter.getPartJumpType(id));
+    const end = source && ENDINGS[source];
+    const suit = mgrSuit.findSuit(id);
+    // Her own garments are made, not given.
+    if (!end || (source === 'makingClothes' && !suit)) continue;
+    tried.add(source);
+    mItem.setItem(id, 0);
+    mItem.setItem('role_test_reward_fragment', 0);
+    mgrCollect.resetAll();
+    if (suit) mgrCollect.setCollectSuitId(suit);
+    let isHers = false;
+    for (let played = 0; played < MOST_GAMES && !isHers; played += 1) {
+      isHers = end(game)?.includes(id) || mItem.isOwned(id);
+    }
+    if (!isHers) kept.push(`${source} ${id}`);
+    mItem.setItem(id, 1);
+  }
+  expect(kept).toEqual([]);
+  expect([...tried].sort()).toEqual(Object.keys(ENDINGS).sort());
+});
