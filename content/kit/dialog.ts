@@ -2,6 +2,7 @@
 import { middle, roundButton } from './buttons';
 import { column, middleRow, place } from './layout';
 import { root, type ViewNode } from './node';
+import { celebration } from './party';
 import { mask, panel, ribbon } from './pieces';
 import { gap, screen, touch } from './theme/metrics';
 
@@ -25,6 +26,8 @@ export interface DialogOptions {
   under?: readonly ViewNode[];
   /** Moves the dialog from the middle of the screen, to leave room for something else. */
   centerY?: number;
+  /** It shows what the player has got: a party is behind it instead of the darkened screen. */
+  isParty?: boolean;
 }
 
 /** The view of a whole dialog. Its height follows from its content. */
@@ -40,6 +43,7 @@ export function dialog({
   over = [],
   under = [],
   centerY = 0,
+  isParty = false,
 }: DialogOptions): ViewNode {
   const content = column({ gap: gap.normal, live: true }, body);
   const foot = middleRow({ gap: gap.far }, buttons);
@@ -49,7 +53,7 @@ export function dialog({
   const height = buttons.length ? contentEnd + gap.normal + footHeight + gap.frame + 6 : contentEnd + gap.frame + 14;
   const frame = tone === 'pink' ? 'dialog' : 'dialog_lilac';
   return root([
-    mask(),
+    isParty ? celebration(-centerY) : mask(),
     panel(frame, { width, height, name: 'bg', anchorX: 0.5, anchorY: 0.5, centerX: 0, centerY }, [
       ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
@@ -89,12 +93,16 @@ interface PaperOptions {
   /** The node name of the close button, if there is one. */
   close?: string;
   centerY?: number;
+  isParty?: boolean;
 }
 
 /** The view of a dialog whose pieces have places of their own. */
-export const paper = ({ width, height, close, centerY = 0 }: PaperOptions, pieces: readonly ViewNode[]): ViewNode =>
+export const paper = (
+  { width, height, close, centerY = 0, isParty = false }: PaperOptions,
+  pieces: readonly ViewNode[],
+): ViewNode =>
   root([
-    mask(),
+    isParty ? celebration(-centerY) : mask(),
     panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
       ...(close ? [roundButton('close', { name: close, x: closeAt(width), y: 12 })] : []),

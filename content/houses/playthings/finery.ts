@@ -5,7 +5,7 @@
 import { flower, heart, star } from '../../art/motifs';
 import { down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { gleam, knob, line, lit, type Plaything, smile } from './plaything';
+import { knob, line, lit, type Plaything, smile } from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky } = tones;
 
@@ -13,19 +13,31 @@ export const starScarf: Plaything = {
   width: 84,
   height: 62,
   looks: [
-    ({ cloth, trim }) =>
-      path('M8,-34 L30,-2 L14,0 L-4,-30Z', lit(cloth)) +
-      line('M20,-10 l12,-5 M14,-18 l11,-5', trim.light, 5) +
-      path('M-38,-48 C-30,-62 30,-62 38,-48 C40,-26 -40,-26 -38,-48Z', lit(cloth)) +
-      each(
-        [
-          [-24, -46],
-          [0, -41],
-          [24, -46],
-        ],
-        (x, y) => star(x, y, 15, { fill: gold.light }),
-      ) +
-      gleam(-24, -56, 30, 4),
+    ({ cloth, trim }) => {
+      const end = (x: number, turn: number) =>
+        `<g transform="translate(${x} -36) rotate(${turn})">${
+          line('M-8,28 v7 M-3,29 v7 M3,29 v7 M8,28 v7', cloth.deep, 2.6) +
+          path('M-8,0 H8 L10,29 H-10Z', lit(cloth)) +
+          line('M-9,22 H9', trim.light, 4) +
+          star(0, 12, 13, { fill: gold.light })
+        }</g>`;
+      return (
+        end(6, -24) +
+        end(-2, 14) +
+        path(
+          'M-40,-52 C-42,-64 -28,-64 -25,-54 C-14,-45 14,-45 25,-54 C28,-64 42,-64 40,-52 C28,-22 -28,-22 -40,-52Z',
+          lit(cloth),
+        ) +
+        each(
+          [
+            [-24, -43],
+            [24, -43],
+          ],
+          (x, y) => star(x, y, 13, { fill: gold.light }),
+        ) +
+        oval(2, -36, 9, 10, lit(cloth))
+      );
+    },
   ],
 };
 

@@ -86,8 +86,7 @@ export const chipDialog = ({
   more = [],
 }: Parts): ViewNode => {
   const { buy, ad } = offers;
-  /** The price above the button needs some room. */
-  const top = buy ? 158 : 168;
+  const top = 168;
   return chipFrame({ figure, title }, [
     ...boards,
     sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: top + 4 }),

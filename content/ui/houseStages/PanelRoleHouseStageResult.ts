@@ -3,6 +3,7 @@ import { button, dialog, image, kit, label, rays, sprite, stack } from '../../ki
 
 export default dialog({
   title: '探险成功！',
+  isParty: true,
   body: [
     stack({ width: 400, height: 290 }, [
       rays({ width: 420, height: 420 }),

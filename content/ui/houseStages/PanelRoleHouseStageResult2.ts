@@ -27,6 +27,7 @@ const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 
 
 export default dialog({
   title: '恭喜你解开了迷案！',
+  isParty: true,
   body: [
     stack({ width: 420, height: 300 }, [
       panel('well', { width: 420, height: 300 }, [

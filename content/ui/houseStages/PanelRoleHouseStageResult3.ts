@@ -4,6 +4,7 @@ import { box, button, dialog, image, kit, label, middle, sprite } from '../../ki
 export default dialog({
   title: '解谜成功！',
   tone: 'lilac',
+  isParty: true,
   body: [
     label('快领取奖励吧', 'body', 400, { name: 'labelTips', height: 40 }),
     box({ name: 'nodeReward', width: 400, height: 270 }, [

@@ -4,7 +4,7 @@ const width = 480;
 const height = 560;
 const half = 240;
 
-export default paper({ width, height }, [
+export default paper({ width, height, isParty: true }, [
   ribbon('等级提升', { tone: 'gold', width: 330, centerX: 0, top: -26 }),
   image('res/ui/kit/shine.png', { x: half, y: 178, width: 280, height: 262, ...middle }),
   image(icon('coin'), { name: 'itemIcon', x: half, y: 166, width: 150, height: 150, ...middle }),

@@ -1,12 +1,12 @@
 /** A customer beside her finished hand, and what she pays. Both slide in and stop at their places. */
 import {
   button,
+  celebration,
   group,
   icon,
   image,
   label,
   make,
-  mask,
   middle,
   panel,
   ribbon,
@@ -25,7 +25,7 @@ const pay = (name: string, y: number) =>
   ]);
 
 export default root([
-  mask(),
+  celebration(20),
   group({ centerX: 0, centerY: -20 }, [
     group({ name: 'nodeEffect', y: -110 }),
     // The arm ends at the frame.

@@ -3,7 +3,7 @@ import { box, button, dialog, label } from '../../kit';
 import { petChips } from './chips';
 
 const WIDTH = 440;
-const FOOT = { width: WIDTH, height: 150 };
+const FOOT = { width: WIDTH, height: 166 };
 const tips = (name: string, words: string) =>
   label(words, 'body', WIDTH, { name, height: 80, y: 36, wordWrap: true, fontSize: 23 });
 
@@ -20,7 +20,7 @@ export default dialog({
           wordWrap: true,
           fontSize: 23,
         }),
-        button('去装扮', { name: 'buttonDressUpRoom', width: 250, x: WIDTH / 2, y: 106 }),
+        button('去装扮', { name: 'buttonDressUpRoom', width: 250, x: WIDTH / 2, y: 122 }),
       ]),
       tips('nodeDressUpRoomTips', '装扮房间并保存，就能领缎狐碎片哦\n（看广告或150钻石）'),
       tips('nodeTestTips', '完成祈福，就能领缎狐碎片哦\n（看广告或150钻石）'),

@@ -4,6 +4,7 @@ import { button, dialog, label, rays, sprite, stack } from '../../kit';
 export default dialog({
   title: '恭喜解锁新公主',
   width: 470,
+  isParty: true,
   body: [
     stack({ width: 260, height: 210 }, [
       rays({ width: 260, height: 260 }),

@@ -1,16 +1,16 @@
-/** The celebration for a complete suit: the doll stands in rays of light, and the reward is in front of her. */
+/** The celebration for a complete suit: the doll stands in the light of a party, and the reward is in front of her. */
 import {
   box,
   button,
+  celebration,
   group,
+  halo,
   icon,
   image,
   kit,
   label,
-  mask,
   middle,
   panel,
-  rays,
   ribbon,
   root,
   roundButton,
@@ -20,9 +20,9 @@ const width = 500;
 const half = width / 2;
 
 export default root([
-  mask(),
+  celebration(130),
   box({ name: 'bg', width, height: 800, ...middle, centerX: 0, centerY: 0 }, [
-    rays({ x: half, y: 270, width: 720, height: 720 }),
+    halo({ x: half, y: 270 }),
     image(kit('doily'), { x: half, y: 270, width: 400, height: 400, ...middle }),
     image('res/icon/suitPosed/15.png', {
       name: 'suitImage',
