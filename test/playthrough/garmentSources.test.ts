@@ -3,6 +3,7 @@
  * player who lacks nothing but this garment, and must give it.
  */
 import { expect, test } from 'vitest';
+import { CONTRACT_SOURCES } from '../../src/avatar/sources/contractSources';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { GARMENT_DROPS } from '../../src/data/constants/garmentDrops';
 import { ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
@@ -79,4 +80,22 @@ test('each game gives the garments whose pages lead to it', { timeout: 120_000 }
   }
   expect(kept).toEqual([]);
   expect([...tried].sort()).toEqual(Object.keys(ENDINGS).sort());
+});
+
+test('a character brings the garments whose pages lead to her', async () => {
+  const game = await startWithEverything();
+  const { db, mgrGame, PartGetter } = game.registry;
+  const { mItem } = game.inside.models;
+  const garments = Object.values(db.get_item_db_map()).filter(
+    ({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part,
+  );
+  const kept: string[] = [];
+  for (const { code, roleIdx, label } of CONTRACT_SOURCES) {
+    const hers = garments.filter(({ id }) => PartGetter.getPartJumpType(id) === code);
+    mgrGame.setContractRole(roleIdx === 0 ? 1 : 0);
+    for (const { id } of hers) mItem.setItem(id, 0);
+    mgrGame.setContractRole(roleIdx);
+    kept.push(...hers.filter(({ id }) => !mItem.isOwned(id)).map(({ id }) => `${label} ${id}`));
+  }
+  expect(kept).toEqual([]);
 });
