@@ -167,6 +167,8 @@ export const reveals = (...names: string[]): Deed => all(...names.map((name) => 
 /** A motion of a figure: "happy", "eat". After that it continues as before. */
 export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
 export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));
+/** A figure turns to the side for which it is drawn. */
+export const facesRight = step(['direct', 'right'], command('direct', 'right'));
 
 /** It is happy: a figure or an animal from now on, a thing for a moment. */
 export const rejoices: Deed = (doer, scene) => {

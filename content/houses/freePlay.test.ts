@@ -6,6 +6,7 @@
 import { expect, test } from 'vitest';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import { stage } from '../../src/platform';
 import { step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { hasTurn } from '../../test/today';
@@ -120,6 +121,15 @@ function enterFullHouse(id: string) {
   step(2, 50);
   return house;
 }
+
+test.each(houses)('nothing in %s is cut off at the sides of the narrowest screen', (id) => {
+  const cut = [enterHouse, enterFullHouse].flatMap((enter) =>
+    new HouseChild(enter(id), Math.random).parts
+      .filter(({ isGround, name }) => !isGround && !GATES.some((gate) => gate === name))
+      .filter(({ worldTriggerRect: { x, width } }) => x < -1 || x + width > stage.width + 1),
+  );
+  expect(cut.map(({ name }) => name)).toEqual([]);
+});
 
 test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
   'a thing that is dropped anywhere in %s can be touched again',

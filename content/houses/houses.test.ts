@@ -95,6 +95,28 @@ test('things left behind the furniture are back at the next visit, and so is a f
   expect(owners).toEqual(['ttbmushroom-seat', 'ground1-floor']);
 });
 
+test.each([
+  ['House_TGZ', 'tgz_bed'],
+  ['House_WHP', 'whp_bed'],
+])('in %s a friend who comes from the right lies with her head on the pillow', (id, bed) => {
+  const { center } = open(id);
+  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
+  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  const [x, y] = middleOf(center, bed);
+  const place = friend.parent!.globalToLocal({ x, y });
+  friend.pos(place.x, place.y);
+  step(0.1);
+  friend.views.flipView('left');
+  friend.drop();
+  step(1);
+  const [figure] = friend.views.spineList;
+  expect([friend.parent!.name.split('-')[1], figure!.curAnimName, figure!.scaleX > 0]).toEqual([
+    'pillow',
+    'sleep',
+    true,
+  ]);
+});
+
 test('when a friend has gone, the things that she wore lie side by side', () => {
   const { center } = open('House_TGZ');
   const friend = center.createRole(GUEST, FRIEND as SpineId)!;

@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
 import { MAP_EVENTS } from '../../src/features/rolehouse/mapEvents';
+import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
+import housePictures from '../art/pictures/houses';
+import toyPictures from '../art/pictures/houseToys';
 import { errands } from './errands';
-import { prizes } from './prizes';
+import { gifts, pictureOfItem, prizes } from './prizes';
+import { scenes } from './scenes';
 
 test('every change of a house can be won, and brings the things for which there are drawings', () => {
   const changes = Object.entries(MAP_EVENTS).filter(([, nodes]) => nodes.length > 0);
@@ -25,4 +29,26 @@ test('each toy is won in its own way: with two materials, an errand or a puzzle'
   expect(new Set(ways).size).toBe(ways.length);
   const gifts = prizes.filter(({ way }) => way === 'quests').map(({ event }) => event);
   expect(errands.map(({ gift }) => gift).sort()).toEqual(gifts.sort());
+});
+
+test('a prize has the colours that its picture has promised', () => {
+  const nodesOf = (node: NodeRecord): NodeRecord[] => [node, ...node.child.flatMap(nodesOf)];
+  const nodes = Object.values(scenes).flatMap(({ record }) => nodesOf(record));
+  const coloursOf = (path: string) =>
+    [...housePictures, ...toyPictures]
+      .find((picture) => picture.path === path)!
+      .draw()
+      .match(/#[0-9a-f]{6}\b/g)!;
+  const specials = Object.values(gifts).flatMap((house) => ('specials' in house ? [house.specials] : []));
+  const shown = [
+    ...specials.flatMap(({ brings }) => Object.keys(brings).map((name) => [name, name])),
+    ...prizes.map(({ event, brings }) => [Object.keys(brings)[0], event]),
+  ];
+  const wrong = shown.filter(([name, item]) => {
+    const views = nodes.find((node) => node.name === name)!.child.map(({ comData }) => comData);
+    const sprites = views.flatMap((view) => ('sprites' in view ? view.sprites.slice(-1) : []));
+    const promised = coloursOf(pictureOfItem(item!));
+    return sprites.some((sprite) => !coloursOf(`res/house/${sprite}`).every((colour) => promised.includes(colour)));
+  });
+  expect(wrong).toEqual([]);
 });

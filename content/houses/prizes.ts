@@ -58,6 +58,8 @@ export const materials = {
   cloudWool: { id: '8', name: '云朵棉', liesIn: 'House_SHC' },
 } as const;
 export type MaterialName = keyof typeof materials;
+/** The other ribbon is one to wear. */
+export const playthingOf = (name: MaterialName): PlaythingName => (name === 'ribbon' ? 'seaRibbon' : name);
 
 export const gifts = {
   House_TGZ: {

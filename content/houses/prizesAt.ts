@@ -1,6 +1,6 @@
 /** Puts the things that can be won, and their materials, into their houses. */
 import { givesMaterial, sound, sparks, wobble } from './deeds';
-import { gifts, type MaterialName, materials, prizes } from './prizes';
+import { gifts, type MaterialName, materials, playthingOf, prizes } from './prizes';
 import { type Manners, type Spot, type Thing, thing } from './scene';
 
 /** What a thing is, and how it gets into the house. */
@@ -44,7 +44,7 @@ const isSpot = (place: Spot | readonly [Spot, Manners]): place is Spot => 'in' i
 
 /** A material for the merging machine. It can be found as soon as the machine is open. */
 export const materialAt = (name: MaterialName, at: Spot): Thing =>
-  thing(name === 'ribbon' ? 'seaRibbon' : name, at, {
+  thing(playthingOf(name), at, {
     drags: false,
     tap: [sound('zlvsd_11'), sparks('132', 30, 1), givesMaterial(materials[name].id), wobble],
   });

@@ -4,7 +4,7 @@ import type { Game } from './Game';
 
 export const MAP = 'PanelRoleHouseMap';
 export const HOUSE = 'PanelRoleHouse';
-const OFFER = 'PanelRoleHouseStagePreviewWithReward';
+export const OFFER = 'PanelRoleHouseStagePreviewWithReward';
 /** The part that stands for every invited friend. */
 export const GUEST = 'jue_se';
 

@@ -12,6 +12,7 @@ import { Game } from './Game';
 import { solve } from './houseStagePlay';
 import {
   carry,
+  declinePuzzle,
   enterHouse,
   entries,
   GUEST,
@@ -19,6 +20,7 @@ import {
   invite,
   leaveHouse,
   MAP,
+  OFFER,
   placeOf,
   thing,
   touch,
@@ -59,10 +61,14 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
 });
 
-test('an invited friend is visible above the list of friends, even on a tall screen', async () => {
-  const game = await Game.startToTitle(undefined, 0, { screen: [576, 1252] });
+test.each([
+  { screen: [576, 1024], share: 0.5 },
+  { screen: [576, 1252], share: 1 },
+] as const)('an invited friend is visible above the list of friends: $screen $share', async ({ screen, share }) => {
+  const game = await Game.startToTitle(undefined, 0, { screen });
   game.enterHub();
   enterHouse(game, 1);
+  (thing(game, 'tgz_stool') as HousePartBase).house.scrollToPercent(share, 0);
   game.tap(`${HOUSE}/cc_buttonInvite`);
   game.run(1);
   game.tap(entries(game)[3]!);
@@ -88,6 +94,26 @@ test('three keys open the next floor, for good', async () => {
   expect([later.find(`${HOUSE}/2chuanlian`), later.find(`${HOUSE}/3chuanlian`)?.name]).toEqual([null, '3chuanlian']);
 });
 
+test('when all floors are open, what has come with them is shown before a puzzle is offered', async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  for (const moves of palace.ways!) {
+    for (const move of moves) {
+      // So much time must pass between two offers.
+      if (move === moves.at(-1)) game.run(90);
+      if ('tap' in move) touch(game, move.tap);
+      else carry(game, move.drag, move.onto);
+    }
+    const isOffered = () => game.panels.includes(OFFER);
+    if (game.panels.includes('PanelRoleHouseTip')) {
+      expect(isOffered()).toBe(false);
+      game.tap('PanelRoleHouseTip/cc_buttonClose');
+    }
+    game.until(isOffered, 5);
+    declinePuzzle(game);
+  }
+});
+
 test('an ad opens a closed house once, and another one a toy in it', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonRoleHouse');
@@ -96,6 +122,7 @@ test('an ad opens a closed house once, and another one a toy in it', async () =>
   tapTwice(game, `${MAP}/cc_buttonHouse5`);
   game.waitFor(HOUSE, 40);
   expect(game.registry.mgrRoleHouse.getRoleHouseAdvCount('House_TTB')).toBe(1);
+  game.run(2);
   leaveHouse(game);
   expect(game.find(`${MAP}/cc_spriteAd5`)).toBeNull();
 

@@ -2,8 +2,9 @@
 
 import { type PlaythingName, playthings } from '../../houses/playthings/all';
 import type { Plaything } from '../../houses/playthings/plaything';
-import { gifts, type MaterialName, materials, pictureOfItem, prizes } from '../../houses/prizes';
-import { type ThemeName, themes } from '../../houses/themes';
+import { gifts, type MaterialName, materials, pictureOfItem, playthingOf, prizes } from '../../houses/prizes';
+import { sceneSources } from '../../houses/scenes';
+import { themes } from '../../houses/themes';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { at } from '../svg';
@@ -16,16 +17,23 @@ const APART = 0.42;
 /** These normally hang, so here they would only hide the things that stand. */
 const HANGING: readonly PlaythingName[] = ['fairyLights', 'beadCurtain'];
 
-/** The first thing is in the middle, the others in front of it on both sides. Halves of one thing stay together. */
-function toy(id: string, all: readonly PlaythingName[], theme: ThemeName): Picture {
-  const names = all.filter((name) => !HANGING.includes(name));
-  const isOneThing = names.some((name) => name.endsWith('Back'));
-  const bodies = (isOneThing ? names.toReversed() : names).map((name): Plaything => playthings[name]);
+/**
+ * The first thing is in the middle, the others in front of it on both sides. Halves of one thing stay together. Each has
+ * the colours that it has in the house.
+ */
+function toy(id: string, houseId: string, nodes: Readonly<Record<string, PlaythingName>>): Picture {
+  const { things, theme } = sceneSources[houseId]!;
+  const all = Object.entries(nodes).filter(([, name]) => !HANGING.includes(name));
+  const isOneThing = all.some(([, name]) => name.endsWith('Back'));
+  const bodies = (isOneThing ? all.toReversed() : all).map(([node, name]) => {
+    const body: Plaything = playthings[name];
+    return { body, colours: themes[things[node]?.theme ?? theme] };
+  });
   const [first] = bodies;
-  const height = Math.max(...bodies.map((each) => each.height));
-  const placed = bodies.map((body, index) => {
+  const height = Math.max(...bodies.map(({ body }) => body.height));
+  const placed = bodies.map((each, index) => {
     const side = index === 0 || isOneThing ? 0 : index % 2 ? -1 : 1;
-    return { body, x: side * first!.width * APART };
+    return { ...each, x: side * first!.body.width * APART };
   });
   const half = Math.max(...placed.map(({ body, x }) => Math.abs(x) + body.width / 2));
   const scale = 100 / Math.max(2 * half, height);
@@ -35,20 +43,22 @@ function toy(id: string, all: readonly PlaythingName[], theme: ThemeName): Pictu
       (height * scale) / 2,
       scale,
       0,
-      ...placed.map(({ body, x }) => at(x, 0, 1, 0, (body.looks.at(-1) ?? body.looks[0])!(themes[theme]))),
+      ...placed.map(({ body, x, colours }) => at(x, 0, 1, 0, (body.looks.at(-1) ?? body.looks[0])!(colours))),
     );
   return sticker(pictureOfItem(id), drawing, SIZE);
 }
 
 export default [
-  ...prizes.flatMap(({ event, brings, replaces, way, house: { theme } }) => [
-    toy(event, Object.values(brings), theme),
-    ...(replaces && way === 'puzzle' ? [toy(`${event}_old`, Object.values(replaces.nodes), theme)] : []),
+  ...prizes.flatMap(({ event, brings, replaces, way, houseId }) => [
+    toy(event, houseId, brings),
+    ...(replaces && way === 'puzzle' ? [toy(`${event}_old`, houseId, replaces.nodes)] : []),
   ]),
-  ...Object.values(gifts).flatMap((house) =>
+  ...Object.entries(gifts).flatMap(([houseId, house]) =>
     'specials' in house
-      ? Object.entries(house.specials.brings).map(([node, [name]]) => toy(node, [name], house.theme))
+      ? Object.entries(house.specials.brings).map(([node, [name]]) => toy(node, houseId, { [node]: name }))
       : [],
   ),
-  ...(Object.keys(materials) as MaterialName[]).map((name) => toy(name, [name], 'sea')),
+  ...(Object.keys(materials) as MaterialName[]).map((name) =>
+    toy(name, materials[name].liesIn, { [name]: playthingOf(name) }),
+  ),
 ];

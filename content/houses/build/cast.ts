@@ -1,5 +1,5 @@
 /** A scene as the other builders see it: everything in it, and what each thing takes. */
-import { type Doer, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
+import { type Doer, facesRight, keepsActing, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
 import type { Place } from '../playthings/plaything';
 import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
 import { seatBone } from '../toys';
@@ -85,7 +85,12 @@ export class Cast implements SceneFacts {
   }
 
   /** What a friend does at a place of another thing. */
-  poseAt = (owner: Member, place: string) => this.placeOf(owner, place)?.pose ?? 'idle';
+  poseAt(owner: Member, place: string): Step {
+    const pose = this.placeOf(owner, place)?.pose ?? 'idle';
+    // Pillows are on the left. After a drag to the left, her feet would lie there.
+    const deeds = pose === 'sleep' ? [facesRight, keepsActing(pose)] : [keepsActing(pose)];
+    return perform(deeds, { name: GUEST, look: 0, looks: 0 }, this)!;
+  }
 
   /** How things are put there: alone, or beside others. */
   modeOf(owner: Member, place: string): 'single' | 'on' {

@@ -106,7 +106,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
       switch (taking.way) {
         case 'keeps': {
           const place = placeName(onto, taking.place);
-          const pose = dragged.isFriend ? [command('playAnim', cast.poseAt(onto, taking.place), 1)] : [];
+          const pose = dragged.isFriend ? cast.poseAt(onto, taking.place).commands : [];
           meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0), ...pose);
           if (onto.isFriend) answers();
           // The place may be taken. The other thing reacts only after this one has really arrived there.

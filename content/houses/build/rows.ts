@@ -8,6 +8,8 @@ export type TriggerTable = Record<string, HousePartRow>;
 
 /** A slot on a friend is as large as she is, so that a hat gets onto her head wherever it is dropped on her. */
 const SLOT = '170';
+/** Glasses sit lower than the middle of the head. */
+const AT_EYES = ['', '0', '20'] as const;
 
 export function buildTriggers(cast: Cast): TriggerTable {
   const rows: TriggerTable = {};
@@ -35,7 +37,7 @@ function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartR
     throw new Error(`"${name}" can be dragged, which stops its own motions: it must not wobble or puff when tapped`);
   const seats = manners.isToy ? Object.entries(body.places) : [];
   const attached = isFriend
-    ? BONES.map((bone) => [bone, SLOT])
+    ? BONES.map((bone) => [bone, SLOT, ...(bone === 'tou' ? AT_EYES : [])])
     : seats.map(([place, { width }]) => [placeName(member, place), `${Math.round(width)}`]);
   const bones = attached.map((point, i) => [`guadian${i || ''}`, point]);
   return {
@@ -63,7 +65,7 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
         case 'keeps': {
           const mode = `${cast.modeOf(onto, taking.place)}_${placeName(onto, taking.place)}`;
           rows[ontoId]![draggedId] = ['put', mode, ...chain];
-          if (dragged.isFriend) rows[draggedId]![ontoId] ??= ['anim', cast.poseAt(onto, taking.place)];
+          if (dragged.isFriend) rows[draggedId]![ontoId] ??= cast.poseAt(onto, taking.place).chain;
           break;
         }
         case 'holds':

@@ -45,7 +45,7 @@ export const stool: Plaything = {
 export const bed: Plaything = {
   width: 236,
   height: 136,
-  places: { pillow: berth(-52, -52, 90) },
+  places: { pillow: berth(-6, -52, 200) },
   looks: [
     ({ cloth, trim, wood }) =>
       each([[-106], [104]], (x) => block(x, -30, 14, 30, 5, lit(wood))) +

@@ -104,7 +104,8 @@ export const slot = (x: number, y: number, size = 70): Place => ({
 });
 
 export const seat = (x: number, y: number, size = 70): Place => ({ ...slot(x, y, size), pose: 'sit' });
-export const berth = (x: number, y: number, size = 90): Place => ({ ...slot(x, y, size), pose: 'sleep' });
+/** A friend who is let go anywhere on it lies down in its middle, with her head 50 to the left. */
+export const berth = (x: number, y: number, width: number): Place => ({ ...slot(x, y, 90), width, pose: 'sleep' });
 
 /** A place behind a door, which opens with the second picture. */
 export const behindDoor = (place: Place): Place => ({ ...place, look: 1 });

@@ -26,7 +26,7 @@ const WEED: Tone = { light: '#c9f5dc', main: '#7fdcb4', deep: '#45b795', line: '
 export const lounger: Plaything = {
   width: 190,
   height: 108,
-  places: { cushion: berth(-6, -40, 96) },
+  places: { cushion: berth(-6, -40, 170) },
   looks: [
     ({ cloth, trim, wood }) =>
       line('M-66,-8 L66,-44 M62,-4 L-10,-44', wood.line, 13) +
@@ -301,7 +301,7 @@ export const porthole: Plaything = {
 export const hammock: Plaything = {
   width: 250,
   height: 150,
-  places: { net: berth(0, -50, 100) },
+  places: { net: berth(0, -50, 150) },
   looks: [
     ({ cloth, trim, wood }) =>
       each(

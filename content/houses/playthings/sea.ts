@@ -155,7 +155,7 @@ const scallop = (width: number, height: number, tone: Theme['cloth']) =>
 export const shellBed: Plaything = {
   width: 240,
   height: 166,
-  places: { pillow: berth(-20, -56) },
+  places: { pillow: berth(-8, -56, 190) },
   looks: [
     ({ cloth, trim }) =>
       at(0, -28, 1, 0, scallop(190, 134, pink)) +

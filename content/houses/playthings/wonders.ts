@@ -40,7 +40,7 @@ export const telescope: Plaything = {
 export const moonCradle: Plaything = {
   width: 200,
   height: 172,
-  places: { pillow: berth(0, -52) },
+  places: { pillow: berth(0, -52, 170) },
   looks: [
     ({ cloth }) =>
       path(

@@ -69,7 +69,7 @@ export default house({
         shc_table: thing('table', [592, 362], { size: 0.84 }),
         shc_carrot: thing('carrot', inside('shc_table', 'top', -48)),
         shc_corn: thing('corn', inside('shc_table', 'top', 4)),
-        shc_fish: thing('fish', inside('shc_table', 'top', 54)),
+        shc_fish: thing('fish', inside('shc_table', 'top', 46)),
         shc_fishes: thing('aquarium', [184, 452], { size: 0.8, theme: 'sea', lockedByAd: '小鱼水族箱' }),
         shc_frog: {
           ...dreamer('frogWantsLeaf', [312, 454], 'shc_leaf', 'key32', true),
@@ -90,7 +90,7 @@ export default house({
         shc_chime2: thing('middleChime', [540, 14]),
         shc_chime3: thing('largeChime', [452, 14]),
         shc_weed1: thing('seaweed', [144, 360]),
-        shc_weed2: thing('seaweed', [634, 352]),
+        shc_weed2: thing('seaweed', [624, 352]),
         shc_helm: thing('helm', [270, 364], { theme: 'sea', offers: '218' }),
         shc_throne: thing('throne', [400, 362], { size: 0.92 }),
         shc_piano: thing('piano', [184, 452], { size: 0.8, lockedByAd: '珊瑚钢琴' }),

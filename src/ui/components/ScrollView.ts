@@ -104,6 +104,10 @@ export class ScrollView extends Script {
     this.content.pos(x, y);
   }
 
+  /** Whether a finger is on the content. */
+  get isTouched() {
+    return this.touched;
+  }
   /** Whether the finger is moving the content. */
   get isScrolling() {
     return this.dragged;

@@ -1,6 +1,8 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -77,7 +79,6 @@ export class HousePartChuangLian extends HousePartBase {
     if (mgrRoleHouse.isFloorUnlock(houseId, 2)) revealSpecialParts(house);
     PanelDialogCat.tryOpenPanel(CAT.floorOpened);
     if (Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[FRIEND_OFFER])) offerFriend();
-    offerAnyStage(houseId, () => _G.sendMsg('CLOSE_ROLE_HOUSE'));
     mgrAlert.tryOpenShare(house.root, SHARE.slot, SHARE.text, SHARE.textWithoutVideo);
     this.drawApart();
   }
@@ -97,8 +98,13 @@ export class HousePartChuangLian extends HousePartBase {
     // Nodes above the house are not saved with it, so the floor stays open from now on.
     moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
     const floor = FLOORS[this.name];
-    if (floor !== undefined) this.house.scrollToPercent(floor, TIMES.scrolling);
-    timer.once(TIMES.drawing * 1000, this, () => runChain(this, ['destroy']));
+    if (floor !== undefined) this.house.scrollWhenFree(floor, TIMES.scrolling);
+    timer.once(TIMES.drawing * 1000, this, () => {
+      runChain(this, ['destroy']);
+      // Not earlier, because it would hide the floor that opens.
+      const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
+      if (screen) offerAnyStage(screen, this.house.houseId, () => _G.sendMsg('CLOSE_ROLE_HOUSE'));
+    });
   }
 }
 

@@ -22,6 +22,9 @@ const lock = (place: number) => ({
   ...container(`place${place}`, [place * 60, 100], [40, 40]),
   child: [part(`lock${place}`, [20, 40])],
 });
+/** A house that is higher than the screen by this much. */
+const [TOWER, FLOOR] = ['House_TOWER', 400];
+const tower = () => house(TOWER, [part('2chuanlian', [384, 900], [300, 200], [lock(0)])], [768, 1024 + FLOOR]);
 const things = () => [part('toy', [300, 900]), part('2chuanlian', [384, 600], [300, 200], [lock(0), lock(1), lock(2)])];
 
 const TABLES = {
@@ -41,7 +44,7 @@ const opened = vi.fn();
 const subItem = vi.fn(() => false);
 
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()) } });
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()), [TOWER]: tower() } });
   mgrRes.loadBuffer(HOUSE_DATA_FILE);
   passTime(0.1);
   vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel, context) => void opened(panel, context));
@@ -184,4 +187,14 @@ test('the floor opens with the last key, and stays open', () => {
   step(2);
   expect(center.houseTopNode.children).toHaveLength(0);
   expect(isClosed()).toBe(false);
+});
+
+test('the house shows the floor that a tap has opened', () => {
+  setTables(TOWER, { '2chuanlian': { className: 'HousePartChuangLian' }, lock0: { touchDownEvent: ['destroy'] } });
+  const center = openHouse(TOWER);
+  step(5);
+  expect(center.scrollView.content.y).toBe(-FLOOR);
+  tap(...middleOf(center, 'lock0'));
+  step(4);
+  expect(center.scrollView.content.y).toBeCloseTo(-FLOOR / 2);
 });

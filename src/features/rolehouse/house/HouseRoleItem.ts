@@ -6,7 +6,7 @@ import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { jumpOfQuest } from '../../../hub/quests/jumpOfQuest';
-import { stage } from '../../../platform';
+import { stage, timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -15,6 +15,7 @@ import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { freePlace } from '../scene/freePlace';
 import { HouseCenter } from '../scene/HouseCenter';
+import type { HousePartBase } from '../scene/HousePartBase';
 
 /** Statistics events when a friend comes into the house. The value is the role's number. */
 const INVITED: Readonly<Record<string, number>> = {
@@ -26,6 +27,9 @@ const INVITED: Readonly<Record<string, number>> = {
 /** How far above the bottom edge of the screen a friend lands when she jumps in. */
 const LANDING = { usual: 300, House_WGL: 512 } as const;
 const JUMP = { seconds: 0.5, height: 100 } as const;
+/** This many ms after her jump, it is known on which floor she lands. */
+const FALL_STARTS = 200;
+const SCROLL_SECONDS = 1;
 /** The tutorial points at this friend. */
 const FIRST_GUEST = '5';
 
@@ -116,9 +120,17 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     tween(friend)
       .then(jumpTo(JUMP.seconds, end.x, end.y, JUMP.height, 1))
       // The friend must be dropped into the house: only there can she eat, and is she saved.
-      .call(() => friend.drop())
+      .call(() => {
+        friend.drop();
+        timer.once(FALL_STARTS, friend, () => this.bringIntoView(friend));
+      })
       .start();
     this.refresh();
+  }
+  /** If she lands on a floor that the list of friends hides, the house scrolls down to it. */
+  private bringIntoView(friend: HousePartBase) {
+    const foot = friend.parent!.localToGlobal(friend.restingPlace).y;
+    if (foot > this.node.localToGlobal({ x: 0, y: 0 }).y) friend.house.scrollWhenFree(1, SCROLL_SECONDS);
   }
 
   on_click_buttonBack() {

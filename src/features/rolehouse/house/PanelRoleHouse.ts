@@ -148,7 +148,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   private offerHouse() {
     const started = () => {
       this.specialEvent?.startClock();
-      offerAnyStage(this.houseId, this.leaveHouse);
+      offerAnyStage(this, this.houseId, this.leaveHouse);
     };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
     if (!house?.offer) return started();

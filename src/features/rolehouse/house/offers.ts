@@ -3,8 +3,10 @@
 import type { Done } from '../../../contracts/shared';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { HouseStageEventId } from '../../../tables/role-house';
+import type { PanelBase } from '../../../ui/base/PanelBase';
 import { remove } from '../events/acts';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
@@ -18,12 +20,14 @@ export function openStageOf(eventId: HouseStageEventId, houseId: string, fCloseC
   return true;
 }
 
-/** Sometimes offers one of the house's stages. */
-export function offerAnyStage(houseId: string, closeHouse: Done) {
-  const eventId = randomOne(mgrRoleHouse.getHouseTriggerIds(houseId));
-  if (eventId && mgrRoleHouse.couldAlertEvent() && openStageOf(eventId, houseId, closeHouse)) {
-    mgrRoleHouse.updateLastAlertEventTime();
-  }
+/** Sometimes offers one of the house's stages, when nothing else covers the house's screen. */
+export function offerAnyStage(screen: PanelBase, houseId: string, closeHouse: Done) {
+  whenInFront(screen, () => {
+    const eventId = randomOne(mgrRoleHouse.getHouseTriggerIds(houseId));
+    if (eventId && mgrRoleHouse.couldAlertEvent() && openStageOf(eventId, houseId, closeHouse)) {
+      mgrRoleHouse.updateLastAlertEventTime();
+    }
+  });
 }
 
 /** Lets the missing special parts of the house fly in, and removes the part that they replace. */

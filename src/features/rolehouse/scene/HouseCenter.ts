@@ -154,6 +154,15 @@ export class HouseCenter {
   scrollToPercent(share: number, seconds: number) {
     this.scrollView.scrollToPercentVertical(share, seconds);
   }
+  /** The same, as soon as no finger is on the house. A press stops all scrolling, also that which it has caused. */
+  scrollWhenFree(share: number, seconds: number) {
+    const look = () => {
+      if (this.scrollView.isTouched) return;
+      timer.clear(this.root, look);
+      this.scrollToPercent(share, seconds);
+    };
+    timer.frameLoop(1, this.root, look);
+  }
 
   dispose() {
     if (HouseCenter.instance === this) HouseCenter.instance = null;

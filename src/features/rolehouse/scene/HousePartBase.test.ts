@@ -12,12 +12,20 @@ import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
 import { PartViews } from './PartViews';
 import { deleteRecord } from './savedHouse';
-import { hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
+import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
 
+const PANTRY = 'House_PANTRY';
+const pantry = () => [
+  part('tray', [400, 800], [300, 100], [container('top', [0, 60], [300, 40])]),
+  part('toy', [200, 900]),
+  part('ball', [600, 900]),
+];
+
 beforeAll(() => {
-  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [part('toy', [300, 900])]) } });
+  const toy = part('toy', [300, 900]);
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, [toy]), [PANTRY]: house(PANTRY, pantry()) } });
   tryLoadExportData();
   passTime(0.1);
 });
@@ -65,6 +73,17 @@ test.each([
   pointer('cancel', edge, 500);
   step(1);
   expect(center.findChildByName('toy') !== null).toBe(isLetGo);
+});
+
+test('what was put down last is in front of what lay there', () => {
+  const takes = { toy: ['put', 'on'], ball: ['put', 'on'] };
+  setTables(PANTRY, { toy: { bDrag: true }, ball: { bDrag: true }, tray: takes });
+  const center = openHouse(PANTRY);
+  for (const name of ['toy', 'ball', 'toy']) {
+    hold(middleOf(center, name), [400, 765]);
+    letGo([400, 765]);
+    expect(center.findChildByName('top')!.children.at(-1)!.name).toBe(name);
+  }
 });
 
 test('views turn in the direction of the drag when the part has moved far enough', () => {

@@ -405,6 +405,8 @@ export class HousePartBase extends HouseLogicNode {
       .call(() => {
         this.way = null;
         this.bStopPutEvent = false;
+        // On its way, the part was sorted behind those that stand at the same height.
+        this.parent?.setChildIndex(this, -1);
         done();
       });
     this.way = { end, motion };
