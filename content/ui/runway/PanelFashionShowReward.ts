@@ -3,10 +3,10 @@ import { button, image, kit, label, middle, middleRow, paper, pictureBox, rays, 
 /** It covers the result, over which it opens. */
 const [WIDTH, HEIGHT] = [500, 560];
 
-export default paper({ width: WIDTH, height: HEIGHT }, [
+export default paper({ width: WIDTH, height: HEIGHT, isParty: true }, [
   ribbon('特别奖励', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
+  rays({ x: WIDTH / 2, y: 278, width: 340, height: 340, ...middle }),
   label('女神送来了惊喜礼物！', 'body', 400, { x: 50, y: 76 }),
-  rays({ x: WIDTH / 2, y: 278, width: 380, height: 380, ...middle }),
   image(kit('doily'), { x: WIDTH / 2, y: 278, width: 290, height: 290, ...middle }),
   pictureBox(190, 190, { name: 'spritePartReward', x: WIDTH / 2, y: 278, ...middle }),
   middleRow({ name: 'layoutPartReward', gap: 18, x: WIDTH / 2, y: 444 }, [

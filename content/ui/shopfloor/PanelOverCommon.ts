@@ -34,6 +34,7 @@ const award = (index: number) =>
 const view = dialog({
   width: WIDTH,
   close: 'buttonClose',
+  isParty: true,
   body: [
     box({ width: 440, height: 360 }, [
       rays({ x: 220, y: 190, width: 400, height: 400 }),

@@ -1,6 +1,7 @@
-import { button, dialog, label, rabbit } from '../../kit';
+/** Whose suit this is: she stands in front of the picture, and the dialog is below her. */
+import { button, dialog, holding, label, panel, rabbit } from '../../kit';
 
-export default dialog({
+const view = dialog({
   title: '提示',
   close: 'buttonClose',
   centerY: 352,
@@ -8,3 +9,7 @@ export default dialog({
   buttons: [button('好的', { name: 'buttonSure' })],
   over: [rabbit],
 });
+const [mask, paper] = view.children!;
+const picture = panel('card_sky', { width: 440, height: 660, centerX: 0, centerY: -110 });
+
+export default holding({ ...view, children: [] }, [mask!, picture, paper!]);

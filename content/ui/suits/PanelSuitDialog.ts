@@ -3,6 +3,7 @@ import { button, dialog, image, kit, label, sprite, stack } from '../../kit';
 
 export default dialog({
   title: '恭喜',
+  isParty: true,
   close: 'buttonClose',
   body: [
     stack({ width: 240, height: 220 }, [

@@ -26,7 +26,7 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    middleRow({ name: 'layoutButtons', gap: 22, y: -134 }, [
+    middleRow({ name: 'layoutButtons', gap: 22, y: -120 }, [
       button('继续制作', { name: 'buttonMake', tone: 'lilac', size: 'large', width: 226 }),
       holding(button('放入衣柜', { name: 'buttonSave', size: 'large', width: 226 }), [
         adFlag(46, { name: 'spriteAdFlag', x: 190, y: -14 }),

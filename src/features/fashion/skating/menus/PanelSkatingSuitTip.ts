@@ -29,8 +29,8 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     mgrPart.addPartResList(this.outfit, loader, true);
   }
   override buildUi() {
-    // The doll stands in front of the dark mask, behind the dialog.
-    this.createScene3DBack(1, FIELD_OF_VIEW);
+    // The doll stands in front of the mask and the picture, behind the dialog.
+    this.createScene3DBack(2, FIELD_OF_VIEW);
     const middle = _G.canvasHeight / 2;
     frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });
     this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
