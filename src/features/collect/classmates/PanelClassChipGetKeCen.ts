@@ -3,6 +3,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -63,7 +64,8 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     const { count } = this;
     if (count <= CHIPS) GameStatistics.statisCommonEvent(GOT + count);
     // The ad counts even if the player has left meanwhile.
-    if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
+    const showAll = () => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true });
+    whenInFront(this, () => this.closeWith(showAll));
   }
   on_click_buttonYes() {
     if (!this.isBusy) this.ad.play();

@@ -9,6 +9,7 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -282,8 +283,10 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   private changeTo(nextIndex: number): boolean {
     const next = mgrInside.curOrders?.[nextIndex];
     if (!next || this.isClosing) return false;
-    this.close(true);
-    mgrPanel.openPanel('PanelOrder', next);
+    whenInFront(this, () => {
+      this.close(true);
+      mgrPanel.openPanel('PanelOrder', next);
+    });
     return true;
   }
 }

@@ -1,6 +1,7 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -40,7 +41,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
       keepAnswer(DANCE_ANSWER_ANIM_ID);
       if (this.isDisposed || this.isClosing) return;
       this.showButtons(true, false);
-      this.showAnswer();
+      whenInFront(this, () => this.showAnswer());
     }),
   );
 
