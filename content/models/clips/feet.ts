@@ -1,7 +1,7 @@
 /** Puts the doll's feet where they belong. */
 import { Euler, Quaternion } from 'three';
 import { bones } from '../doll/bones';
-import { clamp, degrees, TURN } from '../shape/numbers';
+import { clamp, degrees, smooth, TURN } from '../shape/numbers';
 import { type Vector3, v } from '../shape/vectors';
 import type { Pose, Turn } from './pose';
 
@@ -51,11 +51,14 @@ const TOES = 0.03;
 /** How many degrees a foot points down for each metre that its heel is up. */
 const POINTS = 500;
 
+/** How deep the doll squats, in metres. If she is lower, she sinks through the floor, and her feet go with her. */
+const SQUAT = 0.15;
+
 /** Legs that a pose does not mention stay on the floor, even if the hips move `weight` metres to her left. */
 export function planted(pose: Pose, weight = 0): Pose {
   const { hips, shift: [, up] = [0, 0, 0] } = pose;
   const heel = clamp(up, 0, TOES);
-  const leaps = Math.max(0, up - TOES);
+  const leaps = up > 0 ? Math.max(0, up - TOES) : up * smooth(-SQUAT, -2 * SQUAT, up);
   const legs = SIDES.filter((side) => !pose[`thigh${side}`]).map((side): Pose => {
     const { ankle, outwards } = STANCE[side];
     const raised = ankle.y - ANKLE + heel;

@@ -82,4 +82,34 @@ describe('the feet', () => {
     });
     expect(sliding).toEqual([]);
   });
+
+  test('stay under a long gown', () => {
+    /** The radius of its skirt, by metres below the waist, and how far a foot may peep out of it. */
+    const gown = curve([0, 0.064], [0.06, 0.1], [0.15, 0.158], [0.3, 0.212], [0.5, 0.262], [0.74, 0.3], [0.92, 0.322]);
+    const PEEP = 0.085;
+    const HEM = 0.06;
+    const tips = [
+      ['Bip001 L Calf', new Vector3(0.047, 0.26, -0.03)],
+      ['Bip001 L Foot', new Vector3(0.045, 0.048, -0.03)],
+      ['Bip001 L Toe0', new Vector3(0.048, 0.018, 0.075)],
+    ] as const;
+    const HIPS = 'Bip001 Pelvis';
+    /** Who skates wears a short dress. */
+    const skates = (id: string) => id.startsWith('tgz');
+    const bare = clips.flatMap(([id, clip]) => {
+      if (goes(id) || skates(id)) return [];
+      const seen = moments(clip).filter((second) => {
+        const isBelowFloor = whereIs(clip, second, bones[HIPS]!.place, HIPS).y < 0;
+        return tips.some(([bone, tip]) =>
+          [tip, mirrored(tip)].some((place, i) => {
+            const own = i ? bone.replace(' L ', ' R ') : bone;
+            const { x, y, z } = whereIs(clip, second, place, own, HIPS);
+            return !isBelowFloor && y > HEM && Math.hypot(x, z / 0.92) > gown(0.942 - y) + PEEP;
+          }),
+        );
+      });
+      return seen.length > 0 ? `${id} at ${seen.map((second) => second.toFixed(1))}` : [];
+    });
+    expect(bare).toEqual([]);
+  });
 });

@@ -34,10 +34,13 @@ type Hold = keyof typeof hold;
 /** What the left and the right arm do. */
 const arms = (left: Hold, right: Hold = left): Pose => ({ ...hold[left], ...onRight(hold[right]) });
 
-/** The dancer leans to her right, or to her left with a negative angle, from the hips to the head. */
+/**
+ * The dancer leans to her right, or to her left with a negative angle, from the waist to the head. A skirt tilts with
+ * the hips, and would swing away from a lifted leg.
+ */
 const lean = (angle: number, turn = 0, nod = 0): Pose => ({
-  hips: [0, 0, angle * 0.4],
-  spine: [0, 0, angle * 0.5],
+  hips: [0, 0, angle * 0.1],
+  spine: [0, 0, angle * 0.8],
   chest: [0, turn / 4, angle * 0.5],
   neck: [0, turn / 3, 0],
   head: [nod, turn, angle * 0.1],
@@ -324,10 +327,10 @@ export const solos = {
       [5.3, arms('chest')],
     ],
     body: [
-      [0, { ...lean(10), hips: [0, 16, 8] }],
-      [0.8, { ...lean(-10), hips: [0, -16, -8] }],
-      [1.6, { ...lean(10), hips: [0, 16, 8] }],
-      [2.4, { ...lean(-10), hips: [0, -16, -8] }],
+      [0, { ...lean(10), hips: [0, 16, 3] }],
+      [0.8, { ...lean(-10), hips: [0, -16, -3] }],
+      [1.6, { ...lean(10), hips: [0, 16, 3] }],
+      [2.4, { ...lean(-10), hips: [0, -16, -3] }],
       [3.2, bow(14)],
       [4, lean(14)],
       [4.8, lean(-14)],
