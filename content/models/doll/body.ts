@@ -4,21 +4,32 @@ import type { ModelFile } from '../../../src/platform/files3d/write';
 import { lazily } from '../../pipeline/lazily';
 import { outlineOf } from '../bake/outline';
 import { modelOf, type Slot } from '../file/model';
-import { clamp } from '../shape/numbers';
+import { clamp, smooth } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
-import { v } from '../shape/vectors';
+import { mirrored, type Vector3, v } from '../shape/vectors';
 import { unfold } from './bodySkin';
-import { bones, holders } from './bones';
+import { ARM, bones, holders, WRIST } from './bones';
 import { body } from './figure';
 import { headShape } from './head';
 import { bodyWeights } from './weights';
+
+/** Fingers are thin, but everybody looks at hands: they keep triangles as if they were larger. */
+function handsNear(place: Vector3): Vector3 {
+  const wrist = place.x > 0 ? WRIST : mirrored(WRIST);
+  const near = smooth(
+    0.09,
+    0.05,
+    place.distanceTo(wrist.clone().addScaledVector(place.x > 0 ? ARM : mirrored(ARM), 0.04)),
+  );
+  return place.clone().lerp(wrist, -0.9 * near);
+}
 
 /** The shape of the doll's skin. It is made once and shared, so don't change anything in it. */
 export const bodyShape = lazily(async (): Promise<Shape> => {
   const from = v(-0.42, -0.02, -0.11);
   const to = v(0.42, 1.325, 0.115);
-  const whole = await surfaceOf(body, { from, to, cell: 0.004, triangles: 5900 });
+  const whole = await surfaceOf(body, { from, to, cell: 0.0035, triangles: 6300, seen: handsNear });
   return unfold(whole).lead(bodyWeights);
 });
 

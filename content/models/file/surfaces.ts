@@ -51,15 +51,15 @@ const cloth = surface(plain, {
   shadowRange: 0.44,
   shadowBoundary: 0.42,
   shadowIntensity: 1,
-  shadowColor: colour('#d8c2e8'),
+  shadowColor: colour('#e2ccec'),
   specularRange: 0.6,
   specularIntensity: 0.02,
-  EdgeHightRange: 0.76,
-  EdgeHightBoundary: 0.1,
-  EdgeHightIntensity: 0.07,
 });
+/** A bright rim, for solid things. On cloth it would follow each fold, and make it look like a sausage. */
+const rim: Partial<MaterialInfo> = { EdgeHightRange: 0.76, EdgeHightBoundary: 0.1, EdgeHightIntensity: 0.07 };
 /** Its picture already contains the reflections of lights and horizon, so little more is added. */
 const gold = surface(cloth, {
+  ...rim,
   shadowRange: 0.34,
   shadowBoundary: 0.2,
   shadowColor: colour('#ecc0a0'),
@@ -77,11 +77,19 @@ export const surfaces = {
   canvas: surface(cloth, { shadowRange: 0.62, shadowBoundary: 0.3, shadowColor: colour('#c9aee6'), renderMode: 3 }),
   /** It shines where a fold faces the camera. */
   satin: surface(cloth, { specularRange: 1, specularIntensity: 0.22, specularColor: colour('#ffe6f6') }),
-  /** Cloth with holes, such as lace. Its picture says where they are. */
-  lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
+  /** Lace around the doll. Its inner side is invisible, or the far half would show through the near one. */
+  lace: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 4 }),
+  /** Lace that stands open, so that its inner side is visible, too. */
+  frill: surface(cloth, { shadowColor: colour('#f0e4f8'), renderMode: 5 }),
   gold,
   silver: surface(gold, { shadowColor: colour('#c8c8ea') }),
-  gem: surface(cloth, { shadowRange: 0.7, shadowColor: colour('#b890d0'), specularRange: 1, specularIntensity: 0.35 }),
+  gem: surface(cloth, {
+    ...rim,
+    shadowRange: 0.7,
+    shadowColor: colour('#b890d0'),
+    specularRange: 1,
+    specularIntensity: 0.35,
+  }),
   glass: surface(plain, { specularRange: 1, specularIntensity: 0.3, renderMode: 4 }),
   /** Wings, veils, soap bubbles. */
   sheer: surface(plain, { renderMode: 5 }),
@@ -90,6 +98,7 @@ export type SurfaceName = keyof typeof surfaces;
 /** The surface of hair. Its highlights are blue: they multiply the picture, and others would make yellow hair green. */
 export const hair = (shadow: string): MaterialInfo =>
   surface(cloth, {
+    ...rim,
     shadowRange: 0.3,
     shadowBoundary: 0.35,
     shadowColor: colour(shadow),

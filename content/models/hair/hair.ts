@@ -43,8 +43,13 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   const locks = (
     await simplify(visiblePart(whole, all), triangles, { error: 0.004, shading: 0.12, closeness })
   ).straighten();
-  const open = evened(locks, openness(locks, all, 0.22, 40));
-  for (const [i, corner] of locks.corners.entries()) corner.line = clamp((open[i]! - 0.42) * 4);
+  const open = [...evened(locks, openness(locks, all, 0.22, 40))];
+  for (const [i, corner] of locks.corners.entries()) {
+    // Locks start closely together in the parting. It is on top, in full light, and needs neither shade nor lines.
+    const parting = smooth(1.53, 1.56, corner.place.y);
+    corner.line = clamp((open[i]! - mix(0.42, 0.72, parting)) * 4);
+    open[i] = Math.max(open[i]!, 0.72 * parting);
+  }
   const line = outlineOf(locks);
   shade(locks, (_, i) => (open[i]! - 0.2) * 1.7);
 
@@ -57,7 +62,7 @@ export async function hair(style: Hairstyle, pictures: readonly string[], option
   );
   const size = { width: 512, height: 512, reach: 0.2 };
   const shadow = castShadow(skin, new Obstacles(whole), { ...size, width: 256, height: 256 });
-  const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW);
+  const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW).blur(1.5);
   return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
 }
 

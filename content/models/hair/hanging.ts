@@ -36,6 +36,17 @@ export function hangingLock(turn: number, options: Hanging): Shape {
   return lock(way, { thickness: width * 0.5, rings: 44, tip: 1.9, dense: 1.3, ...options, width });
 }
 
+/** A flat lock along the parting. The others start beside it, and would leave a notch in the outline of her head. */
+export const crest = (parting: number): Shape =>
+  lock(
+    [above(parting, 0.2, 0.06), above(parting, 0.06, 0.082), above(parting, -0.1, 0.084), above(parting, -0.24, 0.06)],
+    {
+      width: 0.03,
+      thickness: 0.008,
+      rings: 12,
+    },
+  );
+
 /** Every other lock is this many head heights higher: two at the same height would cut through each other. */
 const LIFT = 0.016;
 /** The same in metres. */

@@ -64,7 +64,8 @@ const ASIDE = new Vector3(1, 0, 0);
 const CANVAS = { name: 'canvas' } as const;
 const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
   canvas: { ...CANVAS, bothSides: true },
-  lace: { mode: 'transparent', bothSides: true },
+  lace: { mode: 'transparent' },
+  frill: { mode: 'transparent', bothSides: true },
   glass: { mode: 'transparent' },
   sheer: { mode: 'transparent', bothSides: true },
 };
@@ -93,12 +94,17 @@ export async function slotsOf({
 }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
   const { triangles = 8500 } = design;
   const made = await design.shapes();
-  const total = Object.values(made).reduce((sum, shape) => sum + shape.triangles.length / 3, 0);
+  const count = (list: readonly (Shape | undefined)[]) =>
+    list.reduce((sum, shape) => sum + (shape?.triangles.length ?? 0) / 3, 0);
+  // Lace would fray with fewer triangles, and has few.
+  const laces = count([made.lace, made.frill]);
+  const left = Math.max(triangles - laces, 0) / (count(Object.values(made)) - laces);
   const shapes: Shape[] = [];
   for (const surface of surfaces) {
     const shape = made[surface];
     if (!shape) throw new Error(`A design has no ${surface}`);
-    shapes.push(await lean(shape, Math.ceil((triangles * shape.triangles.length) / 3 / total)));
+    const isLace = shape === made.lace || shape === made.frill;
+    shapes.push(isLace ? shape : await lean(shape, Math.ceil(left * count([shape]))));
   }
   const whole = Shape.join(...shapes);
   const of = (wanted: (surface: SurfaceName) => boolean) =>

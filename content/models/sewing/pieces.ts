@@ -3,7 +3,7 @@ import { ARM, SHOULDER } from '../doll/bones';
 import { armRadius, bust, onBust, radiusOf, torso } from '../doll/figure';
 import { bodyWeights, trunkWeights } from '../doll/weights';
 import type { Field } from '../shape/fields';
-import { type PictureMap, partOf, sheet } from '../shape/forms';
+import { bow, type PictureMap, partOf, sheet } from '../shape/forms';
 import { clamp, degrees, mix, smooth, TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { towards, type Vector3, v } from '../shape/vectors';
@@ -86,15 +86,18 @@ const SEAT = 0.74;
 /** Where the cloth of a skirt is, `inside` metres from its outer side. */
 function skirtSurface(options: Skirt, columns: number) {
   const { top, bottom, radius, folds = 12, depth = (down) => 0.02 * down, turn = 0, isTier = false } = options;
-  const { flat = 0.92, cling = 0 } = options;
+  const { flat = 0.92, cling = 0, repeats } = options;
+  // A picture that is repeated in each fold begins on its ridge, so that it can contain the shade of the hollow.
+  const start = repeats === folds ? -turn / folds : 0;
+  const angleOf = (u: number) => u * TURN + start;
   const end: Edge = typeof bottom === 'number' ? () => bottom : bottom;
-  const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, (i / columns) * TURN, top, 0.005));
+  const waist = Array.from({ length: columns + 1 }, (_, i) => radiusOf(torso, angleOf(i / columns), top, 0.005));
   return (inside: number) => (u: number, down: number) => {
-    const angle = u * TURN;
+    const angle = angleOf(u);
     const fit = isTier ? 1 : smooth(0, 0.3, down);
     const fold = Math.cos(folds * angle + turn + 0.35 * Math.sin(angle * 2)) * depth(down);
-    const start = waist[Math.round(u * columns)]! + 0.25 * down;
-    const far = mix(start, radius(down), fit) + fold;
+    const close = waist[Math.round(u * columns)]! + 0.25 * down;
+    const far = mix(close, radius(down), fit) + fold;
     const y = mix(top, end(angle), down) + fold * 0.25;
     const depthShare = mix(1, flat, fit);
     // A narrow skirt is made wider where the hips would come through.
@@ -133,7 +136,7 @@ export function hemLace(options: Skirt, picture: PictureMap, length = 0.026): Sh
     const hem = at(u, 1);
     return hem.addScaledVector(towards(at(u, 0.9), hem), (length + 0.005) * down - 0.005);
   };
-  return hangFromHips(sheet(below, { columns, rows: 2, picture, repeats: folds, line: 0 }), hemOf(options), cling);
+  return hangFromHips(sheet(below, { columns, rows: 1, picture, repeats: folds, line: 0 }), hemOf(options), cling);
 }
 
 interface Puff {
@@ -165,6 +168,10 @@ export function puffs({ from = 0.012, to = 0.082, radius = 0.047, pleats = 8, dr
   );
   return left.withTwin().lead(bodyWeights);
 }
+
+/** A bow at the back of the waist. Its ends lie on a wide skirt, so it must hang from the hips, like that. */
+export const backBow = (size: number, tails: number, picture: PictureMap, off = 0.068): Shape =>
+  bow(v(0, 0.95, -off), v(0, 0.15, -1), size, { tails, picture, below: (drop) => 0.32 * Math.sqrt(drop) });
 
 interface Petal {
   readonly angle: number;

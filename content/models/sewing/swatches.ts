@@ -132,6 +132,21 @@ export function openLace(width: number, height: number, count: number, thread: s
     'stroke-width': height * 0.035,
   });
 }
+/**
+ * The soft shade in the hollow of a fold, deeper towards the hem. It is for a picture that is repeated in each fold, and
+ * lies over everything else: without it, white cloth would be one bright area.
+ */
+export const hollow = (width: number, height: number, shade: string) =>
+  group(
+    { style: 'mix-blend-mode:multiply' },
+    ...[0.42, 0.35, 0.28, 0.21, 0.14, 0.07].map((half) =>
+      path(
+        `M${width / 2},0 Q${width * (0.5 - half * 0.5)},${height * 0.4} ${width * (0.5 - half)},${height} ` +
+          `H${width * (0.5 + half)} Q${width * (0.5 + half * 0.5)},${height * 0.4} ${width / 2},0Z`,
+        { fill: shade, opacity: 0.17 },
+      ),
+    ),
+  );
 /** Knitted wool: columns of stitches, each like a V. */
 export function knit(width: number, height: number, columns: number, rows: number, colour: string): string {
   const wide = width / columns;
@@ -253,4 +268,5 @@ export const tulle = ({ under, underDeep }: ClothColours) =>
       at(x + 32, 466, 0.2, 0, path(HEART, { fill: underDeep })),
   ) +
   box(0, 494, 256, 5, 0, { fill: underDeep }) +
-  box(0, 420, 256, 4, 0, { fill: '#fff' });
+  box(0, 420, 256, 4, 0, { fill: '#fff' }) +
+  hollow(256, 512, underDeep);

@@ -161,36 +161,50 @@ interface Bow {
   readonly up?: Vector3;
   /** Length of the loose ends; 0 for none. */
   readonly tails?: number;
+  /** How far what lies below the bow stands out, by the distance from the knot down: the ends hang over it. */
+  readonly below?: (drop: number) => number;
   readonly picture?: PictureMap;
+  readonly knot?: PictureMap;
 }
 /** A ribbon bow, `size` from its knot to the tip of a loop. */
-export function bow(middle: Vector3, facing: Vector3, size: number, { up, tails = 1, picture }: Bow = {}): Shape {
+export function bow(middle: Vector3, facing: Vector3, size: number, options: Bow = {}): Shape {
+  const { up, tails = 1, below = () => 0, picture, knot = picture } = options;
   const axes = axesOf(facing, up);
   const place = (x: number, y: number, z: number) => along(middle, axes, x * size, y * size, z * size);
+  const hanging = (x: number, y: number, z: number) => place(x, -y * tails, z + below(y * tails * size) / size);
+  /** Large bows have finer loops. */
+  const [columns, rows] = size > 0.15 ? [24, 16] : size > 0.05 ? [14, 9] : [10, 6];
   const parts = ([1, -1] as const).flatMap((side) => {
     const loop = sheet(
-      (u, out) => {
+      (u, down) => {
         const turn = u * TURN;
+        // The rings are closest at the tip, which is round.
+        const out = 1 - (1 - down) ** 1.6;
         const full = Math.sin(Math.min(out * 1.15, 1) * Math.PI * 0.5) ** 1.2;
-        const rim = 1 - 0.85 * Math.max(0, (out - 0.93) / 0.07) ** 2;
+        const rim = Math.sqrt(1 - Math.max(0, (out - 0.86) / 0.14) ** 2);
         const tall = (0.1 + 0.5 * full * (1 - 0.55 * Math.max(0, (out - 0.78) / 0.22) ** 2)) * rim;
         const deep = (0.09 + 0.16 * Math.sin(Math.PI * Math.min(out * 0.9 + 0.05, 1))) * rim;
         return place(side * (0.08 + out * 0.92), Math.cos(turn) * tall * 0.8 + 0.1 * out, Math.sin(turn) * deep + 0.05);
       },
-      { columns: 10, rows: 6, picture, isTurned: side > 0 },
+      { columns, rows, picture, isTurned: side > 0 },
     );
     if (!tails) return [loop];
     const end = [
       place(side * 0.04, -0.05, 0.02),
-      place(side * 0.3, -0.55 * tails, 0.12),
-      place(side * 0.42, -1.15 * tails, 0.05),
-      place(side * 0.62, -1.75 * tails, 0.1),
+      hanging(side * 0.3, 0.55, 0.12),
+      hanging(side * 0.42, 1.15, 0.05),
+      hanging(side * 0.62, 1.75, 0.1),
     ];
     return [loop, ribbon(end, axes[2], (out) => size * (0.2 + 0.2 * out), { rows: 6, picture })];
   });
   return Shape.join(
     ...parts,
-    ball(place(0, 0, 0.12), v(0.15, 0.17, 0.12).multiplyScalar(size), { picture, axes, columns: 8, rows: 6 }),
+    ball(place(0, 0, 0.12), v(0.15, 0.17, 0.12).multiplyScalar(size), {
+      picture: knot,
+      axes,
+      columns: columns - 2,
+      rows: 6,
+    }),
   );
 }
 

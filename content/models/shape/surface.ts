@@ -16,12 +16,13 @@ interface Options {
   readonly cell: number;
   /** How many triangles are left after simplifying. */
   readonly triangles: number;
+  readonly seen?: Simplifying['seen'];
 }
 
 /** The surface of a field inside the box from `from` to `to`. */
-export async function surfaceOf(field: Field, { from, to, cell, triangles }: Options): Promise<Shape> {
+export async function surfaceOf(field: Field, { from, to, cell, triangles, seen }: Options): Promise<Shape> {
   const whole = netOf(field, from, to, cell);
-  return settle(await simplify(settle(whole, field), triangles), field);
+  return settle(await simplify(settle(whole, field), triangles, { seen }), field);
 }
 
 /** The values of a field at the points of a grid. There is a cell between eight neighbouring points. */
@@ -159,31 +160,32 @@ interface Simplifying {
   readonly shading?: number;
   /** How large things look at a height: where the camera comes close, more triangles stay. */
   readonly closeness?: (y: number) => number;
+  /** The same for any place: moves places apart where more triangles should stay. */
+  readonly seen?: (place: Vector3) => Vector3;
 }
 const STEP = 0.02;
 /** Higher than any hair or hat, in metres. */
 const TALLEST = 2;
 /** Moves a place as if each height were seen from its own distance. */
-function seenFrom(closeness: (y: number) => number): (place: Vector3) => readonly [number, number, number] {
+function seenFrom(closeness: (y: number) => number): (place: Vector3) => Vector3 {
   const heights = [0];
   for (let y = 0; y < TALLEST; y += STEP) heights.push(heights.at(-1)! + closeness(y) * STEP);
   return ({ x, y, z }) => {
     const at = clamp(y, 0, TALLEST - STEP) / STEP;
     const row = Math.floor(at);
     const size = closeness(y);
-    return [x * size, mix(heights[row]!, heights[row + 1]!, at - row), z * size];
+    return v(x * size, mix(heights[row]!, heights[row + 1]!, at - row), z * size);
   };
 }
 /** Fewer triangles with the same look: normals and the picture count as much as the form. */
 export async function simplify(
   shape: Shape,
   triangles: number,
-  { error = 0.01, shading = 0.25, closeness }: Simplifying = {},
+  { error = 0.01, shading = 0.25, closeness, seen = closeness && seenFrom(closeness) }: Simplifying = {},
 ): Promise<Shape> {
   if (shape.triangles.length / 3 <= triangles) return shape;
   await MeshoptSimplifier.ready;
-  const seen = closeness ? seenFrom(closeness) : ({ x, y, z }: Vector3) => [x, y, z];
-  const places = Float32Array.from(shape.corners.flatMap(({ place }) => seen(place)));
+  const places = Float32Array.from(shape.corners.flatMap(({ place }) => (seen ? seen(place) : place).toArray()));
   const looks = Float32Array.from(shape.corners.flatMap(({ normal: { x, y, z }, u, v }) => [x, y, z, u, v]));
   const [kept] = MeshoptSimplifier.simplifyWithAttributes(
     Uint32Array.from(shape.triangles),

@@ -110,7 +110,7 @@ export const designs = {
   littleWings: ornament('金色翅膀', 'mint', 'gold', 'gem'),
 
   opera: gloves('长手套', 'white'),
-  lacy: gloves('荷叶手套', 'white', 'cloth', 'lace'),
+  lacy: gloves('荷叶手套', 'white', 'cloth', 'frill'),
   bangles: gloves('手镯戒指', 'mint', 'gold', 'gem'),
   wristBows: gloves('蝴蝶结手环', 'pink'),
   mittens: gloves('毛绒手套', 'rose'),
@@ -143,7 +143,7 @@ export const designs = {
   bookStaff: prop('魔法书杖', 'rose', 'gold', 'cloth'),
   sunStaff: prop('太阳法杖', 'sun', 'gold', 'gem', 'cloth'),
   candyStaff: prop('糖果法杖', 'pink', 'gold', 'gem', 'cloth'),
-  parasol: prop('蕾丝阳伞', 'lilac', 'cloth', 'lace'),
+  parasol: prop('蕾丝阳伞', 'lilac', 'cloth', 'frill'),
   bouquet: prop('花束', 'pink'),
   balloons: prop('气球', 'pink', 'gem', 'cloth'),
   lantern: prop('兔子灯', 'rose'),

@@ -1,12 +1,11 @@
 /** A balloon skirt in stripes, like a sweet in its paper. */
 
-import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { lacquer, satin } from '../../sewing/materials';
-import { collar, hug, onChest, puffs, skirt } from '../../sewing/pieces';
-import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, lace, openLace, printed, stripes } from '../../sewing/swatches';
+import { backBow, collar, hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
+import { bands, fade, hollow, lace, openLace, printed, stripes } from '../../sewing/swatches';
 import { ball, bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -57,11 +56,14 @@ export default {
         lining: 0.8,
         hem: HEM,
       }),
-      Shape.join(
-        bow(onChest(0, 0.948, 0.018), v(0, 0.1, 1), 0.062, { tails: 0.9, picture: cloth.on('bow') }),
-        bow(v(0, 0.95, -0.068), v(0, 0.15, -1), 0.085, { tails: 1.2, picture: cloth.on('bow') }),
-        ...[1.065, 1.035, 1.005].map((y) => ball(onChest(0, y, 0.01), 0.0058, { picture: cloth.on('drop') })),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          bow(onChest(0, 0.948, 0.018), v(0, 0.1, 1), 0.062, { tails: 0.9, picture: cloth.on('bow') }),
+          backBow(0.085, 1.2, cloth.on('bow')),
+          ...[1.065, 1.035, 1.005].map((y) => ball(onChest(0, y, 0.01), 0.0058, { picture: cloth.on('drop') })),
+        ),
+        HEM,
+      ),
     ),
     lace: collar({
       top: () => 12,
@@ -79,7 +81,11 @@ export default {
     ...cloth.draw({
       skirt: fade(256, main, light) + stripes(256, 256, 2, 64, '#ffffff') + stripes(256, 256, 2, 9, deep),
       top: fade(200, light, main) + printed(512, 200, 'dot', 13, 36, '#fff'),
-      frill: fade(128, '#fff', under) + bands(128, accent, [104, 9]) + lace(128, 124, 32, main),
+      frill:
+        fade(128, '#fff', under) +
+        bands(128, accent, [104, 9]) +
+        lace(128, 124, 32, main) +
+        hollow(128, 128, underDeep),
       puff: fade(128, main, light, main) + stripes(256, 128, 8, 16, '#ffffff'),
       bow: satin(deep),
       drop: lacquer(accent),

@@ -1,19 +1,20 @@
 /** A ball gown: four ruffled tiers under a skirt that is open in front. */
 
 import { radiusOf, torso } from '../../doll/figure';
-import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, stone } from '../../sewing/materials';
-import { dipped, hemLace, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { backBow, dipped, hemLace, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, bodice, fade, lace, openLace, scattered, sleeve } from '../../sewing/swatches';
+import { bands, bodice, fade, hollow, lace, openLace, scattered, sleeve } from '../../sewing/swatches';
 import { bow, gem, sheet } from '../../shape/forms';
 import { curve, mix, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.02;
+/** So no knee comes through in a dance. */
+const CLING = 0.5;
 const cloth = new Swatches({
   over: [1024, 400],
   bodice: [512, 256],
@@ -50,6 +51,7 @@ const tierOf = ([from, to, folds]: (typeof tiers)[number], i: number): Parameter
   rows: 5,
   lining: 0.25,
   hem: HEM,
+  cling: CLING,
 });
 const LACE = 0.03;
 
@@ -82,14 +84,18 @@ export default {
       }),
     );
     const stone = { picture: cloth.on('gem') };
-    const jewels = Shape.join(
-      gem(onChest(0, 1.085, 0.008), v(0, 0.1, 1), 0.0115, { ...stone, tall: 1.25 }),
-      gem(onChest(0.021, 1.093, 0.008), v(0.17, 0.1, 1), 0.006, stone),
-      gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, stone),
-      gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, stone),
-      hug({ top: dipped(0.957, 0.016), bottom: dipped(0.934, 0.02), off: 0.01, full: 0.004, rows: 3, picture: trim }),
-      bow(v(0, 0.952, -0.068), v(0, 0.15, -1), 0.085, { tails: 1.5, picture: trim }),
-    ).lead(trunkWeights);
+    const jewels = hangFromHips(
+      Shape.join(
+        gem(onChest(0, 1.085, 0.008), v(0, 0.1, 1), 0.0115, { ...stone, tall: 1.25 }),
+        gem(onChest(0.021, 1.093, 0.008), v(0.17, 0.1, 1), 0.006, stone),
+        gem(onChest(-0.021, 1.093, 0.008), v(-0.17, 0.1, 1), 0.006, stone),
+        gem(onChest(0, 0.932, 0.014), v(0, 0, 1), 0.01, stone),
+        hug({ top: dipped(0.957, 0.016), bottom: dipped(0.934, 0.02), off: 0.01, full: 0.004, rows: 3, picture: trim }),
+        backBow(0.085, 1.5, trim),
+      ),
+      HEM,
+      CLING,
+    );
     return {
       cloth: Shape.join(...tiers.map((tier, i) => skirt(tierOf(tier, i)))),
       satin: Shape.join(
@@ -102,6 +108,7 @@ export default {
             ...bows,
           ),
           HEM,
+          CLING,
         ),
         jewels,
       ),
@@ -123,6 +130,7 @@ export default {
           scattered(256, 150, 'spark', 5, [16, 28], '#fff') +
           lace(256, 214, 42, underDeep, true) +
           bands(256, '#fff', [214, 20]) +
+          hollow(256, 256, underDeep) +
           bands(256, accent, [232, 24]),
         sleeve: sleeve(colours),
         trim: metal(accent),

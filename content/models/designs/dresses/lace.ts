@@ -1,12 +1,12 @@
 /** A tea-party dress: a bell-shaped skirt with an apron and much lace. */
 
-import { trunkWeights } from '../../doll/weights';
+import { group } from '../../../art/svg';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { pearl, satin } from '../../sewing/materials';
-import { collar, hemLace, hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { backBow, collar, hemLace, hug, onChest, puffs, skirt } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, lace, openLace, printed } from '../../sewing/swatches';
+import { bands, fade, flat, hollow, lace, openLace, printed } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
 import { ball, bow, sheet } from '../../shape/forms';
 import { curve, mix, smooth } from '../../shape/numbers';
@@ -77,13 +77,16 @@ export default {
           HEM,
         ),
         hug({ top: () => 0.957, bottom: () => 0.936, off: 0.0125, rows: 2, picture: cloth.on('pearl') }),
-        Shape.join(
-          bow(v(0, 0.95, -0.072), v(0, 0.15, -1), 0.095, { tails: 1.4, picture: cloth.on('pearl') }),
-          bow(onChest(0, 1.128, 0.016), v(0, 0.3, 1), 0.028, { tails: 0.8, picture: cloth.on('bow') }),
-          ...[1.08, 1.05, 1.02, 0.99].map((y) =>
-            ball(onChest(0, y, 0.009), 0.0046, { picture: cloth.on('pearl'), columns: 7, rows: 5 }),
+        hangFromHips(
+          Shape.join(
+            backBow(0.095, 1.4, cloth.on('pearl'), 0.072),
+            bow(onChest(0, 1.128, 0.016), v(0, 0.3, 1), 0.028, { tails: 0.8, picture: cloth.on('bow') }),
+            ...[1.08, 1.05, 1.02, 0.99].map((y) =>
+              ball(onChest(0, y, 0.009), 0.0046, { picture: cloth.on('pearl'), columns: 7, rows: 5 }),
+            ),
           ),
-        ).lead(trunkWeights),
+          HEM,
+        ),
       ),
       lace: Shape.join(
         hemLace(frill, cloth.on('lace'), 0.024),
@@ -105,7 +108,8 @@ export default {
     ...cloth.draw({
       skirt:
         fade(256, deep, main) +
-        printed(512, 190, 'cherry', 30, 74, light, accent) +
+        // The picture is wide, and goes around her four times.
+        group({ transform: 'scale(2 1)' }, printed(256, 190, 'cherry', 30, 64, light, accent)) +
         bands(512, '#fff', [226, 5]) +
         lace(512, 240, 22, main),
       apron:
@@ -118,7 +122,7 @@ export default {
         fade(160, main, deep) +
         bands(512, light, [0, 4]) +
         `<rect x="0" width="60" height="160" fill="#fff"/><rect x="452" width="60" height="160" fill="#fff"/>`,
-      frill: flat('#ffffff') + bands(128, light, [58, 6]) + lace(128, 84, 32, main),
+      frill: flat('#ffffff') + bands(128, light, [58, 6]) + lace(128, 84, 32, main) + hollow(128, 96, underDeep),
       puff: fade(128, main, deep, main) + bands(256, '#fff', [110, 18]),
       bow: satin(accent),
       pearl: pearl('#ffffff'),

@@ -1,13 +1,12 @@
 /** A flower's dress: petals over two layers of tulle. */
 
-import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';
-import { dipped, hemLace, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { backBow, dipped, hemLace, hug, onChest, petal, puffs, skirt, sweetheart } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
 import { bodice, openLace, petalCloth, sleeve, tulle } from '../../sewing/swatches';
-import { bow, flower } from '../../shape/forms';
+import { flower } from '../../shape/forms';
 import { curve, smooth, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -76,17 +75,20 @@ function trimmings(): Shape {
   const blossom = (x: number, y: number, size: number, aside = 0, off = 0.009) =>
     flower(onChest(x, y, off), v(aside, 0.1, 1), size, { picture: cloth.on('flower'), heart: cloth.on('heart') });
   const ribbon = cloth.on('ribbon');
-  return Shape.join(
-    hug({ top: dipped(0.955, 0.01), bottom: dipped(0.934), off: 0.01, full: 0.004, rows: 3, picture: ribbon }),
-    bow(v(0, 0.95, -0.066), v(0, 0.15, -1), 0.075, { tails: 1.15, picture: ribbon }),
-    blossom(0, 1.092, 0.021),
-    blossom(0.03, 1.099, 0.014, 0.3),
-    blossom(-0.03, 1.099, 0.014, -0.3),
-    // These are on the belt, in front of the petals of the skirt.
-    blossom(0.026, 0.942, 0.024, 0.35, 0.021),
-    blossom(0.052, 0.946, 0.016, 0.9, 0.021),
-    blossom(0.002, 0.936, 0.015, 0, 0.021),
-  ).lead(trunkWeights);
+  return hangFromHips(
+    Shape.join(
+      hug({ top: dipped(0.955, 0.01), bottom: dipped(0.934), off: 0.01, full: 0.004, rows: 3, picture: ribbon }),
+      backBow(0.075, 1.15, ribbon),
+      blossom(0, 1.092, 0.021),
+      blossom(0.03, 1.099, 0.014, 0.3),
+      blossom(-0.03, 1.099, 0.014, -0.3),
+      // These are on the belt, in front of the petals of the skirt.
+      blossom(0.026, 0.942, 0.024, 0.35, 0.021),
+      blossom(0.052, 0.946, 0.016, 0.9, 0.021),
+      blossom(0.002, 0.936, 0.015, 0, 0.021),
+    ),
+    HEM,
+  );
 }
 
 export default {

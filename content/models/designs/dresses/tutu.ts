@@ -1,13 +1,12 @@
 /** A dancer's dress: a close-fitting bodice and a stiff skirt of many frills. */
 
-import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, stone } from '../../sewing/materials';
-import { dipped, hemLace, hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
-import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, lace, openLace, scattered } from '../../sewing/swatches';
-import { bow, gem } from '../../shape/forms';
+import { backBow, dipped, hemLace, hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
+import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
+import { bands, fade, hollow, lace, openLace, scattered } from '../../sewing/swatches';
+import { gem } from '../../shape/forms';
 import { mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -39,10 +38,13 @@ export default {
       hug({ top: sweetheart(1.094), bottom: () => 0.885, rows: 12, picture: cloth.on('bodice') }),
       straps(cloth.on('band'), { width: 0.008 }),
       ...[0, 1, 2, 3].map((i) => skirt(frill(i))),
-      Shape.join(
-        bow(v(0, 0.95, -0.066), v(0, 0.15, -1), 0.06, { tails: 1.2, picture: cloth.on('band') }),
-        gem(onChest(0, 1.082, 0.008), v(0, 0.1, 1), 0.01, { picture: cloth.on('gem') }),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          backBow(0.06, 1.2, cloth.on('band')),
+          gem(onChest(0, 1.082, 0.008), v(0, 0.1, 1), 0.01, { picture: cloth.on('gem') }),
+        ),
+        HEM,
+      ),
       hug({ top: dipped(0.925, 0.014), bottom: dipped(0.91, 0.014), off: 0.0105, rows: 2, picture: cloth.on('band') }),
     ),
     lace: Shape.join(...[0, 1, 2, 3].map((i) => hemLace({ ...frill(i), columns: 64 }, cloth.on('lace'), 0.014))),
@@ -54,7 +56,8 @@ export default {
       frill:
         fade(256, under, underDeep, light) +
         scattered(256, 200, 'spark', 8, [14, 30], '#fff') +
-        bands(256, '#fff', [240, 16]),
+        bands(256, '#fff', [240, 16]) +
+        hollow(256, 256, underDeep),
       band: satin(deep),
       gem: stone(accent),
       lace: openLace(256, 64, 6, underDeep),

@@ -1,9 +1,9 @@
 /** A ball gown with a second skirt of petals. */
-import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
-import { dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
-import { bow, flower } from '../../shape/forms';
+import { backBow, dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { hangFromHips } from '../../sewing/skirtBones';
+import { flower } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -18,6 +18,7 @@ export default garment({
     Shape.join(
       hug({ top: sweetheart(1.097), bottom: dipped(0.935, 0.02), picture: plain }),
       skirt({
+        cling: 0.5,
         top: 0.945,
         bottom: HEM,
         radius,
@@ -32,6 +33,7 @@ export default garment({
   sleeves: () => puffs({ from: 0.03, to: 0.09, radius: 0.05, picture: plain }),
   layers: () => [
     skirt({
+      cling: 0.5,
       top: 0.948,
       bottom: (angle) => 0.63 - 0.13 * Math.abs(Math.cos((PETALS * angle) / 2)),
       radius: (down) => radius(down * 0.48) + 0.018 + 0.012 * down,
@@ -47,11 +49,15 @@ export default garment({
   trimmings: () =>
     Shape.join(
       hug({ top: dipped(0.958, 0.016), bottom: dipped(0.934, 0.02), off: 0.014, full: 0.004, rows: 3, picture: plain }),
-      Shape.join(
-        bow(v(0, 0.955, -0.078), v(0, 0.15, -1), 0.1, { tails: 1.9, picture: plain }),
-        flower(onChest(0, 1.086, 0.013), v(0, 0.2, 1), 0.02, { picture: plain }),
-        ...[-0.032, 0.032].map((x) => flower(onChest(x, 1.094, 0.011), v(x * 5, 0.2, 1), 0.0125, { picture: plain })),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          backBow(0.1, 1.9, plain, 0.078),
+          flower(onChest(0, 1.086, 0.013), v(0, 0.2, 1), 0.02, { picture: plain }),
+          ...[-0.032, 0.032].map((x) => flower(onChest(x, 1.094, 0.011), v(x * 5, 0.2, 1), 0.0125, { picture: plain })),
+        ),
+        HEM,
+        0.5,
+      ),
     ),
   cuts: [
     hem(0.1, edges.scallops(14, 0.1)),

@@ -1,8 +1,8 @@
 /** A dress with a skirt like a paper lantern, and sleeves to match. */
-import { trunkWeights } from '../../doll/weights';
 import { all, cuff, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
-import { hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { backBow, hug, onChest, puffs, skirt } from '../../sewing/pieces';
+import { hangFromHips } from '../../sewing/skirtBones';
 import { blouse, necklines } from '../../sewing/tops';
 import { bow } from '../../shape/forms';
 import { curve } from '../../shape/numbers';
@@ -32,10 +32,13 @@ export default garment({
   trimmings: () =>
     Shape.join(
       hug({ top: () => 0.958, bottom: () => 0.934, off: 0.011, full: 0.004, rows: 3, picture: plain }),
-      Shape.join(
-        bow(onChest(0, 1.1, 0.016), v(0, 0.2, 1), 0.05, { tails: 0.9, picture: plain }),
-        bow(v(0, 0.95, -0.07), v(0, 0.15, -1), 0.06, { tails: 1, picture: plain }),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          bow(onChest(0, 1.1, 0.016), v(0, 0.2, 1), 0.05, { tails: 0.9, picture: plain }),
+          backBow(0.06, 1, plain, 0.07),
+        ),
+        HEM,
+      ),
     ),
   cuts: [
     all(holes('dot', 12, 0.7, 0.03), holes('dot', 12, 0.78, 0.02, 0.5)),

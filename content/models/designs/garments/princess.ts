@@ -1,8 +1,8 @@
 /** A long princess dress with puffed sleeves. */
-import { trunkWeights } from '../../doll/weights';
 import { all, cuff, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
-import { dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { backBow, dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { hangFromHips } from '../../sewing/skirtBones';
 import { ball, bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -31,11 +31,14 @@ export default garment({
   trimmings: () =>
     Shape.join(
       hug({ top: dipped(0.957, 0.016), bottom: dipped(0.936, 0.02), off: 0.01, full: 0.004, rows: 3, picture: plain }),
-      Shape.join(
-        bow(v(0, 0.952, -0.07), v(0, 0.15, -1), 0.085, { tails: 1.6, picture: plain }),
-        bow(onChest(0, 1.09, 0.014), v(0, 0.2, 1), 0.026, { tails: 0.7, picture: plain }),
-        ...[1.055, 1.02, 0.985].map((y) => ball(onChest(0, y, 0.009), 0.0052, { picture: plain })),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          backBow(0.085, 1.6, plain, 0.07),
+          bow(onChest(0, 1.09, 0.014), v(0, 0.2, 1), 0.026, { tails: 0.7, picture: plain }),
+          ...[1.055, 1.02, 0.985].map((y) => ball(onChest(0, y, 0.009), 0.0052, { picture: plain })),
+        ),
+        HEM,
+      ),
     ),
   cuts: [
     hem(0.2, edges.scallops(12, 0.09)),

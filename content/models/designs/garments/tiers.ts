@@ -1,9 +1,9 @@
 /** A party dress with three frilled tiers. */
-import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
-import { hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
-import { bow, flower } from '../../shape/forms';
+import { backBow, hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
+import { hangFromHips } from '../../sewing/skirtBones';
+import { flower } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
@@ -41,10 +41,15 @@ export default garment({
     Shape.join(
       straps(plain, { width: 0.016 }),
       hug({ top: () => 0.957, bottom: () => 0.936, off: 0.0105, full: 0.003, rows: 3, picture: plain }),
-      Shape.join(
-        bow(v(0, 0.95, -0.07), v(0, 0.15, -1), 0.075, { tails: 1.4, picture: plain }),
-        ...[-0.03, 0, 0.03].map((x) => flower(onChest(x, 0.947, 0.014), v(x * 4, 0.1, 1), 0.0125, { picture: plain })),
-      ).lead(trunkWeights),
+      hangFromHips(
+        Shape.join(
+          backBow(0.075, 1.4, plain, 0.07),
+          ...[-0.03, 0, 0.03].map((x) =>
+            flower(onChest(x, 0.947, 0.014), v(x * 4, 0.1, 1), 0.0125, { picture: plain }),
+          ),
+        ),
+        HEM,
+      ),
     ),
   cuts: [
     hem(0.45, edges.points(18, 0.06)),

@@ -22,6 +22,6 @@ export default forHands(async () => {
       await glove(0.296, stuff.on('feltLight'), { to: 0.356, triangles: 900 }),
       tube(ring, 0.0026, { isClosed: true, rings: 25, sides: 5, picture: stuff.on('silkDeep') }),
     ),
-    lace: sheet(frill, { columns: 24, rows: 3, picture: stuff.on('lace'), repeats: 4 }),
+    frill: sheet(frill, { columns: 24, rows: 3, picture: stuff.on('lace'), repeats: 4 }),
   };
 });

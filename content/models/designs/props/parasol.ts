@@ -37,7 +37,7 @@ export default {
         ball(v(0, 0, -0.113), 0.0095, { picture: cloth.on('gold') }),
         ball(v(0, 0, 0.575), 0.0085, { picture: cloth.on('gold') }),
       ),
-      lace: sheet(edge, { columns: 48, rows: 2, picture: cloth.on('lace'), repeats: 16 }),
+      frill: sheet(edge, { columns: 48, rows: 2, picture: cloth.on('lace'), repeats: 16 }),
     });
   },
   picture: ({ main, light, accent, deep }) => ({

@@ -4,7 +4,7 @@ import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
-import { curtain } from '../hanging';
+import { crest, curtain } from '../hanging';
 import { above, lock, over } from '../lock';
 import { scalp } from '../scalp';
 import { hangingBones, hangingWeights } from '../sway';
@@ -35,12 +35,15 @@ function shape(): Shape {
     templeLock(side),
     ...[0, 1, 2].map((i) => looseStrand(side, i)),
   ]);
-  return Shape.join(scalp(0.035), waved(Shape.join(...under, ...upper, ...sides)), fringe('curtain')).lead(
-    hangingWeights,
-  );
+  return Shape.join(
+    scalp(0.035),
+    crest(PARTING),
+    waved(Shape.join(...under, ...upper, ...sides)),
+    fringe('curtain'),
+  ).lead(hangingWeights);
 }
 // She comes with this hair, so it loads before the hub.
-export default { shape, bones: hangingBones, triangles: 9850 } satisfies Hairstyle;
+export default { shape, bones: hangingBones, triangles: 9250 } satisfies Hairstyle;
 
 /** A lock in front of the shoulder. */
 function sideLock(side: 1 | -1, i: number): Shape {

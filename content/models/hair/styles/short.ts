@@ -1,10 +1,10 @@
 /** Short and lively. */
-import { seeded } from '../../shape/numbers';
+import { seeded, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { fringe } from '../fringe';
 import type { Hairstyle } from '../hair';
 import { lock, over } from '../lock';
-import { scalp } from '../scalp';
+import { scalp, usualHairline } from '../scalp';
 
 export default {
   triangles: 8000,
@@ -23,11 +23,32 @@ export default {
         ];
         return lock(way, { width: 0.046, rings: 20, tip: 1.8, isDark: i % 2 === 1 });
       });
+    // Between the fringe and the ears, where the temples would be bare.
+    const temples = [46, 58].flatMap((turn, i) =>
+      [turn, -turn].map((side) =>
+        lock(
+          [
+            over(side, 66, 0.05),
+            over(side, 40, 0.07),
+            over(side * 1.04, 14, 0.062),
+            over(side * 1.1, -12 - 8 * i, 0.06),
+          ],
+          {
+            width: 0.034,
+            rings: 20,
+            tip: 1.8,
+            isDark: i % 2 === 1,
+          },
+        ),
+      ),
+    );
     return Shape.join(
-      scalp(0.03),
+      // At the back it ends above the tips.
+      scalp(0.03, (x, z) => usualHairline(x, z) + 0.12 * smooth(0, -0.25, z)),
+      ...temples,
       ...layer(78, 8, 0.05, 50),
       ...layer(46, 12, 0.045, 48),
-      ...layer(14, 13, 0.03, 50),
+      ...layer(14, 13, 0.03, 56),
       fringe('tufts'),
     ).on('Bip001 Head');
   },
