@@ -89,6 +89,7 @@ const CARRIED: readonly PlaythingName[] = [
     'crystalBall',
     'musicBox',
     'swimRing',
+    'duckRing',
   ] as const),
 ];
 

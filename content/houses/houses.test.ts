@@ -2,16 +2,27 @@
 import { expect, test } from 'vitest';
 import type { SpineId } from '../../src/contracts/rows';
 import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { hold, letGo, middleOf } from '../../src/features/rolehouse/scene/testing';
 import { step, tap } from '../../src/platform/testing';
 import { GUEST } from './build/cast';
+import { HouseChild } from './HouseChild';
 import { prizes } from './prizes';
+import { STOREY } from './rooms';
 import { type Move, tap as tapOn } from './scene';
 import { sceneSources } from './scenes';
 import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
 
 prepareHouses();
+
+function invite(center: HouseCenter): HousePartBase {
+  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  friend.pos(400, 1200);
+  friend.drop();
+  step(1);
+  return friend;
+}
 
 function open(id: string) {
   const center = enterHouse(id);
@@ -115,6 +126,13 @@ test.each([
     'sleep',
     true,
   ]);
+});
+
+test('a friend who is let go right below a closed floor falls down there, and does not go back', () => {
+  const { center } = open('House_TTB');
+  const friend = invite(center);
+  new HouseChild(center, Math.random).dropAt(friend, { x: 250, y: 2 * STOREY.height + 60 });
+  expect([friend.parent!.name, center.housePartRoot!.globalToLocal(friend.foot).x]).toEqual(['ground1-floor', 250]);
 });
 
 test('when a friend has gone, the things that she wore lie side by side', () => {

@@ -5,7 +5,7 @@
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import type { Sprite } from '../../src/platform';
+import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
@@ -32,6 +32,9 @@ import { wildTaps } from './wildTaps';
 const TEN_MINUTES = 600;
 
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
+
+/** How many effects play in a scene, beside its camera. */
+const effectsIn = ({ root }: Scene3D) => root.children.length - 1;
 
 test('a friend is invited, sits down and eats, and is still there later', async () => {
   const game = await enterHub();
@@ -107,6 +110,9 @@ test('when all floors are open, what has come with them is shown before a puzzle
     const isOffered = () => game.panels.includes(OFFER);
     if (game.panels.includes('PanelRoleHouseTip')) {
       expect(isOffered()).toBe(false);
+      // The new toys glitter, but not through this screen.
+      const scenes = [game.inside._G.effectScene!, game.registry.HouseCenter.instance!.screen!.scene3DEffect];
+      expect(scenes.map(effectsIn)).toEqual([0, 3]);
       game.tap('PanelRoleHouseTip/cc_buttonClose');
     }
     game.until(isOffered, 5);

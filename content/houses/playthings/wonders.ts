@@ -493,7 +493,7 @@ export const vanity: Plaything = {
 export const flowerArch: Plaything = {
   width: 220,
   height: 238,
-  places: { below: slot(0, -38, 90) },
+  places: { below: slot(0, -8, 90) },
   looks: [
     ({ cloth }) => {
       const arch = 'M-92,-4 V-118 C-92,-252 92,-252 92,-118 V-4';

@@ -22,7 +22,11 @@ export default house({
           banzi: [[228, 452], { size: 0.8 }],
           cj1_2: [[494, 452], { size: 0.66 }],
         }),
-        kc_board: thing('drawingBoard', [600, 196], { kind: 'HousePartTuYa' }),
+        kc_board: thing('drawingBoard', [600, 196], {
+          kind: 'HousePartTuYa',
+          // It ignores presses.
+          whenLetGo: [sound('toy_click'), wobble],
+        }),
         kc_shelf: thing('shelf', [190, 170]),
         kc_egg1: egg(inside('kc_shelf', 'top', -44)),
         kc_egg2: egg(inside('kc_shelf', 'top', 0)),
@@ -90,7 +94,7 @@ export default house({
         kc_tulip: thing('tulip', [470, 452]),
         kc_ring: thing('ringWithGem', [530, 452]),
         kc_seat: thing('mushroom', [616, 452], { lockedByAd: '蘑菇凳' }),
-        kc_butterfly: thing('butterfly', [452, 118]),
+        kc_butterfly: thing('butterfly', [520, 186]),
       },
     },
   ],

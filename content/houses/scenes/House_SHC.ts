@@ -21,7 +21,7 @@ export default house({
       things: {
         ...prizesAt({
           shc_tree: [[196, 364], { offers: '216', tipAt: [0, -50] }],
-          shc_circle2: [[498, 452], { size: 0.8 }],
+          shc_circle2: [[536, 452], { size: 0.8 }],
         }),
         // Whatever is found for the merging machine flies here, from anywhere in the nest.
         shc_beach: thing('chest', [606, 362], { theme: 'sea', tap: [sound('toy_creak'), puff, opensMerging] }),

@@ -34,7 +34,7 @@ export class HouseAdvTag extends Image {
     () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
   );
 
-  constructor(house: HouseCenter) {
+  constructor(private readonly house: HouseCenter) {
     super();
     this.skin = db.cop.b_replace_ad_icon === 1 ? OTHER_FLAG : FLAGS[db.cop.ad_flag_style === 1 ? 1 : 0];
     Object.assign(this, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
@@ -45,7 +45,7 @@ export class HouseAdvTag extends Image {
     if (this.partName) return;
     this.partName = partName;
     this.name = partName;
-    this.effect = glitter(this, partName);
+    this.effect = glitter(this.house, this, partName);
     this.refreshProgress();
   }
 

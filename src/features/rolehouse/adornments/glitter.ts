@@ -1,18 +1,19 @@
 import type { EffectId } from '../../../contracts/rows';
-import { mgrAlert } from '../../../hub/mgrAlert';
+import { _G } from '../../../core/_G';
 import type { Sprite } from '../../../platform';
+import { Particle } from '../../../render/models/Particle';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
 const GLITTER: EffectId = '83_ui_loop_star_01';
 
 /** Makes the tag of a special part glitter, as long as the tag is there. */
-export function glitter(tag: Sprite, partName: string) {
-  if (!mgrRoleHouse.isShowEffect(partName)) return null;
-  const effect = mgrAlert.playParticleForever(GLITTER, getSelfGlobalPos(tag));
-  effect?.followTarget(tag, mgrAlert.camerafont);
+export function glitter({ screen }: HouseCenter, tag: Sprite, partName: string) {
+  if (!screen || !mgrRoleHouse.isShowEffect(partName)) return null;
+  const effect = _G.poolManager.get(Particle, GLITTER);
+  effect.play(null, undefined, undefined, screen.scene3DEffect.root);
+  effect.followTarget(tag, screen.cameraEffect);
   return effect;
 }
 

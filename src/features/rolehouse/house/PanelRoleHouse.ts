@@ -14,7 +14,7 @@ import { gridAd } from '../../../services/ads/gridAd';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { QUEST_TYPE } from '../../../tables/progress';
-import { PanelBase } from '../../../ui/base/PanelBase';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { triggerHouseMapEvent } from '../mapEvents';
@@ -63,7 +63,7 @@ const NODES = {
 } as const;
 
 /** A house with three floors full of things to play with, and friends who can be invited. */
-export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRoleHouse']>, NODES) {
+export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouse']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private house: HouseCenter | null = null;
@@ -93,6 +93,8 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     const { houseId } = this;
     const house = HouseCenter.create(houseId);
     this.house = this.own(house);
+    this.createScene3DEffect(this.resNode.children.indexOf(this.anchorCenter) + 1);
+    house.screen = this;
     const { debug = false } = this.context ?? {};
     this.own(gridAd(GRID_AD));
     this.nodeDebug.visible = debug;

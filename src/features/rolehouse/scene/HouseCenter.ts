@@ -7,6 +7,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { Sprite, timer } from '../../../platform';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
+import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { ScrollView } from '../../../ui/components/ScrollView';
 import { HOUSE_DATA_VERSION, SPINE_ROOT } from '../constants';
 import { EventScripts } from '../events/EventScripts';
@@ -74,6 +75,8 @@ export class HouseCenter {
   /** The figures in the house: their files below "res/spine/", and the parts that show them. */
   readonly allSpineNode: { readonly res: string; readonly node: HousePartBase }[] = [];
   readonly particles = new HouseEffects();
+  /** The screen of a house shows effects in front of its parts, but behind its buttons and other screens. */
+  screen: Pick<PanelBase3D, 'scene3DEffect' | 'cameraEffect'> | null = null;
   /** Whether parts react to the finger. */
   isTouchEnable = true;
   /** No lucky find comes before this time. */

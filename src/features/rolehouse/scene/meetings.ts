@@ -6,18 +6,19 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
-import { isBehindGate } from './strays';
+import { isBehindGate, isGate } from './strays';
 
 /**
  * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
  * part itself. An invited friend only takes what is dropped directly on her. Otherwise she would take things from the
- * friends beside her.
+ * friends beside her. A closed floor only refuses what would land on it, and not a friend whose head touches it.
  */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot, house } = dropped;
   const guestId = house.bStage ? undefined : db.get_house_db(house.houseId)?.rolePartId;
-  return partsBelow(root, dropped, (children) => children.toReversed()).filter(({ partId, worldTriggerRect }) =>
-    partId === guestId ? worldTriggerRect.contains(foot.x, foot.y) : worldTriggerRect.intersects(area),
+  const needsFoot = (part: HousePartBase) => part.partId === guestId || isGate(part);
+  return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) =>
+    needsFoot(part) ? part.worldTriggerRect.contains(foot.x, foot.y) : part.worldTriggerRect.intersects(area),
   );
 }
 

@@ -25,15 +25,14 @@ function middleOf({ worldTriggerRect: { x, y, width, height } }: HouseLogicNode)
   return { x: x + width / 2, y: y + height / 2 };
 }
 
+/** What closes a floor. */
+export const isGate = (part: HousePartBase) => part.row?.className === HOUSE_PART_CLASS.HousePartChuangLian;
+
 /** Whether the part is on a floor that is still closed. */
 export function isBehindGate(part: HousePartBase): boolean {
   const { x, y } = middleOf(part);
   return part.house.housePartRoot!.children.some(
-    (gate) =>
-      gate !== part &&
-      gate instanceof HousePartBase &&
-      gate.row?.className === HOUSE_PART_CLASS.HousePartChuangLian &&
-      gate.worldTriggerRect.contains(x, y),
+    (gate) => gate !== part && gate instanceof HousePartBase && isGate(gate) && gate.worldTriggerRect.contains(x, y),
   );
 }
 
