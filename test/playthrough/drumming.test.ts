@@ -1,9 +1,10 @@
 /**
- * Small children drum on a button until something happens, and then a little longer. That leads where one tap leads, and
- * costs what one tap costs.
+ * Small children drum on a button until something happens, and then a little longer. Others are quick: they tap a button
+ * as soon as they have seen it. Both get where a patient player gets with one tap, for the same price.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
+import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
@@ -20,8 +21,23 @@ const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.
 /** Seconds between her taps, and until she rests. */
 const PAUSE = 0.2;
 const DRUMS = 2.4;
-/** Seconds until all has come that follows. */
+/** Seconds in which a patient player looks at a screen, and until everything has come that follows. */
+const LOOK = 4;
 const REST = 7;
+
+/** Some buttons never stand quite still: they move by this many pixels in a frame. */
+const FLOATING = 3;
+
+interface Taps {
+  readonly seconds: number;
+  /** She does not look at the screen first. */
+  readonly isQuick?: boolean;
+}
+const ONE_TAP: Taps = { seconds: 0 };
+const OTHERS: Readonly<Record<string, Taps>> = {
+  'many taps': { seconds: DRUMS },
+  'one tap at once': { seconds: 0, isQuick: true },
+};
 
 /**
  * Buttons that the player is meant to press again and again: she walks from page to page, tears packs open, opens a level
@@ -64,9 +80,7 @@ async function visit(panel: AnyPanel, luck = LUCK) {
   // After a failure a new game starts.
   const earlier = running;
   running = null;
-  if (earlier && clear(earlier)) running = earlier;
-  running ??= await start();
-  const game = running;
+  const game = earlier && clear(earlier) ? earlier : await start();
   // These screens were opened by no button, so what they lead to may not expect the others.
   game.errors.allow(new RegExp(`${BELOW} stands twice|by itself, over ${panel}`));
   Math.random = seededRandom(luck);
@@ -77,45 +91,67 @@ async function visit(panel: AnyPanel, luck = LUCK) {
   // Some samples take care of what opens over them.
   for (let half = 0; half < 20 && !game.playtest.isComplete(panel); half += 1) game.run(0.5);
   game.until(() => game.playtest.isOpen(panel), 30);
-  game.run(3);
+  running = game;
   return game;
 }
 
-/** Taps there for so many seconds, and tells where that has led and what it has cost. */
-async function tapThere(panel: AnyPanel, path: string, seconds: number, luck = LUCK) {
+const placeOf = (game: Game, path: string) => game.targets.find((target) => target.path === path)?.place;
+
+/** Waits until the player has seen a button and it slides no more, for at most as long as a patient player looks. */
+function waitToSee(game: Game, path: string) {
+  let last: XY | undefined;
+  for (let passed = 0; passed < LOOK; passed += game.frameMs / 1000) {
+    const place = placeOf(game, path);
+    const isStill = place && last && Math.hypot(place.x - last.x, place.y - last.y) < FLOATING;
+    if (isStill && game.inside.stage.hasSeen(place.x, place.y)) return;
+    last = place;
+    game.run(0);
+  }
+}
+/** Taps a button, and tells where that has led and what it has cost. */
+async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick }: Taps, luck = LUCK) {
   const game = await visit(panel, luck);
-  const place = game.targets.find((target) => target.path === path)?.place;
+  if (isQuick) waitToSee(game, path);
+  else game.run(LOOK);
+  const place = placeOf(game, path);
   if (!place) return 'it is not there';
   const costs = watchCosts(game);
-  game.tapAt(place.x, place.y);
+  const { x, y } = place;
+  game.tapAt(x, y);
   for (let passed = PAUSE; passed < seconds; passed += PAUSE) {
     game.run(PAUSE - (2 * game.frameMs) / 1000);
-    game.tapAt(place.x, place.y);
+    game.tapAt(x, y);
   }
-  game.run(REST + DRUMS - seconds);
+  game.run(REST + (isQuick ? LOOK : 0) + DRUMS - seconds);
   return `${game.panels} for ${costs.join() || 'nothing'}`;
 }
-/** Returns what is different if she keeps tapping. A new player has yet to win what the first tap gives. */
+/** Returns what is different for a player who taps otherwise. A new player has yet to win what the first tap gives. */
 async function compare(panel: AnyPanel, path: string, isNew: boolean) {
-  const tapAnew = (seconds: number, luck?: number) => {
+  const tapAnew = (taps: Taps, luck?: number) => {
     if (isNew) running = null;
-    return tapThere(panel, path, seconds, luck);
+    return tapThere(panel, path, taps, luck);
   };
-  const once = await tapAnew(0);
-  const often = await tapAnew(DRUMS);
-  if (once === often) return null;
-  // Perhaps luck decides where this button leads.
-  for (let luck = LUCK + 1; isNew && luck <= LUCK + OTHER_LUCK; luck += 1) {
-    if (often === (await tapAnew(0, luck))) return null;
+  const patient = await tapAnew(ONE_TAP);
+  for (const [name, taps] of Object.entries(OTHERS)) {
+    const result = await tapAnew(taps);
+    // Perhaps luck decides where this button leads.
+    let isSame = result === patient;
+    for (let luck = LUCK + 1; isNew && !isSame && luck <= LUCK + OTHER_LUCK; luck += 1) {
+      isSame = result === (await tapAnew(ONE_TAP, luck));
+    }
+    if (!isSame) return `${path}: one tap leads to ${patient}, ${name} to ${result}`;
   }
-  return `${path}: one tap leads to ${once}, many to ${often}`;
+  return null;
 }
 
 const screens = panelsOverHub(await start()).sort();
 const today = screens.filter((panel, index) => panel !== BELOW && hasTurn(index, DAYS));
-test.each(today)('who drums on a button of %s comes where one tap leads', { timeout: 900_000 }, async (panel) => {
+test.each(today)('hasty fingers come where one tap leads on %s', { timeout: 900_000 }, async (panel) => {
   const problems: (string | null)[] = [];
-  const paths = new Set((await visit(panel)).targets.map(({ path }) => path));
+  // An earlier screen may have used up what this one shows. A new game still has it.
+  const game = await visit(panel).catch(() => visit(panel));
+  game.run(LOOK);
+  const paths = new Set(game.targets.map(({ path }) => path));
   for (const path of paths) {
     if (!path.startsWith(`${panel}/`) || GOES_ON.test(path)) continue;
     if (await compare(panel, path, false)) problems.push(await compare(panel, path, true));

@@ -9,6 +9,7 @@ import { hasTurn, TODAY } from '../today';
 import { comeHome } from './atHome';
 import { Game } from './Game';
 import { type Haste, makeImpatient, watchCosts } from './ImpatientFingers';
+import * as others from './otherVisits';
 import { isGameOver } from './services';
 import { startGame, wish } from './streetPlayer';
 import * as deeds from './weekDeeds';
@@ -19,8 +20,9 @@ import { Child } from './wildTaps';
 const DAYS = 8;
 /** These are no games. */
 const { mainQuests, dailyQuests, nextWish, shopping, ...games } = deeds;
-const { chooseCourse, ...others } = visits;
-const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...games, ...others });
+const { chooseCourse, ...weekGames } = visits;
+const { signIn, ...otherGames } = others;
+const GAMES: readonly (readonly [string, deeds.Deed])[] = Object.entries({ ...otherGames, ...games, ...weekGames });
 /** What these pay does not depend on luck. */
 const PAYS_ALWAYS: readonly deeds.Deed[] = [
   deeds.client,

@@ -87,6 +87,8 @@ export function orders(game: Game) {
   }
   waitForResult(game);
 }
+/** Seconds for which a piece of the puzzle must be held in its place, and a little more. */
+const HOLD = 4.5;
 /** Solves a puzzle as the student. */
 export function classPuzzle(game: Game) {
   chooseCourse(game, 'Puzzle');
@@ -100,7 +102,7 @@ export function classPuzzle(game: Game) {
     const photos = game.find(`${stage}/cc_nodePhotos`)!;
     const [piece, model] = ['Photo', ''].map((kind) => game.find(`${stage}/cc_sprite${kind}${number}`)!);
     const [from, to] = [piece!, model!].map(({ x, y }) => photos.localToGlobal({ x, y }));
-    game.drag([from!, ...new Array(90).fill(to!)]);
+    game.drag([from!, ...new Array(Math.ceil(HOLD / (game.frameMs / 1000))).fill(to!)]);
   }
   press(game, 'PanelClassStudenStageResult/cc_buttonSure');
   game.waitFor('PanelItemGet', 20);

@@ -36,11 +36,7 @@ export function pressInShow(game: Game, button: string) {
 export function watchShow(game: Game) {
   game.waitFor(SHOW, 40);
   pressInShow(game, 'buttonNext');
-  // The box may not be there yet.
-  game.until(() => {
-    if (game.playtest.canTap(`${SHOW}/cc_buttonStart`)) game.tap(`${SHOW}/cc_buttonStart`);
-    return game.playtest.canTap(`${SHOW}/cc_buttonNext`);
-  }, 20);
+  pressInShow(game, 'buttonStart');
   pressInShow(game, 'buttonNext');
   pressInShow(game, 'buttonStartDance');
   pressInShow(game, 'buttonNext');

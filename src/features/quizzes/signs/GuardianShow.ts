@@ -125,9 +125,6 @@ export class GuardianShow {
   get hasDancer() {
     return this.avatar !== null;
   }
-  get hasBox() {
-    return this.lihe !== null;
-  }
 
   /** The guardian walks in, or the spirit floats in. */
   enter() {
@@ -159,8 +156,8 @@ export class GuardianShow {
     if (this.spirit) this.npcAvatar?.playAnimations(clips, [this.spirit.face], true, fade);
   }
 
-  /** The gift box appears. */
-  bringBox() {
+  /** The gift box appears. `come` runs when it can be opened. */
+  bringBox(come: Done) {
     if (this.spirit) {
       const { character, characterTurn } = BESIDE_SPIRIT;
       if (mgrGame.contractIndex !== null)
@@ -172,6 +169,7 @@ export class GuardianShow {
     this.panel.scheduleOnce(TIME.boxComes, () => {
       this.playEffect(FLASH, light);
       this.addBox(box);
+      come();
     });
     this.panel.scheduleOnce(TIME.lightEnds, () => this.removeEffects());
   }

@@ -288,9 +288,8 @@ export class PanelConstellationTestOver extends withNodes(
 
   private openBox() {
     markSeen();
-    this.stage.bringBox();
+    this.stage.bringBox(() => this.fadeIn(this.spriteOpenBox));
     this.actionSpeak(this.stage.hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
-    this.fadeIn(this.spriteOpenBox);
     this.partId = mgrConstellationTest.randowPartId() ?? '';
     this.loadDress();
     this.addSignProgress();
@@ -313,7 +312,7 @@ export class PanelConstellationTestOver extends withNodes(
     tween(this.nodeBubble, true).to(0.2, PROP.SCALE0).start();
   }
   on_click_buttonStart() {
-    if (this.bClickStart || !this.stage.hasBox) return;
+    if (this.bClickStart) return;
     this.bClickStart = true;
     this.openPartBox();
   }

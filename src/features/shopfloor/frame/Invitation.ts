@@ -35,16 +35,10 @@ export class Invitation {
     this.write();
     this.refreshReward();
     view.nodePartBuy.visible = false;
-    // A double tap on another button must not start a game.
-    view.buttonStart.interactable = false;
+    view.buttonStart.interactable = true;
     view.nodeInfo.visible = true;
     view.nodeInfo.alpha = 0;
-    tween(view.nodeInfo, true)
-      .to(FADE, PROP.ALPHA1)
-      .call(() => {
-        view.buttonStart.interactable = true;
-      })
-      .start();
+    tween(view.nodeInfo, true).to(FADE, PROP.ALPHA1).start();
   }
   infoFadeOut() {
     const { view } = this;
