@@ -230,6 +230,23 @@ test('a borrowed card fights with its copies, and is returned after the fight', 
   expect([lineUp(game), mgrCard.getCardNum(offer.cardId)]).toEqual([own, 0]);
 });
 
+test('a player who has won without finishing the first guide is offered stronger cards too', async () => {
+  const game = await enterHub();
+  giveCards(game, WEAK);
+  const { db, mgrCard } = game.registry;
+  db.cop.alert_card_change_switch = 1;
+  const isOffered = (stageId: number) => {
+    openPreview(game, { stageId });
+    const isOpen = game.panels.includes('PanelCardBattleChange');
+    game.playtest.closeAllBut('PanelMain');
+    game.run(1);
+    return isOpen;
+  };
+  const before = isOffered(1);
+  mgrCard.markCardStagePass(1);
+  expect([before, isOffered(2)]).toEqual([false, true]);
+});
+
 test('the last piece of a winter card gives the card at once', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;

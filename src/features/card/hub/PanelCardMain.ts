@@ -17,7 +17,6 @@ import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM } from '../constants';
 import { openResult } from '../fight/endFight';
 import { mgrCard } from '../mgrCard';
-import { FIRST_STAGE } from '../paths/CardStageItem';
 import { CardMainItem } from './CardMainItem';
 
 const MUSIC = 'kp_bj_01';
@@ -110,7 +109,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
 
   /** Leads through the first pack to the first fight, even if the page has closed between them. */
   private guideNewcomer(): boolean {
-    if (mgrCard.getCurNormalStageId() !== FIRST_STAGE) return false;
+    if (!mgrCard.isBeforeFirstWin()) return false;
     mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONCARDDRAW', this.buttonCardDraw.node);
     mgrGuide.registerGuideNode('PANELCARDMAIN_BUTTONSTAGE', this.buttonCardStage.node);
     return mgrGuide.dispatchGuide('ENTER_CARD_FIGHTING');

@@ -11,7 +11,7 @@ import { StageRow } from './StageRow';
 export const STAGE_LIST = { stages: 1, twoYears: 2 } as const;
 type StageList = (typeof STAGE_LIST)[keyof typeof STAGE_LIST];
 
-export const FIRST_STAGE = 1;
+const FIRST_STAGE = 1;
 const CARD_AD = 'get_two_years_stage_card';
 
 const NODES = { cc_buttonAdvRewardLeft: 'UIButton', cc_buttonAdvRewardRight: 'UIButton' } as const;

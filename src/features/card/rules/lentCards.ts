@@ -9,6 +9,7 @@ import { type CardCount, SAVED } from '../saved';
 import { getCardNum, openCards } from './collection';
 import { copiesForPower, powerAt } from './power';
 import { changeSaved } from './record';
+import { isBeforeFirstWin } from './stages';
 
 const OFFERED = 3;
 /** A lent card has this many copies more than it needs to reach the required power. */
@@ -64,7 +65,9 @@ export function endLoans() {
 export function tryAlertCardChange(callback?: () => void) {
   const { alert_card_change_switch: isOn, alert_card_change_cd: pause } = db.cop;
   if (isOn !== 1 || Timer.time - FileRecord.getData(SAVED.last_alert_card_change_time) <= pause) return;
-  if (!mgrGuide.isGuided('ENTER_CARD_FIGHTING', 0) || offer.length === 0 || !callback) return;
+  // The guide to the first fight may have been cut short, and does not come back after a win.
+  const knowsFights = mgrGuide.isGuided('ENTER_CARD_FIGHTING', 0) || !isBeforeFirstWin();
+  if (!knowsFights || offer.length === 0 || !callback) return;
   callback();
   FileRecord.setData(SAVED.last_alert_card_change_time, Timer.time);
 }

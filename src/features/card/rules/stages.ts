@@ -40,6 +40,10 @@ function idsOf(stages: Readonly<Record<StageId, { readonly id: StageId; readonly
 export function getCurNormalStageId() {
   return firstWithout(cardRecord().stagePassInfo, getCardNormalStageIds());
 }
+/** Whether the player has never won a stage of the normal path. Until then a guide leads her to the first one. */
+export function isBeforeFirstWin() {
+  return getCurNormalStageId() === getCardNormalStageIds()[0];
+}
 export function getCurFestivalStageId() {
   return firstWithout(cardRecord().stageFestivalPassInfo, getCardFestivalStageIds());
 }
