@@ -378,10 +378,11 @@ test.each([
     game.tap(`${panel}/${button}`);
     game.run(1);
     game.playtest.closeAllBut('PanelMain');
+    game.openSample('PanelSuitType');
+    game.run(1);
     answerLater();
     game.run(5);
-    clearRewards(game);
-    expect([game.registry.mgrCard.getCardNum(cardId), game.panels]).toEqual([1, ['PanelMain']]);
+    expect([game.registry.mgrCard.getCardNum(cardId), game.panels]).toEqual([1, ['PanelMain', 'PanelSuitType']]);
   },
 );
 

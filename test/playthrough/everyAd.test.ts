@@ -33,8 +33,8 @@ const QUESTIONS = {
 const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
 /** What the player looks at in the meantime. */
 const ELSE: AnyPanel = 'PanelSuitType';
-/** These only tell the player what she has got, wherever she is, or wait for their turn. */
-const PRESENTS = /^Panel((Manicure)?ItemGet|Dialog|Tip|FreeTryPart|RoleLvup\w*)$/;
+/** These have nothing to do with the ad, and wait for their turn. */
+const OTHERS = /^Panel(FreeTryPart|RoleLvup\w*)$/;
 /** How many half seconds a screen has to become complete. Some buttons work only when everything has stopped moving. */
 const MOST_HALVES = 20;
 /** The samples of these screens would play on until no ad is offered any more. */
@@ -187,7 +187,7 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
     if (ads.count === 0) problems.push('the player cannot ask again');
   }
   const overElse = isElsewhere ? game.panels.slice(game.panels.indexOf(ELSE) + 1) : [];
-  const interrupting = overElse.filter((name) => !PRESENTS.test(name));
+  const interrupting = overElse.filter((name) => !OTHERS.test(name));
   if (interrupting.length > 0) problems.push(`${interrupting} opens over what she does`);
   if (isElsewhere && !comesBack(game)) problems.push(`the player was taken to ${game.panels}`);
   return problems;

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { AnyPanel } from '../../src/start/Sample';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
@@ -38,6 +39,29 @@ test('a finger shows how a stage is solved, and then the player solves it alone'
   expect(game.registry.mgrRoleHouseStage.isStageFinished('1')).toBe(true);
   expect(game.registry.mgrRoleHouseStage.rewardProgress).toBe(1);
 });
+
+test.each([
+  ['stays', 'cc_buttonClose', 'PanelRoleHouseStageTips', 0],
+  ['leaves', 'cc_buttonYes', 'PanelMain', 1],
+] as const)(
+  'hints that come while the player is asked whether to leave wait; if she %s, none are lost',
+  async (_, answer, next, freeHints) => {
+    const game = await enterHub();
+    game.openSample('PanelRoleHouseStage');
+    game.run(1);
+    const ads = holdAds(game);
+    game.tap('PanelRoleHouseStage/cc_buttonTips');
+    game.tap('PanelRoleHouseStage/cc_btnClose');
+    game.waitFor('PanelDialog');
+    ads.end();
+    game.run(2);
+    expect(game.panels.at(-1)).toBe('PanelDialog');
+    game.tap(`PanelDialog/${answer}`);
+    game.run(4);
+    const shown = game.panels.findLast((panel) => panel !== 'PanelGuide');
+    expect([shown, game.registry.mgrAdv.freeWishes('role_house_stage_tips')]).toEqual([next, freeHints]);
+  },
+);
 
 test('from the collection to the stages: three of them win the last chip of the deer', async () => {
   const first = await enterHub();

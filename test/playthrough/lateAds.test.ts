@@ -15,6 +15,7 @@ import type { RoomLook } from '../../src/room/RoomLook';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { Room } from './Room';
 import { clearRewards, declineLottery, enterHub } from './services';
@@ -175,6 +176,27 @@ test.each(Object.entries(SCREENS))('%s pays for an ad that ends after it has clo
   clearRewards(game);
   expect(screen.count(game)).toBe(expected);
 });
+
+test.each([true, false])(
+  'a present whose ad ends late is shown when the player is back (has left: %s)',
+  async (hasLeft) => {
+    const game = await enterHub();
+    game.registry.mgrAdv.checkActive = () => true;
+    game.openSample('PanelManicureShopLottery');
+    game.run(2);
+    const ads = holdAds(game);
+    game.tap('PanelManicureShopLottery/cc_buttonLottery');
+    if (hasLeft) game.playtest.close('PanelManicureShopLottery');
+    game.openSample('PanelSuitType');
+    game.run(2);
+    ads.end();
+    game.run(2);
+    expect(game.panels.at(-1)).toBe('PanelSuitType');
+    game.playtest.close('PanelSuitType');
+    game.run(2);
+    expect(game.panels).toEqual(['PanelMain', 'PanelManicureItemGet']);
+  },
+);
 
 test('a player who takes the coins while the ad is loading keeps them, even if the ad fails', async () => {
   const channel = handInTestChannel();

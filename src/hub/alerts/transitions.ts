@@ -12,11 +12,14 @@ import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
 import { beginWait, endAfter, ifSilent, waitFor } from '../../ui/loading/waits';
+import { openWhereAsked } from '../game/afterGame';
 
 /**
  * Opens a panel in the usual way. A loading screen only appears if this takes long. `opened` runs when the panel is
  * loaded, before it is built; the opener closes itself there. Without a connection, the player may turn back to where
  * she was. `lost` runs then: a caller that has taken something for the panel gives it back.
+ *
+ * What an ad brings opens where the player asked for it: if she is elsewhere when the ad ends, it waits for her.
  */
 export function openPanelLoading<Target extends PanelTarget>(
   panelClass: Target,
@@ -25,7 +28,7 @@ export function openPanelLoading<Target extends PanelTarget>(
   lost?: Done,
 ) {
   const open = (callback?: Ended) => mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback });
-  mgrPanel.goBackOr(open, panelClass, context, mgrPanel.follow(opened, lost));
+  openWhereAsked(() => mgrPanel.goBackOr(open, panelClass, context, mgrPanel.follow(opened, lost)));
 }
 
 /**

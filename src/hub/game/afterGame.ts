@@ -13,6 +13,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { timer } from '../../platform';
+import { screensOfAd } from '../../services/ads/askedOn';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
@@ -88,18 +89,31 @@ export function beginDayAtHome(begin: Done) {
 
 /**
  * Runs the callback as soon as the player is on this screen, and nothing covers it or is about to. If the screen
- * closes, the callback is dropped. Everything that a screen opens by itself, after a while, a film or an ad, waits for
- * its turn with this.
+ * closes, `lost` runs instead. Everything that a screen opens by itself, after a while or a film, waits for its turn
+ * with this.
  */
-export function whenInFront(screen: PanelBase, call: Done) {
-  // A guide covers the screen, but may be waiting for exactly this.
-  const isThere = () => !screen.isClosing && openPanels().findLast(({ panelName }) => panelName !== GUIDE) === screen;
+export function whenInFront(screen: PanelBase, call: Done, lost?: Done) {
   lookUntil(
-    () => screen.isDisposed || (isThere() && !isBusy()),
-    () => screen.isDisposed || call(),
+    () => screen.isDisposed || (topPanel() === screen && !isBusy()),
+    () => (screen.isDisposed ? lost?.() : call()),
   );
 }
+/**
+ * Opens something at once, unless an ad brings it and the player has gone elsewhere since she asked for that ad. Then
+ * it waits until she is back on one of the screens from before, or on the hub.
+ */
+export function openWhereAsked(open: Done) {
+  const screens = screensOfAd();
+  const isBack = () => {
+    const top = topPanel();
+    return !top || top.isHome || !!screens?.includes(top);
+  };
+  if (!screens || isBack()) open();
+  else lookUntil(() => isBack() && !isBusy(), open);
+}
 const openPanels = () => mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
+/** The panel that the player sees. A guide covers it, but may be waiting for exactly what opens next. */
+const topPanel = () => openPanels().findLast(({ panelName }) => panelName !== GUIDE);
 function lookUntil(isSo: () => boolean, call: Done) {
   const owner = {};
   const look = () => {

@@ -7,7 +7,7 @@ import { stage } from '../../platform';
 import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
 /** The ad mark stays on the button, so the player is told that she needs no ad. */
-const TOO_LATE = '广告来晚啦';
+export const TOO_LATE = '广告来晚啦';
 const LOST = '网络不太好';
 
 type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];

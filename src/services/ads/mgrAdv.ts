@@ -21,6 +21,7 @@ import { mgrSdk } from '../channel/mgrSdk';
 import { readNote } from '../channel/readNote';
 import { SAVED } from '../saved';
 import { AdGate, rowOf } from './AdGate';
+import { payOn } from './askedOn';
 import { DebugBanner } from './DebugBanner';
 
 type Row = Readonly<AdvRow>;
@@ -45,6 +46,8 @@ interface Request {
   readonly row: Row;
   readonly params: unknown;
   asker: Asker | null;
+  /** The screens that are open when the player asks for it. */
+  askedOn: readonly PanelBase[];
   /** After its time limit a request is overdue; one that has failed may be offered to the player again. */
   state: 'open' | 'overdue' | 'offered';
   limit?: Timer;
@@ -179,8 +182,10 @@ export class mgrAdv extends AdGate {
     const request = this.requests.find(
       (each) => each.state === 'open' && isFor(each, row.advName, params) && isFree(each),
     );
-    if (request) request.asker = asker;
-    return !!request;
+    if (!request) return false;
+    request.asker = asker;
+    request.askedOn = mgrPanel.getDialogViewStack();
+    return true;
   }
   /** Whether an ad of this asker is loading, playing, or offered to the player again. */
   static isAsked(asker: Asker) {
@@ -189,7 +194,8 @@ export class mgrAdv extends AdGate {
   private static request(row: Row, params: unknown, asker: Asker | null) {
     const { advName, advId, advType, tag } = row;
     this.lastNumber += 1;
-    const request: Request = { number: this.lastNumber, row, params, asker, state: 'open' };
+    const askedOn = mgrPanel.getDialogViewStack();
+    const request: Request = { number: this.lastNumber, row, params, asker, askedOn, state: 'open' };
     request.limit = Timer.callLater(ANSWER_SECONDS, () => this.giveUp(request));
     this.requests.push(request);
     const userData = JSON.stringify({ advName, params, number: request.number });
@@ -258,7 +264,7 @@ export class mgrAdv extends AdGate {
     this.bSoundPaused = false;
     mgrSound.resumeSound(SILENCE);
   }
-  private static onShown({ row, params, asker }: Request) {
+  private static onShown({ row, params, asker, askedOn }: Request) {
     const { advName, advId, advType, copCountKey } = row;
     if (copCountKey) this.countShown(advName);
     if (advType === 'video' || advType === 'banner') _G.sendMsg('SDK_VIDEO_VISIBLE', false);
@@ -267,8 +273,10 @@ export class mgrAdv extends AdGate {
       this.curShowInster = advName;
       if (db.cop.b_show_inst_mask === 1) mgrPanel.openPanel('PanelMask', { advId });
     }
-    asker?.onAnswer(true, params);
-    _G.sendMsg('ADV_SHOW_SUC', { advName, params } as AdResult);
+    payOn(askedOn, () => {
+      asker?.onAnswer(true, params);
+      _G.sendMsg('ADV_SHOW_SUC', { advName, params } as AdResult);
+    });
     Logger.log('广告弹出成功:', advName);
   }
   private static tellFailure({ row: { advName, advType }, params, asker }: Request, reason = '') {

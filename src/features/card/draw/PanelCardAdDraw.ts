@@ -1,6 +1,5 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { whenHome, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -44,12 +43,7 @@ export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
     mgrCard.addOpenCardDrawCount();
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
     const cards = { cardIdsArr: [cardIds], cardDrawIds: [this.adDrawCardId] };
-    const show = () => {
-      mgrAlert.openPanelLoading('PanelCardGetTransition', cards);
-      this.close();
-    };
-    // The player may have opened something else while the ad was loading.
-    if (this.isClosing) whenHome(show);
-    else whenInFront(this, show);
+    mgrAlert.openPanelLoading('PanelCardGetTransition', cards);
+    this.close();
   }
 }

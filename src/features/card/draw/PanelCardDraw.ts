@@ -5,7 +5,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -135,7 +134,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
     if (this.isDisposed || this.isClosing) return;
     // An ad has ended late: while one pack is being opened, the cards of another are only listed.
-    if (this.isOpening) return whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds }));
+    if (this.isOpening) return mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds });
 
     const from = this.placeInList(packId);
     this.openPack({

@@ -6,7 +6,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { db } from '../../../data/tables/db';
-import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -147,8 +146,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     if (cardId === null) return;
     this.give([cardId]);
     if (this.isDisposed || this.isClosing) return;
-    if (this.isOpening)
-      return whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] }));
+    if (this.isOpening) return mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     this.begin();
     this.showCards([cardId]);
   }

@@ -3,7 +3,6 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -64,8 +63,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     const { count } = this;
     if (count <= CHIPS) GameStatistics.statisCommonEvent(GOT + count);
     // The ad counts even if the player has left meanwhile.
-    const showAll = () => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true });
-    whenInFront(this, () => this.closeWith(showAll));
+    if (!this.isDisposed) this.closeWith(() => mgrAlert.openPanelLoading('PanelClassRoleGetKeCen', { bReward: true }));
   }
   on_click_buttonYes() {
     if (!this.isBusy) this.ad.play();

@@ -3,7 +3,6 @@ import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -123,7 +122,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     mgrCard.addCardNum(cardId);
     GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
     mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
-    whenInFront(this, () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] }));
+    mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
     return true;
   }
   on_click_buttonBuyUnlock() {

@@ -1,7 +1,6 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
-import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -41,7 +40,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
       keepAnswer(DANCE_ANSWER_ANIM_ID);
       if (this.isDisposed || this.isClosing) return;
       this.showButtons(true, false);
-      whenInFront(this, () => this.showAnswer());
+      this.showAnswer();
     }),
   );
 

@@ -1,7 +1,6 @@
 import { _G } from '../../../../core/_G';
 import { DESIGN } from '../../../../core/DESIGN';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { whenInFront } from '../../../../hub/game/afterGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceRow } from '../../../../tables/dance';
@@ -62,7 +61,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     this.records.addRecordAdDanceAnswer(danceId);
     this.onAnswerBought(danceId);
     if (this.isDisposed) return;
-    whenInFront(this, () => this.showAnswer(danceId));
+    this.showAnswer(danceId);
     this.scrollView.updateItems();
   }
   on_click_buttonClose() {

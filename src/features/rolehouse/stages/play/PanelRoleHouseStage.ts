@@ -10,9 +10,10 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
-import { AskedAd } from '../../../../services/ads/AskedAd';
+import { AskedAd, TOO_LATE } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
@@ -64,7 +65,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   private bEndStage = false;
   /** Opens the result of a class stage after this panel has closed. */
   private closeCallback: Done | undefined;
-  private readonly hintAd = this.own(new AskedAd(HINT_AD, () => this.showHints()));
+  private readonly hintAd = this.own(new AskedAd(HINT_AD, () => this.onHintsPaid()));
 
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
@@ -182,9 +183,13 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.count(EVENT.hint);
     this.hintAd.play();
   }
+  /** The hints wait until nothing covers the stage. If it is over by then, the next ones are free. */
+  private onHintsPaid() {
+    const tooLate = () => this.hintAd.makeUp(TOO_LATE);
+    whenInFront(this, () => (this.bEndStage ? tooLate() : this.showHints()), tooLate);
+  }
   /** Shows how the stage is solved, in a scene of its own. Afterwards the player starts again. */
-  private showHints(): boolean {
-    if (this.isClosing || this.bEndStage || !this.window.isOpen) return false;
+  private showHints() {
     HouseCenter.instance?.saveTempData();
     this.window.close();
     const goOn = () => {
@@ -192,7 +197,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     };
     const hints = { stageId: this.stageData!.id, fOnCloseTips: goOn };
     mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints);
-    return true;
   }
 
   // Going back.
@@ -204,8 +208,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     mgrAlert.openPanelLoading('PanelDialog', question);
   }
   private leave() {
-    // The hints may have started behind the question. They lead back here.
-    if (this.bEndStage || this.isClosing || !this.window.isOpen) return;
+    if (this.bEndStage || this.isClosing) return;
     const { houseId } = this.context;
     if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.giveBackClassEnergy(this.stageData!.costEnergyCount);
     this.count(EVENT.left);
