@@ -4,17 +4,20 @@
  * Every day, things are dropped all over another house, or over all of them with `SHARE=all`.
  */
 import { expect, test } from 'vitest';
+import type { SpineId } from '../../src/contracts/rows';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { stage } from '../../src/platform';
 import { step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { hasTurn } from '../../test/today';
+import { GUEST } from './build/cast';
 import { HouseChild, isKey } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
-import { enterHouse, houses, prepareHouses } from './testing';
+import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
 
 prepareHouses();
 
@@ -92,9 +95,8 @@ test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => 
 });
 
 test.each(houses)('at least a third of each thing that can be carried in %s is uncovered', (id) => {
-  const house = enterHouse(id);
+  const house = enterOpenHouse(id);
   const child = new HouseChild(house, Math.random);
-  for (const gate of GATES) house.findChildByName(gate)?.destroy();
   const buried = () =>
     child.parts.filter((part) => {
       if (!part.isDragEnable) return false;
@@ -112,10 +114,14 @@ test.each(houses)('at least a third of each thing that can be carried in %s is u
   expect([...atFirst, ...buried()].map(({ name }) => name)).toEqual([]);
 });
 
-/** A house with everything that can ever be in it, and with all floors open. */
-function enterFullHouse(id: string) {
+function enterOpenHouse(id: string) {
   const house = enterHouse(id);
   for (const gate of GATES) house.findChildByName(gate)?.destroy();
+  return house;
+}
+/** A house with everything that can ever be in it, and with all floors open. */
+function enterFullHouse(id: string) {
+  const house = enterOpenHouse(id);
   for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
   revealSpecialParts(house);
   step(2, 50);
@@ -123,12 +129,34 @@ function enterFullHouse(id: string) {
 }
 
 test.each(houses)('nothing in %s is cut off at the sides of the narrowest screen', (id) => {
-  const cut = [enterHouse, enterFullHouse].flatMap((enter) =>
+  const cut = [enterOpenHouse, enterFullHouse].flatMap((enter) =>
     new HouseChild(enter(id), Math.random).parts
-      .filter(({ isGround, name }) => !isGround && !GATES.some((gate) => gate === name))
+      .filter(({ isGround }) => !isGround)
       .filter(({ worldTriggerRect: { x, width } }) => x < -1 || x + width > stage.width + 1),
   );
   expect(cut.map(({ name }) => name)).toEqual([]);
+});
+
+const states = houses.flatMap((id) => [
+  { id, state: 'at first', enter: enterOpenHouse },
+  { id, state: 'with all prizes', enter: enterFullHouse },
+]);
+test.each(states)('friends on all seats of $id can be touched, $state', ({ id, enter }) => {
+  const house = enter(id);
+  const child = new HouseChild(house, Math.random);
+  for (const seat of child.parts.filter(({ isGround }) => !isGround)) {
+    const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+    step(0.1, 50);
+    const { x, y, width, height } = seat.worldTriggerRect;
+    child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
+    if ((friend.parent!.parent as HousePartBase).isGround) friend.destroy();
+  }
+  const hidden = child.friends.filter((friend) => {
+    child.scrollTo(friend);
+    return child.shareOf(friend) === 0;
+  });
+  expect(hidden.map((friend) => friend.parent!.name)).toEqual([]);
+  expect(child.friends.length).toBeGreaterThan(3);
 });
 
 test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(

@@ -26,7 +26,7 @@ export default house({
         }),
         ltw_apple: thing('apple', [192, 380], { size: 0.8, isUnseen: true }),
         ltw_lounger: thing('lounger', [482, 354], { size: 0.78, theme: 'berry' }),
-        ltw_sun: thing('sleepySun', [236, 168], { size: 0.66 }),
+        ltw_sun: thing('sleepySun', [164, 150], { size: 0.66 }),
         ltw_cloud: thing('sleepyCloud', [420, 130], { size: 0.85 }),
         ltw_kite: thing('kite', [596, 150], { drags: false, size: 1.3, lockedByAd: '会飞的风筝' }),
         ltw_sand: thing('sandHeap', [154, 454], { size: 0.74, ...hides('key21', 'toy_rustle') }),

@@ -18,6 +18,8 @@ export default house({
   hasEvents: true,
   closer: 'mask',
   gate: 'amberGate',
+  // Friends sit in the cup, not on its front half, where they would hide each other.
+  guest: { ignores: ['whp_roller_front', 'whp_roller_front_levelup'] },
   storeys: [
     {
       paper: terrace('sea', beach),
