@@ -4,6 +4,7 @@
  */
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
+import amberPalace from '../../content/houses/scenes/House_WHP';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Scene3D, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
@@ -97,10 +98,13 @@ test('three keys open the next floor, for good', async () => {
   expect([later.find(`${HOUSE}/2chuanlian`), later.find(`${HOUSE}/3chuanlian`)?.name]).toEqual([null, '3chuanlian']);
 });
 
-test('when all floors are open, what has come with them is shown before a puzzle is offered', async () => {
+test.each([
+  { button: 1, house: palace, news: 'PanelRoleHouseTip/cc_buttonYes' },
+  { button: 3, house: amberPalace, news: 'PanelRoleHouseMergeOpenTip/cc_buttonSure' },
+])('$news is read before a puzzle is offered', async ({ button, house, news }) => {
   const game = await enterHub();
-  enterHouse(game, 1);
-  for (const moves of palace.ways!) {
+  enterHouse(game, button);
+  for (const moves of house.ways!) {
     for (const move of moves) {
       // So much time must pass between two offers.
       if (move === moves.at(-1)) game.run(90);
@@ -108,12 +112,13 @@ test('when all floors are open, what has come with them is shown before a puzzle
       else carry(game, move.drag, move.onto);
     }
     const isOffered = () => game.panels.includes(OFFER);
-    if (game.panels.includes('PanelRoleHouseTip')) {
+    if (moves === house.ways!.at(-1)) {
+      game.run(3);
       expect(isOffered()).toBe(false);
       // The new toys glitter, but not through this screen.
       const scenes = [game.inside._G.effectScene!, game.registry.HouseCenter.instance!.screen!.scene3DEffect];
-      expect(scenes.map(effectsIn)).toEqual([0, 3]);
-      game.tap('PanelRoleHouseTip/cc_buttonClose');
+      if (house === palace) expect(scenes.map(effectsIn)).toEqual([0, 3]);
+      game.tap(news);
     }
     game.until(isOffered, 5);
     declinePuzzle(game);

@@ -16,7 +16,6 @@ import {
   type Plaything,
   rocking,
   seat,
-  smile,
   top,
 } from './plaything';
 
@@ -45,7 +44,9 @@ export const crab: Plaything = {
           oval(x, -64, 9, 9, lit(pearl)) +
           oval(x + 1, -63, 4, 5, { fill: DARK }),
       ) +
-      smile(0, -28, 24),
+      // Its eyes are above.
+      each([[-16], [16]], (x) => oval(x, -30, 5, 3.4, { fill: '#ff7fa8', opacity: 0.6 })) +
+      line('M-6,-31 q6,7 12,0', DARK, 2.6),
   ],
 };
 

@@ -26,7 +26,7 @@ const width = 520;
 const height = 640;
 const half = 260;
 
-const choice = group({ x: half, y: 532 }, [
+const choice = group({ x: half, y: 556 }, [
   box({ name: 'spriteOkParent', width: 190, height: 84, ...middle }, [
     button('收 下', { name: 'buttonOk', textName: 'labelOk', size: 'large', width: 190, x: 95, y: 42 }),
   ]),
@@ -65,16 +65,16 @@ export default root([
       hidden(stars('stars', 36, { gap: 2, x: 190, y: 52 })),
       label('', 'count', 356, { name: 'itemCount', fontSize: 28, x: 12, y: 52, height: 38 }),
     ]),
-    label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 458, fontSize: 20, height: 32, wordWrap: true }),
+    label('', 'onNight', 480, { name: 'labelDesc', x: 20, y: 456, fontSize: 20, height: 30, wordWrap: true }),
     choice,
     hidden(
       pressable(
-        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 622, ...middle }, [
+        box({ name: 'buttonAdvThank', width: 200, height: 64, x: half, y: 644, ...middle }, [
           label('不用了', 'onNight', 200, { height: 64 }),
         ]),
       ),
     ),
-    rewardTick(half, 578),
+    rewardTick(half, 602),
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
     shareBlock({ x: half, y: 546 }, 'onNight'),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),

@@ -1,8 +1,6 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -102,8 +100,8 @@ export class HousePartChuangLian extends HousePartBase {
     timer.once(TIMES.drawing * 1000, this, () => {
       runChain(this, ['destroy']);
       // Not earlier, because it would hide the floor that opens.
-      const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
-      if (screen) offerAnyStage(screen, this.house.houseId, () => _G.sendMsg('CLOSE_ROLE_HOUSE'));
+      const { screen, houseId } = this.house;
+      if (screen) offerAnyStage(screen, houseId, () => _G.sendMsg('CLOSE_ROLE_HOUSE'));
     });
   }
 }

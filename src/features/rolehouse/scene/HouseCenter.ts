@@ -76,7 +76,7 @@ export class HouseCenter {
   readonly allSpineNode: { readonly res: string; readonly node: HousePartBase }[] = [];
   readonly particles = new HouseEffects();
   /** The screen of a house shows effects in front of its parts, but behind its buttons and other screens. */
-  screen: Pick<PanelBase3D, 'scene3DEffect' | 'cameraEffect'> | null = null;
+  screen: PanelBase3D | null = null;
   /** Whether parts react to the finger. */
   isTouchEnable = true;
   /** No lucky find comes before this time. */
