@@ -135,6 +135,20 @@ test('a friend who is let go right below a closed floor falls down there, and do
   expect([friend.parent!.name, center.housePartRoot!.globalToLocal(friend.foot).x]).toEqual(['ground1-floor', 250]);
 });
 
+test('who is let go in front of a thing does not take it', () => {
+  const { center } = open('House_SHC');
+  const child = new HouseChild(center, Math.random);
+  const turtle = center.findChildByName('shc_turtle') as HousePartBase;
+  center.findChildByName('2mask')!.destroy();
+  center.findChildByName('3mask')!.destroy();
+  const placeOf = () => [turtle.parent!.name, turtle.x, turtle.y];
+  const before = placeOf();
+  for (const owner of [invite(center), center.findChildByName('shc_circle2') as HousePartBase]) {
+    child.dropAt(owner, turtle);
+    expect(placeOf()).toEqual(before);
+  }
+});
+
 test('when a friend has gone, the things that she wore lie side by side', () => {
   const { center } = open('House_TGZ');
   const friend = center.createRole(GUEST, FRIEND as SpineId)!;

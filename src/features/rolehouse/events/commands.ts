@@ -296,6 +296,8 @@ export const COMMANDS = {
   put(queue, [mode = '', name, wait, x, y]) {
     const { part: owner, cause } = queue;
     if (!(cause instanceof HousePartBase) || !cause.parent || !canBeMoved(owner)) return;
+    // What is dropped goes to what is there, and not the other way round.
+    if (cause.parent === cause.house.houseTopNode) return;
     const landing = cause.getTopPositionFromRect(owner.foot, name);
     if (!landing || isFull(mode, landing.container)) return;
     reserve(queue);
