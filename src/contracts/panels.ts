@@ -174,7 +174,7 @@ interface Return {
 }
 /**
  * Pieces after a game. The first click continues, the second leads to the piece that the player wants. `fOnTaken` runs
- * as soon as the player has a piece.
+ * as soon as the player has a piece; an opener that gives it also remembers the offer until then.
  */
 interface Pieces {
   desc?: string;
@@ -506,7 +506,7 @@ interface CollectPanels
   PanelPetChipGetRewardDNDH: FromGame & { fOnBackToCollect?: Done };
   PanelPetColorEggGet: QuestId;
   /** `bReward` offers a piece. */
-  PanelStavesKeCen: { bReward?: boolean };
+  PanelStavesKeCen: { bReward?: boolean; isAtHome?: boolean };
   PanelStavesPeiZheng: { levelIdx?: number; bNewPiece?: boolean; score?: number; onClose?: Done };
   PanelUnlockALZS: KeyAdded;
   PanelUnlockDNDH: FromGame;

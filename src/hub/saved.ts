@@ -79,7 +79,7 @@ export const SAVED = saveKeys({
   MANICURE_STAGE_DATA: shape.optional(nails),
   /** The chips won so far, by staff. */
   KEY_ITEM_CHIP_COUNT: shape.counts(),
-  /** How many won games have a chip that the player was not offered yet, by character. */
+  /** How many chips the player was not offered yet, by character, or by the chip of a pet or staff. */
   chip_offers_due: shape.counts(),
   /** The endings of the story game that the player has seen, and those already rewarded. */
   ZHENZHEN_LIFE_ENDING_DATAS: shape.mapOf(shape.fields({ bShow: shape.flag(false), bReward: shape.flag(false) })),

@@ -23,6 +23,7 @@ import { JUMP_PANEL } from '../tables/codes';
 import { CURRENCY } from '../tables/items';
 import { forgetLook } from './keepLook';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
+import { noteCollected } from './result/collectedNext';
 import { oweReward } from './result/owedReward';
 
 export interface RoomMode {
@@ -72,6 +73,7 @@ export function endClientLevel(isPassed: boolean, hasBonus = false) {
   if (isPassed) oweReward(mgrLevel.curLevelDb, hasBonus);
   mgrLevel.endLevel(isPassed);
   models.mItem.subItem(CURRENCY.clientTicket, 1);
+  noteCollected();
 }
 export const firstResult = () => (db.cop.b_over_hight_score ? 'PanelHighScoreArtifact' : 'PanelOver');
 

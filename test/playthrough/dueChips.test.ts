@@ -1,8 +1,8 @@
-/** After some games, won or lost, the player is offered a chip. The offer waits for her if she closes the page. */
+/**
+ * After many games the player is offered a chip. If she closes the page before that, the offer waits for her on the hub.
+ */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import type { JumpId } from '../../src/contracts/rows';
-import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { enterHub } from './services';
 import { startRun } from './skatingPlay';
@@ -18,47 +18,50 @@ const skateOn = (run: 'PanelFashionSkating' | 'PanelFashionSkating2ndPhase', rev
     return game.find(`${run}/cc_buttonAgain`) !== null;
   }, 120);
 };
+/** Walks to the judges, whose verdict ends a duel. */
+function walkToJudges(game: Game) {
+  game.openSample('PanelFashionShow');
+  const judge = game.find('PanelFashionShow/cc_spriteJudgeHead1')!;
+  const { y } = judge;
+  game.until(() => judge.y !== y, 200);
+}
 
-test.each<[entry: PanelName, jump: JumpId, play: (game: Game) => void]>([
+test.each<[name: string, play: (game: Game) => void]>([
+  ['a duel', walkToJudges],
   [
-    'PanelFashionShowMain',
-    JUMP_PANEL.FASHION_SHOW,
-    (game) => {
-      game.openSample('PanelFashionShow');
-      // The duel is decided when the judges come in.
-      const judge = game.find('PanelFashionShow/cc_spriteJudgeHead1')!;
-      const { y } = judge;
-      game.until(() => judge.y !== y, 200);
-    },
-  ],
-  [
-    'PanelFashionShow4Main',
-    JUMP_PANEL.FASHION_SHOW4,
+    'a quiz',
     (game) => {
       game.openSample('PanelFashionShow4');
       game.waitFor('PanelFashionShow3End', 240);
     },
   ],
-  ['PanelSkatingStage', JUMP_PANEL.FASHION_SKATING, skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
-  [
-    'PanelSkatingPreview',
-    JUMP_PANEL.FASHION_SKATING_2ND_PHASE,
-    skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive'),
-  ],
-])('who closes the page before the offer gets it on %s, once', { timeout: 600_000 }, async (entry, jump, play) => {
-  const visit = async (earlier: Game) => {
-    const game = await enterHub(earlier, 60);
-    game.registry.mgrJumpPanel.jumpTo(jump);
-    game.waitFor(entry, 30);
-    game.run(4);
-    return game;
-  };
+  ['a race', skateOn('PanelFashionSkating', 'PanelSkatingRevive')],
+  ['a flight', skateOn('PanelFashionSkating2ndPhase', 'PanelSkating2ndPhaseRevive')],
+])('who closes the page after %s gets the offer on the hub, once', { timeout: 600_000 }, async (_, play) => {
   const game = await enterHub();
   play(game);
   expect(game.panels).not.toContain(OFFER);
-  const later = await visit(game);
-  expect(later.panels).toContain(OFFER);
+  const later = await enterHub(game, 60);
+  later.waitFor(OFFER);
+  later.run(1);
   later.tap(`${OFFER}/cc_buttonClose`);
-  later.run(2);
-  expect((await visit(later)).panels).not.toContain(OFFER);
+  later.run(3);
+  expect(later.panels).toEqual(['PanelMain']);
+  const nextDay = await enterHub(later, 60);
+  nextDay.run(3);
+  expect(nextDay.panels).toEqual(['PanelMain']);
+});
+
+test('the gift of a duel is hers as soon as the judges come, and is shown when she leaves', async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrCollect } = game.registry;
+  mgrCollect.lacksChipsOfRole = () => false;
+  mgrAdv.checkActive = () => false;
+  const held = () => ({ ...game.playtest.state().items });
+  const before = held();
+  walkToJudges(game);
+  const gained = Object.keys(held()).filter((id) => held()[id]! > (before[id] ?? 0));
+  expect(gained).not.toEqual([]);
+  game.tap('PanelFashionShow/cc_buttonClose');
+  game.waitFor('PanelItemGet');
 });

@@ -4,6 +4,7 @@
  * - It does not load. The player turns back as soon as possible, and the connection works again.
  * - The player taps once more on what has opened it.
  * - The page closes.
+ * - If the screen opens by itself, a notice appears a moment before that. Nothing may cover it.
  *
  * The player must always be able to continue, and must keep everything that was won by then or would have been won.
  *
@@ -90,10 +91,15 @@ const PATIENCE = 15;
 const STEP = 0.1;
 /** Seconds until the player has seen where a button leads. */
 const PAUSE = 1;
+/** Seconds that the player needs for a notice. */
+const READING = 3;
 const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
 const ARROW = 'wayBack';
 /** What the log says about files that do not load. */
 const LOSSES = [/\.mp3|资源加载错误|未加载完成/];
+/** The ads that give a chip. Each offer of a chip asks for one of them. */
+const CHIP_AD = /_(key|chip|chip_get|staves)$|^get_staves/;
+const OFFERS = '/chip_offers_due/';
 /** What grows in any game, and the number of a client who was drawn. */
 const ANYWAY = /^(__|key_statistics|aotu_increase_data|RECORD_ANNIVERSARY|special_level_idx)/;
 /** How many times a game is played without mishaps: what was won by chance is not in all of them. */
@@ -199,6 +205,55 @@ const loseScreen: Mishap = (game, place) => {
   });
 };
 
+/** How many screens have opened, the taps since the last one, and the seconds since the last tap. */
+type Moment = readonly [screens: number, taps: number, seconds: number];
+
+/** Returns a function that tells what moment of the game it is. `asked` gets the last moment before each screen. */
+function watchMoments(game: Game, asked: (moment: Moment) => void = () => {}): () => Moment {
+  const { tapAt } = game;
+  const { Timer } = game.inside;
+  let screens = 0;
+  let taps = 0;
+  let tapped = Timer.elapsed;
+  const now = (): Moment => [screens, taps, Timer.elapsed - tapped];
+  game.tapAt = (x, y) => {
+    taps += 1;
+    tapped = Timer.elapsed;
+    tapAt.call(game, x, y);
+  };
+  new ScreenWatch(game, (_, place) => {
+    asked(now());
+    screens = place;
+    taps = 0;
+  });
+  return now;
+}
+/** A notice appears a second before the screen opens, and the player reads it. Returns what has covered it. */
+async function readNotice(game: Game, way: Play, [screens, taps, seconds]: Moment) {
+  const { run } = game;
+  const now = watchMoments(game);
+  let isRead = false;
+  game.run = (length) => {
+    const [nowScreens, nowTaps, passed] = now();
+    const wait = Math.max(0, seconds - PAUSE - passed);
+    if (isRead || nowScreens !== screens || nowTaps !== taps || wait > length) return run.call(game, length);
+    isRead = true;
+    run.call(game, wait);
+    game.registry.mgrAlert.alertDialog('今天也要开心哦！');
+    run.call(game, READING);
+    game.playtest.close('PanelDialog');
+    run.call(game, length - wait);
+  };
+  try {
+    await play(game, way);
+  } catch (error) {
+    // The play itself may not go on as planned.
+    if (String(error).includes('by itself, over')) throw error;
+    game.errors.take();
+  }
+  return [];
+}
+
 /** The player taps twice more on what has opened the screen. */
 const tapAgain: Mishap = (game, place) => {
   const { run, tapAt } = game;
@@ -218,18 +273,30 @@ const tapAgain: Mishap = (game, place) => {
   };
 };
 
+/** Returns a function that gives the ads for chips that have been offered since. */
+function watchChipOffers({ registry: { mgrAdv } }: Game): () => string[] {
+  const offered = new Set<string>();
+  const { offer } = mgrAdv;
+  mgrAdv.offer = (point, ...more) => {
+    if (CHIP_AD.test(point)) offered.add(point);
+    return offer.call(mgrAdv, point, ...more);
+  };
+  return () => [...offered];
+}
+
 /**
  * The page closes while the screen loads. Returns what the player had by then, but does not have after another start.
+ * If she would still have been offered a chip, the offer must be due.
  */
 async function closePage(game: Game, way: Play, place: number) {
   const { run } = game;
-  let isOver = false;
+  let offers: (() => string[]) | undefined;
   new ScreenWatch(game, (_, now) => {
-    isOver ||= now === place;
+    if (now === place) offers = watchChipOffers(game);
   });
   game.run = (seconds) => {
     run.call(game, seconds);
-    if (isOver) throw new PageClosed();
+    if (offers) throw new PageClosed();
   };
   try {
     await play(game, way);
@@ -237,14 +304,20 @@ async function closePage(game: Game, way: Play, place: number) {
     if (!(error instanceof PageClosed)) throw error;
   }
   game.run = run;
-  const { lost } = await playBoth(game, UNDECIDED);
-  return lost.filter((path) => !PRESENTS.includes(path));
+  const { lost, stored } = await playBoth(game, UNDECIDED);
+  const isDue = Object.entries(estateOf(stored)).some(([path, count]) => path.startsWith(OFFERS) && count > 0);
+  // Who has not finished her work is offered the chip when she does.
+  const isUnfinished = Object.keys(stored).some((key) => key.includes('draft_'));
+  const missed = isDue || isUnfinished || !offers ? [] : offers().map((point) => `the offer ${point}`);
+  return [...lost.filter((path) => !PRESENTS.includes(path)), ...missed];
 }
 
 const today = PLAYS.filter((_, index) => hasTurn(index, DAYS));
 test.each(today)('%s: the player can continue whatever happens', { timeout: 3_600_000 }, async (name, way) => {
   const first = await start();
   const { names } = new ScreenWatch(first);
+  const moments: Moment[] = [];
+  watchMoments(first, (moment) => moments.push(moment));
   const rounds = [await play(first, way)];
   const screens = [...names];
   while (rounds.length < ROUNDS) rounds.push(await play(await start(), way));
@@ -265,6 +338,10 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
     lost: playOn(loseScreen),
     again: playOn(tapAgain),
     closed: async (place: number) => closePage(await start(), way, place),
+    covered: async (place: number) => {
+      const moment = moments[place - 1]!;
+      return moment[2] > PAUSE ? readNotice(await start(), way, moment) : [];
+    },
   };
   const problems: string[] = [];
   for (const [index, screen] of screens.entries()) {

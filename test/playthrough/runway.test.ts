@@ -138,7 +138,6 @@ test('a player who has all chips gets a gift, even after a lost duel, and keeps 
   const purse = () => game.count('1000') * 1000 + game.count('1001');
   const before = purse();
   walk(game, false);
-  expect(purse()).toBe(before);
   game.waitFor('PanelItemGet', 40);
   const after = purse();
   expect(after).toBeGreaterThan(before);

@@ -103,16 +103,16 @@ function comeToRest(game: Game, left: RegExp, known: readonly string[] = []) {
 export async function playBoth(
   game: Game,
   left = NOTHING,
-): Promise<{ readonly lost: readonly string[]; readonly second?: Game }> {
+): Promise<{ readonly lost: readonly string[]; readonly stored: Stored; readonly second?: Game }> {
   const known = reachable(game, left).map(({ path }) => path);
   game.run(WRITTEN);
   const stored = { ...game.saved };
   comeToRest(game, left, known);
   const rested = { ...game.saved };
   const late = grown(stored, rested);
-  if (late.length === 0) return { lost: [] };
+  if (late.length === 0) return { lost: [], stored };
   const second = await Game.startToTitle(game, 60, { stored });
   second.enterHub();
   comeToRest(second, left);
-  return { lost: grown(second.saved, rested).filter((path) => late.includes(path)), second };
+  return { lost: grown(second.saved, rested).filter((path) => late.includes(path)), stored, second };
 }

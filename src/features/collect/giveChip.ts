@@ -1,9 +1,9 @@
 /** Gives chips. Everything that comes with a chip is tied to the chip itself, so no game can forget it. */
 import type { Messages } from '../../contracts/messages';
-import type { ItemId } from '../../contracts/rows';
+import type { ContractIdx, ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { models } from '../../data/models/models';
-import { allInChips, type Whole } from './chips';
+import { allInChips, roleInChips, type Whole } from './chips';
 
 /** Whether the player still needs chips. No game offers, sells or gives more than that. */
 export function lacksChips({ chips, isThere }: Whole): boolean {
@@ -22,6 +22,12 @@ export function giveChip(whole: Whole, isByAd = false): ItemInfo[] | null {
 
 /** What is won in chips, by the items of its chips. A second board has a chip of its own. */
 let byChip: ReadonlyMap<ItemId | undefined, Whole> = new Map();
+
+/** Whether the player needs chips of this character, or this chip of a pet or staff. */
+export function lacksChipsOf(offered: ContractIdx | ItemId): boolean {
+  const whole = typeof offered === 'string' ? byChip.get(offered) : roleInChips(offered);
+  return whole !== undefined && lacksChips(whole);
+}
 
 /** Watches all chips from now on, and gives what older versions of the game forgot. */
 export function watchChips() {

@@ -5,11 +5,12 @@ import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
 import { CANDY_BOX_RETURN, type ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
+import { offerDueChips } from '../../hub/chips/dueOffers';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { ValueOf } from '../../tables/types';
 import { chipsOfPet, chipsOfRole, petInChips, roleInChips, type StaffInChips, staffInChips } from './chips';
-import { giveChip, lacksChips, onItemChange, watchChips } from './giveChip';
+import { giveChip, lacksChips, lacksChipsOf, onItemChange, watchChips } from './giveChip';
 import { callPet } from './pets/visits';
 import * as progress from './progress';
 
@@ -40,6 +41,7 @@ export class mgrCollect extends _mgrBase {
   static override start() {
     watchChips();
     this.registerMsg({ ITEM_CHANGE: onItemChange });
+    offerDueChips();
   }
 
   // What the player is collecting now.
@@ -113,6 +115,7 @@ export class mgrCollect extends _mgrBase {
 
   // Chips. None is given or sold to a player who has them all, or who already has what they win.
 
+  static readonly lacksChipsOf = lacksChipsOf;
   static lacksChipsOfRole(idx: ContractIdx) {
     return lacksChips(roleInChips(idx));
   }

@@ -37,6 +37,7 @@ const tables = {
 } as unknown as Parameters<typeof startHub>[1];
 const start = () => {
   registry.mgrTwoAnniversary = partly({ tryEndQuest: () => true });
+  registry.mgrCollect = partly({ lacksChipsOf: () => false });
   return startHub([mgrSuit, mgrAccompany], tables);
 };
 

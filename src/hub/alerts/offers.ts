@@ -6,6 +6,8 @@ import { db } from '../../data/tables/db';
 import { RECORD_STATUS } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { whenInFront } from '../game/afterGame';
 import { openPanelLoading } from './transitions';
 
 /** Seconds between two checks whether a recording has ended, and how many checks there are. */
@@ -13,8 +15,9 @@ const LOOK_PAUSE = 0.1;
 const LOOKS = 10;
 
 /**
- * Ends the recording and offers to share it. The offer is dropped when `owner` closes. The first two callbacks run
- * after the share panel; `noShareCallback` runs if there is nothing to share.
+ * Ends the recording and offers to share it. If `owner` is a panel, the offer waits until nothing covers it; it is
+ * dropped when `owner` closes. The first two callbacks run after the share panel; `noShareCallback` runs if there is
+ * nothing to share.
  */
 export function tryOpenShare(
   owner: object,
@@ -35,7 +38,9 @@ export function tryOpenShare(
       Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
       if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
       const context = { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback };
-      openPanelLoading('PanelShare', context);
+      const offer = () => openPanelLoading('PanelShare', context);
+      if (owner instanceof PanelBase) whenInFront(owner, offer);
+      else offer();
     },
     owner,
   );

@@ -4,7 +4,9 @@ import { DESIGN } from '../../core/DESIGN';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { roleOf } from '../../data/tables/characters';
 import type { Sprite } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { playUiBackOutFrom } from '../../ui/effects/entrances';
+import { whenInFront } from '../game/afterGame';
 
 const SECONDS = { slide: 0.7, grow: 0.4, stay: 0.8 };
 
@@ -24,8 +26,13 @@ export const portraitOf = (character: ContractIdx) => roleOf(character)?.image ?
  * The player's character and her opponent come in from outside the screen, hers from `mySide`. Then "VS" grows between
  * them.
  */
-export function introduceRivals(nodes: Nodes, { myRoleIdx, enemyRoleIdx }: Rivals, mySide: 1 | -1, shown: Done) {
-  const { spriteMyRole, spriteEnemyRole, spriteVS } = nodes;
+export function introduceRivals(
+  panel: PanelBase & Nodes,
+  { myRoleIdx, enemyRoleIdx }: Rivals,
+  mySide: 1 | -1,
+  shown: Done,
+) {
+  const { spriteMyRole, spriteEnemyRole, spriteVS } = panel;
   spriteMyRole.loadImage(portraitOf(myRoleIdx));
   spriteEnemyRole.loadImage(portraitOf(enemyRoleIdx));
   playUiBackOutFrom(spriteMyRole, mySide * DESIGN.width, 0, 0, SECONDS.slide);
@@ -35,6 +42,6 @@ export function introduceRivals(nodes: Nodes, { myRoleIdx, enemyRoleIdx }: Rival
     .delay(SECONDS.slide)
     .to(SECONDS.grow, PROP.SCALE1, OPTION.BACK_OUT)
     .delay(SECONDS.stay)
-    .call(shown)
+    .call(() => whenInFront(panel, shown))
     .start();
 }

@@ -1,37 +1,78 @@
 /**
- * Some games offer one chip of a character at their end, most of them only if they are won. The offer is noted as soon as
- * the game is decided, and ends only when the player has bought the chip or closed the box. If the page closes before
- * that, the game's entry screen makes the offer.
+ * After many games the player is offered one chip, after some of them only if she has won. The offer is due until she
+ * has taken the chip or closed the screen that offers it. If she leaves before that, or the page closes, the offer comes
+ * on the hub.
+ *
+ * A screen that offers a chip keeps the offer with `ShownChipOffer`, so its opener need not think of it. If the game
+ * shows something else first, it calls `noteChipOffer` as soon as it is decided.
  */
-import type { ContractIdx } from '../../contracts/rows';
+import type { ContractIdx, ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
+import { PETID_NAME_MAP } from '../../data/constants/collectIds';
+import { db } from '../../data/tables/db';
+import { whenHome } from '../game/afterGame';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-const countDue = (role: ContractIdx) => FileRecord.getData(SAVED.chip_offers_due)[role] ?? 0;
-function addDue(role: ContractIdx, count: number) {
-  const due = Math.max(0, countDue(role) + count);
-  FileRecord.setData(SAVED.chip_offers_due, { ...FileRecord.getData(SAVED.chip_offers_due), [role]: due });
+/** Whose chip is offered: a character, or the chip of a pet or staff. */
+export type Offered = ContractIdx | ItemId;
+
+/** The screens that offer the chips of pets and staves. */
+const BOARDS: Readonly<Record<ItemId, Done>> = {
+  pet_bear_energy: () => mgrAlert.openUnasked('PanelCollectOverPet', { petId: PETID_NAME_MAP.WYMX }),
+  pet_twd_chip: () => mgrAlert.openUnasked('PanelCollectOverPet', { petId: PETID_NAME_MAP.TWD }),
+  pet_dndh_chip: () => mgrAlert.openUnasked('PanelPetChipGetRewardDNDH', { bDressUpRoom: true }),
+  pet_pyq_chip: () => mgrAlert.openUnasked('PanelPetChipGetPYQ', { bAd: true }),
+  candy_box_chip: () => mgrAlert.openUnasked('PanelZongZiOver', {}),
+  kecen_staves_chip: () => mgrAlert.openUnasked('PanelStavesKeCen', { bReward: true, isAtHome: true }),
+};
+/** Characters without a board are offered in a box of their game, on its next visit. */
+function boardOf(offered: Offered): Done | undefined {
+  if (typeof offered === 'string') return BOARDS[offered];
+  if (!db.get_role_contract_db_map()[offered]?.showFragmentNum) return undefined;
+  return () => mgrAlert.openUnasked('PanelCollectOverRole', { roleIdx: offered });
+}
+
+const allDue = () => FileRecord.getData(SAVED.chip_offers_due);
+const countDue = (offered: Offered) => allDue()[offered] ?? 0;
+function addDue(offered: Offered, count: number) {
+  FileRecord.setData(SAVED.chip_offers_due, { ...allDue(), [offered]: Math.max(0, countDue(offered) + count) });
+  offerDueChips();
 }
 
 /** Call this where a game is decided, not where its result is shown. */
-export function noteChipOffer(role: ContractIdx) {
-  if (registry.mgrCollect.lacksChipsOfRole(role)) addDue(role, 1);
+export function noteChipOffer(offered: Offered) {
+  // Whoever has left several games early is asked once on the hub.
+  const isNoted = boardOf(offered) !== undefined && countDue(offered) > 0;
+  if (!isNoted && registry.mgrCollect.lacksChipsOf(offered)) addDue(offered, 1);
 }
-export const endChipOffer = (role: ContractIdx) => addDue(role, -1);
-export const isChipOfferDue = (role: ContractIdx) => countDue(role) > 0 && registry.mgrCollect.lacksChipsOfRole(role);
+export const endChipOffer = (offered: Offered) => addDue(offered, -1);
+export const isChipOfferDue = (offered: Offered) => countDue(offered) > 0 && registry.mgrCollect.lacksChipsOf(offered);
 
-/**
- * Makes the offer on the character's board, for games without a box of their own. `toHer` leads a player who is
- * collecting this character on, once she has bought the chip.
- */
-export function offerChip(roleIdx: ContractIdx, toHer: Done = () => {}) {
-  let isOpen = true;
-  const end = () => {
-    if (isOpen) endChipOffer(roleIdx);
-    isOpen = false;
-  };
-  mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnTaken: end, fOnClick1: end, fOnClick2: toHer });
+/** The offer on a screen that opens: `private readonly offer = this.own(new ShownChipOffer(…))`. */
+export class ShownChipOffer {
+  private isOpen = true;
+
+  constructor(private readonly offered: Offered) {
+    noteChipOffer(offered);
+  }
+  /** The player has taken the chip, or closed the screen. */
+  dispose() {
+    if (this.isOpen) endChipOffer(this.offered);
+    this.isOpen = false;
+  }
+}
+
+let isWaiting = false;
+/** As soon as the player is on the hub, makes the offers that are still due, one after the other. */
+export function offerDueChips() {
+  if (isWaiting) return;
+  isWaiting = true;
+  whenHome(() => {
+    isWaiting = false;
+    const saved = Object.keys(allDue()).map((key) => (key in BOARDS ? key : Number(key)));
+    saved.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
+  });
 }

@@ -14,6 +14,7 @@ import { db } from '../../data/tables/db';
 import { type Sprite, stage, timer, Vector2 } from '../../platform';
 import { type EGGS_TYPE, QUEST_TYPE } from '../../tables/progress';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
+import { offerInTurn } from '../game/afterGame';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
@@ -24,8 +25,6 @@ type EggState = (typeof EGGS_STATE)[keyof typeof EGGS_STATE];
 const { HUAI_BIAO, MIAN_JU, YI_KE_FU, ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4 } = COLOR_EGGS_QUEST;
 const SHOE_EGGS = [HUAI_BIAO, MIAN_JU, YI_KE_FU];
 const PET_EGGS = [ZUO_QI1, ZUO_QI2, ZUO_QI3, ZUO_QI4];
-/** How many seconds a found step takes to jump to the middle of the screen. */
-const STEP_SHOWS = 0.6;
 const CAT_SLOT = 9;
 
 const STATES: Readonly<Record<number, EggState>> = {
@@ -144,7 +143,7 @@ export class mgrColorEggs extends _mgrBase {
   static onPetColorEggStepChange(questId: QuestId, stepIdx: number) {
     if (!this.isOpened(questId) || (stepIdx !== 1 && stepIdx !== 2)) return;
     if (stepIdx === 2) this.startTimer(questId);
-    Timer.callLater(STEP_SHOWS, () => {
+    offerInTurn(() => {
       if (stepIdx === 1) mgrAlert.openPanelLoading('PanelShoeColorEggTip', { questId, stepIdx });
       else mgrAlert.openPanelLoading('PanelPetColorEggGet', questId);
     });

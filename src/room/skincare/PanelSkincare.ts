@@ -9,7 +9,7 @@ import { mItem } from '../../data/models/mItem';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import { showAfterwards } from '../../hub/game/afterGame';
+import { showAfterwards, whenInFront } from '../../hub/game/afterGame';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { leaveToCollected, showKeysOrLeave } from '../../hub/wayBack/fromCompanionGames';
@@ -280,10 +280,10 @@ export class PanelSkincare extends SkincareView {
     if (this.phase === 'leaving') return;
     const fOnClose = () => this.onResultClosed();
     const context = { coins: mgrSkincare.getCoinsCount(), isComplete: true, fOnClose };
-    showAfterwards(() => {
-      if (this.phase === 'leaving') return;
-      mgrAlert.openPanelLoading('PanelOverCommon', context);
-    });
+    const show = () => {
+      if (this.phase !== 'leaving') mgrAlert.openPanelLoading('PanelOverCommon', context);
+    };
+    showAfterwards(() => whenInFront(this, show));
   }
   private onResultClosed() {
     if (this.isDisposed) return;

@@ -2,10 +2,12 @@ import type { ItemId, ItemRow } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
+import { noteChipOffer } from '../../hub/chips/dueOffers';
 import { mgrAccompany } from '../../hub/game/mgrAccompany';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -66,6 +68,7 @@ export class mgrSkincare extends _mgrBase {
   static finishSkincare(asTopTier = false): number {
     mgrVideoRecorder.stopRecordGameVideo();
     mgrAccompany.endGame();
+    if (registry.mgrGuide.isAllGuideFinished()) noteChipOffer(ROLEIDX_NAME_MAP.RX);
     GameStatistics.statisOnStageEnd(PLAY_STAGE);
     models.mGoal.commit('SKINCARE');
 

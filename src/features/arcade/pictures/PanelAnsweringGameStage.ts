@@ -5,8 +5,10 @@ import { PROP, stringOneByOne, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Sprite, type XY } from '../../../platform';
@@ -201,6 +203,7 @@ export class PanelAnsweringGameStage extends withNodes(
     const { question, stageId } = this;
     if (!question) {
       mgrAnsweringGame.finishStage(CHAPTER, stageId);
+      noteChipOffer(ROLEIDX_NAME_MAP.NH);
       const fOnClose = () => this.close();
       whenInFront(this, () => mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose }));
       return;

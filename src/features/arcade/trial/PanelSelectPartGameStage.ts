@@ -17,6 +17,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { frameFigure } from '../../../render/camera/frameFigure';
@@ -299,6 +300,7 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrSelectPartGame.recordLevel(this.curLevel);
     mgrSelectPartGame.recordCurLevel(this.curLevel);
     if (!this.levelRow?.isAwardZY || !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.ZY)) return;
+    noteChipOffer(ROLEIDX_NAME_MAP.ZY);
     const fOnClick2 = () => openZhuoYun(() => this.close(), { bAddKey: true });
     const context = { roleIdx: ROLEIDX_NAME_MAP.ZY, fOnClick2 };
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelCollectOverRole', context));

@@ -6,6 +6,7 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -364,6 +365,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     const { managerItem, correctCount } = this;
     if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    noteChipOffer('kecen_staves_chip');
     const context = { roleId: managerItem.getRoleId(), correctCount };
     whenInFront(this, () => mgrAlert.openPanelLoading('PanelCanteenReward', context));
   }

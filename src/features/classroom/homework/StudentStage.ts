@@ -2,6 +2,7 @@ import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/pan
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -51,7 +52,8 @@ export abstract class StudentStage<Context extends Seat = Seat> extends withNode
     const { seatIdx } = this.context;
     models.mGoal.commit('CLASS_ROOM', 1, 'student');
     const pay = endHomework(this.course, seatIdx, mgrClassRoom.calcRating(scoreOf(points)) ?? 0);
-    mgrAlert.openPanelLoading(result, contextOf({ seatIdx, points, pay }), () => this.close());
+    const context = contextOf({ seatIdx, points, pay });
+    whenInFront(this, () => mgrAlert.openPanelLoading(result, context, () => this.close()));
   }
 
   on_click_buttonClose() {

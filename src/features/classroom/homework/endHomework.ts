@@ -1,6 +1,7 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../../contracts/shared';
 import { models } from '../../../data/models/models';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { HOMEWORK_RATING } from '../../../tables/classroom';
 import { mgrClassRoom } from '../mgrClassRoom';
 import type { Course } from './courses';
@@ -21,11 +22,12 @@ export const scoreOf = (points: readonly number[]) =>
 const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 
 /** Books what the marked homework costs and earns, before any screen shows it. Returns what the player is paid. */
-export function endHomework({ hasHonours }: Course, seatIdx: number, rating: number): readonly ItemInfo[] {
+export function endHomework({ hasHonours, chip }: Course, seatIdx: number, rating: number): readonly ItemInfo[] {
   const pay = models.mDrop.makeDrop(REWARD.drop);
   for (const { itemId, count } of pay) models.mItem.addItem(itemId, count, REWARD.reason);
   const student = seatedStudent(seatIdx);
   if (student && hasHonours && rating === HOMEWORK_RATING.praise) mgrClassRoom.addRoleFlowerCount(student.roleId);
   mgrClassRoom.finishCourse();
+  if (chip !== undefined) noteChipOffer(chip);
   return pay;
 }

@@ -1,6 +1,7 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { Done } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
+import type { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -45,6 +46,8 @@ export type Paid = (typeof PAID)[keyof typeof PAID];
 export abstract class ChipBoardPanel<Of extends Context> extends withNodes(PanelBase<Context>, NODES) {
   declare readonly context: Of;
   private chipAd: AskedAd<AdPoint> | null = null;
+  /** Null if the panel only shows the board, or if its opener remembers the offer. */
+  protected abstract readonly offer: ShownChipOffer | null;
   /** True while a chip is being shown. The next one waits. */
   private isShowingChip = false;
   /** What the opener does when the dialog closes. A full board stays open, and no other screen may cover it. */
@@ -105,6 +108,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected unlockOnce(paid: Paid) {
     const given = giveChip(this.whole, paid === PAID.byAd);
     if (!given) return false;
+    this.offer?.dispose();
     this.context.fOnTaken?.();
     this.isShowingChip = true;
     mgrAlert.alertItems(given, false, () => {

@@ -4,6 +4,7 @@ import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { withNodes } from '../../../ui/base/withNodes';
 import { PET_CHIP_OFFERS } from '../chipAds';
@@ -19,6 +20,8 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
 
 /** After a game, shows how close the player is to the bear or the butterfly. */
 export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverPet']>, NODES) {
+  protected override readonly offer = this.own(new ShownChipOffer(this.whole.chipId!));
+
   private get petId() {
     return this.context.petId;
   }

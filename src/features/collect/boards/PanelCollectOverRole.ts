@@ -4,6 +4,7 @@ import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -43,6 +44,8 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  protected override readonly offer =
+    this.context.bHideGetButton || this.context.fOnTaken ? null : this.own(new ShownChipOffer(this.roleIdx));
   private isCalling = false;
 
   private get roleIdx() {

@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Image } from '../../../platform';
@@ -56,6 +57,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   private isTaken = false;
   private isCalling = false;
   private readonly staff = staffInChips(STAFF);
+  private readonly offer = this.context?.bReward ? this.own(new ShownChipOffer(this.staff.chipId!)) : null;
   private readonly ad = this.own(new AskedAd(AD_POINT, () => this.addStavesChip()));
 
   private get chips(): readonly Image[] {
@@ -86,6 +88,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   private addStavesChip() {
     if (!giveChip(this.staff)) return false;
     this.isTaken = true;
+    this.offer?.dispose();
     const [count] = this.staff.chips();
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
     // The player may have left while the ad was playing.
@@ -132,10 +135,8 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
   private leave() {
     if (this.isClosing || this.isCalling) return;
-    if (this.context?.bReward) {
-      GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
-      mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
-    }
+    if (this.context?.bReward) GameStatistics.statisCommonEvent(ANSWERS, ANSWER.leaves);
+    if (this.context?.bReward && !this.context.isAtHome) mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
     this.close();
   }
 }

@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../../../data/statistics/levels';
+import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ChipBoardPanel } from '../boards/ChipBoardPanel';
 import { staffInChips } from '../chips';
@@ -26,6 +27,7 @@ export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
   protected override readonly advName = 'get_candy_box_chip';
   protected override readonly whole = staffInChips(STAFF);
   protected override readonly isTarget = false;
+  protected override readonly offer = this.own(new ShownChipOffer(this.whole.chipId!));
 
   constructor(context?: Context) {
     super(context ?? {});

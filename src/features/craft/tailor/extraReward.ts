@@ -2,6 +2,7 @@ import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 
 /**
  * What customers bring in addition to their pay: chips of the bird, chips of a character, and parts of her ballet suit.
@@ -30,4 +31,10 @@ export function extraReward(): ExtraReward | null {
   if (isCollecting) return null;
   if (mgrCollect.lacksChipsOfPet(BIRD)) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
+}
+/** A customer has got her dress. The player is offered the chip after the show. */
+export function noteExtraReward() {
+  const reward = extraReward();
+  if (reward === 'birdChip') noteChipOffer('pet_pyq_chip');
+  if (reward === 'dancerChip') noteChipOffer(DANCER);
 }

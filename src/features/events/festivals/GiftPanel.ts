@@ -11,6 +11,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { distanceFor } from '../../../render/camera/distanceFor';
@@ -200,6 +201,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
     this.countGift(npc.id);
+    noteChipOffer(this.chip.itemId);
     this.buttonNext.node.visible = false;
     const { scrollBg, nodeNpcTalkBubble } = this;
     tween(scrollBg, true)

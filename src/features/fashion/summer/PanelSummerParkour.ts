@@ -20,6 +20,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -347,7 +348,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.scheduleOnce(1, () => {
       growIn(this.buttonSure.node);
       if (this.bWin) {
-        this.offerChip();
+        whenInFront(this, () => this.offerChip());
         mgrAlert.tryOpenShare(this, SHARE, '快和小伙伴们分享吧！', '恭喜你完成了仙子暑假！');
       } else {
         mgrAlert.tryOpenShare(this, SHARE, '快向小伙伴们求助吧！', '再接再厉！');

@@ -14,6 +14,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -351,7 +352,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.partnerShow.play(this.result);
     this.isPlaying = true;
     this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
-    this.scheduleOnce(SHOW.seconds, () => this.endShow());
+    this.scheduleOnce(SHOW.seconds, () => whenInFront(this, () => this.endShow()));
   }
   private endShow() {
     this.isPlaying = false;

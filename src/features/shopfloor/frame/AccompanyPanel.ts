@@ -8,7 +8,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { showAfterwards } from '../../../hub/game/afterGame';
+import { showAfterwards, whenInFront } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -101,10 +101,8 @@ export abstract class AccompanyPanel extends AccompanyView {
     const fOnClose = () => {
       if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
     };
-    showAfterwards(() => {
-      if (this.isDisposed) return;
-      mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
-    });
+    const show = () => mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
+    showAfterwards(() => whenInFront(this, show));
   }
 
   // Buttons.

@@ -3,6 +3,7 @@ import type { EffectId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -25,12 +26,15 @@ const EFFECTS: readonly EffectId[] = [
   '83_ui_once_pyqsp_04',
 ];
 const EFFECT_AFTER = 0.1;
+const CHIP = 'pet_pyq_chip';
 
 /** The chips of the bird. Making clothes gives more of them, and the very first one is free. */
 export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
   cc_buttonToGo: 'UIButton',
 }) {
   protected readonly revealsAfter = 0.6;
+  private readonly isReward = this.context?.bAd === true && !this.context.bJump;
+  protected override readonly offer = this.isReward ? this.own(new ShownChipOffer(CHIP)) : null;
 
   constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {
     super(PETID_NAME_MAP.PYQ, 'get_pet_pyq_chip', context);
@@ -40,18 +44,16 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
     GameStatistics.statisCommonEvent(EVENT, LEFT.opened);
     showChips(this, this.count);
     this.createScene3DEffect();
-    const { bJump = false, bAd = false } = this.context ?? {};
-    const isReward = bAd && !bJump;
-    this.layoutUnlock.node.visible = isReward;
+    const { bJump = false } = this.context ?? {};
+    this.layoutUnlock.node.visible = this.isReward;
     this.buttonSure.node.visible = !this.context;
     this.buttonToGo.node.visible = bJump;
     this.buttonContract.node.visible = false;
-    if (!isReward) return;
-    this.offerChip();
+    if (!this.isReward) return;
     const { mgrMakeClothMain } = registry;
-    if (mgrMakeClothMain.getOpenPetGetChipCount() > 0) return;
-    mgrMakeClothMain.addOpenPetGetChipCount();
-    this.getReward('free');
+    const isFirst = mgrMakeClothMain.getOpenPetGetChipCount() === 0;
+    if (isFirst) mgrMakeClothMain.addOpenPetGetChipCount();
+    if (!isFirst || !this.getReward('free')) this.offerChip();
   }
   protected playChipEffect(count: number) {
     this.scheduleOnce(EFFECT_AFTER, () =>

@@ -1,4 +1,5 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import type { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -31,6 +32,8 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
 
   /** Seconds until the new chip shows, while its effect plays. */
   protected abstract readonly revealsAfter: number;
+  /** The offer of a chip after a game. */
+  protected readonly offer: ShownChipOffer | null = null;
   protected abstract playChipEffect(count: number): void;
   protected abstract report(count: number, how: Got): void;
 
@@ -65,6 +68,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   /** Gives one chip at most each time the panel is open. */
   protected getReward(how: Got) {
     if (!mgrCollect.giveChipOfPet(this.petId)) return false;
+    this.offer?.dispose();
     const { count } = this;
     this.report(count, how);
     // The ad counts even if the panel has been closed meanwhile.

@@ -11,6 +11,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -425,8 +426,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.scheduleOnce(0.3, () => {
       this.celebrate(EFFECT.done);
       this.scheduleOnce(2, () => {
-        const closeCallback = () => this.showResult();
-        mgrAlert.openPanelLoading('PanelSaveTip', { closeCallback });
+        const closeCallback = () => whenInFront(this, () => this.showResult());
+        whenInFront(this, () => mgrAlert.openPanelLoading('PanelSaveTip', { closeCallback }));
       });
     });
   }

@@ -8,9 +8,11 @@ import { registry } from '../../../../core/registry';
 import { Draft } from '../../../../core/save/Draft';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { Mathf } from '../../../../core/tools/Mathf';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { stage, type XY } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -330,6 +332,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.submitted);
     const itemInfo = mgrManicure.finishShopStage(stageId, this.useNewParts());
+    noteChipOffer(ROLEIDX_NAME_MAP.LJW);
     const parts = this.structAvatar.getUsedParts();
     mgrAlert.openPanelLoading('PanelManicureShopResult', { stageId, itemInfo, parts }, () => this.close());
   }

@@ -12,6 +12,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -139,7 +140,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       this.stage?.avatar?.playIdle();
       this.stage?.avatar?.playZaYang();
     }
-    this.scheduleOnce(TIME.joy, () => this.goOn());
+    this.scheduleOnce(TIME.joy, () => whenInFront(this, () => this.goOn()));
   }
   private goOn() {
     this.showButtons();

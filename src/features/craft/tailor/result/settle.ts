@@ -5,6 +5,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrDIY } from '../../garments/mgrDIY';
+import { noteExtraReward } from '../extraReward';
 import { type GarmentReward, judge, payFor, type Settled } from './pay';
 
 /** Statistics event: a design is done. */
@@ -47,5 +48,6 @@ export function settle(order: Order): Settled {
   });
   const pay = rewardsData ? payFor(rewardsData, verdict) : null;
   if (pay) models.mItem.addItem(pay.itemId, pay.count);
+  noteExtraReward();
   return { isRight: verdict.met === verdict.wishes, pay };
 }

@@ -2,6 +2,7 @@ import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PROP, tween } from '../../../../core/motion/tween';
@@ -12,6 +13,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { Vector3 } from '../../../../platform';
 import type { FashionShowResultAnimationRow, OutfitUnitId } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -24,7 +26,7 @@ import { PickBox } from '../stage/PickBox';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
-import { noteDuelChip, payDuel } from './payDuel';
+import { payDuel } from './payDuel';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
@@ -111,6 +113,9 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private partner: NpcAvatar | null = null;
   private danceData: FashionShowResultAnimationRow | null = null;
 
+  /** Shows what the duel has paid. Null once the player has seen it. */
+  private pay: Done | null = null;
+
   /** The last round that has begun, and the last one that was scored. */
   private entered = -1;
   private judged = -1;
@@ -162,7 +167,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     fsm.registerState(STATE.init, this, this.enterInit);
     fsm.registerState(STATE.avatarMoving, this, this.startWalk, this.exeAvatarMoving);
     fsm.registerState(STATE.display, this, this.enterDisplay);
-    fsm.registerState(STATE.finish, this, payDuel);
+    fsm.registerState(STATE.finish, this, () => whenInFront(this, () => this.showPay()));
     fsm.setNextState(STATE.init);
     this.own(GameStatistics.stay(EVENT.stage));
   }
@@ -298,7 +303,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   }
 
   private enterDisplay() {
-    noteDuelChip();
+    this.pay = payDuel();
     this.unschedule(this.pickForEnemy);
     const { myRoleAvatar: me, enemyRoleAvatar: she, stage } = this;
     const [myIdle, herIdle] = this.idleBoth();
@@ -396,6 +401,12 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.leaves);
-    this.close();
+    // A player who does not wait for the end of the applause sees it now.
+    this.closeWith(() => this.showPay());
+  }
+  private showPay() {
+    const { pay } = this;
+    this.pay = null;
+    pay?.();
   }
 }

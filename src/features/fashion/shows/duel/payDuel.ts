@@ -1,12 +1,12 @@
 /** What the player gets after a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
 
 import type { ContractIdx } from '../../../../contracts/rows';
-import type { ItemInfo } from '../../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
-import { isChipOfferDue, noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
@@ -26,26 +26,26 @@ function offeredRole(): ContractIdx | undefined {
   if (collected !== null && WON_HERE.includes(collected)) return collected;
   return isForSuit() ? undefined : WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
 }
-/** The duel is decided. */
-export function noteDuelChip() {
-  const role = offeredRole();
-  if (role !== undefined) noteChipOffer(role);
-}
-/** Offers the chip of an earlier duel whose end the player has not seen. */
-export function offerDueChip() {
-  const role = WON_HERE.find(isChipOfferDue);
-  if (role !== undefined) offerChip(role);
-}
 
-export function payDuel() {
-  const role = offeredRole();
-  if (role !== undefined) return offerChip(role);
+/**
+ * Pays the duel as soon as it is decided, so that a player who leaves during the applause loses nothing. Returns what
+ * shows her the pay, or makes the offer.
+ */
+export function payDuel(): Done {
+  const roleIdx = offeredRole();
+  if (roleIdx !== undefined) {
+    noteChipOffer(roleIdx);
+    return () => mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+  }
   const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
-  if (part && mgrAdv.checkActive(PART_AD)) return offerPart(part);
-  if (isForSuit()) return;
-  if (mgrAdv.checkActive(SPECIAL_AD) && offerSpecial()) return;
-  const [gift] = models.mDrop.makeDrop(DUEL_DROP.usual);
-  if (gift) mgrAlert.addAndAlert(gift);
+  if (part && mgrAdv.checkActive(PART_AD)) return () => offerPart(part);
+  if (isForSuit()) return () => {};
+  const special = mgrAdv.checkActive(SPECIAL_AD) ? models.mDrop.makeDrop(DUEL_DROP.special, true) : [];
+  if (special.length > 0) return () => offerSpecial(special);
+  const [usual] = models.mDrop.makeDrop(DUEL_DROP.usual);
+  if (!usual) return () => {};
+  const gift = models.mItem.give(usual);
+  return () => mgrAlert.alertSingleItem(gift);
 }
 
 /** The queen offers a part of her suit for an ad. */
@@ -62,11 +62,8 @@ function offerPart(itemInfo: ItemInfo) {
   });
 }
 
-/** Returns whether there was something to offer. */
-export function offerSpecial(): boolean {
-  const dropRewards = models.mDrop.makeDrop(DUEL_DROP.special, true);
-  if (!dropRewards.length) return false;
+export function offerSpecial(dropRewards = models.mDrop.makeDrop(DUEL_DROP.special, true)) {
+  if (dropRewards.length === 0) return;
   mgrAdv.statisVideoShow(SPECIAL_AD);
   mgrAlert.openPanelLoading('PanelFashionShowReward', { dropRewards });
-  return true;
 }

@@ -1,6 +1,5 @@
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { isChipOfferDue, offerChip } from '../../../../hub/chips/dueOffers';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -25,7 +24,6 @@ export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
     super.buildUi();
     this.nodeContractMXZ.visible =
       this.isCollecting || !mgrGame.isContractUnlock(PRINCESS) || mgrGame.contractIndex !== PRINCESS;
-    if (isChipOfferDue(PRINCESS)) offerChip(PRINCESS);
   }
   on_click_buttonLtwjContract() {
     if (this.bClickBegin) {

@@ -8,7 +8,6 @@ import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { gridAd } from '../../../../services/ads/gridAd';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { offerDueChip } from '../duel/payDuel';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type EntryAct, ShowEntryPanel } from './ShowEntryPanel';
 
@@ -53,7 +52,6 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
     this.showPromotion();
     GameStatistics.statisCommonEvent(EVENT.opens);
     this.own(GameStatistics.stay(EVENT.stage));
-    offerDueChip();
   }
   protected override count(act: EntryAct, value?: number) {
     GameStatistics.statisCommonEvent(EVENT[act], value);

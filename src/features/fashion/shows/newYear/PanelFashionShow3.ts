@@ -9,6 +9,7 @@ import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -154,7 +155,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     fsm.registerState(STATE.avatarMoving, this, this.startWalk, this.exeAvatarMoving);
     fsm.registerState(STATE.display, this, this.enterDisplay);
     fsm.registerState(STATE.dance, this, this.enterDance, this.exeDance);
-    fsm.registerState(STATE.finish, this, this.enterFinish);
+    fsm.registerState(STATE.finish, this, () => whenInFront(this, () => this.enterFinish()));
     fsm.setNextState(STATE.init);
   }
 

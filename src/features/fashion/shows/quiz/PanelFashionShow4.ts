@@ -12,7 +12,8 @@ import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
-import { noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -155,7 +156,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     fsm.registerState(STATE.avatarMoving, this, this.enterAvatarMoving, this.exeAvatarMoving, this.leaveAvatarMoving);
     fsm.registerState(STATE.avatarOneTurn, this, this.enterAvatarOneTurn);
     fsm.registerState(STATE.display, this, this.enterDisplay);
-    fsm.registerState(STATE.finish, this, this.enterFinish);
+    fsm.registerState(STATE.finish, this, () => whenInFront(this, () => this.enterFinish()));
     fsm.setNextState(STATE.init);
   }
   private refreshRightCount() {
@@ -393,6 +394,6 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     const { mgrCollect } = registry;
     const isCollecting = mgrCollect.getCollectRoleIdx() === roleIdx;
     if (this.isDisposed || !(isCollecting || mgrCollect.lacksChipsOfRole(roleIdx))) return;
-    offerChip(roleIdx);
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
   }
 }

@@ -5,7 +5,6 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../..
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { isChipOfferDue } from '../../../../hub/chips/dueOffers';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -14,7 +13,6 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SKATING_PHASE } from '../../constants';
-import { CHASER, offerChaserChip } from '../prizes/chaserChip';
 
 /** Statistics events: what the player chooses on this screen, and the ways to phases and suits. */
 const CHOSEN = 51001;
@@ -43,7 +41,6 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.opened);
     this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
-    if (isChipOfferDue(CHASER)) offerChaserChip();
     const columns = [this.nodeLeft, this.nodeCenter, this.nodeRight];
     for (const column of columns) column.x = AWAY.column;
     this.nodeTitle.y = -AWAY.title;

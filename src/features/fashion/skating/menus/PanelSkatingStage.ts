@@ -3,7 +3,6 @@ import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { isChipOfferDue, offerChip } from '../../../../hub/chips/dueOffers';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
@@ -39,7 +38,6 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemChange = (item, index) => item.setData(stages[index]!);
     this.scrollView.updateList(stages.length);
     this.registerMsg({ SKATING_STAGE_TIME: () => this.scrollView.updateItems() });
-    if (isChipOfferDue(ROLEIDX_NAME_MAP.ZSY)) offerChip(ROLEIDX_NAME_MAP.ZSY);
   }
 
   on_click_buttonReward() {

@@ -6,7 +6,7 @@ import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
-import { noteChipOffer, offerChip } from '../../../../hub/chips/dueOffers';
+import { noteChipOffer } from '../../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -169,7 +169,8 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   }
   /** Shows the player what she can win by skating next. */
   private leadOn() {
-    if (this.hasChipOffer) this.showEarned(() => offerChip(ROLEIDX_NAME_MAP.ZSY));
+    const context = { roleIdx: ROLEIDX_NAME_MAP.ZSY };
+    if (this.hasChipOffer) this.showEarned(() => mgrAlert.openPanelLoading('PanelCollectOverRole', context));
     else if (this.hasStageReward) this.showEarned();
     else this.offerSuitPart();
   }

@@ -1,15 +1,19 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { Done } from '../../../../contracts/shared';
-import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { noteChipOffer } from '../../../../hub/chips/dueOffers';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../../tables/codes';
 import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
-import { CHASER, hasChaserChips, offerChaserChip } from '../prizes/chaserChip';
 import { ChasePanel } from './ChasePanel';
+
+const CHASER = ROLEIDX_NAME_MAP.CGZ;
 
 /** The second phase of skating: the skater flees from a chaser, over ramps. */
 export class PanelFashionSkating2ndPhase extends ChasePanel {
@@ -23,6 +27,9 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
     this.dropIn(this.boxTop, 0.6, () => this.doCountDown(done));
   }
 
+  private get lacksChips() {
+    return registry.mgrCollect.lacksChipsOfRole(CHASER);
+  }
   protected override enterFinish() {
     if (this.bWin) mgrSkating.addPassStage2ndCount();
     noteChipOffer(CHASER);
@@ -30,7 +37,7 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
   }
   protected override payOut() {
     const { CGZ } = SUITID_NAME_MAP;
-    if (!hasChaserChips()) this.showEarned(offerChaserChip);
+    if (this.lacksChips) this.showEarned(() => this.offerChip());
     else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.showEarned();
     else {
       const fOnClose = () => this.showEarned();
@@ -38,6 +45,10 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
       mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
       this.offerMore();
     }
+  }
+  private offerChip() {
+    const callHer = () => this.lacksChips || mgrJumpPanel.jumpTo(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT);
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: CHASER, fOnClick2: callHer });
   }
 
   override dispose() {
