@@ -25,6 +25,8 @@ const DRUMS = 2.4;
 const LOOK = 4;
 const REST = 7;
 
+/** Some buttons come and go, such as the words of the babies. */
+const GONE = 'it is not there';
 /** Some buttons never stand quite still: they move by this many pixels in a frame. */
 const FLOATING = 3;
 
@@ -114,7 +116,7 @@ async function tapThere(panel: AnyPanel, path: string, { seconds, isQuick }: Tap
   if (isQuick) waitToSee(game, path);
   else game.run(LOOK);
   const place = placeOf(game, path);
-  if (!place) return 'it is not there';
+  if (!place) return GONE;
   const costs = watchCosts(game);
   const { x, y } = place;
   game.tapAt(x, y);
@@ -135,7 +137,7 @@ async function compare(panel: AnyPanel, path: string, isNew: boolean) {
   for (const [name, taps] of Object.entries(OTHERS)) {
     const result = await tapAnew(taps);
     // Perhaps luck decides where this button leads.
-    let isSame = result === patient;
+    let isSame = result === patient || [result, patient].includes(GONE);
     for (let luck = LUCK + 1; isNew && !isSame && luck <= LUCK + OTHER_LUCK; luck += 1) {
       isSame = result === (await tapAnew(ONE_TAP, luck));
     }
