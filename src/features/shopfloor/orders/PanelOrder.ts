@@ -13,7 +13,7 @@ import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import { AskedAd } from '../../../services/ads/AskedAd';
+import { AskedAd, TOO_LATE } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
@@ -283,10 +283,11 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   private changeTo(nextIndex: number): boolean {
     const next = mgrInside.curOrders?.[nextIndex];
     if (!next || this.isClosing) return false;
-    whenInFront(this, () => {
+    const change = () => {
       this.close(true);
       mgrPanel.openPanel('PanelOrder', next);
-    });
+    };
+    whenInFront(this, change, () => this.nextCustomer.makeUp(TOO_LATE));
     return true;
   }
 }
