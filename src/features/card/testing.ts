@@ -86,7 +86,10 @@ export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = tr
   shown.length = 0;
   replaceMembers(mgrAlert, {
     openPanelLoading: (panel, context) => void shown.push([panel, context]),
-    addAndAlert: ({ itemId, count }) => void shown.push([itemId, count]),
+    addAndAlert: ({ itemId, count }, _reason, closed) => {
+      shown.push([itemId, count]);
+      closed?.();
+    },
     alertSingleItem: ({ itemId, count }) => void shown.push([itemId, count]),
     alertDialog: (text) => void shown.push([text]),
     alertText: (text) => void shown.push([text]),

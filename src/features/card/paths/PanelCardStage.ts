@@ -1,12 +1,10 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { whenInFront } from '../../../hub/game/afterGame';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
-import { showCards } from '../rules/rewards';
 import { CardStageItem, STAGE_LIST } from './CardStageItem';
 import { TicketPath } from './TicketPath';
 
@@ -81,7 +79,7 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return false;
     mgrCard.markCardTwoYearStageReward(stageId);
     const { collectReward1, collectReward2 } = stage;
-    mgrCard.getReward({ collectReward1, collectReward2 }, false, (cards) => whenInFront(this, () => showCards(cards)));
+    mgrCard.getReward({ collectReward1, collectReward2 }, false);
     if (!this.isDisposed) this.refreshListType(STAGE_LIST.twoYears);
     return true;
   }

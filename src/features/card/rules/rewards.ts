@@ -12,20 +12,15 @@ type Promised = CardRewards & { readonly fragmentReward?: ItemCount };
 
 /**
  * Gives what a table row promises, and shows it: an item, or else the first of fragments, card and packs. If it is not
- * `exclusive`, the player gets these in addition to the item. `show` shows the cards, which are already hers.
+ * `exclusive`, the player gets these in addition to the item, and sees them after it. `shown` runs when she has seen the
+ * item and the cards are open.
  */
-export function getReward(
-  promised: Promised,
-  exclusive = true,
-  show: (cards: GivenCards | null) => void = (cards) => showCards(cards),
-) {
+export function getReward(promised: Promised, exclusive = true, shown?: Done) {
   const item = promised.collectReward1;
-  if (item?.length) {
-    const [itemId, count] = item;
-    mgrAlert.addAndAlert({ itemId, count });
-    if (exclusive) return;
-  }
-  show(giveCards(promised));
+  if (!item?.length) return showCards(giveCards(promised), shown);
+  const [itemId, count] = item;
+  const cards = exclusive ? null : giveCards(promised);
+  mgrAlert.addAndAlert({ itemId, count }, null, () => showCards(cards, shown));
 }
 /** Gives the first of fragments, card and packs. Returns the cards for `showCards`. */
 export function giveCards(promised: Promised): GivenCards | null {

@@ -4,7 +4,6 @@ import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -171,9 +170,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     mgrCard.markCardTwoYearStageReward(id);
     _G.sendMsg('REFRESH_CARD_STAGE', undefined);
     if (!this.isDisposed) this.boxWinButtons.owner.visible = false;
-    mgrCard.getReward({ collectReward1, collectReward2 }, false, (cards) =>
-      whenInFront(this, () => showCards(cards, () => this.close())),
-    );
+    mgrCard.getReward({ collectReward1, collectReward2 }, false, () => this.close());
   }
   on_click_buttonClose2() {
     this.leave();
