@@ -33,8 +33,8 @@ const PAYS_ALWAYS: readonly deeds.Deed[] = [
   visits.danceOfTwo,
   visits.cards,
 ];
-/** Luck decides whether a classmate wants help, which is paid by this ad. */
-const HELP = 'canteen_help_eat';
+/** Luck decides whether a classmate wants help, and which parts the customers order. An ad pays for each. */
+const BY_LUCK = ['canteen_help_eat', 'order_try'];
 
 /** Pairs of taps, and drumming. */
 const PAUSES = { pairs: [0.1, 0.25, 0.5], drums: [0.1, 0.2, 0.33] };
@@ -62,7 +62,7 @@ async function play(deed: deeds.Deed, haste: Haste | null) {
   const { game, costs, gains } = await begin(haste);
   await deed(game);
   comeHome(game);
-  return { costs: costs.filter((cost) => cost !== HELP), gains: PAYS_ALWAYS.includes(deed) ? gains() : [] };
+  return { costs: costs.filter((cost) => !BY_LUCK.includes(cost)), gains: PAYS_ALWAYS.includes(deed) ? gains() : [] };
 }
 
 const diamonds = (costs: readonly string[]) => costs.filter((cost) => cost.startsWith(`${CURRENCY.diamond} `));

@@ -15,8 +15,8 @@ type Touched = ((input: PointerInput) => void) | null;
 /** A finger that moves farther than this between two frames is scrolling, not tapping. */
 const SCROLL_STEP = 4;
 
-/** A tap within this many seconds of the last one is the second half of a double tap. */
-const DOUBLE_TAP = 0.3;
+/** Taps that follow each other within this many seconds are one, however many they are. */
+const SERIES = 0.4;
 
 /** The caller of all listeners that `registerTouchEvent` adds. */
 const toucher = {};
@@ -35,6 +35,16 @@ function oneIn(pause: number): () => boolean {
   };
 }
 
+/** Lets the first tap of a series through. */
+function firstOf(pause: number): () => boolean {
+  let last = -pause;
+  return () => {
+    const isFirst = Timer.time - last >= pause;
+    last = Timer.time;
+    return isFirst;
+  };
+}
+
 /** Calls back on a tap. Further taps within `pause` seconds only make the sound. */
 export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, pause = 0.5, bounce = false) {
   const isDue = oneIn(pause);
@@ -48,8 +58,9 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
 }
 
 /**
- * Calls back on a tap on a node in a list, which may also be a button. A finger that scrolls does not tap. A double tap
- * counts once, because the second tap would undo the first. `node.offCaller(caller)` removes the listener.
+ * Calls back on a tap on a node in a list, which may also be a button. A finger that scrolls does not tap. A player who
+ * keeps tapping has tapped once, because the second tap would undo the first. `node.offCaller(caller)` removes the
+ * listener.
  */
 export function addScrollViewClick(
   node: Sprite,
@@ -60,7 +71,7 @@ export function addScrollViewClick(
 ) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
-  const isDue = oneIn(DOUBLE_TAP);
+  const isDue = firstOf(SERIES);
   const tap = () => {
     ViewBase.playButtonClickSound(sound);
     if (isDue()) call();
