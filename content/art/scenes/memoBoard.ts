@@ -77,8 +77,8 @@ const note = (x: number, y: number, turn: number, paper: string, sign: string) =
 
 export function memoBoard(): string {
   const notes = [
-    note(32, 190, -12, '#fff4d2', emoji('magnifying-glass-tilted-left', { grey: 335 })()),
-    note(738, 96, 10, '#ffe3ef', emoji('paw-prints')()),
+    note(32, 316, -12, '#fff4d2', emoji('magnifying-glass-tilted-left', { grey: 335 })()),
+    note(738, 268, 10, '#ffe3ef', emoji('paw-prints')()),
     note(32, 640, 9, '#e1f6ea', emoji('old-key')()),
     note(738, 560, -9, '#e5ecff', emoji('light-bulb')()),
     note(32, 1130, -7, '#ffe3ef', emoji('crown')()),

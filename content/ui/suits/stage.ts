@@ -34,10 +34,12 @@ export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] =
 export const BUTTONS = { x: WIDTH / 2, y: 246 } as const;
 
 /** A note on the edge of the sheet, beside the doll's feet. */
-export const note = (words: string, y = -34) =>
-  panel('card_gold', { name: 'spriteTips', width: 204, height: 50, x: 102, y }, [
-    label(words, 'name', 188, { x: 8, y: 6, height: 34, fontSize: 21 }),
+export const note = (words: string, y = -34) => {
+  const width = 40 + 21 * words.length;
+  return panel('card_gold', { name: 'spriteTips', width, height: 50, x: 102, y }, [
+    label(words, 'name', width - 16, { x: 8, y: 6, height: 34, fontSize: 21 }),
   ]);
+};
 
 interface Preview {
   /** The text of the title, or the name of the label that code fills. */
