@@ -19,6 +19,7 @@ import {
   sprite,
   type ViewNode,
 } from '../../kit';
+import { screen } from '../../kit/theme/metrics';
 import { badgePicture, titles } from '../../trial/cards';
 
 const picture = (name: string) => `res/ui/pnl_select_part_game/${name}.png`;
@@ -88,7 +89,9 @@ export default root([
       ]),
     ),
   ]),
-  group({ centerX: 0, centerY: 0 }, [choice(1, 'card_pink', -170), choice(2, 'card_sky', 170)]),
+  // On a tablet, the cards are farther apart and leave the doll more room.
+  group({ left: screen.width / 2, centerY: 0 }, [choice(1, 'card_pink', -170)]),
+  group({ right: screen.width / 2, centerY: 0 }, [choice(2, 'card_sky', 170)]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeTips', y: -235 }, [
       panel('dialog_lilac', { width: 500, height: 132, x: -250 }, [
