@@ -55,9 +55,9 @@ function cave(): string {
     group({ opacity: 0.6, filter: blur(1.5) }, ...crystals(7, 110, W - 90, 860, 150)) +
     oval(MIDDLE, 960, 420, 130, { fill: round(['#ffffff', '#eaf4ff', '#d5e6fd/0']) }) +
     crystals(11, -20, W + 20, -14, 170, false) +
-    crystals(3, -40, 130, H - 120, 260) +
-    crystals(9, W - 130, W + 50, H - 120, 260) +
-    box(0, H - 240, W, 240, 0, { fill: down('#fff/0', '#f4f8ff/.95') }) +
+    crystals(3, -40, 130, H + 40, 380) +
+    crystals(9, W - 130, W + 50, H + 40, 380) +
+    box(0, H - 240, W, 240, 0, { fill: down('#fff/0', '#f4f8ff/.7') }) +
     sparkles(21, 50, W, 1000, 60)
   );
 }
