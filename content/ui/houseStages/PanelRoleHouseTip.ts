@@ -7,6 +7,7 @@ const toy = (name: string) =>
 export default dialog({
   title: '所有楼层解锁啦！',
   close: 'buttonClose',
+  isParty: true,
   body: [
     stack({ width: 430, height: 150 }, [
       rays({ width: 330, height: 330 }),

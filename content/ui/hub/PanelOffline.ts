@@ -14,7 +14,7 @@ const line = (name: string, frame: 'card' | 'card_gold', count: string, y: numbe
     take,
   ]);
 
-export default paper({ width, height: 572, close: 'buttonClose' }, [
+export default paper({ width, height: 572, close: 'buttonClose', isParty: true }, [
   ribbon('欢迎回来', { centerX: 0, top: -26 }),
   image('res/ui/kit/shine.png', { x: half, y: 152, width: 230, height: 216, ...middle }),
   image(icon('pack_coin_2'), { x: half, y: 148, width: 150, height: 150, ...middle }),

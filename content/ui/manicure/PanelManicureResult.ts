@@ -1,9 +1,23 @@
-import { box, button, group, hidden, icon, image, kit, mask, middle, panel, rays, ribbon, root } from '../../kit';
+import {
+  box,
+  button,
+  celebration,
+  group,
+  hidden,
+  icon,
+  image,
+  kit,
+  middle,
+  panel,
+  rays,
+  ribbon,
+  root,
+} from '../../kit';
 
 const SIZE = { width: 480, height: 640 };
 
 export default root([
-  mask(),
+  celebration(10),
   panel('dialog', { name: 'bg', ...SIZE, ...middle, centerX: 0, centerY: -10 }, [
     panel('card_pink', { x: 20, y: 22, width: SIZE.width - 40, height: SIZE.height - 124 }),
     rays({ x: SIZE.width / 2, y: 290, width: 400, height: 400, ...middle }),

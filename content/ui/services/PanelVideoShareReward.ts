@@ -4,7 +4,7 @@ import { button, group, icon, image, label, middle, paper, ribbon } from '../../
 const width = 480;
 const height = 480;
 
-export default paper({ width, height, close: 'buttonClose' }, [
+export default paper({ width, height, close: 'buttonClose', isParty: true }, [
   ribbon('分享奖励', { tone: 'gold', centerX: 0, top: -26 }),
   image('res/ui/kit/shine.png', { centerX: 0, y: 60, width: 260, height: 244 }),
   image(icon('box'), { x: width / 2, y: 184, width: 170, height: 170, ...middle }),

@@ -38,7 +38,7 @@ const everywhere = (name: string, children: readonly ViewNode[]) =>
   box({ name, width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, children);
 
 /** The doll says something. The tail of the bubble points at her mouth. */
-export const says = (width: number, children: readonly ViewNode[], x = 46) =>
+export const says = (width: number, children: readonly ViewNode[], x = 60) =>
   group({ centerX: 0, centerY: -236 }, [
     box({ width, height: 84, x, y: -104 }, [
       image(pictureOf('bubble'), { left: 0, right: 0, top: 0, bottom: -20 }),
