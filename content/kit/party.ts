@@ -1,7 +1,7 @@
 /** What stands behind the happiest moments: those in which she gets something. */
 import { middle } from './buttons';
-import { type Extra, image, make, type ViewNode, withScript } from './node';
-import { panel } from './pieces';
+import { box, type Extra, holding, image, make, type ViewNode, withScript } from './node';
+import { mask, panel } from './pieces';
 import { screen } from './theme/metrics';
 
 const party = (name: string) => `res/ui/party/${name}`;
@@ -11,16 +11,24 @@ const turning = (node: ViewNode, duration: number) =>
 /** Beams that reach beyond every corner, however they are turned. */
 const BEAMS = 1560;
 
+const scene = (lift: number): readonly ViewNode[] => [
+  image(party('sky.jpg'), { centerX: 0, centerY: 0 }),
+  turning(image(party('beams.png'), { ...middle, centerX: 0, centerY: -lift, width: BEAMS, height: BEAMS }), 60),
+  image(party('garland.png'), { centerX: 0, top: 0 }),
+  image(party('feast.png'), { centerX: 0, bottom: 0 }),
+];
+
 /**
  * A mask that hides what is behind it with a party: sky, beams, flags above, and presents and friends below. The prize
  * stands `lift` above its middle.
  */
 export const celebration = (lift = 0): ViewNode =>
-  make('Image', { name: 'mask', width: screen.width, height: screen.height }, [
-    image(party('sky.jpg'), { centerX: 0, centerY: 0 }),
-    turning(image(party('beams.png'), { ...middle, centerX: 0, centerY: -lift, width: BEAMS, height: BEAMS }), 60),
-    image(party('garland.png'), { centerX: 0, top: 0 }),
-    image(party('feast.png'), { centerX: 0, bottom: 0 }),
+  make('Image', { name: 'mask', width: screen.width, height: screen.height }, scene(lift));
+
+/** A mask with the same party for panels that also tell of a defeat. Code hides the party, which has this name. */
+export const maskWithParty = (name: string, lift = 0): ViewNode =>
+  holding(mask(), [
+    box({ name, width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }, scene(lift)),
   ]);
 
 /** Light with stars and hearts round it, behind the prize itself. Code turns one that has a name. */

@@ -1,5 +1,5 @@
 /** The character of the ball looks out of a window of her hall. */
-import { box, button, image, label, mask, middle, panel, rays, root, roundButton } from '../../kit';
+import { box, button, celebration, halo, image, label, middle, panel, root, roundButton } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const ROLE = 9;
@@ -9,9 +9,9 @@ const FIGURE = { width: 392, height: 560 };
 const left = (width: number) => (BODY.width - width) / 2;
 
 export default root([
-  mask(),
+  celebration(90),
   box({ name: 'bg', ...BODY, ...middle, centerX: 0, centerY: 0 }, [
-    rays({ x: BODY.width / 2, y: 230, width: 620, height: 620 }),
+    halo({ x: BODY.width / 2, y: 230 }),
     image('res/ui/pnl_dance/window_edge.png', { x: left(WINDOW.width + 36), y: 2 }),
     image('res/ui/pnl_dance/window.png', { name: 'spriteFrame', x: left(WINDOW.width), y: 20 }),
     image(largeFigureOf(ROLE), { name: 'spriteRole', ...FIGURE, x: left(FIGURE.width), y: 54 }),

@@ -1,14 +1,13 @@
 /** The result of a show: the prize, or a kind word. */
-import { box, button, group, icon, image, kit, label, mask, middle, panel, root } from '../../kit';
+import { box, button, group, halo, icon, image, label, maskWithParty, middle, panel, root } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_fashion_show3';
-const LIGHT = 640;
 
 export default root([
-  mask(),
+  maskWithParty('spriteParty', 90),
   box({ name: 'bg', width: 480, height: 600, ...middle, centerX: 0, centerY: 0 }, [
     group({ name: 'spriteSuc', x: 240, y: 210 }, [
-      image(kit('rays'), { name: 'imageLight', width: LIGHT, height: LIGHT, ...middle }),
+      halo({ name: 'imageLight' }),
       image(`${FOLDER}/art_won.png`, { ...middle }),
       panel('pill', { width: 216, height: 72, x: -108, y: 186 }, [
         image(icon('diamond'), { x: 22, y: 2, width: 68, height: 68 }),

@@ -10,6 +10,7 @@ import { PRIZE } from '../prize';
 const TURN = 5;
 
 const NODES = {
+  cc_spriteParty: 'Sprite',
   cc_spriteSuc: 'Sprite',
   cc_imageLight: 'Sprite',
   cc_labelDiamondCount: 'Label',
@@ -24,7 +25,7 @@ export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['Pan
 
   override buildUi() {
     const { bWin } = this.context;
-    this.spriteSuc.visible = bWin;
+    this.spriteSuc.visible = this.spriteParty.visible = bWin;
     this.spriteFail.visible = !bWin;
     if (!bWin) return;
     mgrAlert.celebrate();
