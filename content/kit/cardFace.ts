@@ -63,7 +63,7 @@ export function cardFace({ width, ...extra }: Extra & { width: number }): ViewNo
         fontSize: skillSize,
       }),
     ),
-    number('labelPower', 'over', 33, { y: px(PLATE - 35) }),
+    number('labelPower', 'over', 33, { y: px(PLATE - 40) }),
     change(number('labelHadNum', 'card', 36, { y: px(11), align: 'right' }), { x: -px(18) }),
     star('star1', 72),
     star('star2', 104),

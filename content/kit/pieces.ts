@@ -179,10 +179,9 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
 
 /**
  * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and blocks touches
- * on what is behind it. Texts without paper behind them need 'midnight', which hides the background. What the player gets
- * is shown in front of a `celebration`.
+ * on what is behind it. What the player gets is shown in front of a `celebration`.
  */
-export const mask = (strength: 'midnight' | 'night' | 'dusk' = 'night'): ViewNode =>
+export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });
 
 /** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */

@@ -70,7 +70,6 @@ export default [
   wordFlag('fresh', '新', tones.rose),
   wordFlag('free', '免费', tones.mint),
   veil,
-  shade('midnight', 1),
   shade('night', 0.7),
   shade('dusk', 0.35),
   clear,

@@ -201,6 +201,8 @@ export const snowVillage = () => {
     far:
       group({ transform: 'translate(-500 -1000)' }, draw.hills(260, 4, '#d8d4fa', '#ffffff')) +
       castle(0, -92, 190, lilac, 0.85) +
+      // Without the snow, the castle's gate would look like a cap on the head of the figure in front of it.
+      oval(0, -66, 200, 86, { fill: down('#ffffff', '#f0eeff') }) +
       at(-270, 6, 1, 0, house(rose, 0.95)) +
       at(-110, 12, 1, 0, house(sky, 0.74)) +
       at(112, 12, 1, 0, house(gold, 0.76)) +

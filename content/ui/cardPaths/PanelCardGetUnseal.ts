@@ -8,7 +8,6 @@ import {
   hidden,
   image,
   label,
-  mask,
   middle,
   place,
   priced,
@@ -25,7 +24,7 @@ const chain = (number: number) =>
   image(way(`chain${number}`), { name: `spriteChain${number}`, x: -CHAIN.width / 2, y: -CHAIN.height / 2 });
 
 export default root([
-  mask('midnight'),
+  image('res/ui/pnl_card_get/sky.jpg', { name: 'mask' }),
   image(way('seal_light'), { name: 'bg', ...middle, centerX: 0, centerY: CARD.y }),
   group({ centerX: 0, centerY: CARD.y }, [
     label('解开所有锁链，获得限定卡牌', 'onNight', 520, { x: -260, y: -HEIGHT / 2 - 118, fontSize: 28, height: 44 }),
