@@ -7,7 +7,7 @@ export default dialog({
   title: '提示',
   close: 'buttonClose',
   centerY: 40,
-  body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 110 })],
+  body: [label('', 'body', 410, { name: 'descLabel', wordWrap: true, height: 110 })],
   buttons: [
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('好 耶', { name: 'buttonYes', textName: 'yesLabel', width: 180 }),

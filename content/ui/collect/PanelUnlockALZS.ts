@@ -20,7 +20,6 @@ export default sealPage({
         ...WORDS,
         wordWrap: true,
         fontSize: 20,
-        align: 'left',
       }),
     }),
     choice('layoutGet', [

@@ -14,7 +14,6 @@ export default sealPage({
         name: 'labelStageName',
         wordWrap: true,
         fontSize: 21,
-        align: 'left',
       }),
     }),
     choice('layoutUnlock', [

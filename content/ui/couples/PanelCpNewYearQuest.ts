@@ -6,7 +6,7 @@ export default dialog({
   width: 544,
   close: 'buttonClose',
   body: [
-    label('解锁新春专属动作，可以在自己的房间\n里随时展示哦！', 'body', 480, {
+    label('解锁新春专属动作，\n可以在自己的房间里随时展示哦！', 'body', 480, {
       wordWrap: true,
       height: 70,
       fontSize: 22,

@@ -25,7 +25,7 @@ export class PanelDialogCat extends CatDialog {
     PanelDialogCat.nextTime = Timer.time + PAUSE;
     offerInTurn(() => {
       mgrAlert.openUnasked(PanelDialogCat, {
-        desc: '招财猫出现了！快速点击摇晃招财猫，摇得越快，获得金币越多！',
+        desc: '招财猫出现了！快速点击摇晃\n招财猫，摇得越快，获得金币越多！',
         title: '提示',
         confirm: () => mgrAlert.openPanelLoading('PanelCat'),
       });

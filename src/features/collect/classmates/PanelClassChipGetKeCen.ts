@@ -44,7 +44,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.write(this.nodeLayoutDesc, '恭喜获得', '柯岑碎片', '，集齐\n碎片召唤柯岑');
+    this.write(this.nodeLayoutDesc, '恭喜获得', '柯岑碎片', '，\n集齐碎片召唤柯岑');
     // A player who has all chips sees the last one again.
     const offered = Math.min(this.count + 1, CHIPS);
     this.spriteChip.loadImage(`res/ui/pnl_class_role_get/kecen/icon_${offered}.png`);

@@ -40,7 +40,7 @@ export class PanelClassRoleGetKeCen extends withNodes(
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     this.showChips(chips, count);
     if (this.context?.bReward) this.blink(chips[count - 1]);
-    this.write(this.nodeLayoutDesc, '完成上课，就可以获得', '柯岑', '\n碎片，集齐4片碎片就能召唤\n柯岑');
+    this.write(this.nodeLayoutDesc, '完成上课，就可以获得', '柯岑', '碎片，\n集齐4片碎片就能召唤柯岑');
     this.labelBtn.text = count >= CHIPS ? '召唤柯岑' : '立即前往';
   }
 

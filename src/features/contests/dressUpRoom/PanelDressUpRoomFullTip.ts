@@ -32,7 +32,7 @@ export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['
     this.spriteFurniture.visible = type === TYPE.FURNITURE;
     const limit = mgrDressUpRoom.limitOf(type);
     this.labelProgress.text = `${limit}/${limit}`;
-    this.labelTips.text = `${db.get_dress_up_room_part_type_db(type)?.name ?? ''}数量满啦！减少一些再\n添加吧！`;
+    this.labelTips.text = `${db.get_dress_up_room_part_type_db(type)?.name ?? ''}数量满啦！\n减少一些再添加吧！`;
   }
   on_click_buttonSure() {
     this.close();
