@@ -26,7 +26,7 @@ export function dreamSky(): string {
     each(
       [
         [36, 250, 40, pink],
-        [74, 150, 30, gold],
+        [74, 330, 30, gold],
         [W - 60, 470, 40, mint],
         [W - 16, 360, 30, sky],
       ],

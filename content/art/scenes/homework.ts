@@ -39,7 +39,7 @@ export function homeworkTable(): string {
     oval(W / 2, middle, 330, 520, { fill: round(['#fff/.7', '#fff/0']), filter: blur(10) }) +
     group(
       {},
-      pencil(56, middle - 380, 22, sky),
+      pencil(56, middle - 300, 22, sky),
       pencil(W - 60, middle - 360, -20, mint),
       pencil(W - 44, middle + 330, 16, gold),
       star(48, middle + 250, 46, { fill: gold.light, stroke: gold.main, 'stroke-width': 6 }, -12),

@@ -44,7 +44,7 @@ export const pairs: Readonly<Record<'dollsAndOwners' | 'spellsAndFairies' | 'fai
     ['gold', emoji('sun'), child('glad', { skin: 'golden', hair: ['ponytail', 'blonde'], eyes: ['round', 'amber'], outfit: ['starlight', 'gold', 'gold'], wears: ['crown'] })],
     ['mint', emoji('seedling'), child('content', { skin: 'rosy', hair: ['braids', 'mint'], eyes: ['gentle', 'green'], outfit: ['petals', 'mint', 'mint'], wears: ['wreath'] })],
     ['sky', emoji('water-wave'), child('calm', { hair: ['long', 'blue'], eyes: ['almond', 'blue'], outfit: ['gown', 'sky', 'sky'], wears: ['pearls'] })],
-    ['lilac', emoji('crystal-ball'), child('winking', { skin: 'brown', hair: ['bob', 'lilac'], eyes: ['almond', 'violet'], outfit: ['starlight', 'lilac', 'plum'], wears: ['witchHat'] })],
+    ['lilac', emoji('crystal-ball'), child('winking', { skin: 'brown', hair: ['bob', 'lilac'], eyes: ['almond', 'violet'], outfit: ['starlight', 'lilac', 'plum'], wears: ['starClip', 'glasses'] })],
     ['peach', emoji('fire'), child('laughing', { hair: ['buns', 'ginger'], eyes: ['round', 'amber'], outfit: ['hanfu', 'peach', 'peach'], wears: ['blossom'] })],
   ],
   fairiesAndMounts: [

@@ -27,7 +27,7 @@ const bubble = (side: 'Left' | 'Right'): ViewNode => {
 
 export default box({ width: 0, height: 0 }, [
   group({ name: 'nodeBaby' }, [onHead('spriteBaby', BABY), onHead('spriteFace', FACE), onHead('spritePart', ORNAMENT)]),
-  label('', 'caption', 130, { name: 'labelName', x: -65, y: -12, height: 22, fontSize: 15 }),
+  label('', 'caption', 130, { name: 'labelName', x: -65, y: 1, height: 22, fontSize: 15 }),
   bubble('Left'),
   bubble('Right'),
 ]);

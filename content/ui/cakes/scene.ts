@@ -76,7 +76,7 @@ export const talk = (
       image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),
     ]),
     ribbon(title, { width: 320, x: 90, y: -30 }),
-    group({ name: dancer, x: 124, y: 362, scaleX: 1.2, scaleY: 1.2 }),
+    group({ name: dancer, x: 124, y: 362, scaleX: 1.08, scaleY: 1.08 }),
     ...pieces,
   ]);
 export const TALK = { x: 236, width: 236 } as const;

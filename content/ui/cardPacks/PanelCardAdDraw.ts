@@ -1,6 +1,7 @@
 import { button, dialog, image, label } from '../../kit';
 
 export default dialog({
+  width: 520,
   title: '幸运卡包',
   body: [
     image('res/icon/pack/2.png', { width: 190, height: 190 }),

@@ -9,7 +9,7 @@ export default root([
   group({ name: 'nodeItems', centerX: 0, centerY: 0 }),
   group({ name: 'nodeAnswers', centerX: 0, bottom: 0 }, [
     panel('dialog', { width: 500, height: 200, x: -250, y: -206 }),
-    label('找出拿钥匙的人的线索', 'name', 440, { x: -220, y: -194, height: 38, fontSize: 25 }),
+    label('找出拿钥匙的人的线索', 'name', 440, { x: -220, y: -190, height: 38, fontSize: 25 }),
     ...SLOTS.map((x) => panel('card', { width: 116, height: 116, x: x - 58, y: -146 })),
     ...SLOTS.map((x, index) => thingIn(`imageAnswer${index + 1}`, x, -88)),
   ]),

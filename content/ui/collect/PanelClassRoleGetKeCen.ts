@@ -4,6 +4,6 @@ import { classmateDialog, colouredWords, ownBoard } from './classmateDialog';
 
 export default classmateDialog(14, '柯岑契约', [
   ownBoard(4, 'res/ui/pnl_class_role_get/kecen', 0.7),
-  ...colouredWords(116),
+  ...colouredWords(124),
   button('立即前往', { name: 'buttonGo', size: 'large', width: 280, textName: 'labelBtn', y: BUTTONS_Y + 8 }),
 ]);

@@ -14,7 +14,7 @@ export default chipDialog({
   unlock: '缔结契约',
   more: [
     button('好 的', { name: 'buttonOk', y: BUTTONS_Y }),
-    box({ name: 'spriteExtra', width: 0, height: 0, y: BUTTONS_Y - 5 }, [
+    box({ name: 'spriteExtra', width: 0, height: 0, y: 264 }, [
       progress(BAR, 'sky', { name: 'barMask', x: -212, y: -22, height: 44, value: 0 }),
       label('', 'onBar', BAR, { name: 'labelSkatingCount', x: -212, y: -22, height: 44, fontSize: 20 }),
       button('领取', { name: 'buttonExtra', size: 'small', x: 156 }),

@@ -4,10 +4,10 @@ import { characters } from '../../models/wardrobe/characters';
 /** The character asks for her contract on a frozen pond. She is between the picture and everything else. */
 export default root([
   group({ centerX: 0, centerY: 0 }, [image('res/ui/pnl_concludeacontract/bg.jpg', { ...middle })]),
-  group({ centerX: 0, top: 14 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
-  group({ centerX: 0, top: 94 }, [
-    panel('pill', { width: 370, height: 52, x: -185 }, [
-      label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 3, height: 44 }),
+  group({ centerX: 0, top: 4 }, [ribbon(characters[21]!.name, { width: 360, x: -180 })]),
+  group({ centerX: 0, top: 78 }, [
+    panel('pill', { width: 370, height: 50, x: -185 }, [
+      label('我们签订契约，做好朋友吧！', 'body', 346, { x: 12, y: 2, height: 44 }),
     ]),
   ]),
   group({ centerX: 0, bottom: 58 }, [button('签订契约', { name: 'buttonGo', size: 'large', width: 280 })]),

@@ -25,14 +25,14 @@ import {
 } from '../../kit';
 import { chipBoard } from './chipBoard';
 
-const FRAME = { width: 480, top: -212, height: 582 };
+const FRAME = { width: 480, top: -212, height: 606 };
 /** That point is this far below the middle of the screen. */
-const ORIGIN = 36;
+const ORIGIN = 24;
 export const BOARD_TOP = -144;
 export const SCALE = 0.86;
 /** How many diamonds a chip costs. */
 const PRICE = 150;
-export const BUTTONS_Y = 302;
+export const BUTTONS_Y = 312;
 
 export const board = (count: PieceCount): ViewNode => {
   const place = { x: (-BOARD.width * SCALE) / 2, y: BOARD_TOP, scaleX: SCALE, scaleY: SCALE };

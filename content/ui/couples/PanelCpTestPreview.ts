@@ -20,7 +20,7 @@ import { bookPicture } from '../../partners/partners';
 import { questMarks } from './questMarks';
 
 const picture = (name: string) => `res/ui/pnl_cp_test/${name}.png`;
-const CARD = { width: 262, height: 470 };
+const CARD = { width: 262, height: 490 };
 const NAILS = { width: 540, height: 190 };
 const HEART = { width: 128, height: 128, scaleX: 0.5, scaleY: 0.5, ...middle };
 
@@ -38,9 +38,9 @@ const kind = ({ title, words, button: name, frame, x, figures }: Kind): ViewNode
     image(picture(frame), { x: 10, y: 10 }),
     ...figures,
     ribbon(title, { tone: frame === 'card_pink' ? 'pink' : 'lilac', width: 250, x: 6, y: -30 }),
-    label(words, 'note', CARD.width - 30, { x: 15, y: 350, height: 28, fontSize: 19 }),
+    label(words, 'note', CARD.width - 30, { x: 15, y: 349, height: 28, fontSize: 19 }),
     holding(
-      button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 422, ...middle }),
+      button('召唤', { name, size: 'large', width: 190, x: CARD.width / 2, y: 432, ...middle }),
       questMarks(-10, -12),
     ),
   ]);
@@ -66,7 +66,7 @@ export default root([
       button: 'buttonRandom',
       frame: 'card_pink',
       x: -138,
-      figures: [partner(5, 74, 300), partner(6, 172, 300), partner(0, 131, 350)],
+      figures: [partner(6, 181, 330), partner(5, 72, 330)],
     }),
     kind({
       title: '认证组合',
@@ -74,7 +74,8 @@ export default root([
       button: 'buttonFixed',
       frame: 'card_sky',
       x: 138,
-      figures: [image(bookPicture('pair', 0), { x: 21, y: 41, width: 220, height: 301 })],
+      // The photograph cuts the couple off at its sides, so it is as wide as the card's picture.
+      figures: [image(bookPicture('pair', 0), { x: 10, y: 11, width: 242, height: 331 })],
     }),
   ]),
   group({ centerX: 0, bottom: 44 }, [

@@ -61,7 +61,7 @@ export default root([
         frame: 'card_pink',
         x: -118,
         width: 304,
-        height: 328,
+        height: 336,
         round: 160,
         shown: [
           image(moodPicture(newest!.mood), { x: 10, y: 10 }),

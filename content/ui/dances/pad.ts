@@ -38,11 +38,12 @@ export const drawBoard = (words?: string): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeDrawPanel' }, [
       panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height + 14 }, [
+        image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
+        // The ring and the star of the chosen colour reach over the frame of the pad.
         row(
           { gap: 10, x: 26, y: 20 },
           pens.map((_, index) => pen(index)),
         ),
-        image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
         box({
           name: 'nodePad',
           width: PAD,

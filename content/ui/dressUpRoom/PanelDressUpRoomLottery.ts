@@ -43,7 +43,7 @@ export default root([
           x: 8,
           y: 8,
           height: 94,
-          fontSize: 22,
+          fontSize: 20,
           wordWrap: true,
         }),
       ]),

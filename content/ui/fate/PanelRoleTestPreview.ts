@@ -43,7 +43,7 @@ const test = ({ name, orb, words, anchor, x, y, more = [] }: Test): ViewNode =>
     ...more,
   ]);
 
-const rabbitTip = panel('card_gold', { name: 'nodeRabbitTip', width: 122, height: 44, x: 146, y: -26 }, [
+const rabbitTip = panel('card_gold', { name: 'nodeRabbitTip', width: 122, height: 44, x: 132, y: -28 }, [
   label('送柚眠兔！', 'name', 112, { x: 5, y: 5, height: 32, fontSize: 19 }),
 ]);
 

@@ -3,6 +3,7 @@ import { button, dialog } from '../../kit';
 import { energy, photo, price } from './energy';
 
 export default dialog({
+  width: 520,
   title: '神秘的小木屋',
   close: 'buttonClose',
   body: [energy(), photo('spriteIcon', 230), price()],

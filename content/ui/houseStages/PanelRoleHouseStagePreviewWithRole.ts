@@ -5,6 +5,7 @@ import { energy, photo, price } from './energy';
 const HEAD = 104;
 
 export default dialog({
+  width: 520,
   title: '神秘的小木屋',
   close: 'buttonClose',
   body: [

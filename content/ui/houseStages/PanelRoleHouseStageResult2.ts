@@ -26,6 +26,7 @@ const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 
 ]);
 
 export default dialog({
+  width: 520,
   title: '恭喜你解开了迷案！',
   isParty: true,
   body: [

@@ -24,8 +24,8 @@ const CALLS_PRINCESS = 58007;
 /** How many wins give a chip in the skating game. */
 const WINS = 4;
 /** Where the buttons stand, and where they stand below the bar of the skating game. */
-const BUTTONS_Y = 267;
-const BUTTONS_BELOW_Y = 357;
+const BUTTONS_Y = 300;
+const BUTTONS_BELOW_Y = 334;
 
 const NODES = {
   cc_labelRoleName: 'Label',

@@ -30,6 +30,8 @@ const ANSWER = { leaves: 0, watchesAd: 1, pays: 2 } as const;
 const BLINK = 0.2;
 /** The scale of a row with three buttons. */
 const CROWDED = 0.7;
+/** The words stand in the middle of the empty place where the buttons would be. */
+const TIPS_ALONE_Y = 424;
 
 const NODES = {
   cc_spriteChip1: 'Image',
@@ -70,6 +72,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     for (const [index, chip] of this.chips.entries()) chip.visible = count > index;
     this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;
     if (this.layoutBtns.node.visible) this.offerChip();
+    else this.labelTips.y = TIPS_ALONE_Y;
   }
   private offerChip() {
     const { cop } = db;
