@@ -60,7 +60,7 @@ export default house({
           s_xin2_2: [[590, 196], { size: 0.9 }],
         }),
         wgl_bed: thing('bed', [192, 362], { size: 0.78, offers: '211', tipAt: [40, 14] }),
-        wgl_teddy: thing('teddy', inside('wgl_bed', 'pillow', -46), { size: 0.8 }),
+        wgl_teddy: thing('teddy', inside('wgl_bed', 'pillow', -34), { size: 0.8 }),
         wgl_book: thing('blueBook', [258, 452]),
         wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), wobble] }),
         wgl_star: thing('glowingStar', [292, 452], { isUnseen: true }),
