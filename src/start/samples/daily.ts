@@ -5,7 +5,7 @@ import type { Samples } from '../Sample';
 
 /** One quest is collected, and another is ready to be. */
 function playToday() {
-  mgrDailyQuest.onload();
+  mgrDailyQuest.beginDay();
   const [first, second] = mgrDailyQuest.getCurQuests();
   for (const id of [first, second]) if (id) models.mQuest.finishQuest(id);
   if (first) mgrDailyQuest.collect(first, false);
