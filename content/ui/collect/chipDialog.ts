@@ -100,12 +100,12 @@ export const chipDialog = ({
     }),
     buttonRow('layoutUnlock', [
       buy
-        ? priced(buy, PRICE, { name: 'buttonBuyUnlock', width: 200 })
+        ? priced(buy, PRICE, { name: 'buttonBuyUnlock', width: 190 })
         : button(`${PRICE}`, { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
       button(ad, {
         name: 'buttonAdvUnlock',
         tone: 'gold',
-        width: 220,
+        width: 206,
         sign: 'video',
         signName: 'spriteAdvUnlock',
       }),
