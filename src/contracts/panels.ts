@@ -138,6 +138,8 @@ interface LongDialog extends DialogText {
 }
 /** The ad that a question offers. */
 export interface AdOfQuestion {
+  /** Whether the channel has such an ad now. */
+  readonly isThere: boolean;
   /** While the ad was loading, the player may have opened the question again. */
   closeWhenPaid(question: { close(immediately: boolean): void }): void;
 }

@@ -35,3 +35,14 @@ export function holdAds(game: Game) {
     },
   };
 }
+
+/** The channel has no videos left today. */
+export function endVideos(game: Game) {
+  const { SDKBridge } = game.registry;
+  const counts = { cmd: '/c/advValidCountResult', data: { video: 0, interstitial: 1, banner: 1, native: 1 } };
+  takeAnswers(game, (reply, pass) => {
+    const isVideo = reply.cmd === '/c/openAdvResult' && reply.data?.advId === VIDEO;
+    pass(isVideo ? { ...reply, data: { ...reply.data, code: 0 } } : reply);
+  });
+  Reflect.get(SDKBridge, 'recieveFromSdk').call(SDKBridge, counts);
+}

@@ -16,59 +16,13 @@ import type { XY } from '../../src/platform';
 import { hasTurn } from '../today';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
-import * as others from './otherVisits';
+import { PLAYS, type Play } from './plays';
 import { type AskedScreen, ScreenWatch } from './ScreenWatch';
 import { estateOf, playBoth } from './secondGame';
 import { enterHub } from './services';
-import * as deeds from './weekDeeds';
-import * as visits from './weekVisits';
 
-type Play = (game: Game) => unknown;
 type Mishap = (game: Game, place: number) => void;
 
-/** Add a game here after playing it with `SHARE=all` and mending its failures or listing them below. */
-const PLAYS = Object.entries<Play>({
-  client: deeds.client,
-  duel: deeds.duel,
-  tailor: deeds.tailor,
-  ball: visits.ball,
-  boxes: visits.boxes,
-  canteen: visits.canteen,
-  danceOfTwo: visits.danceOfTwo,
-  dolls: visits.dolls,
-  dollsRoom: visits.dollsRoom,
-  fate: visits.fate,
-  guessing: visits.guessing,
-  house: visits.house,
-  lesson: visits.lesson,
-  magicBall: visits.magicBall,
-  nails: visits.nails,
-  partners: visits.partners,
-  quiz: visits.quiz,
-  runway: visits.runway,
-  singing: visits.singing,
-  slippers: visits.slippers,
-  stars: visits.stars,
-  skincare: deeds.skincare,
-  waste: deeds.waste,
-  butterflies: deeds.butterflies,
-  mirror: deeds.mirror,
-  skating: deeds.skating,
-  cards: visits.cards,
-  cakes: visits.cakes,
-  pictureQuiz: visits.pictureQuiz,
-  greetingCard: visits.greetingCard,
-  dumplings: visits.dumplings,
-  dream: visits.dream,
-  summer: visits.summer,
-  lifeStory: visits.lifeStory,
-  toyTheatre: visits.toyTheatre,
-  puzzle: visits.puzzle,
-  characters: visits.characters,
-  pets: visits.pets,
-  staves: visits.staves,
-  ...others,
-});
 const DAYS = 30;
 
 /**

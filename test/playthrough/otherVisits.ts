@@ -65,7 +65,8 @@ export function clues(game: Game) {
   pressUntil(game, () => has(game, 'PanelGameFind'), ['PanelGameLine/cc_btnClose', start]);
   press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`));
   press(game, 'PanelGameFindRoleSelect/cc_buttonSure');
-  press(game, 'PanelGameFindRoleResult/cc_buttonAdv', 'PanelGameFindRoleResult/cc_buttonSure');
+  const result = 'PanelGameFindRoleResult';
+  press(game, [`${result}/cc_buttonAdv`, `${result}/cc_buttonCost`], `${result}/cc_buttonSure`);
   clearRewards(game);
 }
 function playInShop(game: Game, wanted: string) {

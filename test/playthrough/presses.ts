@@ -6,16 +6,21 @@ import type { Game } from './Game';
 /** For how many frames a node must stay within reach. */
 const STILL = 5;
 
-/** Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. */
-export function press(game: Game, ...paths: readonly string[]) {
-  for (const path of paths) {
+/**
+ * Presses the nodes one after the other, each as soon as it stops moving and nothing covers it. Of a list, the first one
+ * that can be reached counts.
+ */
+export function press(game: Game, ...steps: readonly (string | readonly string[])[]) {
+  for (const step of steps) {
+    const ways = [step].flat();
+    const reachable = () => ways.find((path) => game.playtest.canTap(path));
     // What slides in or out may stop for a moment.
     let since = 0;
     game.until(() => {
-      since = game.playtest.canTap(path) ? since + 1 : 0;
+      since = reachable() ? since + 1 : 0;
       return since > STILL;
     }, 40);
-    game.tap(path);
+    game.tap(reachable()!);
   }
 }
 /** Presses any of these that can be reached, the first ones first, until a condition is true. */

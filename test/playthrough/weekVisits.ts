@@ -101,6 +101,12 @@ export function cards(game: Game) {
   press(game, 'PanelCardFightingResult/cc_buttonReward');
   game.playtest.skipTutorial();
 }
+/** The magic circle is drawn. If there is no ad for the summon, it costs diamonds. */
+function summon(game: Game, panel: string) {
+  press(game, `${panel}/cc_buttonOk`);
+  pressUntil(game, () => game.playtest.canTap(`${panel}/cc_buttonDance`), ['PanelAdvCostDialog/cc_buttonCost']);
+  press(game, `${panel}/cc_buttonDance`);
+}
 export function danceOfTwo(game: Game) {
   press(
     game,
@@ -114,14 +120,14 @@ export function danceOfTwo(game: Game) {
       pad.localToGlobal({ x: pad.width * share, y: pad.height * share }),
     ),
   );
-  press(game, 'PanelDanceWithMe/cc_buttonOk', 'PanelDanceWithMe/cc_buttonDance');
+  summon(game, 'PanelDanceWithMe');
   game.until(() => has(game, 'PanelItemGet'), 20);
 }
 export function fate(game: Game) {
   press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest');
   game.waitFor('PanelRoleTest');
   fillBall(game, 5, 1, 2, 3, 4, 5);
-  press(game, 'PanelRoleTest/cc_buttonAdv');
+  press(game, ['PanelRoleTest/cc_buttonAdv', 'PanelRoleTest/cc_buttonBuy']);
   game.waitFor('PanelRoleTestOver', 40);
   game.run(3);
   clearRewards(game);
@@ -130,13 +136,14 @@ export function stars(game: Game) {
   press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeConstellationTest');
   chooseSign(game, 5, 7);
   goToStart(game);
-  press(game, `${START}/cc_buttonStartAd`);
+  press(game, [`${START}/cc_buttonStartAd`, `${START}/cc_buttonStart`]);
   watchShow(game);
 }
 export function partners(game: Game) {
   followPoster(game, JUMP_PANEL.CP_TEST);
   press(game, 'PanelCpTestPreview/cc_buttonRandom');
-  press(game, ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`), 'PanelCpTest/cc_buttonOk');
+  press(game, ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`));
+  press(game, ['PanelCpTest/cc_buttonOk', 'PanelCpTest/cc_buttonCost']);
   game.waitFor('PanelCpOver', 30);
   press(game, 'PanelCpOver/cc_buttonOk');
 }
@@ -259,7 +266,7 @@ export function magicBall(game: Game) {
   press(game, 'PanelDanceDraw/cc_buttonColor3');
   const pad = game.find('PanelDanceDraw/cc_nodePad')!;
   game.drag([0.2, 0.3, 0.4, 0.5, 0.6].map((share) => pad.localToGlobal({ x: pad.width * share, y: pad.height / 2 })));
-  press(game, 'PanelDanceDraw/cc_buttonOk', 'PanelDanceDraw/cc_buttonDance');
+  summon(game, 'PanelDanceDraw');
   game.until(() => has(game, 'PanelItemGet'), 40);
 }
 export function cakes(game: Game) {

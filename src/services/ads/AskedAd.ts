@@ -33,6 +33,9 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
     private readonly failed?: (params: AdPoints[Name] | null) => void,
   ) {}
 
+  get isThere(): boolean {
+    return mgrAdv.getActive(this.point);
+  }
   /** Whether an ad is loading or playing. */
   get isPlaying(): boolean {
     return mgrAdv.isAsked(this);
@@ -69,7 +72,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
   }
   /** For a question about one entry of a list, which stays open if the ad of another entry pays. */
   with(words: AdPoints[Name]): AdOfQuestion {
-    return { closeWhenPaid: (question) => this.closeWhenPaid(question, words) };
+    return { isThere: this.isThere, closeWhenPaid: (question) => this.closeWhenPaid(question, words) };
   }
 
   /** Runs when the panel closes. */

@@ -3,7 +3,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { GIFT_PICTURE, nothing, type Samples } from '../Sample';
 
 /** These samples never request the ads of the questions. */
-const ad: AdOfQuestion = { closeWhenPaid: nothing };
+const ad: AdOfQuestion = { isThere: true, closeWhenPaid: nothing };
 const userData = { advName: 'more_award', params: undefined } as const;
 
 export default {

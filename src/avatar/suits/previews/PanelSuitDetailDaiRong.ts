@@ -8,6 +8,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { showWaysToPay } from '../../../services/ads/showWaysToPay';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
@@ -67,16 +68,13 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   }
   private showOffer() {
     this.liftList(this.reuseScrollParts.node);
-    const { b_headline_strict_ad, b_show_adv_cost } = db.cop;
-    const hasAd = mgrAdv.offer(AD);
-    const hasCancel = hasAd && b_headline_strict_ad === 1;
-    const hasPrice = !hasAd || !!b_show_adv_cost;
-    this.buttonAdv.node.visible = hasAd;
-    this.buttonCancel.node.visible = hasCancel;
-    this.buttonCost.node.visible = hasPrice;
-    const scale = hasCancel && hasPrice ? SMALL : 1;
-    Object.assign(this.layoutBtns.node, { scaleX: scale, scaleY: scale });
-    this.layoutBtns.updateLayout(0, true);
+    showWaysToPay(mgrAdv.offer(AD), {
+      ad: this.buttonAdv,
+      price: this.buttonCost,
+      refuse: this.buttonCancel,
+      row: this.layoutBtns.node,
+      crowded: SMALL,
+    });
   }
   private showOtherOffers() {
     registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);

@@ -2,7 +2,6 @@ import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import { scaleTo } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
@@ -12,6 +11,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { showWaysToPay } from '../../../services/ads/showWaysToPay';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -72,13 +72,13 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.showWays();
   }
   private showWays() {
-    this.buttonAdv.node.visible = mgrAdv.offer(AD);
-    const isStrict = !!db.cop.b_headline_strict_ad;
-    const isForSale = !!db.cop.b_show_adv_cost;
-    Object.assign(this.layoutBtns, scaleTo(isStrict && isForSale ? 0.7 : 1));
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCost.node.visible = isForSale;
-    this.buttonClose.node.visible = !isStrict || !isForSale;
+    this.buttonClose.node.visible = !showWaysToPay(mgrAdv.offer(AD), {
+      ad: this.buttonAdv,
+      price: this.buttonCost,
+      refuse: this.buttonCancel,
+      row: this.layoutBtns,
+      crowded: 0.7,
+    });
   }
 
   on_click_buttonCost() {

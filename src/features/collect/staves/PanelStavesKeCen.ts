@@ -4,13 +4,13 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { ShownChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Image } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { showWaysToPay } from '../../../services/ads/showWaysToPay';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -75,16 +75,13 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
     else this.labelTips.y = TIPS_ALONE_Y;
   }
   private offerChip() {
-    const { cop } = db;
-    const hasAd = mgrAdv.offer(AD_POINT);
-    const isStrict = hasAd && cop.b_headline_strict_ad === 1;
-    const isFree = hasAd && !cop.b_show_adv_cost;
-    this.buttonAdv.node.visible = hasAd;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCost.node.visible = !isFree;
-    const size = isStrict && !isFree ? CROWDED : 1;
-    Object.assign(this.layoutBtns.node, { scaleX: size, scaleY: size });
-    this.layoutBtns.setDirty();
+    showWaysToPay(mgrAdv.offer(AD_POINT), {
+      ad: this.buttonAdv,
+      price: this.buttonCost,
+      refuse: this.buttonCancel,
+      row: this.layoutBtns.node,
+      crowded: CROWDED,
+    });
   }
 
   /** Everything that is paid for counts, even an ad that ends after the player has paid with diamonds. */

@@ -20,6 +20,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { showWaysToPay } from '../../../services/ads/showWaysToPay';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
@@ -202,20 +203,17 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       .to(0.3, PROP.ALPHA1)
       .start();
 
-    const hasCost = db.cop.b_show_adv_cost === 1;
-    const isStrict = db.cop.b_headline_strict_ad === 1;
-    const shown = [
-      ...(hasCost ? [buttonCost] : []),
-      ...(isStrict ? [buttonCancel] : []),
-      // If there is no ad, this place stays empty.
-      buttonOk,
-    ];
-    nodeBtns.scaleX = nodeBtns.scaleY = shown.length === 3 ? 0.74 : 1;
-    const gap = shown.length === 3 ? 220 : 240;
+    const isCrowded = showWaysToPay(mgrAdv.offer(AD_POINT), {
+      ad: buttonOk,
+      price: buttonCost,
+      refuse: buttonCancel,
+      row: nodeBtns,
+      crowded: 0.74,
+    });
+    const shown = [buttonCost, buttonCancel, buttonOk].filter(({ node }) => node.visible);
     for (const [place, { node }] of shown.entries()) {
-      node.x = (place - (shown.length - 1) / 2) * gap;
-      node.visible = node !== buttonOk.node || mgrAdv.checkActive(AD_POINT);
-      if (node.visible) playScaleOnce(node, 0, POP.seconds);
+      node.x = (place - (shown.length - 1) / 2) * (isCrowded ? 220 : 240);
+      playScaleOnce(node, 0, POP.seconds);
     }
     if (buttonOk.node.visible) this.wobble(POP.seconds);
 
@@ -228,7 +226,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       .union()
       .repeatForever()
       .start();
-    mgrAdv.statisVideoShow(AD_POINT);
   }
   private wobble(delay = 0) {
     const { node } = this.buttonOk;

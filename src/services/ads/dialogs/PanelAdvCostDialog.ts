@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
+import { showWaysToPay } from '../showWaysToPay';
 import { OfferDialog, setText } from './OfferDialog';
 
 /** Statistics event: the player refuses the offer of a dance game. */
@@ -29,14 +29,13 @@ export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['Pan
     setText(this.costLabel, costText);
     if (cost !== undefined) this.costCount.text = `${cost}`;
 
-    const isStrict = db.cop.b_headline_strict_ad === 1;
-    const hasCost = db.cop.b_show_adv_cost !== 0;
-    const scale = isStrict && hasCost ? CROWDED_SCALE : 1;
-    Object.assign(this.layoutBtns.node, { scaleX: scale, scaleY: scale });
-    this.buttonCost.node.visible = hasCost;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonClose.node.visible = !isStrict || !hasCost;
-    this.layoutBtns.updateLayout(0, true);
+    this.buttonClose.node.visible = !showWaysToPay(this.context?.ad.isThere ?? false, {
+      ad: this.buttonAdv,
+      price: this.buttonCost,
+      refuse: this.buttonCancel,
+      row: this.layoutBtns.node,
+      crowded: CROWDED_SCALE,
+    });
   }
 
   on_click_buttonCost() {

@@ -55,12 +55,13 @@ describe('the offer of an ad', () => {
     ['both when it can be declined', { cancelText: '不了' }, 1, ['buttonClose', 'buttonCancel', 'buttonYes'], 105],
   ])('has %s', (_, context, isStrict, buttons, x) => {
     db.cop.b_headline_strict_ad = isStrict;
-    const panel = open(PanelAdvDialog, { ad: { closeWhenPaid() {} }, ...context });
+    const panel = open(PanelAdvDialog, { ad: { isThere: true, closeWhenPaid() {} }, ...context });
     expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
   });
 
   let question: { close(immediately: boolean): void };
   const ad: AdOfQuestion = {
+    isThere: true,
     closeWhenPaid: (opened) => {
       question = opened;
     },
@@ -92,7 +93,7 @@ describe('the offer of an ad', () => {
 
 describe('the offer with a price', () => {
   const context: PanelContexts['PanelAdvCostDialog'] = {
-    ad: { closeWhenPaid() {} },
+    ad: { isThere: true, closeWhenPaid() {} },
     cost: 100,
     fOnClickAdv: answer('ad'),
     fOnClickCost: answer('cost'),
@@ -108,6 +109,11 @@ describe('the offer with a price', () => {
     const panel = open(PanelAdvCostDialog, context);
     expect([shown(panel), panel.layoutBtns.node.scaleX, panel.costCount.text]).toEqual([buttons, scale, '100']);
   });
+  test('takes diamonds on any channel when there is no ad', () => {
+    Object.assign(db.cop, { b_show_adv_cost: 0, b_headline_strict_ad: 1 });
+    const panel = open(PanelAdvCostDialog, { ...context, ad: { isThere: false, closeWhenPaid() {} } });
+    expect(shown(panel)).toEqual(['buttonClose', 'buttonCost']);
+  });
   test('counts players who leave it', () => {
     const count = vi.spyOn(GameStatistics, 'statisCommonEvent').mockImplementation(() => {});
     press(open(PanelAdvCostDialog, context), 'buttonCost');
@@ -121,7 +127,7 @@ test('the offer of an ad or something else', () => {
   for (const button of ['buttonOther', 'buttonAdv', 'buttonClose']) {
     press(
       open(PanelAdvAndOtherDialog, {
-        ad: { closeWhenPaid() {} },
+        ad: { isThere: true, closeWhenPaid() {} },
         fOnClickAdv: answer('ad'),
         fOnClickOther: answer('other'),
       }),

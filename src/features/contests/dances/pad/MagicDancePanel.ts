@@ -122,8 +122,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   protected pad!: DancePad;
   protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
-  /** Whether a dialog asks before the summon. */
-  protected bShowConfirmDialog = false;
   protected isDancing = false;
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
@@ -223,10 +221,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected onPadTouched() {}
   /** The first stroke that reaches a cell completes the drawing. */
   protected onStroke(isFinished: boolean) {
-    this.bShowConfirmDialog = !!db.cop.b_show_adv_cost || !!db.cop.b_headline_strict_ad;
     if (!isFinished) return;
     this.buttonOk.node.visible = true;
-    this.spriteOkVideo.visible = !this.bShowConfirmDialog;
+    this.spriteOkVideo.visible = !this.isForSale && !db.cop.b_headline_strict_ad;
     this.closePad();
   }
   private closePad() {
@@ -237,6 +234,10 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   // The summon.
 
+  /** Whether diamonds can pay for it. Without an ad only they can. */
+  private get isForSale() {
+    return !!db.cop.b_show_adv_cost || !this.ad.isThere;
+  }
   /** Asks for the ad or the diamonds, depending on the online parameters. */
   protected summon() {
     const { adPoint, price, desc, confirmText, bFromDanceWithMe, onAd, onRefuse } = this.offer;
@@ -245,7 +246,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       onAd?.();
       this.ad.play();
     };
-    if (db.cop.b_show_adv_cost === 1) {
+    if (this.isForSale) {
       mgrAlert.openPanelLoading('PanelAdvCostDialog', {
         ad: this.ad,
         desc,
@@ -256,7 +257,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
         fOnClickCost: () => this.pay(),
         fOnClickAdv: watch,
       });
-    } else if (this.bShowConfirmDialog) {
+    } else if (db.cop.b_headline_strict_ad) {
       mgrAlert.alertAdvDialog(this.ad, desc, '提示', watch, confirmText, onRefuse);
     } else this.ad.play();
   }

@@ -15,6 +15,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { showWaysToPay } from '../../../../services/ads/showWaysToPay';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../../tables/items';
@@ -298,19 +299,15 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     tween(this.nodeSelect).to(0.3, PROP.ALPHA0).hide().start();
     this.nodeTry.visible = true;
     tween(this.nodeTry).to(0.3, PROP.ALPHA1).start();
-    const { buttonTry, buttonCancel, buttonAdvTry, layoutBtns } = this;
-    const hasAd = mgrAdv.offer(TRY_AD);
-    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
-    const isAdOnly = hasAd && db.cop.b_show_adv_cost === 0;
-    buttonAdvTry.node.visible = hasAd;
-    buttonCancel.node.visible = isStrict;
-    buttonTry.node.visible = !isAdOnly;
-    if (hasAd) {
-      playBreathe(buttonAdvTry.node);
-      if (db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
-    }
-    Object.assign(layoutBtns.node, scaleTo(isStrict && !isAdOnly ? 0.8 : 1));
-    layoutBtns.updateLayout(0, true);
+    showWaysToPay(mgrAdv.offer(TRY_AD), {
+      ad: this.buttonAdvTry,
+      price: this.buttonTry,
+      refuse: this.buttonCancel,
+      row: this.layoutBtns.node,
+      crowded: 0.8,
+    });
+    playBreathe(this.buttonAdvTry.node);
+    if (db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
   }
   on_click_buttonTry() {
     if (this.outcome || this.isClosing) return;
