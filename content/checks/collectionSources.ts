@@ -42,9 +42,8 @@ function watchScreens() {
   Object.assign(mgrPanel, { openPanel: note });
   Object.assign(mgrPartLottery, { openPanelPartLotteryProgress: () => note('PanelPartLotteryProgress') });
   Object.assign(mgrAdv, { checkActive: () => true, dispatchAdv: note });
-  // Some suits are for channels that share videos. The queen's plot opens after some lessons.
+  // Some suits are for channels that share videos.
   Object.assign(db.cop, { isSupportRecordShare: true, some_function: [1] });
-  registry.mgrGame = partly({ checkClassQueen: () => true });
   models.mItem = partly({ enoughItem: () => false });
   registry.mgrCollect = partly({
     setCollectRoleIdx() {},

@@ -16,6 +16,7 @@ const KINDS: Readonly<Record<string, readonly string[]>> = {
 interface Binding {
   readonly place: string;
   readonly parent: string;
+  /** The view file, if the class does not use the one that has its own name. */
   readonly view: string | undefined;
   readonly nodes: readonly (readonly [name: string, kind: string])[];
 }
@@ -66,7 +67,9 @@ function checkBindings(views: Awaited<ReturnType<typeof allViews>>): string[] {
   const bindings = readBindings();
   return [...bindings].flatMap(([name, { place }]) => {
     const line = lineOf(bindings, name);
-    const view = line.find(({ view }) => view)?.view;
+    const view =
+      line.find(({ view }) => view)?.view ??
+      [`res/ui/${name}.json`, `res/prefab/${name}.json`].find((url) => views.has(url));
     const nodes = line.flatMap(({ nodes }) => nodes);
     if (!view) return [];
     const made = views.get(view);

@@ -19,6 +19,8 @@ const NOTES = [
   'alert_event_time',
   'pet_adv_count',
   'try_part_count',
+  // What is offered, until the player has answered.
+  'chip_offers_due',
 ];
 
 /** What may change while one of these screens is built. */

@@ -5,8 +5,6 @@ import { withNodes } from '../../ui/base/withNodes';
 
 /** A part in the list of those that an ad gives. */
 export class vPartLotteryItem extends withNodes(ViewBase<void>, { cc_spriteIcon: 'Sprite' }) {
-  override resourceName = 'res/prefab/vPartLotteryItem.json';
-
   constructor() {
     super();
     this.create();

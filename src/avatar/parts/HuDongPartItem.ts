@@ -36,8 +36,6 @@ const NODES = {
  * customer's order it shows a price, and a tap chooses it.
  */
 export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/HuDongPartItem.json';
-
   partId: PartId = '';
   private offer: OrderOffer | null = null;
 

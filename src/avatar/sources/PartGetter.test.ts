@@ -73,7 +73,6 @@ beforeEach(() => {
   freePartAd.play = playAd;
   PartGetter.cacheData.clear();
   registry.mgrPvp = partly({ allPvpPartAward: ['duel'] });
-  registry.mgrGame = partly({ checkClassQueen: () => true });
   registry.mgrJumpPanel = partly({ jumpTo });
   registry.mgrAlert = partly({ openPanelLoading, alertDialog });
   replaceMembers(mgrPartLottery, { openPanelPartLotteryProgress: openLottery });

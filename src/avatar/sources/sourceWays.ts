@@ -88,7 +88,6 @@ const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
 };
 const canShareVideos = () => mgrVideoRecorder.isCopOpenVideoRecord;
-const isQueenOpen = () => registry.mgrGame.checkClassQueen();
 
 const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   none: way('小游戏获取', tell('玩互动小游戏，会有意想不到的收获哦！')),
@@ -111,7 +110,7 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
     ifOpen(() => mgrAdv.getActive('part_lottery'), showLottery),
   ),
   questWheel: way('每日任务转盘', open('PanelQuest')),
-  queensPlot: way('女王阴谋', ifOpen(isQueenOpen, jump(JUMP_PANEL.CLASS_QUEEN))),
+  queensPlot: way('女王阴谋', jump(JUMP_PANEL.CLASS_QUEEN)),
   canteen: way('食堂值日', jump(JUMP_PANEL.CANTEEN)),
   singingLesson: way('歌唱课', showCourses),
   makingClothes: way('仙子手工', jump(JUMP_PANEL.MAKE_CLOTHES)),

@@ -30,7 +30,6 @@ const fontSize = (caption: string) =>
 
 /** The developers' console: buttons that lead to every system and feature, and the current online parameters. */
 export class DebugMain extends DebugBase {
-  override resourceName = 'DebugMain';
   /** The figures that entries have added to the console. */
   readonly spines: Spine[] = [];
 

@@ -91,7 +91,6 @@ export function openEntryMenu<Item>(list: readonly Item[], index: number, change
 
 /** Shows one action of the edited house, and changes it. */
 export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/EditorHouseActionItem.json';
   private index = 0;
   private action: HouseAction = {};
   private edit!: HouseEdit;

@@ -6,6 +6,7 @@ import { create_btn } from './widgets';
 
 /** A developers' panel without a view file. It lies over whatever is open, and its "X" closes it. */
 export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
+  override resourceName = this.constructor.name;
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;

@@ -11,8 +11,6 @@ const BUTTON_WIDTH = 100;
 
 /** Asks for a text. */
 export class DebugInput extends DebugBase<PanelContexts['DebugInput']> {
-  override resourceName = 'DebugInput';
-
   /** `onInputCallback` never gets an empty text. */
   static openInput(title: string, onInputCallback?: (text: string) => void) {
     mgrPanel.openPanel(DebugInput, { title, onInputCallback });

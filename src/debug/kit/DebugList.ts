@@ -15,8 +15,6 @@ const ROW_HEIGHT = 40;
 
 /** A list from which a developer chooses, with a box that filters it. */
 export class DebugList extends DebugBase<Context> {
-  override resourceName = 'DebugList';
-
   private readonly _allItems: readonly TextRow[] = this.context.items.map((item) =>
     typeof item === 'string' ? { name: item } : item,
   );

@@ -14,8 +14,6 @@ const MOST_HEIGHT = 900;
 
 /** A small menu in the middle of the screen. A tap chooses. */
 export class DebugSelect extends DebugBase<PanelContexts['DebugSelect']> {
-  override resourceName = 'DebugSelect';
-
   static openSelect(items: readonly string[], onSelectCallback: (index: number) => void) {
     mgrPanel.openPanel(DebugSelect, { items, onSelectCallback });
   }

@@ -17,7 +17,6 @@ const NODES = { cc_labelName: 'Label', cc_buttonClose: 'UIButton' } as const;
 
 /** A line of text in the lists of editors. */
 export class EditorScrollText extends withNodes(ViewBase<Answers>, NODES) {
-  override resourceName = 'res/prefab/EditorScrollText.json';
   index = 0;
 
   constructor(context: Answers = {}) {

@@ -15,7 +15,6 @@ const PIECES = 10;
 
 /** Bends a curve by its control points, and lets something follow it. */
 export class DebugBezier extends DrawingBoard {
-  override resourceName = 'DebugBezier';
   private points: readonly Sprite[] = [];
   private pointCount = STARTS.length;
   private held: Sprite | null = null;

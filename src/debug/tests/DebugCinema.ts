@@ -6,8 +6,6 @@ import { DebugList } from '../kit/DebugList';
 
 /** Plays any story, with the tools of its writers. */
 export class DebugCinema extends DebugBase {
-  override resourceName = 'DebugCinema';
-
   override buildUi() {
     mgrRes.loadJson(CINEMA_LIST, (list) => {
       const ids = Array.isArray(list) ? list.map(String) : [];

@@ -9,8 +9,6 @@ const DOT = { width: 1, height: 1, data: new Uint8Array(4) };
 
 /** Tests how designs of garments are stored. Two buttons are free for experiments. */
 export class DebugDiy extends DebugBase {
-  override resourceName = 'DebugDiy';
-
   override buildUi() {
     this.createScene3DBack(0, 30);
     this.node.addChild(create_btn('压缩测试', this, this.testPictures)).pos(10, 100);

@@ -24,7 +24,6 @@ const DISSOLVE_SECONDS = 2;
 
 /** Paints on a face, and tests the parts that painting is built from. */
 export class DebugDraw extends DebugBase {
-  override resourceName = 'DebugDraw';
   protected override closeSize = 50;
   private readonly face = this.own(new GModel('face'));
   private paintMask!: RenderMask;

@@ -8,7 +8,6 @@ const INK = '#ff0000';
 
 /** Draws a line with the finger. */
 export class DebugDrawLine extends DrawingBoard {
-  override resourceName = 'DebugDrawLine';
   /** The end of the line so far. */
   private last: XY = { x: 0, y: 0 };
 

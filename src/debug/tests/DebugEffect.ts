@@ -11,7 +11,6 @@ const LIST = { width: 180, height: 500, rowHeight: 50, fontSize: 20 };
 
 /** Plays any effect in the middle of the screen. */
 export class DebugEffect extends DebugBase {
-  override resourceName = 'DebugEffect';
   protected override closeSize = 50;
 
   private readonly all = Object.keys(db.get_effect_db_map()).sort();

@@ -12,7 +12,6 @@ const PAUSE = 0.5;
 
 /** Takes a picture of the whole screen, which covers the doll and dissolves. */
 export class DebugFSC extends DebugBase {
-  override resourceName = 'DebugFSC';
   private avatar!: RoleAvatar;
   private veil!: Veil;
 

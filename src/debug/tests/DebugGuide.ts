@@ -10,7 +10,6 @@ const LIST = { x: 100, y: 100, width: 400, height: 700, rowHeight: 50 };
 
 /** Starts any guide, or opens its last script again. */
 export class DebugGuide extends DebugBase {
-  override resourceName = 'DebugGuide';
   private event: GuideEvent | null = null;
   private info!: Label;
 

@@ -16,7 +16,6 @@ const LIST = { x: 10, y: 100, width: 510, height: 700, rowWidth: 500, rowHeight:
 
 /** Gives the player any item, takes it away, or raises its level. */
 export class DebugItem extends DebugBase {
-  override resourceName = 'DebugItem';
   private ids: readonly ItemId[] = [];
   private id: ItemId | null = null;
   private list!: TextList;

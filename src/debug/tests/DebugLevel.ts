@@ -7,8 +7,6 @@ const GRID = { x: 100, y: 100, width: 400, height: 700, rowHeight: 50, eachCount
 
 /** Chooses the client whom the player serves next. */
 export class DebugLevel extends DebugBase {
-  override resourceName = 'DebugLevel';
-
   override buildUi() {
     const grid = new TextList(this.node, GRID, (index) => this.closeWith(() => mgrLevel.setLastLevel(0, index)));
     grid.setRows(db.get_level_db_arr().map((_, index) => `${index + 1}`));

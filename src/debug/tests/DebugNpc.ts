@@ -9,7 +9,6 @@ const FIT = { scale: 0.5, y: 0.6 };
 
 /** Shows the messenger of fire; the pointer turns and moves her. */
 export class DebugNpc extends DebugBase {
-  override resourceName = 'DebugNpc';
   protected override closeSize = 50;
 
   override buildUi() {

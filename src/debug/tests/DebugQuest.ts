@@ -13,7 +13,6 @@ const LIST = { x: 100, y: 50, width: 400, height: 700, rowHeight: 50 };
 
 /** Accepts, advances, completes, collects and drops any quest. */
 export class DebugQuest extends DebugBase {
-  override resourceName = 'DebugQuest';
   private readonly ids: readonly QuestId[] = Object.keys(db.get_quest_db_map());
   private id: QuestId | null = null;
   private info!: Label;

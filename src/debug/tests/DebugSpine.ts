@@ -19,7 +19,6 @@ const ARMBAND = { width: 26, height: 33, bone: 'xiubiao', rest: 90, pictures: 3 
 
 /** Shows every 2D figure with its animations, frame by frame. */
 export class DebugSpine extends DebugBase {
-  override resourceName = 'DebugSpine';
   private readonly ids = Object.keys(db.get_spine_db_map()).sort();
   /** The names of the animations of each figure that has been shown. */
   private readonly animations: Record<SpineId, readonly string[]> = {};

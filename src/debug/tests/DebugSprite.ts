@@ -12,7 +12,6 @@ const MARKER = '#ff0000';
 
 /** For finding the anchor of a part of the doll's room. The result is entered into the table by hand. */
 export class DebugSprite extends DebugBase {
-  override resourceName = 'DebugSprite';
   private readonly ids = Object.keys(db.get_dress_up_room_part_db_map());
   private id = '';
   private picture: Sprite | null = null;

@@ -9,6 +9,7 @@ const SIZE = 2000;
 
 /** A board that covers the whole screen, on which a developer draws. */
 export abstract class DrawingBoard extends PanelBase<void> {
+  override resourceName = this.constructor.name;
   protected readonly board = new Sprite();
 
   protected abstract press(point: XY): void;

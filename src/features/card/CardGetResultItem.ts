@@ -7,8 +7,6 @@ const NODES = { cc_boxCard: 'Sprite' } as const;
 
 /** A card that was won, in a list. */
 export class CardGetResultItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/CardGetResultItem.json';
-
   constructor() {
     super();
     this.create();

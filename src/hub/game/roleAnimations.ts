@@ -20,9 +20,6 @@ export const getStudent = () => {
 };
 const owns = (id: ItemId) => () => models.mItem.isOwned(id);
 
-/** This check always passes: the dressing table of the class queen is open to everyone. */
-export const checkClassQueen = () => true;
-
 /** The conditions that rows of `ui_role_anim_db` can name in `checkFunName`. */
 const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkShowZhiJia: () => registry.mgrGame.getUsedManicureStageData() !== null,
@@ -41,7 +38,8 @@ const CHECKS: Readonly<Record<string, (avatar: RoleAvatar) => boolean>> = {
   checkNewYear3: owns('cp_new_year_anim4'),
   checkNewYear4: owns('cp_new_year_anim1'),
   checkNewYear5: owns('cp_new_year_anim5'),
-  checkClassQueen,
+  /** The class queen is open to everyone. */
+  checkClassQueen: () => true,
 };
 
 /** When each animation was last played. This is not saved. */

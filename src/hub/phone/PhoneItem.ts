@@ -23,8 +23,6 @@ const NODES = {
 
 /** A client's message: who she is, what she wants, and what she gives. */
 export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/PhoneItem.json';
-
   constructor() {
     super();
     this.create();

@@ -9,8 +9,6 @@ import type { RankRow } from './saved';
 
 /** A ranked player: a row of the list, or a node of the panel, which may lack some of the texts. A tap shows her outfit. */
 export class RankItem extends ViewBase<void> {
-  override resourceName = 'res/prefab/RankItem.json';
-
   private row: RankRow | null = null;
   private board: Board = 0;
 

@@ -34,8 +34,6 @@ const NODES = {
 
 /** A recording of another player; a tap plays it on the channel's page. */
 export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/RankVideoItem.json';
-
   private videoId: string | undefined;
   private headUrl = '';
 

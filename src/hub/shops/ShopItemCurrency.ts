@@ -22,8 +22,6 @@ const NODES = {
 
 /** A pack of the shop, or one of the cat's goods. It asks for the purchase; the open shop makes it. */
 export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/ShopItemCurrency.json';
-
   private payId = '';
 
   /** `ad` plays the ads that pay for packs. */

@@ -21,8 +21,6 @@ const NODES = {
 
 /** A rare part in the shop. A tap asks for its purchase. */
 export class ShopItemSpe extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/ShopItemSpe.json';
-
   private payId = '';
 
   constructor() {

@@ -15,8 +15,6 @@ const NODES = {
 
 /** The box that shows a story's lines, with the speaker's name at its edge. */
 export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/vCinemaTalkBox.json';
-
   private readonly richText = this.own(Object.assign(new SimpleRichText(), TEXT_LOOK));
 
   constructor() {

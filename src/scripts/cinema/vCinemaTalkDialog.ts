@@ -20,8 +20,6 @@ const NODES = {
  * left.
  */
 export class vCinemaTalkDialog extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/vCinemaTalkDialog.json';
-
   constructor() {
     super();
     this.create();

@@ -11,8 +11,6 @@ const NODES = { cc_nodeMenuItems: 'UIHVLayout' } as const;
 
 /** The answers with which the player chooses how a story continues. */
 export class vCinemaTalkMenu extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/vCinemaTalkMenu.json';
-
   private items: vCinemaTalkMenuItem[] = [];
 
   constructor(context: Context) {

@@ -14,8 +14,6 @@ const NODES = { cc_buttonBg: 'UIButton', cc_labelText: 'Label' } as const;
 
 /** One answer of a choice in a story. */
 export class vCinemaTalkMenuItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/vCinemaTalkMenuItem.json';
-
   constructor(context: Context) {
     super(context);
     this.create();

@@ -29,8 +29,6 @@ const NODES = {
 
 /** A line of a talk: a bubble with the speaker's head, on the speaker's side. */
 export class TalkItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/TalkItem.json';
-
   constructor() {
     super();
     this.create();

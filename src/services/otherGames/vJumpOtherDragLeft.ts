@@ -12,7 +12,6 @@ const NODES = { cc_leftNode: 'Sprite', cc_imageBanner: 'Image', cc_scroll2: 'Spr
 
 /** The strip of other games at the side of a screen. The screen must dispose of it. */
 export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/vJumpOtherDragLeft.json';
   private readonly stripHeight: number;
   private games: GameRow | null = null;
 

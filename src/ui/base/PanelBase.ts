@@ -23,7 +23,6 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   static readonly OPEN_PROP = { scaleX: 1, scaleY: 1, alpha: 1 };
   static readonly CLOSE_PROP = { scaleX: 1.4, scaleY: 0.001, alpha: 0 };
 
-  /** The view file. It has the name of the panel's class, unless the class sets another one. */
   override resourceName = `${VIEW_FOLDER}${this.constructor.name}.json`;
   /** The panel's name. Unless it is set, it is the view file's name without folder and ending. */
   panelName = '';

@@ -32,6 +32,8 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   private static m_toggleClickSoundName: SoundId | null = null;
 
   override readonly resourceType = RES_TYPE.PREFAB2D;
+  /** The view file. It has the name of the class, unless the class sets another one. */
+  override resourceName = `res/prefab/${this.constructor.name}.json`;
   /** The names of the nodes to bind, each with the type of its field. `withNodes` fills it. */
   _exportNodeInfo: Readonly<Record<string, string>> = {};
   /** The click sounds of buttons, by field. '' is silent; a button without an entry makes the usual sound. */

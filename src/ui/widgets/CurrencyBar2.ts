@@ -2,8 +2,6 @@ import { CurrencyCounts } from './CurrencyCounts';
 
 /** Coins and diamonds on a screen where they are spent. It plays no ads. */
 export class CurrencyBar2 extends CurrencyCounts {
-  override resourceName = 'res/prefab/CurrencyBar2.json';
-
   constructor(protected override readonly hidesAddMarks = false) {
     super();
     this.create();

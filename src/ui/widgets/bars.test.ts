@@ -58,8 +58,11 @@ const asleep = (type: new () => ViewBase) =>
   new (class extends type {
     override create() {}
   })();
-const bars = [CurrencyBar, coinsBar].map(asleep);
-setViews(Object.fromEntries(bars.map((bar) => [bar.resourceName, viewOf(bar._exportNodeInfo)])));
+const nodesOf = (type: new () => ViewBase) => viewOf(asleep(type)._exportNodeInfo);
+setViews({
+  'res/prefab/CurrencyBar.json': nodesOf(CurrencyBar),
+  'res/prefab/coinsBar.json': nodesOf(coinsBar),
+});
 
 function show<Bar extends CurrencyBar | coinsBar>(type: new () => Bar): Bar {
   const bar = new type();

@@ -27,8 +27,6 @@ const NODES = {
 
 /** The coins won in a game so far. New ones fly in while the number counts up. */
 export class coinsBar extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/coinsBar.json';
-
   private curCoinsCount = 0;
   /** Where the coins of the last reward came from. */
   private startP: XY = { x: 0, y: 0 };

@@ -30,8 +30,6 @@ interface Context {
 
 /** A part in the list under the doll, with its price or the way to get it. */
 export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/vSuitDetailPartItem.json';
-
   private partId: PartId = '';
 
   constructor(context: Context) {

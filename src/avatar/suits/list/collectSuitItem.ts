@@ -26,8 +26,6 @@ interface Context {
 
 /** A suit in the list: its picture, which is grey until the suit is complete, and how many parts the player has. */
 export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/collectSuitItem.json';
-
   private suitId: SuitId = '';
   private tip: UITip | null = null;
 

@@ -11,8 +11,6 @@ const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } 
 
 /** A part of a suit, for viewing only: its stars, and a mark if the player has it. */
 export class SuitPartItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/SuitPartItem.json';
-
   constructor() {
     super();
     this.create();

@@ -34,8 +34,6 @@ const ROWS: readonly EditorRow[] = [
 
 /** Tunes the bones that swing in hair, skirts and jewellery, while the doll moves. */
 export class DebugDynamicBone extends ModelEditor {
-  override resourceName = 'DebugDynamicBone';
-
   private readonly originAllModels = groupModels();
   /** The models of the chosen group. Null until one is chosen. */
   private allModel: readonly ModelId[] | null = null;

@@ -37,8 +37,6 @@ function destroyOwn(materials: readonly (Material | null)[]) {
 
 /** Tunes the toon materials of any model, slot by slot, while the model is visible. */
 export class DebugCartoonMat extends ModelEditor {
-  override resourceName = 'DebugCartoonMat';
-
   private readonly originAllModel = Object.values(db.get_model_db_map())
     .filter(({ type }) => type === 0)
     .map(({ id }) => id)

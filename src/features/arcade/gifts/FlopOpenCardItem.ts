@@ -27,8 +27,6 @@ interface Opening {
 
 /** A card that comes to the front, turns over, and goes back to its place. */
 export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
-  override resourceName = 'res/prefab/FlopOpenCardItem.json';
-
   override onCreateComplete() {
     const { item, from } = this.context;
     this.imageIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');

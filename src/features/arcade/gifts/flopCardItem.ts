@@ -21,7 +21,6 @@ export interface FlopCard extends ItemInfo {
 
 /** A card that lies face down until it is opened. */
 export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (item: flopCardItem) => void }>, NODES) {
-  override resourceName = 'res/prefab/flopCardItem.json';
   card: FlopCard | null = null;
 
   override onCreateComplete() {

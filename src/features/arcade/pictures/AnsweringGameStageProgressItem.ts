@@ -5,8 +5,6 @@ const NODES = { cc_line: 'Sprite', cc_focus: 'Sprite', cc_finished: 'Sprite' } a
 
 /** The mark of a question above the picture. It can be told what to show before it has loaded. */
 export class AnsweringGameStageProgressItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/AnsweringGameStageProgressItem.json';
-
   setFocus() {
     this.look(true, false);
   }

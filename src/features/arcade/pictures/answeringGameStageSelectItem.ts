@@ -20,7 +20,6 @@ const NODES = {
 
 /** A stage in the list: solved, the next one, or still locked. */
 export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/answeringGameStageSelectItem.json';
   private stageId: AnsweringStageId = '';
 
   override onCreateComplete() {

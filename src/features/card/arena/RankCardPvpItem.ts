@@ -4,8 +4,6 @@ import { RANK_TYPE, type RankEntry } from '../saved';
 
 /** A player on the arena's ranking: a row of the list, or a node of the panel, which may lack some of the texts. */
 export class RankCardPvpItem extends ViewBase<void> {
-  override resourceName = 'res/prefab/RankCardPvpItem.json';
-
   setData({ rank, name, winCount, headUrl, type }: RankEntry) {
     this.callIfLoaded(() => {
       this.write('rank', rank);

@@ -22,8 +22,6 @@ const NODES = {
 
 /** A card in the book, with the way to its guardian, or the tile that leads to more cards. */
 export class CardBookItem extends withNodes(ViewBase<{ fOnRefreshList: Done }>, NODES) {
-  override resourceName = 'res/prefab/CardBookItem.json';
-
   private cardId: CardId = GET_MORE;
 
   override onCreateComplete() {

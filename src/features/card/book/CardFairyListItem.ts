@@ -19,8 +19,6 @@ export class CardFairyListItem extends withNodes(
   ViewBase<{ readonly fOnClickItem: (guardian: ContractIdx) => void }>,
   NODES,
 ) {
-  override resourceName = 'res/prefab/CardFairyListItem.json';
-
   private guardian: ContractIdx = 0;
 
   override onCreateComplete() {

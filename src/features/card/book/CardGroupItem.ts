@@ -50,8 +50,6 @@ const NODES = {
 
 /** Cards that belong together, on one picture. It gains colour with each card, and pays a reward when it is full. */
 export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
-  override resourceName = 'res/prefab/CardGroupItem.json';
-
   private groupId = 0;
   private layout: GroupLayout | null = null;
 

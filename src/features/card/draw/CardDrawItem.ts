@@ -31,8 +31,6 @@ interface Shop extends Pick<PanelBase3D, 'scene3DEffect' | 'node2Camera'> {
 
 /** A pack for sale. Its 3D model follows the item while the list scrolls. */
 export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/CardDrawItem.json';
-
   packId: PackId = 0;
   private pack: CardPack | null = null;
   private isPackShown = true;

@@ -17,8 +17,6 @@ const NODES = { cc_card: 'Box', cc_labelOwnTips: 'Label', cc_buttonGet: 'UIButto
 
 /** A card that special draws buy. */
 export class CardSpecialItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/CardSpecialItem.json';
-
   cardId: CardId = 0;
 
   constructor() {

@@ -18,7 +18,6 @@ const NODES = { cc_boxMyCard1: 'Box', cc_nodeOwnTips: 'Box', cc_labelOwnTips: 'L
 
 /** A festival card that is bought with lanterns, any number of times. */
 export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/CardFestivalItem.json';
   private cardId: CardId = 0;
 
   constructor() {

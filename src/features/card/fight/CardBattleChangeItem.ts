@@ -28,7 +28,6 @@ const NODES = {
 
 /** Shows a card, and how much power it would add to the place. */
 export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/CardBattleChangeItem.json';
   private choice: CardChoice | null = null;
 
   constructor(context: Context) {

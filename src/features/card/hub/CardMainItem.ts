@@ -22,8 +22,6 @@ interface Hub {
 
 /** One card in the hub's row. An evolved card glows. */
 export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/CardMainItem.json';
-
   index = 0;
   /** The glow of an evolved card. */
   private particelNode: Particle | null = null;

@@ -38,8 +38,6 @@ function hasCardWaiting({ id, type, collectReward2 }: Readonly<CardStageRow | Ca
 
 /** A stage on the normal path, or on that of the festival or the anniversary. */
 export class CardStageItem extends withNodes(StageRow, NODES) {
-  override resourceName = 'res/prefab/CardStageItem.json';
-
   /** `askForCard` plays the ad that gives an anniversary card. */
   constructor(private readonly askForCard?: (stageId: number) => void) {
     super();

@@ -9,8 +9,6 @@ const NODES = { cc_buttonRewardLeft: 'UIButton', cc_buttonRewardRight: 'UIButton
 
 /** A stage on the new year's path. If its card was not taken, it still offers it. */
 export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
-  override resourceName = 'res/prefab/CardStageNewYearItem.json';
-
   constructor() {
     super();
     this.create();

@@ -36,8 +36,6 @@ const NODES = {
 
 /** A card in a trade. */
 export class CardDealItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/CardDealItem.json';
-
   private cardId: CardId = 0;
   private count = 0;
   private index = 0;

@@ -14,8 +14,6 @@ const NODES = { cc_bg: 'Sprite', cc_spriteFood: 'Sprite' } as const;
 
 /** A dish: on the menu, where a tap serves it, or on a plate. */
 export class CanteenFoodItem extends withNodes(ViewBase<FoodContext>, NODES) {
-  override resourceName = 'res/prefab/CanteenFoodItem.json';
-
   getFoodId() {
     return this.context.foodId;
   }

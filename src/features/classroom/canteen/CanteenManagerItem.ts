@@ -19,7 +19,6 @@ interface Context {
 
 /** A classmate who can be on duty. */
 export class CanteenManagerItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/CanteenManagerItem.json';
   private managerId: CanteenRoleId | null = null;
 
   override onCreateComplete() {

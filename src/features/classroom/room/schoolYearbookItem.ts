@@ -41,7 +41,6 @@ const NODES = {
 
 /** A student in the yearbook: where she is now, and how to bring her to class. */
 export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/schoolYearbookItem.json';
   private roleId: ClassRoleId | null = null;
 
   private get row() {

@@ -20,7 +20,6 @@ interface Context {
 
 /** A song in the list: free to choose, to be unlocked by an ad, or locked. */
 export class CourseMusicSongItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/CourseMusicSongItem.json';
   private songId = '';
 
   override onCreateComplete() {

@@ -13,8 +13,6 @@ const NODES = { cc_spriteSpecial: 'Sprite' } as const;
 
 /** A quest that gives chips of character 12. */
 export class NingHengQuestItem extends withNodes(QuestItem, NODES) {
-  override resourceName = 'res/prefab/NingHengQuestItem.json';
-
   protected override refresh(row: Readonly<QuestRow>) {
     super.refresh(row);
     this.nodeProgress.visible = models.mQuest.isUpdatable(row.id);

@@ -7,8 +7,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_spriteFocus: 'Box' } as const;
 
 /** A staff in the list of the collection. */
 export class collectStaffItem extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/collectStaffItem.json';
-
   setData(staffId: ItemId) {
     this.spriteIcon.loadImage(db.get_item_db(staffId)?.icon ?? '');
     this.isFocus = false;

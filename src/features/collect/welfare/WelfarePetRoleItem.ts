@@ -26,8 +26,6 @@ interface Context {
 
 /** A character who can get the deer. */
 export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/WelfarePetRoleItem.json';
-
   private contractIdx: ContractIdx | null = null;
 
   override onCreateComplete() {

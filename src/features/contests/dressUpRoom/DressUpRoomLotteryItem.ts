@@ -12,8 +12,6 @@ const BLINKS = 3;
 
 /** A prize on the wheel of the doll's room. */
 export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: number }>, NODES) {
-  override resourceName = 'res/prefab/DressUpRoomLotteryItem.json';
-
   override onCreateComplete() {
     this.focus.alpha = 0;
     // The wheel always shows the usual prizes, even when a double coupon draws from others.

@@ -21,7 +21,6 @@ interface Context {
 
 /** A part in the editor of the room. */
 export class DressUpRoomPartItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/DressUpRoomPartItem.json';
   private partId: string | null = null;
 
   override onCreateComplete() {

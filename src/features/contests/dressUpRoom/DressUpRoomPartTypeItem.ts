@@ -11,7 +11,6 @@ interface Context {
 
 /** A type of parts in the editor of the room. */
 export class DressUpRoomPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/DressUpRoomPartTypeItem.json';
   private type: RoomPartTypeId | null = null;
 
   override onCreateComplete() {

@@ -18,7 +18,6 @@ interface Context {
 
 /** A small photo in the album of the doll's room. */
 export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/DressUpRoomPhotoItem.json';
   private index: number | null = null;
   private photo!: RoomPicture;
 

@@ -16,7 +16,6 @@ const NODES = {
 
 /** An ending in the collection. Once it has been seen, it pays diamonds, one time. */
 export class ZhenzhenLifeEndingItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/ZhenzhenLifeEndingItem.json';
   private ending: Readonly<ZhenzhenLifeEndingRow> | null = null;
 
   override onCreateComplete() {

@@ -1,16 +1,12 @@
-import type { AnimationId, ModelId } from '../../../contracts/rows';
+import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { tween } from '../../../core/motion/tween';
-import { mgrSound } from '../../../core/sound/mgrSound';
-import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { GModel } from '../../../render/models/GModel';
-import { Particle } from '../../../render/models/Particle';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { clipOf, type Deed, type Scene, type Step, type ToyName } from './deeds';
+import { clipOf, type Deed, FADE_SECONDS, type Scene, STARS, type Step, showPart, type ToyName } from './deeds';
 import { scenes } from './scenes';
 
 interface Role {
@@ -33,10 +29,6 @@ const TOYS = Object.keys(ROLES) as ToyName[];
 const CAMERA = { fieldOfView: 30, y: 1, z: 8 };
 /** A thing falls from above the screen. Halfway down, the toys see it. */
 const FALL = { from: 3.7, seenAt: 2.7, until: 0.4, after: 0.6 };
-const FADE_SECONDS = 0.1;
-const MOVE_SECONDS = 0.3;
-const TIPPED = { localPositionY: 0.03, localPositionZ: 0.03, localRotationEulerY: 180 };
-const STARS = { effect: EFFECT_DB_ID.eff_role_mtr_cure, seconds: 5, linger: 1 };
 
 /**
  * The stage of the toy theatre: three figures, and the thing that is handed out. It plays scenes as long as its panel
@@ -53,12 +45,12 @@ export class ToyStage {
     loader.addParticleId(STARS.effect);
   }
 
-  private readonly toys: Readonly<Record<ToyName, GModel>>;
+  readonly toys: Readonly<Record<ToyName, GModel>>;
   /**
    * The things that are falling or in somebody's hand. Scenes use the last one; the box with plasters stays below it
    * until the end.
    */
-  private readonly things: GModel[] = [];
+  readonly things: GModel[] = [];
 
   /** `index` is the place of the stage among the nodes of the panel. */
   constructor(
@@ -116,59 +108,10 @@ export class ToyStage {
   }
   private doAll(deeds: readonly Deed[]) {
     if (this.panel.isDisposed) return;
-    for (const deed of deeds) this.do(deed);
-  }
-  private do(deed: Deed) {
-    switch (deed.does) {
-      case 'plays':
-        return playInTurn(this.toys[deed.toy], deed.clips);
-      case 'turns': {
-        const turning = tween(this.toys[deed.toy].transform);
-        for (const [localRotationEulerY, seconds] of deed.way) turning.to(seconds, { localRotationEulerY });
-        return turning.start();
-      }
-      case 'moves': {
-        const { x, z } = deed;
-        const to = { ...(x !== undefined && { localPositionX: x }), ...(z !== undefined && { localPositionZ: z }) };
-        return tween(this.toys[deed.toy].transform).to(MOVE_SECONDS, to).start();
-      }
-      case 'getsPart':
-        return showPart(this.toys[deed.toy], deed.part, true);
-      case 'takes': {
-        const thing = this.things.at(-1);
-        thing?.setParent(this.toys[deed.toy].findChild(`Bip001 ${deed.hand} Hand`));
-        thing?.setPosition(...deed.at);
-        return thing?.setRotation(...deed.turn);
-      }
-      case 'tips':
-        return tween(this.things.at(-1)!.transform).to(MOVE_SECONDS, TIPPED).start();
-      case 'vanishes':
-        return this.things.pop()?.dispose();
-      case 'sounds':
-        return mgrSound.playSound(deed.sound);
-      case 'getsWell': {
-        const stars = _G.poolManager.get(Particle, STARS.effect);
-        return stars.play(new Vector3(...deed.at), STARS.seconds, STARS.linger, this.toys[deed.toy].resNode);
-      }
-    }
+    for (const deed of deeds) deed(this);
   }
 
   dispose() {
     for (const model of [...this.things, ...Object.values(this.toys)]) model.dispose();
   }
-}
-
-function showPart(toy: GModel, name: string, isShown: boolean) {
-  toy.callIfLoaded(() => {
-    const part = toy.getChild(name);
-    if (part) part.active = isShown;
-  });
-}
-
-/**
- * Plays clips one after the other, and repeats the last one. A model measures a fade as a share of the current clip.
- */
-function playInTurn(toy: GModel, clips: readonly AnimationId[]) {
-  const present = toy.getAnimationDuration(toy.lastAnimationId) || 1;
-  toy.playAnims(FADE_SECONDS / present, clips, true);
 }

@@ -13,7 +13,6 @@ const NODES = {
 
 /** A present for time spent in the game. It is grey until it can be taken. */
 export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/AnniversarySignItem.json';
   private seconds = 0;
 
   fillData({ itemId, count, time }: OnlineReward, isTaken: boolean, day: number) {

@@ -19,7 +19,6 @@ const NODES = {
 
 /** A task for inviting friends. */
 export class ShareRewardItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/ShareRewardItem.json';
   private task: Readonly<ShareRewardRow> | null = null;
 
   fillData(task: Readonly<ShareRewardRow>, shareCount: number) {

@@ -11,7 +11,6 @@ interface Context {
 
 /** A filling, a flavour or a shape to choose. */
 export class ZongZiItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/ZongZiItem.json';
   private id = 0;
   private index = 0;
 

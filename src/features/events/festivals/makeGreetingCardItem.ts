@@ -33,7 +33,6 @@ interface Context {
 
 /** A pose or a frame for the greeting card. */
 export class makeGreetingCardItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/makeGreetingCardItem.json';
   private id = 0;
 
   override onCreateComplete() {

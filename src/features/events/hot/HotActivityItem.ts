@@ -49,8 +49,6 @@ export function faceOf(row: Readonly<HotActivityRow>) {
 
 /** An activity in the list. */
 export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/HotActivityItem.json';
-
   private row: Readonly<HotActivityRow> | null = null;
   private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.enterStory()));
   private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;

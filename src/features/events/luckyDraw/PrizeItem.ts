@@ -20,7 +20,6 @@ const NODES = {
 
 /** An offer in the exchange of points. */
 export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/PrizeItem.json';
   private offer: PointsOffer | null = null;
 
   override onCreateComplete() {

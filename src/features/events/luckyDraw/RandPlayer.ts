@@ -15,8 +15,6 @@ const NODES = {
 
 /** A line with news about a winner. The lines move up, and each comes in again at the bottom with other news. */
 export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/RandPlayer.json';
-
   /** When the lines started to move. */
   static startTime = 0;
   /** The height of a line, and how far it moves in a second. */

@@ -5,8 +5,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_labelNum: 'Label', cc_spriteLight: '
 
 /** A prize on the wheel. It turns around the wheel's middle. */
 export class TurnLuckItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/TurnLuckItem.json';
-
   setData(picture: string, name: string) {
     this.callIfLoaded(() => {
       this.spriteIcon.loadImage(picture);

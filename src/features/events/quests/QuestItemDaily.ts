@@ -31,7 +31,6 @@ const NODES = {
 
 /** One of today's quests. */
 export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/QuestItemDaily.json';
   private questId: QuestId = '';
   private readonly ad = this.own(new AskedAd('quest_finish', (questId) => questId && this.commitQuest(true, questId)));
 

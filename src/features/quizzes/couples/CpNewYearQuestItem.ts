@@ -10,8 +10,6 @@ const NODES = { cc_labelDesc: 'Label', cc_nodeReceived: 'Sprite' } as const;
 
 /** A quest of the new year. */
 export class CpNewYearQuestItem extends withNodes(QuestItem, NODES) {
-  override resourceName = 'res/prefab/CpNewYearQuestItem.json';
-
   protected override refresh(row: Readonly<QuestRow>) {
     super.refresh(row);
     this.labelDesc.text = row.desc ?? '';

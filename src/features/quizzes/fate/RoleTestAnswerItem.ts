@@ -20,8 +20,6 @@ const NODES = {
 
 /** A character of the fate test, with the six colours that lead to her. */
 export class RoleTestAnswerItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/RoleTestAnswerItem.json';
-
   private roleId: RoleId = '';
   private answer: RoleTestAnswerRow['answer'] = [];
 

@@ -6,8 +6,6 @@ const NODES = { cc_imageBg: 'Sprite' } as const;
 
 /** One colour of an answer. */
 export class medicineBottleItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/medicineBottleItem.json';
-
   refreshItem(colour: number) {
     this.callIfLoaded(() => this.imageBg.loadImage(db.get_role_test_color(colour)?.icon ?? ''));
   }

@@ -9,8 +9,6 @@ const NODES = { cc_textName: 'Label', cc_imageBg: 'Sprite', cc_owned: 'Sprite' }
 
 /** A character whom the fate test can find. */
 export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/preDestinationItem.json';
-
   refreshItem(contractIdx: ContractIdx) {
     this.callIfLoaded(() => {
       const row = db.get_role_contract_db(contractIdx);

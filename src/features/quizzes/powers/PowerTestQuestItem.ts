@@ -27,8 +27,6 @@ const NODES = {
 
 /** A quest of the fire or the water trial. */
 export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bWater?: boolean }>, NODES) {
-  override resourceName = 'res/prefab/PowerTestQuestItem.json';
-
   private questId: QuestId = '';
   /** The quest's index in the trial. */
   private idx: number | null = null;

@@ -32,8 +32,6 @@ interface Context {
 
 /** A character in the lists of the power contract and the dress-up room. */
 export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/PowetTestContractItem.json';
-
   private contractIdx: ContractIdx | null = null;
 
   override onCreateComplete() {

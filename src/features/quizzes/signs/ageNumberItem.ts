@@ -11,8 +11,6 @@ interface Context {
 
 /** A key with a digit. */
 export class ageNumberItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/ageNumberItem.json';
-
   private num = 0;
   private idx = 0;
 

@@ -17,8 +17,6 @@ interface Context {
 
 /** A star sign in the book, with the player's progress. */
 export class constellationTestItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/constellationTestItem.json';
-
   private constellationId = 0;
 
   override onCreateComplete() {

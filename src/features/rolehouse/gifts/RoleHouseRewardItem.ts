@@ -9,8 +9,6 @@ const NODES = { cc_imageItemIcon: 'Sprite', cc_labelName: 'Label', cc_labelTip: 
 
 /** A gift of the special quests: its picture and name, or only its outline. */
 export class RoleHouseRewardItem extends withNodes(ViewBase<object>, NODES) {
-  override resourceName = 'res/prefab/RoleHouseRewardItem.json';
-
   refreshItem(itemId: ItemId) {
     this.callIfLoaded(() => {
       const item = db.get_item_db(itemId);

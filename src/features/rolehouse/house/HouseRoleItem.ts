@@ -44,7 +44,6 @@ const NODES = {
 
 /** A friend in the list of those who can be invited. */
 export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/HouseRoleItem.json';
   private roleId = '';
   private houseId = '';
   private isUnlocked = false;

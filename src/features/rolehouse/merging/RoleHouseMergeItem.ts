@@ -14,7 +14,6 @@ const NODES = { cc_bg: 'Sprite', cc_icon: 'Sprite', cc_selected: 'Sprite' } as c
 
 /** A material in the list of the merging machine. Missing ones are grey outlines. */
 export class RoleHouseMergeItem extends withNodes(ViewBase<ItemContext>, NODES) {
-  override resourceName = 'res/prefab/RoleHouseMergeItem.json';
   private materialId: MergeMaterialId | null = null;
 
   override onCreateComplete() {

@@ -13,8 +13,6 @@ const NODES = {
 
 /** A player in the ranking by titles. The first three have medals. */
 export class RankRoleHouseStageTitleItem extends withNodes(ViewBase<object>, NODES) {
-  override resourceName = 'res/prefab/RankRoleHouseStageTitleItem.json';
-
   refreshItem({ rank, name, titleCount }: TitleRank) {
     this.callIfLoaded(() => {
       const medals = [this.spriteRank1, this.spriteRank2, this.spriteRank3];

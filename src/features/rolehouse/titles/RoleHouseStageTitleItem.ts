@@ -1,5 +1,3 @@
 import { TitleItem } from './TitleItem';
 
-export class RoleHouseStageTitleItem extends TitleItem {
-  override resourceName = 'res/prefab/RoleHouseStageTitleItem.json';
-}
+export class RoleHouseStageTitleItem extends TitleItem {}

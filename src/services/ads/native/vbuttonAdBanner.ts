@@ -14,7 +14,6 @@ const NODES = { cc_buttonYes: 'UIButton' } as const;
 
 /** A button beside those of a dialog that taps the native banner. It is visible only together with the banner. */
 export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/vbuttonAdBanner.json';
   private bshow = false;
   private banner: PanelNativeBanner | null = null;
   private neighbour: { node: Sprite; x: number } | null = null;

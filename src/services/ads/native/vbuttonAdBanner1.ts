@@ -1,6 +1,4 @@
 import { vbuttonAdBanner } from './vbuttonAdBanner';
 
 /** The button that taps the native banner, in the look of the phone. */
-export class vbuttonAdBanner1 extends vbuttonAdBanner {
-  override resourceName = 'res/prefab/vbuttonAdBanner1.json';
-}
+export class vbuttonAdBanner1 extends vbuttonAdBanner {}

@@ -30,8 +30,6 @@ const NODES = {
 
 /** A level of the cake game with its chip. */
 export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
-  override resourceName = 'res/prefab/DouFuLevelItem.json';
-
   override onCreateComplete() {
     this.refresh();
     this.refreshAd();

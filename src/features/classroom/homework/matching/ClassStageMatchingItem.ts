@@ -46,7 +46,6 @@ interface Slot {
 
 /** The board of the matching homework: three pictures on each side, and lines between them. */
 export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display>, NODES) {
-  override resourceName = 'res/prefab/ClassStageMatchingItem.json';
   private leftDatas: readonly Slot[] = [];
   private rightDatas: readonly Slot[] = [];
   private readonly matchingResult: Record<number, number> = {};

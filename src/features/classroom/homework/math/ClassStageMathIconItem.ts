@@ -6,8 +6,6 @@ const NODES = { cc_icon: 'Sprite' } as const;
 
 /** One of the things to be counted in a sum. */
 export class ClassStageMathIconItem extends withNodes(ViewBase<{ iconUrl: Picture }>, NODES) {
-  override resourceName = 'res/prefab/ClassStageMathIconItem.json';
-
   override onCreateComplete() {
     this.icon.loadImage(this.context.iconUrl);
   }

@@ -58,7 +58,6 @@ interface MathContext {
 
 /** A sum of things that can be counted, with three answers to choose from. */
 export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) {
-  override resourceName = 'res/prefab/ClassStageMathItem.json';
   /** The numbers on the buttons. */
   private answerArr: number[] = [];
   private isAnswered = false;

@@ -1,6 +1,4 @@
 import { DanceCard } from '../lists/DanceCard';
 
 /** A dance of the magic ball, in the list. */
-export class DancePreDestinationItem extends DanceCard {
-  override resourceName = 'res/prefab/DancePreDestinationItem.json';
-}
+export class DancePreDestinationItem extends DanceCard {}

@@ -1,6 +1,4 @@
 import { DanceCard } from '../lists/DanceCard';
 
 /** A dance in the list of dance-with-me. */
-export class DanceWithMePreDestinationItem extends DanceCard {
-  override resourceName = 'res/prefab/DanceWithMePreDestinationItem.json';
-}
+export class DanceWithMePreDestinationItem extends DanceCard {}

@@ -1,6 +1,4 @@
 import { PerformerItem } from '../../../../hub/cast/PerformerItem';
 
 /** A character in the list of dancers. */
-export class DanceWithMeRoleItem extends PerformerItem {
-  override resourceName = 'res/prefab/DanceWithMeRoleItem.json';
-}
+export class DanceWithMeRoleItem extends PerformerItem {}

@@ -14,7 +14,6 @@ const NODES = { cc_icon: 'Sprite', cc_stars: 'UIHVLayout', cc_owned: 'Sprite' } 
 
 /** A part that the ladder gives. */
 export class PvpRewardItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/PvpRewardItem.json';
   private partId: PartId = '';
 
   override onCreateComplete() {

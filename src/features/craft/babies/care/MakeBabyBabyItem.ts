@@ -42,7 +42,6 @@ const NODES = {
 
 /** A baby with its ornament and name, and a bubble that shows what it wants. */
 export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyBabyItem.json';
   curWantFoodId: BabyFoodId | null = null;
   curWantPartId: BabyPartId | null = null;
   private isFlipped = false;

@@ -8,8 +8,6 @@ const NODES = { cc_imageIcon: 'Sprite', cc_owend: 'Sprite' } as const;
 
 /** A kind of baby in the book. It is grey until the player has had one. */
 export class MakeBabyBookItem extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/MakeBabyBookItem.json';
-
   setData(babyId: BabyId) {
     const isOwned = mgrMakeBaby.getBabyDatas().some((baby) => baby.babyId === babyId);
     this.callIfLoaded(() => {

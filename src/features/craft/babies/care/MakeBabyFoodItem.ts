@@ -17,8 +17,6 @@ const NODES = { cc_bg: 'Sprite', cc_spriteFood: 'Sprite', cc_adv: 'Sprite' } as 
 
 /** Magic food: on the menu, where a tap serves it, or on the plate. */
 export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyFoodItem.json';
-
   constructor(context: Context) {
     super(context);
     this.create();

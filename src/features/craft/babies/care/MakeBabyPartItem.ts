@@ -13,7 +13,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_adv: 'Sprite' } as const;
 
 /** An ornament in the list. */
 export class MakeBabyPartItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyPartItem.json';
   private partId: BabyPartId = '';
 
   override onCreateComplete() {

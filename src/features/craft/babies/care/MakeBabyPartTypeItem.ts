@@ -12,7 +12,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_focus: 'Sprite' } as const;
 
 /** The tab of a kind of ornament. */
 export class MakeBabyPartTypeItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyPartTypeItem.json';
   private type: BabyPartTypeId = '';
 
   override onCreateComplete() {

@@ -11,7 +11,6 @@ const NODES = { cc_bg: 'Sprite', cc_spriteIcon: 'Sprite', cc_focus: 'Sprite' } a
 
 /** A star sign for the baby. */
 export class MakeBabyConstellationItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyConstellationItem.json';
   private constellationId = 0;
 
   override onCreateComplete() {

@@ -10,8 +10,6 @@ const NODES = { cc_bg: 'Sprite', cc_letter: 'Label', cc_focus: 'Sprite' } as con
 
 /** A first letter for the family name. */
 export class MakeBabyNameLetterItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/MakeBabyNameLetterItem.json';
-
   override onCreateComplete() {
     addClickEvent(this.bg, () => this.context.fOnClickLetter(this.letter.text), null, 0.5, true);
   }

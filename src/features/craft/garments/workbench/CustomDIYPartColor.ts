@@ -6,8 +6,6 @@ import { CustomDIYPart } from './CustomDIYPart';
 const GUIDED = 4001;
 
 export class CustomDIYPartColor extends CustomDIYPart<PaintColorRow> {
-  override resourceName = 'res/prefab/CustomDIYPartColor.json';
-
   override refreshItem(row: Readonly<PaintColorRow>, isSelected: boolean, isFree: boolean) {
     super.refreshItem(row, isSelected, isFree);
     if (row.id !== GUIDED) return;

@@ -1,6 +1,4 @@
 import type { PaintHangingsRow } from '../../../../tables/make-clothes';
 import { CustomDIYPart } from './CustomDIYPart';
 
-export class CustomDIYPartHangings extends CustomDIYPart<PaintHangingsRow> {
-  override resourceName = 'res/prefab/CustomDIYPartHangings.json';
-}
+export class CustomDIYPartHangings extends CustomDIYPart<PaintHangingsRow> {}

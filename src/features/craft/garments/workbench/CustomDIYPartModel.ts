@@ -9,8 +9,6 @@ const NODES = { cc_locked: 'Sprite', cc_labelAdv: 'Label', cc_spriteFlagNew: 'Sp
 const GUIDED = 4;
 
 export class CustomDIYPartModel extends withNodes(CustomDIYPart<MakeClothesModelRow>, NODES) {
-  override resourceName = 'res/prefab/CustomDIYPartModel.json';
-
   override refreshItem(row: Readonly<MakeClothesModelRow>, isSelected: boolean, isFree: boolean) {
     super.refreshItem(row, isSelected, isFree);
     this.callIfLoaded(() => {

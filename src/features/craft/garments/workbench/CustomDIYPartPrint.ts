@@ -1,6 +1,4 @@
 import type { PaintPrintRow } from '../../../../tables/make-clothes';
 import { CustomDIYPart } from './CustomDIYPart';
 
-export class CustomDIYPartPrint extends CustomDIYPart<PaintPrintRow> {
-  override resourceName = 'res/prefab/CustomDIYPartPrint.json';
-}
+export class CustomDIYPartPrint extends CustomDIYPart<PaintPrintRow> {}

@@ -24,7 +24,6 @@ const NODES = {
 
 /** A customer in the book, who may be waiting in the shop already. */
 export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
-  override resourceName = 'res/prefab/ManicureShopBookItem.json';
   private stageId: number | null = null;
 
   override onCreateComplete() {

@@ -63,8 +63,6 @@ function discard(nodes: readonly Image[]) {
 
 /** Draws a hand. A screen sends every change to the model first, and then to this view. */
 export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> {
-  override resourceName = 'res/prefab/ManicureAvatar.json';
-
   private readonly allParts: Record<number, Record<number, Shown>> = {};
   private nodeRootContainer: Container = { node: new Sprite(), normalizeScale: 1 };
   private readonly nodeShapeContainers = new Map<number, Container>();

@@ -31,7 +31,6 @@ const NODES = {
 
 /** A part of the nail shop, with its price, or a mark if it is new. */
 export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, NODES) {
-  override resourceName = 'res/prefab/ManicureShopPartItem.json';
   private partData: Part | null = null;
 
   override onCreateComplete() {

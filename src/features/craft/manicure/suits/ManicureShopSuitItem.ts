@@ -21,7 +21,6 @@ const NODES = {
 
 /** A suit in the list: its hand, and how many of its parts the player has. */
 export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/ManicureShopSuitItem.json';
   private hand: SuitHand | null = null;
   private suitId = '';
 

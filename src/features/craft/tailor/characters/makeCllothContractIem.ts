@@ -24,7 +24,6 @@ interface Marks {
 
 /** A character who can try on the garments of the handmade wardrobe. */
 export class makeCllothContractIem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/makeCllothContractIem.json';
   idx: ContractIdx = 0;
 
   constructor(private readonly tapped: Done) {

@@ -35,7 +35,6 @@ function invite(roleId: ContractIdx): boolean {
 
 /** A customer in the book of the tailor's shop. */
 export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/makeClothItem.json';
   private roleId: ContractIdx = -1;
   private readonly ad = this.own(new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId)));
 

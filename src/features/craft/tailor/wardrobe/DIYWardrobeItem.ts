@@ -16,7 +16,6 @@ const NODES = { cc_icon: 'Sprite', cc_falg: 'Sprite', cc_select: 'Sprite' } as c
 
 /** A garment of the handmade wardrobe. */
 export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/DIYWardrobeItem.json';
   partId: PartId = '';
   private readonly picture = new Sprite();
   private readonly cut = new Sprite();

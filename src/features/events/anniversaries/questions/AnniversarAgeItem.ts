@@ -6,7 +6,6 @@ const NODES = { cc_btnAge: 'Sprite', cc_spriteClick: 'Sprite', cc_labelAge: 'Lab
 
 /** A year to choose. */
 export class AnniversarAgeItem extends withNodes(ViewBase<{ readonly fonClick: (age: number) => void }>, NODES) {
-  override resourceName = 'res/prefab/AnniversarAgeItem.json';
   private age = 0;
 
   override onCreateComplete() {

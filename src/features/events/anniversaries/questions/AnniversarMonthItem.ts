@@ -6,7 +6,6 @@ const NODES = { cc_btnMonth: 'Sprite', cc_spriteClick: 'Sprite', cc_labelMonth: 
 
 /** A month to choose. */
 export class AnniversarMonthItem extends withNodes(ViewBase<{ readonly fonClick: (month: number) => void }>, NODES) {
-  override resourceName = 'res/prefab/AnniversarMonthItem.json';
   private month = 0;
 
   override onCreateComplete() {

@@ -17,8 +17,6 @@ interface Character {
 
 /** A character from the fourth place on. The player's favourite is highlighted. */
 export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/AnniversarRankItem.json';
-
   fillData(rank: number, character: Character | undefined, popularity: number, isLiked: boolean) {
     this.callIfLoaded(() => {
       this.labelRankCount.text = `${rank}`;

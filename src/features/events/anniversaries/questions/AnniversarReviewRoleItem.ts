@@ -19,7 +19,6 @@ interface Context {
 
 /** A character whom the player can choose as her favourite. */
 export class AnniversarReviewRoleItem extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/AnniversarReviewRoleItem.json';
   private role: ContractIdx = 0;
 
   override onCreateComplete() {

@@ -8,7 +8,6 @@ const NODES = { cc_listEntries: listOf<AnniversarReviewIItem>() } as const;
 
 /** A page of the review: up to three entries of the game's history. */
 export class AnniversarReciewPageItem extends withNodes(ViewBase<typeof ReviewManager>, NODES) {
-  override resourceName = 'res/prefab/AnniversarReciewPageItem.json';
   private entries: readonly ReviewEntry[] = [];
 
   override onCreateComplete() {

@@ -42,7 +42,6 @@ const NODES = {
 
 /** An entry of the game's history, on the left or the right of the path. */
 export class AnniversarReviewIItem extends withNodes(ViewBase<typeof ReviewManager>, NODES) {
-  override resourceName = 'res/prefab/AnniversarReviewIItem.json';
   private footY = 0;
 
   override onCreateComplete() {

@@ -1,6 +1,4 @@
 import { PerformerItem } from '../../../../hub/cast/PerformerItem';
 
 /** A character in the list of those who can take part. */
-export class FashionshowRoleItem extends PerformerItem {
-  override resourceName = 'res/prefab/FashionshowRoleItem.json';
-}
+export class FashionshowRoleItem extends PerformerItem {}

@@ -17,8 +17,6 @@ const NODES = {
 
 /** A place of the honour list. */
 export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/HonorRankItem.json';
-
   setData({ uid, rank, name, time }: Racer) {
     this.callIfLoaded(() => {
       for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries())

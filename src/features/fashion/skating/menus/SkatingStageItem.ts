@@ -19,7 +19,6 @@ const NAME_Y = { withTime: 12, alone: 28 } as const;
 
 /** A stage in the list, with the player's best time. Each opens when the one before it has been won. */
 export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/SkatingStageItem.json';
   private row: SkatingStageRow | null = null;
 
   constructor(private readonly chosen: (stageId: number) => void) {

@@ -19,7 +19,6 @@ export const isLocked = ({ id, bAd }: SkatingSuitRow) => !!bAd && !mgrSkating.is
 
 /** An outfit for skating. */
 export class SkatingSuitItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/SkatingSuitItem.json';
   private row: SkatingSuitRow | null = null;
 
   constructor(private readonly chosen: (row: SkatingSuitRow) => void) {

@@ -10,8 +10,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_layoutStars: 'UIHVLayout', cc_labelO
 
 /** A part of a suit, and whether the player has it. */
 export class SkatingChallengePartItem extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/SkatingChallengePartItem.json';
-
   setData(partId: PartId) {
     this.callIfLoaded(() => {
       const { icon = '', quality = 0 } = db.get_item_db(partId) ?? {};

@@ -1,6 +1,4 @@
 import { TitleItem } from '../../titles/TitleItem';
 
 /** A title from a hidden class stage. */
-export class RoleHouseStageClassTitleItem extends TitleItem {
-  override resourceName = 'res/prefab/RoleHouseStageClassTitleItem.json';
-}
+export class RoleHouseStageClassTitleItem extends TitleItem {}

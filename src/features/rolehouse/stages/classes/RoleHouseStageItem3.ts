@@ -19,7 +19,6 @@ const NODES = {
 
 /** A class stage. A hidden one is covered until the player finds it in another stage. */
 export class RoleHouseStageItem3 extends withNodes(ViewBase<void>, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageItem3.json';
   private stageId: HouseStageId = '';
 
   constructor(private readonly choose: (stageId: HouseStageId) => void) {

@@ -3,7 +3,6 @@ import { StageCell } from './StageCell';
 
 /** The chapter of a single, special case. */
 export class RoleHouseSpecialStageItem extends StageCell {
-  override resourceName = 'res/prefab/RoleHouseSpecialStageItem.json';
   protected override readonly wiggles = false;
 
   setData({ stageIds }: Readonly<RoleHouseChapterRow>) {

@@ -26,7 +26,6 @@ function promiseOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
 
 /** A chapter of the detectives: its hero, its cases, and the reward. */
 export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellContext>, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageChapterItem.json';
   private chapterId = '';
   private stageIds: RoleHouseChapterRow['stageIds'] = [];
 

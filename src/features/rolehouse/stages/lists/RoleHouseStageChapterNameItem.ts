@@ -5,8 +5,6 @@ const NODES = { cc_labelName: 'Label' } as const;
 
 /** The heading of a chapter. */
 export class RoleHouseStageChapterNameItem extends withNodes(ViewBase<{ readonly chapterName: string }>, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageChapterNameItem.json';
-
   override onCreateComplete() {
     this.labelName.text = this.context.chapterName;
   }

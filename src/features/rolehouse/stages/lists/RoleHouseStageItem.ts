@@ -7,8 +7,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_layoutName: 'UIHVLayout', cc_labelNa
 
 /** A plain stage. */
 export class RoleHouseStageItem extends withNodes(StageCell, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageItem.json';
-
   constructor({ stageId, ...context }: StageCellContext & { readonly stageId: HouseStageId }) {
     super(context);
     this.stageId = stageId;

@@ -13,8 +13,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_labelStage: 'Label' } as const;
 
 /** A case of the detectives, with its number in the chapter. */
 export class RoleHouseStageItem2 extends withNodes(StageCell, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageItem2.json';
-
   override onCreateComplete() {
     super.onCreateComplete();
     this.labelStage.font = GConfig.bmf_over;

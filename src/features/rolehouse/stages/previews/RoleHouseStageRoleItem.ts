@@ -15,7 +15,6 @@ const NODES = {
 
 /** A detective to choose. */
 export class RoleHouseStageRoleItem extends withNodes(ViewBase, NODES) {
-  override resourceName = 'res/prefab/RoleHouseStageRoleItem.json';
   private roleId = '';
 
   constructor(private readonly choose: (roleId: string) => void) {
