@@ -486,9 +486,10 @@ interface CollectPanels
     | 'PanelNingHengQuest'
     | 'PanelPetColorEggs'
     | 'PanelRuanXiaoContract'
-    | 'PanelTheater'
   > {
   PanelBeautifulRabbit: { fOnClose?: Done };
+  /** Whether she has just seen the film of the rescue, which can be shared. */
+  PanelTheater: { isRescueSeen?: boolean };
   PanelCollectOverPet: Pieces & { petId: number };
   PanelCollectOverRole: Pieces & { roleIdx: ContractIdx; bHideGetButton?: boolean };
   PanelCollectPetDetail: Return & { petId?: number };

@@ -33,7 +33,8 @@ const KNOWN: readonly string[] = [];
 const MISHAP = new RegExp(process.env.MISHAP ?? '');
 
 /** On these screens the player still plays, or decides whether the game is over. Closing the page there loses no win. */
-const UNDECIDED = /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList)\//;
+const UNDECIDED =
+  /^Panel(Over|Dialog|DressUpRoomSaveTip|ClassTeacherStage|Szz|Order|OrderList|Skating2ndPhaseRevive)\//;
 
 /** These are presents of their own screens, which give them on the next visit. */
 const PRESENTS = ['/items_data/pet_pyq_chip', '/open_pet_get_chip_count'];
@@ -47,6 +48,8 @@ const STEP = 0.1;
 const PAUSE = 1;
 /** Seconds that the player needs for a notice. */
 const READING = 3;
+/** Rewards may be shown at once. */
+const REWARD = 'PanelItemGet';
 const NOTICE = 'PanelReconnectDialog/cc_buttonYes';
 const ARROW = 'wayBack';
 /** What the log says about files that do not load. */
@@ -186,6 +189,7 @@ function watchMoments(game: Game, asked: (moment: Moment) => void = () => {}): (
 async function readNotice(game: Game, way: Play, [screens, taps, seconds]: Moment) {
   const { run } = game;
   const now = watchMoments(game);
+  let covers: string[] = [];
   let isRead = false;
   game.run = (length) => {
     const [nowScreens, nowTaps, passed] = now();
@@ -195,6 +199,9 @@ async function readNotice(game: Game, way: Play, [screens, taps, seconds]: Momen
     run.call(game, wait);
     game.registry.mgrAlert.alertDialog('今天也要开心哦！');
     run.call(game, READING);
+    const { panels } = game;
+    const place = panels.lastIndexOf('PanelDialog');
+    if (place >= 0) covers = panels.slice(place + 1).filter((panel) => panel !== REWARD);
     game.playtest.close('PanelDialog');
     run.call(game, length - wait);
   };
@@ -205,7 +212,7 @@ async function readNotice(game: Game, way: Play, [screens, taps, seconds]: Momen
     if (String(error).includes('by itself, over')) throw error;
     game.errors.take();
   }
-  return [];
+  return covers.map((panel) => `sight of the notice, which ${panel} covers`);
 }
 
 /** The player taps twice more on what has opened the screen. */
@@ -312,8 +319,10 @@ test.each(today)('%s: the player can continue whatever happens', { timeout: 3_60
         problem = String(error).slice(0, 300);
         first.errors.take();
       }
-      if (KNOWN.includes(what) !== (problem !== ''))
-        problems.push(`${what}: ${problem || 'works now, so remove it from the list'}`);
+      if (KNOWN.includes(what) === (problem !== '')) continue;
+      problems.push(`${what}: ${problem || 'works now, so remove it from the list'}`);
+      // All screens of a long game take many minutes.
+      console.warn(problems.at(-1));
     }
   }
   expect(problems).toEqual([]);

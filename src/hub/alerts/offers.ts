@@ -1,4 +1,5 @@
 /** Offers after a game: to share its recording, and to put the game on the desktop. */
+import type { ContextOf } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
@@ -7,7 +8,7 @@ import { RECORD_STATUS } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { whenInFront } from '../game/afterGame';
+import { offerInTurn, whenInFront } from '../game/afterGame';
 import { openPanelLoading } from './transitions';
 
 /** Seconds between two checks whether a recording has ended, and how many checks there are. */
@@ -15,9 +16,18 @@ const LOOK_PAUSE = 0.1;
 const LOOKS = 10;
 
 /**
- * Ends the recording and offers to share it. If `owner` is a panel, the offer waits until nothing covers it; it is
- * dropped when `owner` closes. The first two callbacks run after the share panel; `noShareCallback` runs if there is
- * nothing to share.
+ * Offers to share something, as soon as nothing covers this screen; the offer is dropped when it closes. Without a
+ * screen, the offer waits for its turn.
+ */
+export function offerShare(context: ContextOf<'PanelShare'>, screen?: PanelBase) {
+  const offer = () => openPanelLoading('PanelShare', context);
+  if (screen) whenInFront(screen, offer);
+  else offerInTurn(offer, 0);
+}
+
+/**
+ * Ends the recording and offers to share it, as `offerShare` does. The offer is dropped when `owner` closes. The first
+ * two callbacks run after the share panel; `noShareCallback` runs if there is nothing to share.
  */
 export function tryOpenShare(
   owner: object,
@@ -38,9 +48,7 @@ export function tryOpenShare(
       Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
       if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
       const context = { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback };
-      const offer = () => openPanelLoading('PanelShare', context);
-      if (owner instanceof PanelBase) whenInFront(owner, offer);
-      else offer();
+      offerShare(context, owner instanceof PanelBase ? owner : undefined);
     },
     owner,
   );

@@ -10,7 +10,7 @@ import type { ContractIdx, ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { PETID_NAME_MAP } from '../../data/constants/collectIds';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import { whenHome } from '../game/afterGame';
 import { mgrAlert } from '../mgrAlert';
@@ -19,8 +19,9 @@ import { SAVED } from '../saved';
 /** Whose chip is offered: a character, or the chip of a pet or staff. */
 export type Offered = ContractIdx | ItemId;
 
-/** The screens that offer the chips of pets and staves. */
-const BOARDS: Readonly<Record<ItemId, Done>> = {
+/** The screens that offer the chips of pets and staves, and of characters who have a screen of their own. */
+const BOARDS: Readonly<Partial<Record<Offered, Done>>> = {
+  [ROLEIDX_NAME_MAP.AYDR]: () => mgrAlert.openUnasked('PanelDaiRongPiece'),
   pet_bear_energy: () => mgrAlert.openUnasked('PanelCollectOverPet', { petId: PETID_NAME_MAP.WYMX }),
   pet_twd_chip: () => mgrAlert.openUnasked('PanelCollectOverPet', { petId: PETID_NAME_MAP.TWD }),
   pet_dndh_chip: () => mgrAlert.openUnasked('PanelPetChipGetRewardDNDH', { bDressUpRoom: true }),
@@ -30,7 +31,8 @@ const BOARDS: Readonly<Record<ItemId, Done>> = {
 };
 /** Characters without a board are offered in a box of their game, on its next visit. */
 function boardOf(offered: Offered): Done | undefined {
-  if (typeof offered === 'string') return BOARDS[offered];
+  const board = BOARDS[offered];
+  if (board || typeof offered === 'string') return board;
   if (!db.get_role_contract_db_map()[offered]?.showFragmentNum) return undefined;
   return () => mgrAlert.openUnasked('PanelCollectOverRole', { roleIdx: offered });
 }
@@ -72,7 +74,7 @@ export function offerDueChips() {
   isWaiting = true;
   whenHome(() => {
     isWaiting = false;
-    const saved = Object.keys(allDue()).map((key) => (key in BOARDS ? key : Number(key)));
+    const saved = Object.keys(allDue()).map((key) => (Number.isNaN(Number(key)) ? key : Number(key)));
     saved.filter(isChipOfferDue).map(boardOf).find(Boolean)?.();
   });
 }

@@ -66,11 +66,11 @@ export function showAfterwards(call: Done) {
 /**
  * Makes an offer that the player has not asked for. Offers come one after the other, when nothing covers the screen on
  * which she was. If she has left it, they wait for the hub, because she may be in the middle of another game. The first
- * offer is to share the recording of a game, which takes a moment.
+ * offer is to share the recording of a game, which takes a moment, so the others wait for some seconds.
  */
-export function offerInTurn(show: Done) {
+export function offerInTurn(show: Done, seconds = SHARE_FIRST) {
   const screen = openPanels().findLast(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
-  queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
+  queue(offers, { show, isDue: false, screen }, seconds);
 }
 
 /**
@@ -94,7 +94,7 @@ export function beginDayAtHome(begin: Done) {
  */
 export function whenInFront(screen: PanelBase, call: Done, lost?: Done) {
   lookUntil(
-    () => screen.isDisposed || (topPanel() === screen && !isBusy()),
+    () => screen.isDisposed || (topPanel() === screen && !isBusy(screen)),
     () => (screen.isDisposed ? lost?.() : call()),
   );
 }
@@ -165,7 +165,9 @@ function showNext() {
   while (newDay.length > 0 && isHome() && !isOneComing() && !isCovered()) guarded('beginDayAtHome', newDay.shift()!);
   const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
-  while (offers[0] && isTimely(offers[0]) && isFree()) guarded('offerInTurn', offers.shift()!.show);
+  for (let next = offers.findIndex(isTimely); next >= 0 && isFree(); next = offers.findIndex(isTimely)) {
+    guarded('offerInTurn', offers.splice(next, 1)[0]!.show);
+  }
   while (offers.length === 0 && atHome.length > 0 && isHome() && isFree()) guarded('whenHome', atHome.shift()!);
 }
 function isHome() {
@@ -184,15 +186,18 @@ function goOnAfterGame() {
   areWinsLeft = false;
   callAll('showAfterwards', waiting.splice(0));
 }
-/** Whether nothing new should open: the player could not see it, or the doll on the hub is asleep or just waking up. */
-function isBusy() {
-  return isCovered() || (isHome() && registry.mgrGame.roleState !== ROLE_STATE.awake);
+/**
+ * Whether nothing new should open: the player could not see it, or the doll on the hub is asleep or just waking up.
+ * `front` is the dialog on which it would open.
+ */
+function isBusy(front?: PanelBase) {
+  return isCovered(front) || (isHome() && registry.mgrGame.roleState !== ROLE_STATE.awake);
 }
 /**
  * Whether the player cannot see anything new: the game has not started yet, something covers the screen or is about to,
  * or the last thing that she has won is still shown.
  */
-function isCovered() {
+function isCovered(front?: PanelBase) {
   const screens: readonly PanelTarget[] = [
     'PanelGameLoading1',
     PanelPanelLoading,
@@ -200,7 +205,8 @@ function isCovered() {
     registry.PanelRoleLvupShow,
     'PanelRoleLvup',
   ];
-  const hasDialog = mgrPanel.getDialogViewStack().some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
+  const others = mgrPanel.getDialogViewStack().filter((panel) => panel !== front);
+  const hasDialog = others.some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
   const isAtTitle = mgrPanel.peekStack(PANEL_LAYER.UI)?.panelName === 'PanelSplash';
   return (
     isAtTitle || hasDialog || mgrPanel.isOpening || screens.some((screen) => mgrPanel.findViewByName(screen) !== null)

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GARMENT_DROPS } from '../../../data/constants/garmentDrops';
@@ -78,7 +77,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   }
   private showOtherOffers() {
     registry.PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrPanel.openPanel('PanelShare', SHARE);
+    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) registry.mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonCost() {

@@ -6,6 +6,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { CURRENCY } from '../../../tables/items';
 import { SAVED } from '../saved';
 
@@ -21,7 +22,9 @@ export function award(levelIdx: number) {
 /** Notes that a level is won. Its chip waits on the board until the player takes it. Special levels have none. */
 export function winLevel(levelIdx: number) {
   const isSpecial = db.get_doufu_level_db(levelIdx)?.gid === 1;
-  if (!isSpecial && !isAwarded(levelIdx)) mark(levelIdx, false);
+  if (isSpecial || isAwarded(levelIdx)) return;
+  mark(levelIdx, false);
+  noteChipOffer(CHARACTER);
 }
 /** The first level whose chip has not been taken. */
 export function levelWithChip(): number | null {

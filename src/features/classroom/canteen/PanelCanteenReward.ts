@@ -53,7 +53,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
   }
   /** A channel that can share by itself needs no recording. */
   private offerShare() {
-    if (db.cop.isShareEnabled) mgrAlert.openPanelLoading('PanelShare', SHARE);
+    if (db.cop.isShareEnabled) mgrAlert.offerShare(SHARE, this);
     else mgrAlert.tryOpenShare(this, SHARE.shareIdx, SHARE.desc, SHARE.descWithoutShare);
   }
   on_click_buttonSure() {

@@ -240,8 +240,8 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
       waited += 0.1;
       const isRecorded = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
       if (!isRecorded && waited <= RECORDER_PATIENCE) return;
-      if (isRecorded && mgrVideoRecorder.canShare()) mgrAlert.openPanelLoading('PanelShare', SHARE);
       this.close(true);
+      if (isRecorded && mgrVideoRecorder.canShare()) mgrAlert.offerShare(SHARE);
     });
   }
 

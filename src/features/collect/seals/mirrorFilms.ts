@@ -1,7 +1,7 @@
 /** The films of the two characters whose mirrors are locked. */
 import type { StatisticsId } from '../../../contracts/rows';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, Vector3 } from '../../../platform';
 import { after, type Deed, goOn } from '../../../scripts/timeline/deeds';
 import { type FilmScript, StoryFilm } from '../../../scripts/timeline/StoryFilm';
@@ -52,7 +52,7 @@ export class JiaoWeiLockAnim extends StoryFilm {
   private offerShare() {
     // If the film could not be loaded, there is nothing to share.
     if (this.director.elapsedTime === 0) return mgrVideoRecorder.stopRecordGameVideo();
-    mgrPanel.openPanel('PanelShare', {
+    mgrAlert.offerShare({
       shareIdx: 25,
       desc: '娇薇被封印了！快找小伙伴们来帮忙营救娇薇吧！',
       descWithoutShare: '娇薇被关在镜子里了！一起加油，把她救出来吧！',

@@ -1,3 +1,4 @@
+import type { PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -49,7 +50,7 @@ const NODES = {
 } as const;
 
 /** Shows films of the story again. There are no rewards here. */
-export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
+export class PanelTheater extends withNodes(PanelBase<PanelContexts['PanelTheater'] | undefined>, NODES) {
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
@@ -71,6 +72,11 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
     this.showAdButton('pz', asksForAd('pz'));
     if (asksForAd('kc') || asksForAd('pz')) mgrAdv.statisVideoShow(AD_POINT);
     GameStatistics.statisCommonEvent(OPENS);
+    if (this.context?.isRescueSeen) this.offerShare();
+  }
+  private offerShare() {
+    if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+    mgrAlert.offerShare({ shareIdx: RESCUE_SHARE, desc: '伊珂芙阻止你召唤柯岑！快去寻求帮助吧！' }, this);
   }
   private showAdButton(key: FilmKey, isShown: boolean) {
     const { play, watch } = this.buttons[key];
@@ -121,12 +127,7 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
         bTheater: true,
         finishCallback: () => {
           scene.destroy();
-          mgrPanel.openPanelWithSingleton('PanelTheater');
-          if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
-          mgrAlert.openPanelLoading('PanelShare', {
-            shareIdx: RESCUE_SHARE,
-            desc: '伊珂芙阻止你召唤柯岑！快去寻求帮助吧！',
-          });
+          mgrPanel.openPanelWithSingleton('PanelTheater', { isRescueSeen: true });
         },
       });
       mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(scene).startAnim();

@@ -5,6 +5,7 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { ShownChipOffer } from '../../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -48,6 +49,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   /** The won level whose chip waits to be taken. */
   private level: number | null = null;
   private isOffered = false;
+  private readonly offer = levelWithChip() === null ? null : this.own(new ShownChipOffer(CHARACTER));
   private readonly ad = this.own(new AskedAd(AD, () => this.addPiece()));
 
   private get pieces() {
@@ -86,6 +88,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     if (level === null) return false;
     this.level = null;
     award(level);
+    this.offer?.dispose();
     registry.mgrCollect.giveChipOfRole(CHARACTER);
     const { isFull } = this;
     if (this.isDisposed) return true;

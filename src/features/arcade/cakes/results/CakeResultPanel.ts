@@ -40,7 +40,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   }
   protected offerShare() {
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrAlert.openPanelLoading('PanelShare', SHARE);
+    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrAlert.offerShare(SHARE, this);
   }
 
   on_click_buttonAdv() {

@@ -1,5 +1,7 @@
 /** For tests: a cake game without screens, and somebody who plays it. */
 import { vi } from 'vitest';
+import { partly } from '../../../../core/partly';
+import { registry } from '../../../../core/registry';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { items, startHub } from '../../../../hub/testing';
 import { Sprite } from '../../../../platform';
@@ -21,6 +23,7 @@ export function startCakes(levels: Readonly<Record<number, DoufuLevelRow>>, sett
     doufu_level_db: levels,
     spine_db: Object.fromEntries(FIGURES.map((id) => [id, { ...figure, id }])),
   });
+  registry.mgrCollect = partly({ lacksChipsOf: () => false });
   vi.spyOn(mgrAlert, 'playParticleEffect').mockReturnValue(null);
   vi.spyOn(mgrVideoRecorder, 'stopRecordGameVideo').mockReturnValue(undefined as never);
   PeiZhengEnergy.gameCfg = settings;

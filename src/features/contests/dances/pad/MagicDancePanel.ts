@@ -385,7 +385,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     };
     const words = { desc, descWithoutShare: '哇，跳得好棒！' };
     const context = { shareIdx, ...words, closeCallback: goOn, shareSucCallback: goOn };
-    mgrAlert.openPanelLoading('PanelShare', context);
+    mgrAlert.offerShare(context, this);
   }
 
   on_click_buttonInteraction1() {

@@ -116,7 +116,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
       this.showButton();
     }
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    if (mgrVideoRecorder.canShare()) mgrAlert.openPanelLoading('PanelShare', SHARE);
+    if (mgrVideoRecorder.canShare()) mgrAlert.offerShare(SHARE, this);
   }
   /** The player already has the piece. She first sees its picture, and then how it joins the others. */
   private showPiece({ chip }: Prize, piece: number) {

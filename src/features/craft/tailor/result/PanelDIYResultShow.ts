@@ -162,7 +162,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     };
     const words = { desc: '快让朋友们一起来喷绘吧！', descWithoutShare: '喷绘真有趣！' };
     const context = { shareIdx: SLOT.share, ...words, closeCallback: goOn, shareSucCallback: goOn };
-    mgrAlert.openPanelLoading('PanelShare', context);
+    mgrAlert.offerShare(context, this);
   }
   private count() {
     if (this.settled || this.isCounted) return;

@@ -53,7 +53,7 @@ export class PanelRoleHouseStageResult extends withNodes(
     this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);
     const chip = db.get_collect_pet_db(PETID_NAME_MAP.BWCL)?.chipId ?? PET_CHIP;
     this.imageReward.loadImage(db.get_item_db(chip)?.icon ?? '');
-    offerShare();
+    offerShare(this);
   }
   override onOpenComplete() {
     super.onOpenComplete();

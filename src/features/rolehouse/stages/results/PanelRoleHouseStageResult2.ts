@@ -75,7 +75,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
       Object.assign(detective, { scaleX: DETECTIVE_SCALE, scaleY: DETECTIVE_SCALE });
       detective.play('happy');
     }
-    offerShare();
+    offerShare(this);
   }
   private showProgress() {
     const stages = this.chapter?.stageIds ?? [];

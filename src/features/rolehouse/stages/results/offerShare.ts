@@ -2,19 +2,17 @@ import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import type { PanelBase } from '../../../../ui/base/PanelBase';
 
 const CAT_SLOT = 16;
 const SHARE_SLOT = 22;
 
 /** After a solved stage, the lucky cat may appear, and the player can tell her friends. */
-export function offerShare() {
+export function offerShare(result: PanelBase) {
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
   if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
-  mgrAlert.openPanelLoading('PanelShare', {
-    shareIdx: SHARE_SLOT,
-    desc: '快让朋友们一起来探险吧！',
-    descWithoutShare: '探险真有趣！',
-  });
+  const words = { desc: '快让朋友们一起来探险吧！', descWithoutShare: '探险真有趣！' };
+  mgrAlert.offerShare({ shareIdx: SHARE_SLOT, ...words }, result);
 }
 /** The same after a class stage, of which only a recording can be shared. */
 export function offerFilm(panel: object) {
