@@ -7,7 +7,8 @@ type Quest = Pick<TwoAnniversaryOnlineRow, 'day' | 'desc' | 'jumpPanel'>;
 
 const quests: readonly Quest[] = [
   { day: 1, desc: '完成1次客人委托', jumpPanel: 'PanelPhone' },
-  { day: 1, desc: '完成1次缘分测试', jumpPanel: 'PanelRoleTestPreview' },
+  // Not the hall, where two of the three tests are others.
+  { day: 1, desc: '完成1次缘分测试', jumpPanel: 'PanelRoleTest' },
   { day: 2, desc: '制作1件衣服', jumpPanel: 'PanelMakingClothes' },
   { day: 2, desc: '和伙伴跳1支舞', jumpPanel: 'PanelDanceWithMe' },
   { day: 3, desc: '陪她玩1次小游戏', jumpPanel: 'PanelInside' },

@@ -170,7 +170,10 @@ interface ResultOfRoom {
   fOnClick?: (bonus: boolean) => void;
 }
 
-/** The way back from a game to the place where the player collects: presses the go button once. */
+/**
+ * The way back from a game to the place where the player collects. If what she collects is still missing, `doJump` leads
+ * on to where it is won.
+ */
 interface Return {
   doJump?: boolean;
 }

@@ -1,5 +1,6 @@
 /** The anniversaries: quests of three days win a character, and a walk through the town's history ends with a gift. */
 import { expect, test } from 'vitest';
+import { SAVED } from '../../src/hub/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
@@ -57,10 +58,27 @@ test('the first client completes a quest, whose chip waits on the hub and covers
   tapTwice(game, `${QUESTS}/cc_buttonReward`);
   clearRewards(game);
   expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
-  // The list leads from the hub to the next game.
+  // The list leads from the hub to the next game, which completes the other quest.
   game.tap(`${QUESTS}/cc_buttonGo2`);
   game.run(10);
-  expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
+  expect(game.panels).toEqual(['PanelMain', 'PanelRoleTest']);
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
+  expect(game.registry.mgrTwoAnniversary.signDatas[1]?.endQuestIds).toEqual([1, 2]);
+});
+
+test('with a tired doll, the quest to play with her leads to skincare, which counts', async () => {
+  const game = await comeHome(await comeHome(await comeHome(), DAY), DAY);
+  game.tapAt(288, 512);
+  game.run(5);
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
+  game.openSample(QUESTS);
+  game.run(1);
+  game.tap(`${QUESTS}/cc_buttonType3`);
+  game.tap(`${QUESTS}/cc_buttonGo1`);
+  game.waitFor('PanelSkincare', 20);
+  game.registry.mgrSkincare.finishSkincare();
+  expect(game.registry.mgrTwoAnniversary.signDatas[3]?.endQuestIds).toEqual([5]);
 });
 
 /** For each day: a game that completes a quest, and the quest of another game that was played before. */
@@ -130,6 +148,9 @@ test('six quests on three days win a character', async () => {
   expect(game.registry.mgrGame.isContractUnlock(29)).toBe(true);
   game.tap(`${QUESTS}/cc_buttonDjqy`);
   game.waitFor('PanelCollectRoleDetail', 20);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain', 'PanelCollectRoleDetail']);
+  expect(game.find('PanelCollectRoleDetail/cc_buttonOk')).not.toBeNull();
 });
 
 test('the second review gives a chip of the chosen character, once', async () => {

@@ -136,6 +136,38 @@ function goRound(game: Game) {
   expect(game.panels).toEqual(['PanelMain']);
 }
 
+test('a game leads back to what she collects, and on to where it is won only while it is missing', async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrCollect, mgrGame, mgrPet } = game.registry;
+  const { GZKC } = ROLEIDX_NAME_MAP;
+  const { DNDH } = PETID_NAME_MAP;
+  const { KCFZ } = STAFFID_NAME_MAP;
+  const pages = [
+    ['PanelCollectRoleDetail', () => mgrCollect.setCollectRoleIdx(GZKC), () => mgrGame.contractUnlock(GZKC)],
+    ['PanelCollectPetDetail', () => mgrCollect.setCollectPetId(DNDH), () => mgrPet.setPetAdUnlocked('dndh')],
+    [
+      'PanelCollectStaffDetail',
+      () => mgrCollect.setCollectStaffId(KCFZ),
+      () => game.inside.models.mItem.addItem(KCFZ, 1),
+    ],
+  ] as const;
+  for (const [page, collect, win] of pages) {
+    const comeBack = () => {
+      collect();
+      mgrAlert.openGameLoading(page, { doJump: true });
+      game.waitFor(page, 20);
+      game.run(8);
+      const isThere = game.panels.join() === `PanelMain,${page}`;
+      game.playtest.goHome();
+      game.run(2);
+      return isThere;
+    };
+    expect(comeBack(), page).toBe(false);
+    win();
+    expect(comeBack(), page).toBe(true);
+  }
+});
+
 test('every island leads back home, even if the game was closed on the way to a character', async () => {
   const first = await enterHub();
   goRound(first);

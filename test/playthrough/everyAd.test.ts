@@ -186,10 +186,16 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
     ask(game, offer.button);
     if (ads.count === 0) problems.push('the player cannot ask again');
   }
-  const overElse = isElsewhere ? game.panels.slice(game.panels.indexOf(ELSE) + 1) : [];
-  const interrupting = overElse.filter((name) => !OTHERS.test(name));
-  if (interrupting.length > 0) problems.push(`${interrupting} opens over what she does`);
-  if (isElsewhere && !comesBack(game)) problems.push(`the player was taken to ${game.panels}`);
+  if (!isElsewhere) return problems;
+  const look = (when: string) => {
+    const overElse = game.panels.slice(game.panels.indexOf(ELSE) + 1).filter((name) => !OTHERS.test(name));
+    if (overElse.length > 0) problems.push(`${overElse} opens over what she does${when}`);
+  };
+  look('');
+  if (!comesBack(game)) return [...problems, `the player was taken to ${game.panels}`];
+  // Something may follow what she has just closed.
+  game.run(3);
+  look(' later');
   return problems;
 }
 

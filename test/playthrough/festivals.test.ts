@@ -12,6 +12,8 @@ import { wildTaps } from './wildTaps';
 const CHIP = 'candy_box_chip';
 const STAFF = '26008';
 const PET_CHIP = 'pet_twd_chip';
+/** Asks for two clients. */
+const CLIENTS_QUEST = '8103';
 
 /** Closes the screen that shows a gift, whether it offers more for an ad or not. */
 function takeGift(game: Game) {
@@ -34,6 +36,10 @@ const BUTTERFLY = 72;
 
 test("the first and the last dumpling, across a restart: from the phone to the candy box in the doll's hand", async () => {
   const game = await enterHub();
+  const { mGoal, mQuest } = game.inside.models;
+  const { mgrTwoAnniversary } = game.registry;
+  mQuest.accept(CLIENTS_QUEST);
+  delete mgrTwoAnniversary.signDatas[1];
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
   game.run(2);
@@ -41,6 +47,8 @@ test("the first and the last dumpling, across a restart: from the phone to the c
   dressClient(game, 'PanelMakeZongZi');
   makeDumpling(game);
   giveAway(game);
+  // She was a client like any other.
+  expect([mGoal.getCurValue(CLIENTS_QUEST), mgrTwoAnniversary.signDatas[1]?.endQuestIds]).toEqual([1, [1]]);
   const diamonds = game.count(CURRENCY.diamond);
   game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   tapTwice(game, 'PanelZongZiOver/cc_buttonBuyUnlock');
@@ -68,7 +76,7 @@ test("the first and the last dumpling, across a restart: from the phone to the c
   expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
 });
 
-test('a player who leaves during the gift gets home, and no dialog follows', async () => {
+test('a player who leaves during the gift is offered the piece at home, even if she closes the page there', async () => {
   const game = await enterHub();
   goToActivity(game, CANDY_BOX);
   dressClient(game, 'PanelMakeZongZi');
@@ -79,9 +87,10 @@ test('a player who leaves during the gift gets home, and no dialog follows', asy
   game.tap('PanelSendZongZi/cc_buttonNext');
   game.run(5.5);
   game.tap('PanelSendZongZi/cc_buttonClose');
-  game.until(() => !game.panels.includes('PanelSendZongZi'), 20);
-  game.run(3);
-  expect(game.panels).toEqual(['PanelMain']);
+  game.waitFor('PanelZongZiOver', 20);
+  expect(game.panels).toEqual(['PanelMain', 'PanelZongZiOver']);
+  const later = await enterHub(game, 60);
+  later.waitFor('PanelZongZiOver', 20);
 });
 
 test('with all pieces a dumpling brings a surprise, and OK leads home', async () => {

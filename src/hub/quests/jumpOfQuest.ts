@@ -1,3 +1,4 @@
+import type { PanelName } from '../../contracts/panels';
 import type { QuestRow } from '../../contracts/rows';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAccompany } from '../game/mgrAccompany';
@@ -12,3 +13,7 @@ const HER_CHOICE: readonly JumpId[] = [JUMP_PANEL.INSIDE, JUMP_PANEL.OUTSIDE];
 export function jumpOfQuest({ jump }: Readonly<Pick<QuestRow, 'jump'>>) {
   return jump && HER_CHOICE.includes(jump) && mgrAccompany.isTired ? JUMP_PANEL.SKINCARE : jump;
 }
+
+/** The same for a quest that names the screen where it is done. */
+export const panelOfQuest = (panel: PanelName): PanelName =>
+  panel === 'PanelInside' && mgrAccompany.isTired ? 'PanelSkincare' : panel;

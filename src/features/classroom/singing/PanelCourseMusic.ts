@@ -9,6 +9,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -339,6 +340,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     const roleIdx = ROLEIDX_NAME_MAP.TGZ;
     if (!registry.mgrCollect.lacksChipsOfRole(roleIdx)) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    noteChipOffer(roleIdx);
     const leave = () => this.fromCollectClose();
     const context = { roleIdx, fOnClick1: leave, fOnClick2: leave };
     mgrAlert.openPanelLoading('PanelCollectOverRole', context);

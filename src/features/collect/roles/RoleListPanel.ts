@@ -95,7 +95,6 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   /** The power whose button was pressed last. */
   protected powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
-  private bFirstDoJump = true;
   private readonly chipAd = this.own(new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx)));
 
   override addPreloadRes(loader: ResLoader) {
@@ -118,6 +117,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       this.select(item);
       this.contractNode.centerOn(item);
     }
+    if (this.context?.doJump && !mgrGame.isContractUnlock(this.selectIndex)) this.on_click_buttonEntry();
     mgrSound.playMusic(MUSIC);
     this.addEffect(SPARKLES, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
@@ -180,11 +180,6 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     const [held, needed] = shownChipsOfRole(index);
     this.labelProgress.text = `${held}/${needed}`;
     this.barMask.progressTo(needed > 0 ? Math.min(1, held / needed) : 1, null, 0.1);
-
-    if (this.context?.doJump && this.bFirstDoJump) {
-      this.bFirstDoJump = false;
-      this.on_click_buttonEntry();
-    }
   }
   /** A character who needs only one chip can be unlocked here at once. */
   private refreshChipOffer(isOffered: boolean) {

@@ -58,8 +58,6 @@ export class PanelCollectStaffDetail extends withNodes(
   private avatar: RoleAvatar | null = null;
   private selectedId: ItemId = '';
   private selectedIndex = 0;
-  /** After a game that was played for a staff, the page of its sources opens, once. */
-  private bFirstDoJump = true;
   private isCalling = false;
 
   override addPreloadRes(loader: ResLoader) {
@@ -84,6 +82,9 @@ export class PanelCollectStaffDetail extends withNodes(
     const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
     this.onClickStaff(wanted, Math.max(0, staffIds.indexOf(wanted)));
     this.scrollView.centerOn({ x: ENTRY.width * (this.selectedIndex + 0.5), y: 0 });
+    if (this.context?.doJump && !models.mItem.isOwned(this.selectedId)) {
+      mgrJumpPanel.tryAlertJumpToUnlockStaff(this.selectedId);
+    }
     mgrSound.playMusic(MUSIC);
     const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
@@ -119,10 +120,6 @@ export class PanelCollectStaffDetail extends withNodes(
     this.labelProgress.text = progress.join('/');
     this.barMask.progress = shareOf(progress);
     this.imageEntryIcon.skin = db.get_collect_staff_db(staffId)?.entryIcon ?? '';
-
-    if (!this.context?.doJump || !this.bFirstDoJump) return;
-    this.bFirstDoJump = false;
-    mgrJumpPanel.tryAlertJumpToUnlockStaff(staffId);
   }
   private showInHand(staffId: ItemId) {
     const { avatar } = this;

@@ -13,6 +13,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { noteChipOffer } from '../../../hub/chips/dueOffers';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -309,6 +310,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.resident.dress(mgrPart.partsWear, () => this.welcomeBack());
     mgrSound.playSound('mm');
     if (this.foxChips < FOX_CHIPS) {
+      noteChipOffer(FOX_CHIP);
       mgrAlert.openPanelLoading('PanelPetChipGetRewardDNDH', {
         bDressUpRoom: true,
         fOnBackToCollect: () => this.goOnWithFox(),

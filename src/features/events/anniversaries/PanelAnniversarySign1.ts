@@ -1,6 +1,7 @@
 import type { PanelName } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { panelOfQuest } from '../../../hub/quests/jumpOfQuest';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -111,12 +112,10 @@ export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   }
   private go(quest: Quest | undefined) {
     if (!quest) return;
-    mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, () => this.close());
+    mgrAlert.openPanelLoading(panelOfQuest(quest.jumpPanel as PanelName), undefined, () => this.close());
   }
   on_click_buttonDjqy() {
-    mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE, doJump: true }, () =>
-      this.close(),
-    );
+    mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE }, () => this.close());
   }
   on_click_buttonClose() {
     this.close();

@@ -7,6 +7,7 @@ import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { ANNIVERSARY_QUEST } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -21,6 +22,7 @@ import type { CpNpcRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { mgrTwoAnniversary } from '../anniversaries/mgrTwoAnniversary';
 import type { GiftReceiverItem } from './GiftReceiverItem';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
@@ -201,6 +203,8 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
     this.countGift(npc.id);
+    models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+    mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.client);
     noteChipOffer(this.chip.itemId);
     this.buttonNext.node.visible = false;
     const { scrollBg, nodeNpcTalkBubble } = this;

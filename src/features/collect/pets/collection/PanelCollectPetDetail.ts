@@ -48,7 +48,6 @@ export class PanelCollectPetDetail extends withNodes(
   private items: readonly collectPetItem[] = [];
   private selectItemId = 0;
   private selectIndex = 0;
-  private bFirstDoJump = true;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(collectPetItem.RESOURCE);
@@ -67,6 +66,7 @@ export class PanelCollectPetDetail extends withNodes(
     const wanted = this.context?.petId ?? mgrCollect.getCollectPetId() ?? listed[0];
     if (wanted !== undefined) this.select(wanted, Math.max(0, listed.indexOf(wanted)));
     this.contractNode.centerOn({ x: LINE.step * (this.selectIndex + 0.5), y: 0 });
+    if (this.context?.doJump && !isPetOwned(this.selectItemId)) this.on_click_buttonEntry();
     const refresh = () => this.select(this.selectItemId, this.selectIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
   }
@@ -95,9 +95,6 @@ export class PanelCollectPetDetail extends withNodes(
     this.buttonEntry.node.visible = this.spriteProgress.visible = !isOwned;
     this.buttonCall.node.visible = isOwned && !isHere;
     this.buttonCallBack.node.visible = isOwned && isHere;
-    if (!this.context?.doJump || !this.bFirstDoJump) return;
-    this.bFirstDoJump = false;
-    this.on_click_buttonEntry();
   }
 
   on_click_buttonEntry() {

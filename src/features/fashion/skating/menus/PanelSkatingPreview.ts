@@ -2,7 +2,6 @@ import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -101,8 +100,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
     } else if (mgrCollect.getCollectRoleIdx() === CGZ && mgrCollect.getRoleSystemType()) {
       backToCollection(CGZ, { covered: close, doJump: true });
     } else if (mgrCollect.getCollectStaffId() === JHWS) {
-      const context = models.mItem.isOwned(JHWS) ? {} : { doJump: true };
-      mgrAlert.openPanelLoading('PanelCollectStaffDetail', context, close);
+      mgrAlert.openPanelLoading('PanelCollectStaffDetail', { doJump: true }, close);
     } else this.goHome();
   }
   private goHome() {
