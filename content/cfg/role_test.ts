@@ -14,7 +14,7 @@ const ROMANTIC = 4;
 type Fate = readonly [qualities: readonly number[], character: number, words: string];
 
 /** By how often the favourite qualities were dropped. */
-const fates: readonly { readonly counts: readonly number[]; readonly fates: readonly Fate[] }[] = [
+const groups: readonly { readonly counts: readonly number[]; readonly fates: readonly Fate[] }[] = [
   {
     counts: [2],
     fates: [
@@ -77,9 +77,9 @@ const fates: readonly { readonly counts: readonly number[]; readonly fates: read
   },
 ];
 
-export const fateRows = fates
-  .flatMap(({ counts, fates: list }) =>
-    list.map(([maxColorIds, contractIdx, desc]) => ({ colorMaxRatio: counts, maxColorIds, contractIdx, desc })),
+export const fateRows = groups
+  .flatMap(({ counts, fates }) =>
+    fates.map(([maxColorIds, contractIdx, desc]) => ({ colorMaxRatio: counts, maxColorIds, contractIdx, desc })),
   )
   .map((row, index): RoleTestRow => ({ id: index + 1, ...row }));
 

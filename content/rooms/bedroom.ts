@@ -265,6 +265,6 @@ export default {
       material: 'unlit',
     },
   ],
-  cameras: { MainCamera: { from: [MIDDLE, 1.14, 2.36], to: [MIDDLE, 0.882, -1.12], fieldOfView: 35 } },
+  cameras: { MainCamera: { from: [MIDDLE, 1.14, 2.36], to: [MIDDLE, 0.882, STAGE], fieldOfView: 35 } },
   places: { menEffect: [MIDDLE, 1.5, WALL + 0.2], gemstone: [MIDDLE, 0.815, WALL + 2.2] },
 } satisfies Room;

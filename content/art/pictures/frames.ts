@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { blur, box, down, group, path } from '../svg';
+import { at, blur, box, down, group, mirrored, path } from '../svg';
 
 const BLEED = 14;
 
@@ -202,10 +202,10 @@ export function ribbon(name: string, tone: Tone): Picture {
       group(
         { opacity: 0.32, filter: blur(3.5), transform: 'translate(0 5)' },
         path(`${front} ${end}`, { fill: color.shadow }),
-        `<g transform="translate(${w} 0) scale(-1 1)">${path(end, { fill: color.shadow })}</g>`,
+        at(w, 0, 1, 0, mirrored(path(end, { fill: color.shadow }))),
       ),
       side,
-      `<g transform="translate(${w} 0) scale(-1 1)">${side}</g>`,
+      at(w, 0, 1, 0, mirrored(side)),
       path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...line }),
       path(`M40,10 H${w - 40}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8, 'stroke-linecap': 'round' }),
       path(`M40,52 H${w - 40}`, { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.55, 'stroke-linecap': 'round' }),

@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { heart } from '../motifs';
 import type { Picture } from '../picture';
 import { seal } from '../seal';
-import { blur, box, down, group, path } from '../svg';
+import { at, blur, box, down, group, mirrored, path } from '../svg';
 
 /** White glass in a pink case; code stretches it to the height of the screen. */
 const phone: Picture = {
@@ -52,7 +52,7 @@ const bubble = (side: 'left' | 'right', tone: Tone, paper: readonly string[]): P
     width,
     height,
     grid: side === 'left' ? [46, 30, 28, edge] : [46, edge, 28, 30],
-    draw: () => (side === 'left' ? body : `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`),
+    draw: () => (side === 'left' ? body : at(width, 0, 1, 0, mirrored(body))),
   };
 };
 

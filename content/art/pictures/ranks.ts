@@ -5,7 +5,7 @@ import { crown, flower, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
-import { across, at, blur, box, down, each, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
@@ -79,7 +79,7 @@ function laurels(place: number, metal: Tone): Picture {
     width: size,
     height: 156,
     draw: () =>
-      at(80, 86, 1, 0, branch, `<g transform="scale(-1 1)">${branch}</g>`) +
+      at(80, 86, 1, 0, branch, mirrored(branch)) +
       star(80, 148, 22, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 8 }) +
       crown(80, 30, place === 1 ? 72 : 62, metal) +
       star4(114, 14, 16) +

@@ -6,7 +6,7 @@ import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { blur, box, down, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 const W = screen.maxWidth;
@@ -37,7 +37,7 @@ const hall: Picture = {
       }) +
       oval(W / 2, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
       drape +
-      `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
+      at(W, 0, 1, 0, mirrored(drape)) +
       swag(W, -8, 6, 50, cloth) +
       sparkles(61, 40, W, H)
     );

@@ -1,7 +1,7 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { across, blur, box, down, each, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
@@ -13,8 +13,7 @@ const ROWS = [355, 610, 865, 1120] as const;
 const { width: W, height: H } = PAGE;
 const MIDDLE = W / 2;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const mirrored = (part: string) => `<g transform="translate(${W} 0) scale(-1 1)">${part}</g>`;
-const onBothSides = (part: string) => part + mirrored(part);
+const onBothSides = (part: string) => part + at(W, 0, 1, 0, mirrored(part));
 
 /** A soft disc that makes a row stand out from the scene. */
 const spotlight = (y: number) => oval(MIDDLE, y - 120, 230, 120, { fill: round(['#fff/.55', '#fff/.2', '#fff/0']) });

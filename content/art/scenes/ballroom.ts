@@ -193,7 +193,7 @@ export function ballroom(look: BallroomLook): string {
     box(0, FLOOR - 14, W, 16, 0, { fill: down('#ffffff', '#f8e2f6') }) +
     magicCircle() +
     drape +
-    `<g transform="translate(${W} 0)">${mirrored(drape)}</g>` +
+    at(W, 0, 1, 0, mirrored(drape)) +
     pleats(W, 66, cloth) +
     swag(W, 60, 5, 50, cloth) +
     chandelier(MIDDLE, 262, 0.92) +

@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
-import { blur, box, down, effect, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -100,7 +100,7 @@ export function gala(): string {
     ) +
     confetti() +
     drape +
-    `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
+    at(W, 0, 1, 0, mirrored(drape)) +
     swag(W, -6, 5, 54, VELVET) +
     spot(170, 170) +
     spot(W - 170, -170)

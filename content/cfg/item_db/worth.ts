@@ -7,8 +7,11 @@ import { CURRENCY, type ItemRow } from '../../../src/tables/items';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { type Style, styles, type Wear } from '../../models/wardrobe/wear';
 
-/** Each set by its number: its stars, the two styles that it suits best, and whether it is a gift, which is never sold. */
-export const ratings: Readonly<Record<number, readonly [stars: number, first: Style, second: Style, kind?: 'gift']>> = {
+/** The stars, and the two styles that it suits best. A gift is never sold. */
+type Rating = readonly [stars: number, first: Style, second: Style, kind?: 'gift'];
+
+/** The sets by their numbers. */
+export const ratings: Readonly<Record<number, Rating>> = {
   1: [1, 'sweet', 'cute'],
   2: [1, 'fresh', 'sweet'],
   3: [1, 'lively', 'fresh'],
@@ -92,7 +95,7 @@ export const ratings: Readonly<Record<number, readonly [stars: number, first: St
  * client, so that a child who cannot read chooses it.
  */
 const FIRST_MAKEUP = ['18024', '19011', '23003'];
-const FIRST_RATING = [1, 'cute', 'fresh'] as const;
+const FIRST_RATING: Rating = [1, 'cute', 'fresh'];
 
 /** The price in coins of a dress, by its stars. */
 const COIN_PRICES = [0, 800, 2000, 4000];
@@ -123,14 +126,19 @@ const scores = (stars: number, first: Style, second: Style): Partial<ItemRow> =>
   ),
 });
 
+function ratingInSet(id: string, type: number): Rating {
+  if (FIRST_MAKEUP.includes(id)) return FIRST_RATING;
+  const rating = ratings[Number(id.slice(2))];
+  if (!rating) throw new Error(`The set of ${id} has no rating`);
+  const [stars, ...rest] = rating;
+  return isMakeup(type) ? [Math.max(2, stars), ...rest] : rating;
+}
+
 function worthOf({ id, type, rating, more }: Wear): Partial<ItemRow> {
   // "No gloves" are worth nothing.
   if (more.quality === 0) return {};
   if (rating) return scores(...rating);
-  const ofSet = FIRST_MAKEUP.includes(id) ? FIRST_RATING : ratings[Number(id.slice(2))];
-  if (!ofSet) throw new Error(`The set of ${id} has no rating`);
-  const [setStars, first, second, kind] = ofSet;
-  const stars = isMakeup(type) && ofSet !== FIRST_RATING ? Math.max(2, setStars) : setStars;
+  const [stars, first, second, kind] = ratingInSet(id, type);
   return { ...scores(stars, first, second), ...(kind !== 'gift' && price(type, stars)) };
 }
 

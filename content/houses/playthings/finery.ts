@@ -3,7 +3,7 @@
  * under the chin.
  */
 import { flower, heart, star } from '../../art/motifs';
-import { down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { knob, line, lit, type Plaything, smile } from './plaything';
 
@@ -15,12 +15,16 @@ export const starScarf: Plaything = {
   looks: [
     ({ cloth, trim }) => {
       const end = (x: number, turn: number) =>
-        `<g transform="translate(${x} -36) rotate(${turn})">${
-          line('M-8,28 v7 M-3,29 v7 M3,29 v7 M8,28 v7', cloth.deep, 2.6) +
-          path('M-8,0 H8 L10,29 H-10Z', lit(cloth)) +
-          line('M-9,22 H9', trim.light, 4) +
-          star(0, 12, 13, { fill: gold.light })
-        }</g>`;
+        at(
+          x,
+          -36,
+          1,
+          turn,
+          line('M-8,28 v7 M-3,29 v7 M3,29 v7 M8,28 v7', cloth.deep, 2.6),
+          path('M-8,0 H8 L10,29 H-10Z', lit(cloth)),
+          line('M-9,22 H9', trim.light, 4),
+          star(0, 12, 13, { fill: gold.light }),
+        );
       return (
         end(6, -24) +
         end(-2, 14) +
@@ -57,11 +61,7 @@ export const sunflowerClip: Plaything = {
             lit(mint),
           ),
       ) +
-      times(
-        12,
-        (i) =>
-          `<g transform="translate(0 -32) rotate(${i * 30})">${path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold))}</g>`,
-      ) +
+      times(12, (i) => at(0, -32, 1, i * 30, path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold)))) +
       oval(0, -32, 14, 14, lit(peach)) +
       smile(0, -33, 17),
   ],
@@ -99,7 +99,14 @@ export const shellCrown: Plaything = {
           [0, 1.15],
         ],
         (x, scale) =>
-          `<g transform="translate(${x} -10) scale(${scale})">${path('M-5,0 H5 C20,-4 22,-18 17,-26 C10,-38 -10,-38 -17,-26 C-22,-18 -20,-4 -5,0Z', lit(x ? pink : rose))}${line('M0,-4 V-30 M-4,-4 L-11,-26 M4,-4 L11,-26', '#fff', 2.4, { opacity: 0.75 })}</g>`,
+          at(
+            x,
+            -10,
+            scale,
+            0,
+            path('M-5,0 H5 C20,-4 22,-18 17,-26 C10,-38 -10,-38 -17,-26 C-22,-18 -20,-4 -5,0Z', lit(x ? pink : rose)),
+            line('M0,-4 V-30 M-4,-4 L-11,-26 M4,-4 L11,-26', '#fff', 2.4, { opacity: 0.75 }),
+          ),
       ) +
       path('M-42,-12 C-30,-4 30,-4 42,-12 V-2 C30,6 -30,6 -42,-2Z', lit(gold)) +
       each(

@@ -1,6 +1,6 @@
 /** The materials in the houses for the merging machine. */
 import { bow, flower, heart, star, star4 } from '../../art/motifs';
-import { down, each, oval, path, round } from '../../art/svg';
+import { at, down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { walnut } from '../themes';
 import { block, gleam, line, lit, type Plaything, smile } from './plaything';
@@ -81,7 +81,14 @@ export const petals = small(
         [0, -40, 90],
       ],
       (x, y, turn) =>
-        `<g transform="translate(${x} ${y}) rotate(${turn})">${path('M-15,0 C-14,-16 10,-18 17,-3 C10,12 -10,12 -15,0Z', lit(rose))}${line('M-9,-1 Q2,-7 11,-3', '#fff', 2.5, { opacity: 0.7 })}</g>`,
+        at(
+          x,
+          y,
+          1,
+          turn,
+          path('M-15,0 C-14,-16 10,-18 17,-3 C10,12 -10,12 -15,0Z', lit(rose)),
+          line('M-9,-1 Q2,-7 11,-3', '#fff', 2.5, { opacity: 0.7 }),
+        ),
     ) + flower(2, -24, 30, 12),
 );
 export const moonlight = small(

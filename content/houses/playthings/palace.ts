@@ -291,29 +291,28 @@ export const secretScroll: Plaything = {
 export const lanternString: Plaything = {
   width: 500,
   height: 130,
-  looks: times(7, (i) => `${i}`)
-    .split('')
-    .map(
-      (lit_) => () =>
-        line('M-246,-124 Q0,-70 246,-124', '#b5763a', 5) +
-        times(6, (i) => {
-          const x = -205 + i * 82;
-          const y = -104 + (1 - Math.abs(i - 2.5) / 2.5) * 18;
-          const burns = i < +lit_;
-          const tone: Tone = burns
-            ? { light: '#fff3b8', main: '#ffb35c', deep: '#f5776a', line: '#a8413f' }
-            : { light: '#f5eefb', main: '#d8cbe6', deep: '#b9a8cf', line: '#7d6a9b' };
-          return (
-            (burns ? oval(x, y + 36, 44, 44, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) : '') +
-            line(`M${x},${y} v12`, tone.line, 4) +
-            oval(x, y + 36, 29, 25, lit(tone)) +
-            line(`M${x - 10},${y + 14} q-8,22 0,44 M${x + 10},${y + 14} q8,22 0,44`, tone.line, 2, { opacity: 0.5 }) +
-            block(x, y + 8, 26, 8, 3, lit(gold)) +
-            block(x, y + 57, 26, 7, 3, lit(gold)) +
-            line(`M${x},${y + 64} v12`, burns ? rose.deep : tone.line, 4)
-          );
-        }),
-    ),
+  looks: Array.from(
+    { length: 7 },
+    (_, count) => () =>
+      line('M-246,-124 Q0,-70 246,-124', '#b5763a', 5) +
+      times(6, (i) => {
+        const x = -205 + i * 82;
+        const y = -104 + (1 - Math.abs(i - 2.5) / 2.5) * 18;
+        const burns = i < count;
+        const tone: Tone = burns
+          ? { light: '#fff3b8', main: '#ffb35c', deep: '#f5776a', line: '#a8413f' }
+          : { light: '#f5eefb', main: '#d8cbe6', deep: '#b9a8cf', line: '#7d6a9b' };
+        return (
+          (burns ? oval(x, y + 36, 44, 44, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) : '') +
+          line(`M${x},${y} v12`, tone.line, 4) +
+          oval(x, y + 36, 29, 25, lit(tone)) +
+          line(`M${x - 10},${y + 14} q-8,22 0,44 M${x + 10},${y + 14} q8,22 0,44`, tone.line, 2, { opacity: 0.5 }) +
+          block(x, y + 8, 26, 8, 3, lit(gold)) +
+          block(x, y + 57, 26, 7, 3, lit(gold)) +
+          line(`M${x},${y + 64} v12`, burns ? rose.deep : tone.line, 4)
+        );
+      }),
+  ),
 };
 /** A paper screen with a light behind it: a character's shadow is visible. */
 const shadow = () =>

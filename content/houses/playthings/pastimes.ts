@@ -132,9 +132,7 @@ const ladybug = (spots: number, mood: string) =>
 export const spotlessBug: Plaything = {
   width: 150,
   height: 124,
-  looks: times(7, (i) => `${i}`)
-    .split('')
-    .map((count) => () => ladybug(+count, '')),
+  looks: Array.from({ length: 7 }, (_, count) => () => ladybug(count, '')),
 };
 export const spottedBug: Plaything = {
   width: 150,

@@ -1,6 +1,6 @@
 /** Things by the sea and under it. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, down, each, oval, path, times } from '../../art/svg';
+import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
 import {
@@ -134,8 +134,8 @@ export const aquarium: Plaything = {
     (theme) =>
       tank(
         theme,
-        `<g transform="translate(22 -72) scale(-1 1)">${swimmer(0, 0, 1, gold, -8)}</g>`,
-        `<g transform="translate(-26 -56) scale(-1 1)">${swimmer(0, 0, 0.8, pink, 6)}</g>`,
+        at(22, -72, 1, 0, mirrored(swimmer(0, 0, 1, gold, -8))),
+        at(-26, -56, 1, 0, mirrored(swimmer(0, 0, 0.8, pink, 6))),
         swimmer(-8, -90, 0.6, lilac),
         each(
           [

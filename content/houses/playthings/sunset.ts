@@ -222,44 +222,42 @@ export const rainyShelf = pegs(
 export const coldCaterpillar: Plaything = {
   width: 440,
   height: 170,
-  looks: times(7, (i) => `${i}`)
-    .split('')
-    .map((count) => () => {
-      const SOCKS = [rose, gold, sky, pink, mint, lilac];
-      return (
-        times(6, (i) => {
-          const x = -170 + i * 50;
-          const sock = SOCKS[i]!;
-          return i < +count
-            ? path(`M${x - 9},-34 h18 v20 q14,2 14,14 h-32Z`, lit(sock)) + line(`M${x - 9},-24 h18`, '#fff', 5)
-            : path(
-                `M${x - 7},-34 h14 v24 q8,2 8,8 h-22Z`,
-                lit({ light: '#e5f7c4', main: '#b7e08c', deep: '#8bc46c', line: '#4e8447' }),
-              );
-        }) +
-        times(6, (i) =>
-          oval(
-            -170 + i * 50,
-            -62 - (i % 2) * 8,
-            34,
-            34,
-            lit({ light: '#e9fbc8', main: i % 2 ? '#c5eb96' : '#a9dd84', deep: '#7fc270', line: '#4e8447' }),
-          ),
-        ) +
-        each(
-          [[-1], [1]],
-          (side) =>
-            line(`M${142 + side * 14},-120 q${side * 4},-22 ${side * 18},-26`, '#4e8447', 5) +
-            knob(142 + side * 33, -148, 7, rose),
-        ) +
-        oval(142, -84, 48, 46, lit({ light: '#f1ffd6', main: '#c5eb96', deep: '#93cf7b', line: '#4e8447' })) +
-        (+count === 6
-          ? smile(146, -88, 56)
-          : each([[-18], [18]], (x) => oval(146 + x, -90, 5, 7, { fill: '#5b3a5e' })) +
-            line('M134,-66 q6,-6 12,0 t12,0', '#5b3a5e', 4) +
-            line('M98,-110 l-10,-6 M190,-110 l10,-6', sky.main, 4))
-      );
-    }),
+  looks: Array.from({ length: 7 }, (_, count) => () => {
+    const SOCKS = [rose, gold, sky, pink, mint, lilac];
+    return (
+      times(6, (i) => {
+        const x = -170 + i * 50;
+        const sock = SOCKS[i]!;
+        return i < count
+          ? path(`M${x - 9},-34 h18 v20 q14,2 14,14 h-32Z`, lit(sock)) + line(`M${x - 9},-24 h18`, '#fff', 5)
+          : path(
+              `M${x - 7},-34 h14 v24 q8,2 8,8 h-22Z`,
+              lit({ light: '#e5f7c4', main: '#b7e08c', deep: '#8bc46c', line: '#4e8447' }),
+            );
+      }) +
+      times(6, (i) =>
+        oval(
+          -170 + i * 50,
+          -62 - (i % 2) * 8,
+          34,
+          34,
+          lit({ light: '#e9fbc8', main: i % 2 ? '#c5eb96' : '#a9dd84', deep: '#7fc270', line: '#4e8447' }),
+        ),
+      ) +
+      each(
+        [[-1], [1]],
+        (side) =>
+          line(`M${142 + side * 14},-120 q${side * 4},-22 ${side * 18},-26`, '#4e8447', 5) +
+          knob(142 + side * 33, -148, 7, rose),
+      ) +
+      oval(142, -84, 48, 46, lit({ light: '#f1ffd6', main: '#c5eb96', deep: '#93cf7b', line: '#4e8447' })) +
+      (count === 6
+        ? smile(146, -88, 56)
+        : each([[-18], [18]], (x) => oval(146 + x, -90, 5, 7, { fill: '#5b3a5e' })) +
+          line('M134,-66 q6,-6 12,0 t12,0', '#5b3a5e', 4) +
+          line('M98,-110 l-10,-6 M190,-110 l10,-6', sky.main, 4))
+    );
+  }),
 };
 
 /** Somebody snores in the sand; then a turtle looks out. */

@@ -51,12 +51,12 @@ function stand(w: number, h: number): string {
 export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
   const sky = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: down(low, low) }) +
-    // The chart runs from the left floor over the top to the right one.
-    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, high, high, low) })}</g>` +
+    // The colours go from the left floor over the top to the right one.
+    box(0, 0, w, h, 0, { fill: across(low, high, high, low) }) +
     glimmer(w, h, lights, 150, 30);
   const ground = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: floor }) +
-    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>` +
+    box(0, 0, w, h, 0, { fill: across(low, floor, floor, low) }) +
     // It is polished, and reflects the lights.
     glimmer(w, h, lights, 220, 46) +
     stand(w, h) +

@@ -1,5 +1,6 @@
 /** Gauze in front of the bay house. "open" draws it apart, and leaves it outside the screen. */
 
+import type { BoneKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { star4 } from '../../art/motifs';
 import { box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -31,21 +32,21 @@ const gauze = () =>
   ) +
   times(9, (i) => star4(20 + ((i * 67) % 170), 50 + ((i * 97) % 210), 18, '#fff', 0.9));
 
-const half = (way: number) => ({
+const half = (way: number): BoneKeys => ({
   move: [
     [0.25, 0, 0, 'smooth'],
     [OPENS, way * 470, 0],
-  ] as [number, number, number, 'smooth'][],
+  ],
   scale: [
     [0, 1, 1, 'smooth'],
     [0.25, 0.97, 1.01, 'smooth'],
     [OPENS, 0.42, 1.03],
-  ] as [number, number, number, 'smooth'][],
+  ],
   rotate: [
     [0.25, 0, 'smooth'],
     [OPENS * 0.6, way * -4, 'smooth'],
     [OPENS, way * 2],
-  ] as [number, number, 'smooth'][],
+  ],
 });
 
 export default {

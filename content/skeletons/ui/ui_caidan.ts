@@ -1,5 +1,5 @@
 /** The deer's four eggs. In "idle_red" the red one rocks, and in "open_red" it breaks open. */
-import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import type { AnimationEntry, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { eggBottom, eggInside, eggTop, GEM_EGGS, type GemEgg } from '../../art/items/gemEggs';
 import { at } from '../../art/svg';
 import type { Puppet } from '../puppet';
@@ -13,7 +13,7 @@ const slots = Object.keys(parts) as (keyof typeof parts)[];
 
 /** All slots show the parts of one egg. */
 const inColour = (egg: GemEgg) =>
-  Object.fromEntries(slots.map((slot) => [slot, { show: [[0, `${slot}/${egg}`] as [number, string]] }]));
+  Object.fromEntries(slots.map((slot): [string, SlotKeys] => [slot, { show: [[0, `${slot}/${egg}`]] }]));
 
 export default {
   opening: 'idle_red',

@@ -1,6 +1,6 @@
 /** The result of the slipper game: in "idle1" the glass slipper shines, in "idle2" it disappears with a puff. */
 
-import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import type { AnimationEntry, BoneKeys, SlotKeys } from '../../../src/platform/skeleton/skeletonFile';
 import { heart, star4 } from '../../art/motifs';
 import { at, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
@@ -46,25 +46,25 @@ const SPARKS = [
   [-180, 50],
 ] as const;
 const sparkKeys = Object.fromEntries(
-  SPARKS.map(([x, y], index) => [
+  SPARKS.map(([x, y], index): [string, BoneKeys] => [
     `spark${index}`,
     {
       move: [
         [0.5, 0, 0, 'out'],
         [1.2, x, y, 'smooth'],
         [2.2, x * 1.1, y * 1.1],
-      ] as [number, number, number, 'out'][],
+      ],
       scale: [
         [0.5, 0.2, 0.2, 'out'],
         [1, 1.3, 1.3, 'smooth'],
         [1.5, 0.7, 0.7, 'smooth'],
         [2, 1.2, 1.2],
-      ] as [number, number, number, 'out'][],
+      ],
     },
   ]),
 );
 const sparkColors = Object.fromEntries(
-  SPARKS.map((_, index) => [
+  SPARKS.map((_, index): [string, SlotKeys] => [
     `spark${index}`,
     {
       color: [
@@ -73,7 +73,7 @@ const sparkColors = Object.fromEntries(
         [0.6, FULL],
         [1.9, FULL],
         [2.2, CLEAR],
-      ] as [number, string][],
+      ],
     },
   ]),
 );
@@ -189,7 +189,7 @@ const slipsAway: AnimationEntry = {
         [2.08, CLEAR],
       ],
     },
-    ...Object.fromEntries(SPARKS.map((_, index) => [`spark${index}`, { color: [[0, CLEAR]] as [number, string][] }])),
+    ...Object.fromEntries(SPARKS.map((_, index): [string, SlotKeys] => [`spark${index}`, { color: [[0, CLEAR]] }])),
   },
 };
 

@@ -35,16 +35,17 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
     const level = db.get_level_db(index);
     if (!level) return Logger.warn('关卡不存在 id = ', index);
     this.head.loadImage(db.get_role_db(level.roleId)?.head ?? '');
-    const current = mgrLevel.getLastLevel();
+    const isServed = index < mgrLevel.getLastLevel();
+    const isLater = index > mgrLevel.getLastLevel();
     const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };
-    const { itemId, count } = index < current ? pay : models.mItem.worthOf(pay);
+    const { itemId, count } = isServed ? pay : models.mItem.worthOf(pay);
     this.itemIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
     this.itemCount.text = `*${count}`;
-    const { color, picture } = LOOKS[index < current ? 'served' : index > current ? 'later' : 'waiting'];
+    const { color, picture } = isServed ? LOOKS.served : isLater ? LOOKS.later : LOOKS.waiting;
     this.bg.skin = picture;
     this.title.text = level.title;
     this.title.color = color;
-    this.getted.visible = index < current;
-    this.resNode.gray = index > current;
+    this.getted.visible = isServed;
+    this.resNode.gray = isLater;
   }
 }
