@@ -1,7 +1,8 @@
 import { Logger } from '../../core/Logger';
+import { curvePoints } from '../../core/motion/curvePoints';
 import { bezierTo, clearTween, tween } from '../../core/motion/tween';
 import { Mathf } from '../../core/tools/Mathf';
-import { curvePoints, type Sprite, type XY } from '../../platform';
+import type { Sprite, XY } from '../../platform';
 import { create_btn } from '../kit/widgets';
 import { addDot } from './addDot';
 import { DrawingBoard } from './DrawingBoard';

@@ -1,6 +1,6 @@
-import { curvePoints } from '../../../platform';
 import { Logger } from '../../Logger';
 import { Mathf } from '../../tools/Mathf';
+import { curvePoints } from '../curvePoints';
 import { IntervalAction } from '../IntervalAction';
 import type { Movable } from './Movable';
 
