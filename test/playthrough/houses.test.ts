@@ -81,6 +81,30 @@ test.each([
   expect(game.targets.some(({ node }) => node === friend)).toBe(true);
 });
 
+test.each([
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+])('on a screen of %i x %i, the title and the buttons cover nothing in the highest floor', async (...screen) => {
+  const game = await Game.startToTitle(undefined, 0, { screen });
+  game.enterHub();
+  const covered: string[] = [];
+  for (const { houseId } of Object.values(game.inside.db.get_house_db_map())) {
+    game.playtest.open(HOUSE, { houseId });
+    game.waitFor(HOUSE, 30);
+    const house = game.registry.HouseCenter.instance!;
+    house.scrollToPercent(0, 0);
+    const top = house.housePartRoot!.localToGlobal({ x: 0, y: 0 }).y;
+    for (const name of ['cc_spriteTitle', 'cc_buttonClose', 'cc_buttonInvite']) {
+      const node = game.find(`${HOUSE}/${name}`)!;
+      if (node.localToGlobal({ x: 0, y: node.height }).y > top) covered.push(`${houseId}: ${name}`);
+    }
+    game.playtest.closeAllBut('PanelMain');
+    game.run(1);
+  }
+  expect(covered).toEqual([]);
+});
+
 test('three keys open the next floor, for good', async () => {
   const game = await enterHub();
   enterHouse(game, 1);

@@ -5,12 +5,19 @@ import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 const STRIP = 176;
 const LACE = 40;
 const TITLE = { width: 228, height: 64 } as const;
+/** The height of the roof: all buttons at the top edge are in front of it. */
+const ROOF = 100;
 
 const debugButton = (words: string, name: string, y: number) =>
   button(words, { name, tone: 'lilac', size: 'small', width: 150, x: -82, y });
 
 export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
+  // The house takes it along when it scrolls.
+  box({ name: 'nodeRoof', width: screen.maxWidth, height: ROOF }, [
+    image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+    group({ bottom: 0 }, [image('res/ui/pnl_role_house/lace.png', { y: LACE, scaleY: -1 })]),
+  ]),
   group({ centerX: 0, top: 0 }, [
     sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 10 }),
   ]),

@@ -46,6 +46,7 @@ const MATERIAL_FOUND = 33003;
 
 const NODES = {
   cc_anchorCenter: 'Box',
+  cc_nodeRoof: 'Box',
   cc_spriteTitle: 'Sprite',
   cc_gameIcon: 'Sprite',
   cc_buttonClose: 'UIButton',
@@ -131,6 +132,9 @@ export class PanelRoleHouse extends withNodes(PanelBase3D<PanelContexts['PanelRo
     this.anchorCenter.addChild(house.root);
     const floor = db.get_item_db_map()[this.context?.itemId ?? '']?.order ?? 0;
     const isFloor = floor >= 1 && floor <= FLOORS;
+    // On a tall screen the title is lower.
+    this.nodeRoof.height += _G.top;
+    house.roof = this.nodeRoof;
     house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : this.context?.percent);
     this.runMapEvents();
     mgrRoleHouse.isShowSpeciaTip(house.houseId, FLOORS);

@@ -146,6 +146,17 @@ test('a part that the player is holding is saved at the place where she picked i
   letGo(FREE);
 });
 
+test('what was taken out of a thing that is replaced in the meantime is not lost', () => {
+  const center = openHouse(HOUSE);
+  hold(middleOf(center, 'toy'), ABOVE_SHELF);
+  letGo(ABOVE_SHELF);
+  hold(middleOf(center, 'toy'), FREE);
+  (center.findChildByName('shelf') as HousePartBase).disposeByUser();
+  center.saveData();
+  expect(places(loadFromRecord(HOUSE))).toHaveProperty('toy');
+  letGo(FREE);
+});
+
 test('a hidden part appears with everything in it, and only once', () => {
   const center = openHouse(HOUSE);
   expect(center.findChildByName('lamp')).toBeNull();

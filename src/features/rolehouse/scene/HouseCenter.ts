@@ -77,6 +77,11 @@ export class HouseCenter {
   readonly particles = new HouseEffects();
   /** The screen of a house shows effects in front of its parts, but behind its buttons and other screens. */
   screen: PanelBase3D | null = null;
+  /**
+   * Lies on the house, and scrolls with it. As it is behind the title and the buttons of the screen, the top floor can
+   * be scrolled out from under them.
+   */
+  roof: Sprite | null = null;
   /** Whether parts react to the finger. */
   isTouchEnable = true;
   /** No lucky find comes before this time. */
@@ -129,6 +134,7 @@ export class HouseCenter {
   }
   /** Removes the parts of a house that could not be built completely. */
   private clear() {
+    this.roof?.removeSelf();
     for (const child of [...this.root.children]) child.destroy();
     this.housePartRoot = null;
     this.houseTopNode = new Sprite();
@@ -139,11 +145,14 @@ export class HouseCenter {
     this.increaseUid = scene.saveData?.increaseUid || this.increaseUid;
     const content = this.root.addChild(new Sprite());
     const house = createNode(this, scene, content);
+    const top = this.roof?.height ?? 0;
     if (house) {
-      Object.assign(house, { pivotX: 0, pivotY: 0, x: 0, y: 0 });
-      Object.assign(content, { width: house.width, height: house.height });
+      Object.assign(house, { pivotX: 0, pivotY: 0, x: 0, y: top });
+      Object.assign(content, { width: house.width, height: top + house.height });
     }
     if (!this.housePartRoot) Logger.error('HouseCenter.createHouse 房子没有根节点.');
+    if (this.roof) content.addChild(this.roof);
+    this.houseTopNode.y = top;
     content.addChild(this.houseTopNode);
     if (!this.bStage) bringStraysHome(this);
 
@@ -209,7 +218,7 @@ export class HouseCenter {
   }
   /** The current house as a record. */
   private describe(): NodeRecord | null {
-    const scene = this.housePartRoot && getNodeSaveData(this.housePartRoot, this.heldParts);
+    const scene = this.housePartRoot && getNodeSaveData(this.housePartRoot, this.partsAbove);
     if (!scene) return null;
     const { content, height } = this.scrollView;
     const range = content.height - height;
@@ -223,8 +232,11 @@ export class HouseCenter {
       },
     };
   }
-  private get heldParts() {
-    return this.houseTopNode.children.filter((node) => node instanceof HousePartBase).filter((part) => part.isHeld);
+  /** What the player holds, and friends who are still jumping in. A floor that opens goes away instead. */
+  private get partsAbove() {
+    return this.houseTopNode.children
+      .filter((node) => node instanceof HousePartBase)
+      .filter(({ isDragEnable }) => isDragEnable);
   }
 
   /** Keeps a copy of a stage in memory, so that it can be built again as it is now. */

@@ -338,6 +338,14 @@ export class HousePartBase extends HouseLogicNode {
     const { houseTopNode } = this.house;
     return this.parent === houseTopNode && !!this.lastStayNode && this.lastStayNode !== houseTopNode;
   }
+  /**
+   * The node in which a part above the house is saved: where it was picked up. If that is gone, or if the part has not
+   * been in the house yet, it hangs in the air there, and falls down when the house opens again.
+   */
+  get savedParent(): Sprite | null {
+    const isThere = this.isHeld && !this.lastStayNode!.destroyed;
+    return isThere ? this.lastStayNode : this.house.housePartRoot;
+  }
   /** The scale of the part without its wobbling. */
   get restingScale(): Scale {
     return this.scaleBefore ?? { scaleX: this.scaleX, scaleY: this.scaleY };

@@ -8,7 +8,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseSpineNode } from './HouseSpineNode';
-import { deleteRecord, loadFromRecord } from './savedHouse';
+import { deleteRecord } from './savedHouse';
 import { hold, house, letGo, middleOf, openHouse, part, setTables } from './testing';
 
 const HOUSE = 'House_TEST';
@@ -51,9 +51,6 @@ test('a friend is put down, gets a hat and eats, and is still there with it the 
   friend.pos(384, 500);
   passTime(0.1);
   step(0.1);
-  center.saveData();
-  expect(loadFromRecord(HOUSE)!.child.map(({ name }) => name)).not.toContain('friend');
-
   hold([288, 450], [288, 950]);
   letGo([288, 950]);
   expect(friend.parent).toBe(center.housePartRoot);
@@ -81,6 +78,26 @@ test('a friend is put down, gets a hat and eats, and is still there with it the 
   step(2);
   const hat = again.findChildByName('hat')!;
   expect([hat.parent, hat.x, hat.y]).toEqual([again.housePartRoot, 200, 900]);
+});
+
+test('a friend who is still jumping in when the house closes is there the next time', () => {
+  const center = openHouse(HOUSE);
+  center.createRole('friend', 'cat')!.pos(384, 500);
+  step(0.1);
+  center.saveData();
+  center.dispose();
+  expect(openHouse(HOUSE).findChildBySpineRes('q_cat.sk')).not.toBeNull();
+});
+
+test('a friend who loses her seat stands up', () => {
+  setTables(HOUSE, { floor: {}, hat: {}, friend: { bDrag: true, touchUpEvent: ['anim', 'idle'] } });
+  const center = openHouse(HOUSE);
+  const friend = center.createRole('friend', 'cat')!;
+  step(0.1);
+  friend.views.playAnim('eat');
+  center.letFall(friend);
+  step(0.1);
+  expect(friend.views.spineList[0]!.curAnimName).toBe('idle');
 });
 
 test('a figure that is still loading is saved with its animation', () => {

@@ -9,10 +9,10 @@ import type { NodeContent, NodeRecord, NodeState } from './NodeRecord';
 
 /**
  * The record of a node with everything inside it. Null for nodes that are not part of the house, such as tags, tips and
- * bubbles. A part that the player holds is written at the place where she picked it up, a jumping one where it will
- * land, and a wobbling one with its normal scale.
+ * bubbles. A part above the house is written at the place to which it belongs, a jumping one where it will land, and a
+ * wobbling one with its normal scale.
  */
-export function getNodeSaveData(node: Sprite, held: readonly HousePartBase[] = []): NodeRecord | null {
+export function getNodeSaveData(node: Sprite, above: readonly HousePartBase[] = []): NodeRecord | null {
   if (!isHouseNode(node)) {
     Logger.log('HouseCenter.getNodeSaveData 未知节点类型:', node.name);
     return null;
@@ -31,7 +31,7 @@ export function getNodeSaveData(node: Sprite, held: readonly HousePartBase[] = [
     uid: node.houseNodeUid,
     comData: contentOf(node),
     saveData: stateOf(node),
-    child: childrenOf(node, held),
+    child: childrenOf(node, above),
   };
 }
 
@@ -39,11 +39,11 @@ function isHouseNode(node: Sprite): node is HouseNode {
   return node instanceof HouseSpineNode || (node instanceof HouseLogicNode && node.houseNodeType !== null);
 }
 
-function childrenOf(node: HouseNode, held: readonly HousePartBase[]) {
+function childrenOf(node: HouseNode, above: readonly HousePartBase[]) {
   // A figure only contains the nodes that draw it.
   if (node instanceof HouseSpineNode) return [];
-  const heldHere = held.filter((part) => part.lastStayNode === node);
-  return [...node.children, ...heldHere].flatMap((child) => getNodeSaveData(child, held) ?? []);
+  const more = above.filter((part) => part.savedParent === node);
+  return [...node.children, ...more].flatMap((child) => getNodeSaveData(child, above) ?? []);
 }
 
 function contentOf(node: HouseNode): NodeContent {

@@ -63,9 +63,12 @@ function aboveFloor(part: HousePartBase): Home {
  * one.
  */
 export function letFall(part: HousePartBase) {
+  const { house } = part;
   const { node, place } = firstHomeOf(part) ?? aboveFloor(part);
   part.willGoBackTo(node, place);
-  moveNodeToNodeByKeepPos(part, part.house.houseTopNode);
+  moveNodeToNodeByKeepPos(part, house.houseTopNode);
+  // A friend who has lost her seat stands up. In a stage this would count as a move of the player.
+  if (!house.bStage) house.scripts.run('TouchUp', part);
   // The part below may be new, and only reacts when it is active.
   timer.frameOnce(3, part, part.drop);
 }
