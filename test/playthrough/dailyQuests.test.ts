@@ -202,6 +202,34 @@ test('one quest is played, one and then all others are finished by ads, and a ga
   expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
 });
 
+test('a late ad for a quest interrupts nothing: its rewards and the new level are shown at home', async () => {
+  const channel = handInTestChannel();
+  channel.answer('/c/openAdv', () => null);
+  const game = await comeHome();
+  openList(game);
+  game.tap(`${LIST}/cc_buttonAd`);
+  game.run(1);
+  game.tap(`${LIST}/cc_buttonClose`);
+  game.run(1);
+  game.openSample('PanelSuitType');
+  game.run(2);
+  // The quest's reward completes the level.
+  const { mItem, mUp } = game.inside.models;
+  mItem.setItem(CURRENCY.experience, mUp.getUpDb('role_level')!.reqCnt1! - 1);
+  const before = game.panels;
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  game.run(5);
+  expect(game.panels).toEqual(before);
+  game.playtest.close('PanelSuitType');
+  const shown = new Set<string>();
+  game.until(() => {
+    for (const panel of game.panels) shown.add(panel);
+    const [way] = game.playtest.waysOut;
+    if (way && game.panels.length > 1) game.tap(way);
+    return shown.has('PanelItemGet') && shown.has('PanelRoleLvup');
+  }, 40);
+});
+
 test('what was earned but not collected in the evening comes in the morning, with the garment', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;

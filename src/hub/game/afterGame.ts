@@ -46,8 +46,10 @@ const isOneComing = () => [...unasked.values()].some((screen) => !screen.isDispo
 
 /** Shows what the player has won, as soon as she can see it. */
 export function showFirst(show: Done) {
-  areWinsLeft = true;
-  queue(wins, { show, isDue: false }, DELAY);
+  openWhereAsked(() => {
+    areWinsLeft = true;
+    queue(wins, { show, isDue: false }, DELAY);
+  });
 }
 function queue<Next extends Win>(line: Next[], next: Next, seconds: number) {
   line.push(next);
