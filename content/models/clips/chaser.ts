@@ -2,7 +2,8 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
-import { arm, arms, body, onRight, turned } from './moves';
+import { flowing } from './gesture';
+import { arm, arms, body, onRight, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 
 /** Where the chaser flies: to the skater's right, a little behind and above her. */
@@ -59,15 +60,24 @@ const caught = (share: number): Pose => {
     shift: [-0.46, 0.008 * wave, 0.1],
   };
 };
+/** She flies to the skater with her arms up, leaps for joy, and puts her hands where they stay. */
+const cheers = together(arms.up, body.leapt);
+const glad = flowing(
+  1,
+  [
+    [0, cheers],
+    [0.55, cheers],
+    [0.75, body.leapt],
+  ],
+  caught,
+);
 const catching = (share: number): Pose => {
   const near = smooth(0, 0.7, share);
-  const glad = smooth(0.6, 0.75, share) * smooth(1, 0.85, share);
+  const leap = smooth(0.6, 0.75, share) * smooth(1, 0.85, share);
   return {
-    ...caught(0),
-    ...(near < 1 ? arms.up : {}),
+    ...glad(share),
     ...turned(mix(0, 180, near)),
-    ...(glad > 0.1 ? body.leapt : {}),
-    shift: [mix(-1.4, -0.46, near), mix(0.9, 0, near) + 0.12 * glad, mix(-0.8, 0.1, near)],
+    shift: [mix(-1.4, -0.46, near), mix(0.9, 0, near) + 0.12 * leap, mix(-0.8, 0.1, near)],
   };
 };
 

@@ -39,11 +39,18 @@ const LEAP = 0.2;
 /** `rest` is the pose of all that other poses don't mention. With a key at 0 the gesture starts in that pose. */
 export function gesture(seconds: number, keys: Keys, rest = stand): ClipFile {
   const flow = flowing(seconds, keys, rest);
+  const moments = Math.ceil(seconds * 20);
+  return lazyClip(
+    seconds,
+    () => clip(seconds, besideSkirt(seconds, onFoot(seconds, keys, flow), moments), moments).tracks,
+  );
+}
+
+/** A figure that these keys move or turn goes on her own feet, unless she flies. */
+export function onFoot(seconds: number, keys: Keys, at: (share: number) => Pose): (share: number) => Pose {
   const flies = keys.some(([, { shift }]) => shift && shift[1] > LEAP);
   const goes = keys.some(([, { root, shift }]) => root?.[1] || shift?.[0] || shift?.[2]);
-  const moments = Math.ceil(seconds * 20);
-  const way = () => (goes && !flies ? walking(seconds, PACE, flow) : flow);
-  return lazyClip(seconds, () => clip(seconds, besideSkirt(seconds, way(), moments), moments).tracks);
+  return goes && !flies ? walking(seconds, PACE, at) : at;
 }
 
 /** The pose at each moment of a gesture, from 0 to 1. */

@@ -1,19 +1,21 @@
-/** How the doll moves in all clips that she plays alone. */
-import { Quaternion, Vector3 } from 'three';
+/** How the doll and her friends move in all clips. */
+import { MathUtils, Quaternion, Vector3 } from 'three';
 import { describe, expect, test } from 'vitest';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { bones, inHand } from '../doll/bones';
 import { curve } from '../shape/numbers';
 import { mirrored } from '../shape/vectors';
 
-const files = import.meta.glob<Record<string, ClipFile>>(['./*.ts', '!./*.test.ts'], {
+const files = import.meta.glob<Record<string, ClipFile>>(['./**/*.ts', '!./**/*.test.ts'], {
   import: 'default',
   eager: true,
 });
 const clips = Object.values(files).flatMap((file) =>
-  Object.entries(file ?? {}).filter(([id, clip]) => !/^face|^huabing/.test(id) && clip?.tracks),
+  Object.entries(file ?? {}).filter(([id, clip]) => !/face|_lian-|^huabing/.test(id) && clip?.tracks),
 );
 const FPS = 12;
+/** Boys wear trousers. */
+const isBoy = (id: string) => /nan[_-]/.test(id);
 
 function valueAt({ times, values }: ClipFile['tracks'][number], second: number): number[] {
   const size = values.length / times.length;
@@ -24,10 +26,13 @@ function valueAt({ times, values }: ClipFile['tracks'][number], second: number):
   const key = times.length === 1 || second > times.at(-1)! ? times.length - 1 : after - 1;
   const next = Math.min(key + 1, times.length - 1);
   const share = next === key ? 0 : (second - times[key]!) / (times[next]! - times[key]!);
-  return Array.from(
-    { length: size },
-    (_, i) => values[key * size + i]! * (1 - share) + values[next * size + i]! * share,
-  );
+  const [from, to] = [key, next].map((index) => values.subarray(index * size, (index + 1) * size)) as [
+    Float32Array,
+    Float32Array,
+  ];
+  // A turn has two ways to be written, with opposite signs.
+  const sign = size === 4 && from.reduce((sum, value, i) => sum + value * to[i]!, 0) < 0 ? -1 : 1;
+  return Array.from(from, (value, i) => value * (1 - share) + sign * to[i]! * share);
 }
 
 /** Where a place on a bone is at a moment, as seen from the floor, or from her hips. */
@@ -47,9 +52,10 @@ test('no hand goes through a skirt', () => {
   const skirt = curve([0, 0.062], [0.035, 0.088], [0.11, 0.142], [0.22, 0.194], [0.33, 0.232], [0.44, 0.262]);
   const PALM = inHand(0.03, 0);
   const inSkirt = clips.flatMap(([id, clip]) => {
+    if (isBoy(id)) return [];
     const caught = moments(clip).filter((second) =>
       [PALM, mirrored(PALM)].some((palm, i) => {
-        const { x, y, z } = whereIs(clip, second, palm, `Bip001 ${i ? 'R' : 'L'} Hand`, 'Bip001 Pelvis');
+        const { x, y, z } = whereIs(clip, second, palm, `Bip001 ${i ? 'R' : 'L'} Hand`, 'Bip001');
         // A hand on the hip lies on the belt.
         return y < 0.92 && y > 0.5 && Math.hypot(x, z / 0.92) < skirt(0.945 - y) - 0.012;
       }),
@@ -59,26 +65,61 @@ test('no hand goes through a skirt', () => {
   expect(inSkirt).toEqual([]);
 });
 
+test('no joint jumps from one frame to the next', () => {
+  const FRAMES = 30;
+  const MOST = 60;
+  /** A clip may begin or end with a cut. */
+  const CUT = 0.1;
+  /** Here she flies away, and lands out of sight. */
+  const VANISHES = 'rl_jcqy-rl_jcqy';
+  const jumping = clips.flatMap(([id, { duration, tracks }]) => {
+    if (id === VANISHES) return [];
+    const count = Math.floor((duration - 2 * CUT) * FRAMES);
+    return tracks.flatMap((track) => {
+      if (track.part !== 'rotation' || track.times.length === 1 || track.path.length === 1) return [];
+      const turns = Array.from({ length: count }, (_, i) =>
+        new Quaternion(...valueAt(track, CUT + i / FRAMES)).normalize(),
+      );
+      const angles = turns.slice(1).map((turn, i) => MathUtils.radToDeg(turn.angleTo(turns[i]!)));
+      const most = Math.max(0, ...angles);
+      const when = CUT + angles.indexOf(most) / FRAMES;
+      return most > MOST ? `${id}: ${track.path.at(-1)} by ${most.toFixed()}° at ${when.toFixed(2)}` : [];
+    });
+  });
+  expect(jumping).toEqual([]);
+});
+
 describe('the feet', () => {
-  const TOES = 'Bip001 L Toe0';
-  const floor = bones[TOES]!.place.y + 0.01;
+  const floor = bones['Bip001 L Toe0']!.place.y + 0.012;
   /** In these clips the game moves the doll, or she comes from far away. */
   const goes = (id: string) => /move|jcqy/.test(id);
-  const isStill = ({ tracks }: ClipFile) =>
-    tracks
-      .filter(({ path }) => path.length === 1)
-      .every(({ part, values }) => part === 'position' || values.length === 4);
+  /** A figure that turns faster than this, in degrees per second, turns on the balls of her feet. */
+  const PIVOT = 150;
 
-  test('stand still while the doll neither walks nor turns', () => {
+  test('carry her without sliding', () => {
+    const FRAMES = 24;
     const sliding = clips.flatMap(([id, clip]) => {
-      if (goes(id) || !isStill(clip)) return [];
-      const steps = moments(clip).map((second) => whereIs(clip, second, bones[TOES]!.place, TOES));
-      const ways = steps.slice(1).map((toes, i) => {
+      if (goes(id)) return [];
+      const root = clip.tracks.find(({ part, path }) => part === 'rotation' && path.at(-1) === 'Bip001');
+      const steps = Array.from({ length: Math.floor(clip.duration * FRAMES) }, (_, i) => {
+        const feet = ['L', 'R'].map((side) => `Bip001 ${side} Toe0`);
+        return {
+          feet: feet.map((bone) => whereIs(clip, i / FRAMES, bones[bone]!.place, bone)),
+          turn: root ? new Quaternion(...valueAt(root, i / FRAMES)).normalize() : new Quaternion(),
+        };
+      });
+      const ways = steps.slice(1).map(({ feet, turn }, i) => {
         const before = steps[i]!;
-        return toes.y < floor && before.y < floor ? Math.hypot(toes.x - before.x, toes.z - before.z) : 0;
+        if (MathUtils.radToDeg(turn.angleTo(before.turn)) * FRAMES > PIVOT) return 0;
+        // The other foot may draw a line on the floor.
+        const carrying = feet.flatMap((toes, k) => {
+          const last = before.feet[k]!;
+          return toes.y < floor && last.y < floor ? [Math.hypot(toes.x - last.x, toes.z - last.z)] : [];
+        });
+        return carrying.length ? Math.min(...carrying) : 0;
       });
       const speed = ways.reduce((sum, way) => sum + way, 0) / clip.duration;
-      return speed > 0.03 ? `${id}: ${(speed * 100).toFixed(1)} cm a second` : [];
+      return speed > 0.06 ? `${id}: ${(speed * 100).toFixed(1)} cm a second` : [];
     });
     expect(sliding).toEqual([]);
   });
@@ -97,7 +138,7 @@ describe('the feet', () => {
     /** Who skates wears a short dress. */
     const skates = (id: string) => id.startsWith('tgz');
     const bare = clips.flatMap(([id, clip]) => {
-      if (goes(id) || skates(id)) return [];
+      if (goes(id) || skates(id) || isBoy(id)) return [];
       const seen = moments(clip).filter((second) => {
         const isBelowFloor = whereIs(clip, second, bones[HIPS]!.place, HIPS).y < 0;
         return tips.some(([bone, tip]) =>

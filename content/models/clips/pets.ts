@@ -26,7 +26,7 @@ export default {
     [1.5, together(onRight(arm.up), arm.hip, body.up)],
     [3.2, together(onRight(arm.up), arm.hip, body.up)],
     [4, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
-    [5.1, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
+    [4.6, together(onRight(arm.up), arm.out, body.tiptoe, body.up)],
   ]),
   /** The deer lays its cheek into her hand. */
   [MODEL_ANIM.SHENTI_HUDONG]: gesture(4, [...strokes(0.8, 3.2, HIGH, OVER), [3.5, body.lean]]),

@@ -46,7 +46,7 @@ const waterFromBox: Keys = [
   [1.5, soaring(dolphin, -120, [0, 0.8, 0])],
   [2.1, soaring(bird, 0, [0, 0.4, 0])],
   [2.7, together(arms.skirt, body.curtsy)],
-  [3.33, offering],
+  [10 / 3, offering],
 ];
 const waterFromDoor: Keys = [
   [0, behindDoor],

@@ -38,6 +38,12 @@ const PIVOT = { from: 170, to: 330 };
 const MOST_TWIST = 38;
 /** A raised heel moves the ankle up and ahead, and tilts the foot. */
 const HEEL = { most: 0.09, ahead: 0.8, pitch: 500 };
+/** How far a foot stays behind a fast figure, in metres: it goes along from the first distance on. */
+const BEHIND = { from: 0.13, most: 0.2 };
+const within = (way: number) => {
+  const { from, most } = BEHIND;
+  return way > from ? (from + (most - from) * (1 - Math.exp((from - way) / (most - from)))) / way : 1;
+};
 /** Above this height the figure has left the floor. */
 const FLOOR = 0.025;
 
@@ -102,8 +108,10 @@ export function legsOn(way: Way, seconds: number, pace: number): (time: number, 
     const legs = SIDES.map((side): Pose => {
       const foot = footAt(steps[side], time, home(side, way(0)));
       const seen = turnedBy(foot.x - now.x, foot.z - now.z, -now.yaw);
-      const x = mix(seen.x, SIGN[side] * WIDTH, pivots);
-      const z = mix(seen.z, 0, pivots);
+      const aside = SIGN[side] * WIDTH;
+      const near = within(Math.hypot(seen.x - aside, seen.z)) * (1 - pivots);
+      const x = mix(aside, seen.x, near);
+      const z = seen.z * near;
       const twist = clamp(mix(foot.yaw - now.yaw, 0, pivots), -MOST_TWIST, MOST_TWIST) + SIGN[side] * OUTWARDS;
       const reach = Math.hypot(x - SIGN[side] * HIP.x, z);
       const tooHigh = HIP.y + up - airborne - ANKLE - Math.sqrt(Math.max(0, LEG ** 2 - reach ** 2));
@@ -121,9 +129,12 @@ const SETTLES = 0.25;
 /** Metres in that time. A figure that is faster is already moving, and comes from outside the picture. */
 const STANDS = 0.04;
 
+/** How many degrees a pose bends a leg until it alone says what the leg does. */
+const OWN = { from: 4, to: 16 };
+
 /**
  * A figure that its pose moves and turns walks there on its own feet. Where it starts or ends at rest, it stands as
- * always. A leg that the pose itself moves does only that.
+ * always. While the pose itself lifts or bends a leg, that leg does only that.
  */
 export function walking(seconds: number, pace: number, at: (share: number) => Pose): (share: number) => Pose {
   const way: Way = (time) => {
@@ -138,14 +149,19 @@ export function walking(seconds: number, pace: number, at: (share: number) => Po
     const time = share * seconds;
     const sets = beginsAtRest ? smooth(0, SETTLES, time) : 1;
     const walks = sets * (endsAtRest ? smooth(seconds, seconds - SETTLES, time) : 1);
-    const standing = planted(pose);
+    const { hips, shift } = pose;
+    const standing = planted({ ...(hips && { hips }), ...(shift && { shift }) });
     const stepping = legs(time, pose);
-    const bones = Object.keys(standing) as BoneName[];
-    const mixed = bones.map((bone) => [
-      bone,
-      standing[bone]!.map((angle = 0, i) => mix(angle, stepping[bone]![i]!, walks)),
-    ]);
-    return { ...Object.fromEntries(mixed), ...pose };
+    const moved = SIDES.flatMap((side) => {
+      const leg = [`thigh${side}`, `knee${side}`, `foot${side}`] as const;
+      const bent = (bone: BoneName) => Math.abs((pose[bone]?.[0] ?? 0) - standing[bone]![0]);
+      const own = pose[leg[0]] ? smooth(OWN.from, OWN.to, Math.max(bent(leg[0]), bent(leg[1]))) : 0;
+      return leg.map((bone) => {
+        const turn = standing[bone]!.map((angle = 0, i) => mix(angle, stepping[bone]![i]!, walks));
+        return [bone, own ? turn.map((angle, i) => mix(angle, pose[bone]?.[i] ?? 0, own)) : turn];
+      });
+    });
+    return { ...pose, ...Object.fromEntries(moved) };
   };
 }
 

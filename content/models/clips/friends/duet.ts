@@ -5,7 +5,7 @@
 import type { ClipFile } from '../../../../src/platform/files3d/write';
 import { degrees } from '../../shape/numbers';
 import { faceClip } from '../face';
-import { flowing, type Keys } from '../gesture';
+import { flowing, type Keys, onFoot } from '../gesture';
 import { clip, type Pose, type Turn } from '../pose';
 import { leftHand } from '../reaching';
 import { stand } from '../stand';
@@ -100,15 +100,15 @@ export function duet(act: Act): Duet {
     const keysOf = ({ beats }: Part): Keys =>
       beats.map(([seconds, both, right]) => [seconds, (isRight && right) || both] as const);
     const moodOf = ({ mood = {}, moodRight }: Part) => (isRight && moodRight) || mood;
-    const moving = ({ seconds }: Part, flow: (share: number) => Pose, round: number) =>
-      clip(
-        seconds,
-        (share) => {
-          const pose = placed(flow(share), spot);
-          return led(isRight ? mirroredPose(pose) : pose, share * round, from);
-        },
-        Math.ceil(seconds * KEYS),
-      );
+    const moving = (part: Part, flow: (share: number) => Pose, round: number) => {
+      const { seconds } = part;
+      const at = (share: number) => {
+        const pose = placed(flow(share), spot);
+        return led(isRight ? mirroredPose(pose) : pose, share * round, from);
+      };
+      const way = onFoot(seconds, [...keysOf(part), [seconds, { root: [0, round, 0] }]], at);
+      return clip(seconds, way, Math.ceil(seconds * KEYS));
+    };
     const opening = flowing(intro.seconds, [...keysOf(intro), [intro.seconds, last]]);
     const going = flowing(loop.seconds, keysOf(loop), (share) => ({ ...stand(share), ...last }));
     const faceOf = (part: Part) => faceClip({ duration: part.seconds, ...moodOf(part) });

@@ -192,7 +192,7 @@ const ball = duet({
       [1.5, together(arm.ahead, onRight(arm.back), body.bow), together(arms.skirt, body.curtsy)],
       [2.2, together(holdsHigh), together(holdsHigh, onRight(arm.skirt))],
       [3.6, together(holdsHigh, body.tiptoe), together(holdsHigh, onRight(arm.skirt), turned(360), body.tiptoe)],
-      [4.59, together(onRight(arm.back), arm.ahead), together(arms.skirt, turned(360), body.curtsy)],
+      [4.1, together(onRight(arm.back), arm.ahead), together(arms.skirt, turned(360), body.curtsy)],
     ],
     mood: { shut: [[0.7, 1.4]], laugh: [[2.2, 4.2]] },
     moodRight: { joy: [[2.4, 4]], laugh: [[1.8, 4.2]] },

@@ -4,7 +4,7 @@
  * next to the other dancer; the doll on the right does what `both` says as a mirror image.
  */
 import { curve, degrees, type Knot, mix, smooth } from '../../../shape/numbers';
-import { type Vector3, v } from '../../../shape/vectors';
+import { cross, type Vector3, v } from '../../../shape/vectors';
 import { flowing, type Keys } from '../../gesture';
 import type { Pose } from '../../pose';
 import { stand } from '../../stand';
@@ -98,10 +98,13 @@ export function couple(beats: number, moments: Moments): Couple {
             .multiplyScalar(1 - 0.8 * isHigh)
             .add(v(0, 0.15 + isHigh, 0)),
         );
+        // On its way up, a palm that faced the sky turns inwards before it faces the other one.
+        const inwards = isDoll ? 0 : (side === 'L' ? 4 : -4) * isHigh * (1 - isHigh);
         const palm = turn(
           towards
             .clone()
             .multiplyScalar(isHigh)
+            .addScaledVector(cross(towards, v(0, 1, 0)), inwards)
             .add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0)),
         );
         pose = reaching(pose, side, [wrist, fingers, palm], hold.share);

@@ -1,7 +1,8 @@
 /** Brings a hand to a place, even while the figure bends or turns her back. */
 
-import { Matrix4, type Quaternion } from 'three';
-import { bones } from '../../../doll/bones';
+import { Matrix4, Quaternion, Vector4 } from 'three';
+import { ARM, bones } from '../../../doll/bones';
+import { smooth, TURN } from '../../../shape/numbers';
 import type { Vector3 } from '../../../shape/vectors';
 import { onRight } from '../../moves';
 import type { BoneName, Pose, Turn } from '../../pose';
@@ -14,7 +15,7 @@ const BACK = [
   ['spine', 'Bip001 Spine'],
   ['chest', 'Bip001 Spine1'],
 ] as const;
-const ARM = ['arm', 'elbow', 'hand'] as const;
+const JOINTS = ['arm', 'elbow', 'hand'] as const;
 const GRIP = 45;
 
 /** How the shoulders have moved, compared with standing still. */
@@ -49,8 +50,10 @@ export function reaching(
   const along = tuple(fingers.clone().transformDirection(back));
   const out = tuple(palm.clone().transformDirection(back));
   const held =
-    side === 'L' ? leftHand(goal, along, out) : onRight(leftHand(mirrored(goal), mirrored(along), mirrored(out)));
-  const turns = ARM.map((joint): readonly [BoneName, Turn] => {
+    side === 'L'
+      ? withForearm(leftHand(goal, along, out))
+      : onRight(withForearm(leftHand(mirrored(goal), mirrored(along), mirrored(out))));
+  const turns = JOINTS.map((joint): readonly [BoneName, Turn] => {
     const bone = `${joint}${side}` as BoneName;
     return [bone, between(pose[bone] ?? [0, 0, 0], held[bone]!, share, bone)];
   });
@@ -63,8 +66,25 @@ export function reaching(
   };
 }
 
-/** The shorter turn from one to the other. */
+/** A hand turns at most this far outwards, and from there only inwards. */
+const OUTWARDS = (TURN * 5) / 12;
+/** Half of a hand's turn around its arm comes from the forearm. */
+function withForearm(pose: Pose): Pose {
+  const [forearm, hand] = [rotation(pose.elbowL!, 'elbowL'), rotation(pose.handL!, 'handL')];
+  const { x, y, z, w } = hand;
+  const around = 2 * Math.atan2(ARM.dot({ x, y, z }), w);
+  const half = new Quaternion().setFromAxisAngle(ARM, (OUTWARDS - ((((OUTWARDS - around) % TURN) + TURN) % TURN)) / 2);
+  return { ...pose, elbowL: turnOf(forearm.multiply(half)), handL: turnOf(hand.premultiply(half.invert())) };
+}
+
+/** A joint whose turn is larger than this, as the cosine of its half, lets go instead of bending the wrong way. */
+const LETS_GO = 0.3;
+/** From one turn to another, past the bone at rest: otherwise a hand would twist around its wrist. */
 function between(from: Turn, to: Turn, share: number, bone: BoneName): Turn {
-  const end: Quaternion = rotation(to, bone);
-  return turnOf(rotation(from, bone).slerp(end, share));
+  const [start, end] = [from, to].map((turn) => {
+    const { x, y, z, w } = rotation(turn, bone);
+    return new Vector4(x, y, z, w).multiplyScalar(w < 0 ? -1 : 1);
+  }) as [Vector4, Vector4];
+  const { x, y, z, w } = start.lerp(end, share * smooth(0, LETS_GO, end.w)).normalize();
+  return turnOf(new Quaternion(x, y, z, w));
 }
