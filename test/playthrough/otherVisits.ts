@@ -181,3 +181,68 @@ export function signIn(game: Game) {
   press(game, 'PanelSign/cc_buttonGet');
   clearRewards(game);
 }
+/** Does sums as the student, right or wrong. */
+export function sums(game: Game) {
+  press(game, 'PanelMain/cc_buttonClassRoom');
+  game.until(() => game.playtest.canTap('PanelClassRoom/cc_buttonStart'), 20);
+  game.run(1);
+  // They are not on the timetable.
+  const room = game.registry.mgrPanel.findViewByName('PanelClassRoom') as unknown as {
+    onClickCourse(course: string): void;
+  };
+  room.onClickCourse('math');
+  press(game, 'PanelClassRoom/cc_buttonStartStudent');
+  game.run(1);
+  press(game, `PanelClassRoom/cc_nodeSeat${seatOfStudent(game)}/cc_bg`);
+  const stage = 'PanelClassStudentMathStage';
+  press(game, ...[1, 2, 3].map((number) => `${stage}/cc_nodeTest${number}/cc_buttonAnswer1`));
+  press(game, `${stage}/cc_buttonFinished`, 'PanelClassStudenMathStageResult/cc_buttonSure');
+  game.waitFor('PanelItemGet', 20);
+}
+/** Exchanges two cards for a better one. */
+export function cardTrade(game: Game) {
+  const { mgrCard, mgrAlert } = game.registry;
+  const [given, targetCardId] = [11, 20];
+  for (let copy = 0; copy < 4; copy += 1) mgrCard.addCardNum(given);
+  if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();
+  const table = 'PanelCardDealOperation';
+  mgrAlert.openPanelLoading(table, { targetCardId });
+  const waitForTurn = () => {
+    game.run(4);
+    game.until(() => game.playtest.canTap(`${table}/cc_buttonMySure`), 20);
+  };
+  for (const _ of [1, 2]) {
+    waitForTurn();
+    const cards = game.find(`${table}/cc_listCard`)!.children[0]!.children;
+    game.tap(cards.find(({ visible }) => visible)!.getChildByName('cc_boxMyCard1')!);
+  }
+  waitForTurn();
+  press(game, `${table}/cc_buttonMySure`, 'PanelCardDealResult/cc_buttonSure');
+}
+/** Walks through the year, and chooses a character at its end. */
+export function anniversaryWalk(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
+  press(game, 'PanelTwoYearAnniversary/cc_buttonReviewGo');
+  const choice = 'PanelAnniversarReviewRole1';
+  pressUntil(game, () => has(game, choice), ['PanelAnniversarReview1/cc_buttonGo']);
+  game.run(1);
+  game.tap(game.targets.find(({ path }) => path.includes('cc_buttonItem'))!.node);
+  press(game, `${choice}/cc_buttonSure`, 'PanelAnniversarReview1/cc_buttonRview');
+  clearRewards(game);
+}
+/** Takes a gift that makes up for a lost record. */
+export function compensation(game: Game) {
+  game.registry.mgrAlert.openPanelLoading('PanelCompensateKS');
+  press(game, 'PanelCompensateKS/cc_buttonReward2', 'PanelDialog/cc_buttonYes');
+}
+/** Visits the best player, and catches a gift with quick fingers. */
+export function ranks(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.RANK);
+  press(game, 'PanelRank/cc_buttonHuDong');
+  game.waitFor('PanelRankHuDong', 20);
+  game.run(61);
+  press(game, 'PanelRankHuDong/cc_buttonGift', 'PanelDialogEgg/cc_buttonYes');
+  game.run(1);
+  for (let taps = 0; taps < 10; taps += 1) game.tap('PanelEgg/cc_buttonGet');
+  clearRewards(game);
+}

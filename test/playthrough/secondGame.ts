@@ -64,7 +64,8 @@ export function watchPayments({ inside }: Game): () => string | null {
 }
 
 /** On these screens rewards wait until the player takes them, or the player would first have to play. */
-const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelSign|PanelRoom)\//;
+const LATER =
+  /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelSign|PanelCompensateKS|PanelRoom)\//;
 const NOTHING = /^$/;
 const reachable = (game: Game, left: RegExp) =>
   game.targets.filter(({ path }) => !LATER.test(path) && !left.test(path));

@@ -1,6 +1,7 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { whenInFront } from '../../../../hub/game/afterGame';
 import { addFilmFiles } from '../../../../scripts/timeline/addFilmFiles';
 import { type FilmScript, StoryFilm } from '../../../../scripts/timeline/StoryFilm';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -58,6 +59,9 @@ export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: '
       this.followTalk();
     });
     this.film.load();
+    whenInFront(this, () => this.talk());
+  }
+  private talk() {
     mgrPanel.openPanel('vCinemaDialog', {
       cinemaId: TALK,
       bReload: true,
