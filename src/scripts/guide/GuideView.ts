@@ -259,7 +259,7 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   protected showContinueHint() {
     const { continueSprite } = this;
     if (!this._msgFingerAnim) {
-      this._msgFingerAnim = _G.poolManager.get(Spine, CONTINUE_HINT);
+      this._msgFingerAnim = this.takeFromPool(Spine, CONTINUE_HINT);
       this._msgFingerAnim.setParent(continueSprite);
       this._msgFingerAnim.setPosition(continueSprite.pivotX, continueSprite.pivotY);
     }
@@ -278,12 +278,6 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
   /** Moves all later bubbles by this much. @public For guides whose bubble hides a button. */
   setMsgNodeOffset(x: number, y: number) {
     this.msgNodeOffset = { x, y };
-  }
-
-  override dispose() {
-    if (this._msgFingerAnim) _G.poolManager.put(this._msgFingerAnim);
-    this._msgFingerAnim = null;
-    super.dispose();
   }
 }
 

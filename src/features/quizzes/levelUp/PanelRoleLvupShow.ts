@@ -44,7 +44,6 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
 
   private readonly heart = Object.assign(new Image(), { skin: HEART });
   private readonly level = new Label();
-  private readonly effects: Particle[] = [];
   private isOver = false;
 
   protected override makeNodes() {
@@ -78,10 +77,9 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
     avatar.playAnimation(MODEL_ANIM.SHENGJI, false);
   }
   private playAt(parent: Sprite3D, id: EffectId) {
-    const effect = _G.poolManager.get(Particle, id);
+    const effect = this.takeFromPool(Particle, id);
     effect.setParent(parent);
     effect.play();
-    this.effects.push(effect);
   }
 
   /** The heart shrinks, and comes back with the new level. */
@@ -98,11 +96,6 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
       .delay(1)
       .call(() => mgrAlert.openPanelLoading('PanelRoleLvup', this.context.reward, () => this.close()))
       .start();
-  }
-
-  override dispose() {
-    for (const effect of this.effects) _G.poolManager.put(effect);
-    super.dispose();
   }
 }
 

@@ -73,7 +73,7 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
     this.step = -1;
     const clips = db.get_color_egg_db(questId)?.colorEggSpine;
     if (isNew) {
-      this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.ui_caidan);
+      this.spine = this.takeFromPool(Spine, db.SPINE_DB_ID.ui_caidan);
       this.spine.setParent(this.spriteEgg);
       this.spine.setPosition(0, 0);
       if (clips) this.spine.play(clips[0]);
@@ -155,11 +155,5 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
     if (this.buttonAdvGet.node.visible) this.on_click_buttonAdvGet();
     else if (this.buttonGet.node.visible) this.on_click_buttonGet();
     else if (this.buttonGo.node.visible) this.on_click_buttonGo();
-  }
-
-  override dispose() {
-    if (this.spine) _G.poolManager.put(this.spine);
-    this.spine = null;
-    super.dispose();
   }
 }
