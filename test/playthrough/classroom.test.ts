@@ -1,7 +1,8 @@
 /** The fairy school: students who come and go, and a course from the timetable. */
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { press } from './presses';
+import { enterHub, listOf } from './services';
 import { wildTaps } from './wildTaps';
 
 function enterClass(game: Game) {
@@ -37,3 +38,19 @@ test('six students wait for a course, and a free seat is taken again by itself',
 
 wildTaps('PanelClassRoom');
 wildTaps('PanelSchoolYearbook');
+
+test('nobody is invited whose quest is not done yet', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_show_advget_dialog_ratio: listOf(12, 100) });
+  const { mgrClassRoom } = game.registry;
+  for (let visit = 0; visit < 8; visit += 1) {
+    game.tap('PanelMain/cc_buttonClassRoom');
+    game.waitFor('PanelClassRoom');
+    press(game, 'PanelAdvDialog1/cc_buttonYes');
+    game.run(3);
+    const students = Object.values(mgrClassRoom.getSeatDatas()).flatMap((student) => student?.roleId ?? []);
+    expect(students.filter((id) => mgrClassRoom.needsQuest(id))).toEqual([]);
+    game.playtest.closeAllBut('PanelMain');
+    game.run(2);
+  }
+});

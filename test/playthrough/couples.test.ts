@@ -33,6 +33,25 @@ function watch(game: Game) {
   game.waitFor('PanelCpTestPreview');
 }
 
+test('the last chip says that its fairy can be called now', async () => {
+  const game = await enterHub();
+  enterPreview(game);
+  for (const words of ['', '', '碎片已集齐，能在【更换娃娃】缔结契约啦']) {
+    game.run(1);
+    game.tap('PanelCpTestPreview/cc_buttonRandom');
+    game.waitFor('PanelCpTest', 20);
+    pick(game, 0, 3, 6);
+    game.tap('PanelCpTest/cc_buttonOk');
+    game.waitFor('PanelCpOver', 30);
+    game.tap('PanelCpOver/cc_buttonOk');
+    game.until(() => game.panels.includes('PanelItemGet'));
+    expect(game.textOf('PanelItemGet/cc_labelDesc')).toBe(words);
+    game.run(2);
+    game.tap('PanelItemGet/cc_buttonOk');
+    game.waitFor('PanelCpTestPreview');
+  }
+});
+
 test('a partner and a pair come, and are still in the book on the next day', async () => {
   const game = await enterHub();
   const { mgrCp, mgrRoleTest } = game.registry;

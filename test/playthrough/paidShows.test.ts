@@ -9,7 +9,7 @@ import { fillBall } from './fateBall';
 import type { Game } from './Game';
 import { press, turnBack } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
-import { chooseSign, goToStart } from './starPlay';
+import { chooseSign, goToStart, pressInShow } from './starPlay';
 
 /** What the log says about files that were given up. */
 const FAILED = /\.mp3|资源加载错误/;
@@ -49,6 +49,7 @@ const TESTS: readonly PaidTest[] = [
       return 'PanelRoleTest/cc_buttonBuy';
     },
     isShown: (game) => game.playtest.isOpen('PanelRoleTestOver'),
+    see: (game) => game.run(5),
   },
   {
     name: 'star signs',
@@ -59,6 +60,7 @@ const TESTS: readonly PaidTest[] = [
       return 'PanelConstellationTest/cc_buttonStart';
     },
     isShown: (game) => game.playtest.isOpen('PanelConstellationTestOver'),
+    see: (game) => pressInShow(game, 'buttonNext'),
   },
   {
     name: 'partners',
@@ -140,6 +142,22 @@ test.each(TESTS)('$name: a player whose page closes while the show loads sees it
   game.run(1.2);
   seeShow(await enterHub(game, 24 * 3600), paid);
 });
+
+test.each(TESTS)(
+  '$name: a show that she has seen is over, even if the page closes on its last screen',
+  async (paid) => {
+    const { game, press: buy } = await pay(paid);
+    buy();
+    game.until(() => paid.isShown(game), 60);
+    paid.see?.(game);
+    game.run(2);
+    const nextDay = await enterHub(game, 24 * 3600);
+    clearRewards(nextDay);
+    enter(nextDay, paid);
+    nextDay.run(15);
+    expect(paid.isShown(nextDay)).toBe(false);
+  },
+);
 
 test.each<[PanelName, string, (game: Game) => number]>([
   ['PanelRoleHouseStagePreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.energyCount],

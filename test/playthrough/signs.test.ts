@@ -9,6 +9,7 @@ import { wildTaps } from './wildTaps';
 
 /** The character whose chips the show gives. */
 const PIPER = 8;
+const GEMINI = 3;
 const LEO = 5;
 
 function enterThroughHall(game: Game) {
@@ -60,6 +61,20 @@ test('from the book to a lucky dress, which shines on the hub on the next day to
   expect([clearRewards(nextDay).length, nextDay.count(dress)]).toEqual([1, 1]);
 });
 
+test('a guardian who stays after the show is announced', async () => {
+  const game = await enterHub();
+  enterThroughHall(game);
+  chooseSign(game, GEMINI, 6);
+  goToStart(game);
+  game.tap(`${START}/cc_buttonStartAd`);
+  watchShow(game);
+  pressInShow(game, 'buttonStartSuit');
+  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  expect(game.textOf('PanelItemGet/cc_itemName')).toBe('荇蔻碎片');
+  expect(game.textOf('PanelItemGet/cc_labelDesc')).toContain('更换娃娃');
+  expect(clearRewards(game)).toHaveLength(2);
+});
+
 test('a start is paid for once; a player who has all chips gets a part of the suit, and may play again', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrConstellationTest, mgrPart } = game.registry;
@@ -75,7 +90,7 @@ test('a start is paid for once; a player who has all chips gets a part of the su
   expect(purse().diamonds).toBe(-100);
   pressInShow(game, 'buttonStartSuit');
   game.until(() => game.panels.includes('PanelItemGet'), 20);
-  expect(clearRewards(game)).toHaveLength(1);
+  expect(clearRewards(game)).toHaveLength(2);
   expect([mgrConstellationTest.getLuckyPartId(), mgrPart.partsWear]).toEqual([undefined, worn]);
   pressInShow(game, 'buttonPlayAgin');
   game.waitFor(BOOK, 20);

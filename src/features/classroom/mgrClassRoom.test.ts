@@ -84,8 +84,19 @@ test('an empty seat fills by itself, with one student at a time', () => {
 
 test('a student unlocked by a quest takes the next free seat before all others, once', () => {
   models.mGoal.commit('SIGN');
-  expect(mgrClassRoom.getCanUseRoleIds(0)).toEqual([QUEST]);
-  expect(mgrClassRoom.getCanUseRoleIds(0)).not.toEqual([QUEST]);
+  mgrClassRoom.randomStudent(0, true);
+  expect(mgrClassRoom.getSeatDatas()[0]?.roleId).toBe(QUEST);
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  mgrClassRoom.randomStudent(0, true);
+  expect(mgrClassRoom.getSeatDatas()[0]?.roleId).not.toBe(QUEST);
+});
+
+test('nobody sits in class twice, even if she was called there before her turn', () => {
+  models.mGoal.commit('SIGN');
+  mgrClassRoom.summonStudent(QUEST);
+  mgrClassRoom.setStudentLeave(3);
+  mgrClassRoom.randomStudent(3, true);
+  expect(new Set(seated()).size).toBe(6);
 });
 
 test('students who must be unlocked by an ad only appear while there is one', () => {

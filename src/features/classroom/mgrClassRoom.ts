@@ -206,7 +206,7 @@ export class mgrClassRoom extends _mgrBase {
   static randomStudent(seatIdx: number, isImmediate = false, withoutAds = false) {
     const isGuestDue =
       seatIdx === SEAT_OF_GUEST && !withoutAds && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
-    const roleId = isGuestDue ? GUEST : randomOne(this.getCanUseRoleIds(seatIdx, withoutAds));
+    const roleId = isGuestDue ? GUEST : this.nextStudent(seatIdx, withoutAds);
     const row = roleId === null ? null : db.get_class_room_role_db(roleId);
     if (!row) return;
     const bAdv = !!row.bAdUnlock && !this.isAdUnlocked(row.id);
@@ -227,12 +227,13 @@ export class mgrClassRoom extends _mgrBase {
   }
   private static seat(seatIdx: number, student: Student) {
     this.seatDatas[seatIdx] = student;
+    this.usedNewRole[student.roleId] = true;
     this.standDatas = this.standDatas.filter((each) => each?.roleId !== student.roleId);
     this.studentOrder += 1;
     this.saveData();
   }
 
-  /** The students who may take the seat. One who was just unlocked by a quest comes before all others, once. */
+  /** The students who may take the seat. */
   static getCanUseRoleIds(seatIdx = 0, withoutAds = false): ClassRoleId[] {
     const seated = this.seated.map(([, { roleId }]) => roleId);
     const rows = db.get_class_room_role_db_map();
@@ -240,24 +241,15 @@ export class mgrClassRoom extends _mgrBase {
     const hasAd = mgrAdv.checkActive('class_role_unlock');
     const mayTease = (id: ClassRoleId) =>
       id !== GUEST && !BYSTANDERS.includes(id) && !withoutAds && hasAd && teasers < MAX_TEASERS;
-
-    const usable: ClassRoleId[] = [];
-    for (const id of db.get_class_room_seat_db(seatIdx)?.roleIds ?? []) {
-      const row = rows[id];
-      if (!row) continue;
-      if (row.unlockQuestId) {
-        if (!models.mQuest.isCommitable(row.unlockQuestId)) continue;
-        if (!this.usedNewRole[id]) {
-          this.usedNewRole[id] = true;
-          Logger.log('优先使用新解锁的角色', id);
-          return [id];
-        }
-      } else if (row.bAdUnlock && !this.isAdUnlocked(id) && !mayTease(id)) {
-        continue;
-      }
-      if (!seated.includes(id)) usable.push(id);
-    }
-    return usable;
+    const mayCome = (id: ClassRoleId) => !this.isLocked(id) || (!this.needsQuest(id) && mayTease(id));
+    const suitable = db.get_class_room_seat_db(seatIdx)?.roleIds ?? [];
+    return suitable.filter((id) => rows[id] && !seated.includes(id) && mayCome(id));
+  }
+  /** A student who was unlocked by a quest, and has never been in class, comes before all others. */
+  private static nextStudent(seatIdx: number, withoutAds: boolean): ClassRoleId | null {
+    const ids = this.getCanUseRoleIds(seatIdx, withoutAds);
+    const rows = db.get_class_room_role_db_map();
+    return ids.find((id) => rows[id]?.unlockQuestId && !this.usedNewRole[id]) ?? randomOne(ids);
   }
 
   /** Brings a student in at once. If all suitable seats are taken, she replaces the student who came first. */
@@ -330,11 +322,15 @@ export class mgrClassRoom extends _mgrBase {
 
   // Students.
 
+  /** Whether the student only comes after a quest that is not done yet. */
+  static needsQuest(roleId: ClassRoleId): boolean {
+    const questId = db.get_class_room_role_db_map()[roleId]?.unlockQuestId;
+    return !!questId && !models.mQuest.isCommitable(questId);
+  }
   /** Whether the student's quest is not done yet, or her ad not watched. */
   static isLocked(roleId: ClassRoleId): boolean {
     const row = db.get_class_room_role_db_map()[roleId];
-    if (row?.unlockQuestId) return !models.mQuest.isCommitable(row.unlockQuestId);
-    return !!row?.bAdUnlock && !this.isAdUnlocked(roleId);
+    return row?.unlockQuestId ? this.needsQuest(roleId) : !!row?.bAdUnlock && !this.isAdUnlocked(roleId);
   }
   static getRoleState(roleId: ClassRoleId) {
     if (this.isLocked(roleId)) return CLASS_ROLE_STATE.LOCKED;

@@ -27,6 +27,8 @@ export interface Whole {
    * own.
    */
   readonly bring?: () => void;
+  /** What the player reads beside the last chip, if the character comes with it. */
+  readonly news?: string;
   readonly chips: () => Chips;
   /** The chip as an item. With `isCounted`, these items are what counts; otherwise the item is only a picture. */
   readonly chipId: ItemId | undefined;
@@ -48,6 +50,9 @@ const inItems = (chipId: ItemId, needed: number) =>
   }) as const;
 
 // Characters.
+
+/** Tells the player where to find a character whose chips she has. */
+export const CAN_BE_CALLED = '碎片已集齐，能在【更换娃娃】缔结契约啦';
 
 /** The characters whose chips are items. */
 const BY_ITEMS: Readonly<Record<number, readonly [ItemId, needed: number]>> = {
@@ -97,6 +102,7 @@ export function roleInChips(idx: ContractIdx): Whole {
   const role = {
     isThere: () => mgrGame.isContractUnlock(idx),
     bring: canCome ? () => mgrGame.contractUnlock(idx) : undefined,
+    news: canCome ? CAN_BE_CALLED : undefined,
     gifts: CHIP_GIFTS[idx],
     chipId: row?.chipId,
   };

@@ -29,6 +29,12 @@ export function lacksChipsOf(offered: ContractIdx | ItemId): boolean {
   return whole !== undefined && lacksChips(whole);
 }
 
+/** What the player should know when she is shown this item: with the last chip, its character has come. */
+export function newsOfChip(itemId: ItemId): string | undefined {
+  const whole = byChip.get(itemId);
+  return whole?.isThere() ? whole.news : undefined;
+}
+
 /** Watches all chips from now on, and gives what older versions of the game forgot. */
 export function watchChips() {
   const wholes = allInChips();

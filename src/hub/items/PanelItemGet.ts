@@ -4,6 +4,7 @@ import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -113,7 +114,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     const { name = '', desc = '', bShowDesc, icon, type, subType, quality = 0 } = db.get_item_db(itemId) ?? {};
     const isPart = type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
     this.itemName.text = name;
-    this.labelDesc.text = bShowDesc ? desc : '';
+    this.labelDesc.text = registry.mgrCollect.newsOfChip(itemId) ?? (bShowDesc ? desc : '');
     if (icon) this.itemIcon.skin = icon;
     this.itemCount.visible = !isPart;
     this.itemCount.text = `*${count}`;

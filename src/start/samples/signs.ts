@@ -20,7 +20,7 @@ export default {
   PanelConstellationTest: { prepare: chooseSign },
   PanelConstellationTestOver: {
     prepare: chooseSign,
-    context: { guardian: 8, gift: { itemId: CURRENCY.diamond, count: 1 } },
+    context: { guardian: 8, chip: null, gift: { itemId: CURRENCY.diamond, count: 1 } },
     isComplete: (playtest) => playtest.canTap('PanelConstellationTestOver/cc_buttonNext'),
   },
 } satisfies Samples;

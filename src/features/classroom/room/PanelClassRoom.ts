@@ -285,7 +285,8 @@ export class PanelClassRoom extends ClassRoomView {
   /** Offers to bring in a student who is not here. */
   private invite() {
     const seated = Object.values(mgrClassRoom.getSeatDatas()).map((student) => student?.roleId);
-    const absent = Object.values(db.get_class_room_role_db_map()).filter(({ id }) => !seated.includes(id));
+    const canCome = (id: ClassRoleId) => !seated.includes(id) && !mgrClassRoom.needsQuest(id);
+    const absent = Object.values(db.get_class_room_role_db_map()).filter(({ id }) => canCome(id));
     if (this.isOpenedForCourse || absent.length === 0 || !mgrAdv.checkActive('class_role_unlock')) return;
     const favourites = absent.filter(({ id }) => FAVOURITES.includes(id));
     const isFavoured = favourites.length > 0 && mgrClassRoom.checkIfAlertClassRoomRole();

@@ -10,7 +10,7 @@ import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { ROLE_CHIP_OFFERS } from '../chipAds';
-import { roleInChips, shownChipsOfRole } from '../chips';
+import { CAN_BE_CALLED, roleInChips, shownChipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, PAID, type Paid } from './ChipBoardPanel';
 import { hasOwnScreen, roleOfEdition, ruleOf } from './roleBoards';
@@ -128,7 +128,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     if (paid === PAID.byWins && !isFull) return;
     if (!isFull || (isTarget && (hasOwnScreen(roleIdx) || roleIdx === ROLE.LTWJ))) return this.leave();
     if (isTarget || roleIdx === roleOfEdition()) return this.showFull();
-    this.labelDesc.text = '碎片已集齐，能在【更换娃娃】缔结契约啦';
+    this.labelDesc.text = CAN_BE_CALLED;
     this.spriteExtra.visible = false;
     this.showFull(this.buttonOk.node);
   }

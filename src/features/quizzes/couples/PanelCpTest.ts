@@ -349,7 +349,10 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.partnerShow.play(this.result);
     this.isPlaying = true;
     this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
-    this.scheduleOnce(SHOW.seconds, () => whenInFront(this, () => this.endShow()));
+    this.scheduleOnce(SHOW.seconds, () => {
+      FileRecord.setData(SAVED.cp_show_due, null);
+      whenInFront(this, () => this.endShow());
+    });
   }
   private endShow() {
     this.isPlaying = false;
@@ -387,11 +390,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isSettled) return;
     this.startLoad(result);
     this.enterResult();
-  }
-
-  override dispose() {
-    if (this.bShowed) FileRecord.setData(SAVED.cp_show_due, null);
-    super.dispose();
   }
 }
 

@@ -95,8 +95,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     models.mGoal.commit('ROLE_TEST', 1);
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
-    meetGuardian(guardian);
-    keepShow({ guardian, gift: takeGift() });
+    keepShow({ guardian, chip: meetGuardian(guardian), gift: takeGift() });
     openPaidShow(() => this.close());
     return true;
   }

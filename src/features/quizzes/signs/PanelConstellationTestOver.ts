@@ -30,7 +30,6 @@ import { closeWithHall } from '../fate/hall';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { GuardianShow } from './GuardianShow';
-import { meetGuardian } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
 import { SAVED } from './saved';
@@ -342,10 +341,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.removeEffect(TRAIL);
     this.playOver(SHINES, spritePartIcon);
     spritePartIcon.visible = false;
-    if (stage.hasDancer) {
-      meetGuardian(this.roleId);
-      stage.dress(this.partId);
-    }
+    if (stage.hasDancer) stage.dress(this.partId);
     stage.clear();
     this.actionNext(ACT.dance);
   }
@@ -385,7 +381,6 @@ export class PanelConstellationTestOver extends withNodes(
     this.clearAct();
     this.dance = randomOne(this.dances());
     this.stage.dance(this.dance && clipOf(this.dance), () => this.actionNext(ACT.dress));
-    meetGuardian(this.roleId);
   }
 
   private startSuit() {
@@ -428,17 +423,17 @@ export class PanelConstellationTestOver extends withNodes(
     this.showGift(() => {
       if (this.isChip) this.goBackWithChip();
     });
-    meetGuardian(this.roleId);
     this.hushBubble();
     this.describe(38, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
     this.fadeIn(this.spriteTestEnd, FADE);
   }
-  /** Shows the gift, which the player has had since she paid for the test. */
+  /** Shows the gifts, which the player has had since she paid for the test. */
   private showGift(seen: Done) {
-    const { gift } = this.context;
-    if (!gift || this.isGiftShown) return seen();
+    const { chip, gift } = this.context;
+    const gifts = [chip, gift].flatMap((item) => item ?? []);
+    if (gifts.length === 0 || this.isGiftShown) return seen();
     this.isGiftShown = true;
-    mgrAlert.alertSingleItem(gift, !this.isChip, seen);
+    mgrAlert.alertItems(gifts, !this.isChip, seen);
   }
   private get isChip() {
     return this.context.gift?.itemId === db.get_role_contract_db(CHIP_GIVER)?.chipId;

@@ -7,9 +7,10 @@ import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER } from './constants';
 import { drawMissingPart, drawPart, rewardOf } from './rewards';
 
-/** Some characters give a chip when the player meets them. */
-export function meetGuardian(guardian: ContractIdx | null) {
-  if (guardian !== null && mgrRoleTest.oneAdRoleIdxes.includes(guardian)) registry.mgrCollect.giveChipOfRole(guardian);
+/** Some characters come with a single chip, which the player gets when she meets them. Returns that chip. */
+export function meetGuardian(guardian: ContractIdx | null): ItemInfo | null {
+  if (guardian === null || !mgrRoleTest.oneAdRoleIdxes.includes(guardian)) return null;
+  return registry.mgrCollect.giveChipOfRole(guardian)?.at(-1) ?? null;
 }
 
 /** Gives the player something for what she is collecting, and returns it; null if she needs nothing more. */

@@ -19,9 +19,9 @@ export function keepShow(show: PanelContexts['PanelConstellationTestOver']) {
 export function openPaidShow(covered: Done): boolean {
   const due = FileRecord.getData(SAVED.sign_show_due);
   if (!due) return false;
-  const { sign, age, guardian, gift } = due;
+  const { sign, age, ...show } = due;
   mgrConstellationTest.setConstellationId(sign);
   mgrConstellationTest.setConstellationAge(age);
-  mgrAlert.openGameLoading('PanelConstellationTestOver', { guardian, gift }, covered);
+  mgrAlert.openGameLoading('PanelConstellationTestOver', show, covered);
   return true;
 }

@@ -12,6 +12,12 @@ export const SAVED = saveKeys({
   constellationLuckyPartId: shape.optional(shape.text()),
   /** A paid show that the player has not seen yet. */
   sign_show_due: shape.nullable(
-    shape.entry({ sign: shape.number(), age: shape.number(), guardian: shape.nullable(shape.number()), gift }),
+    shape.entry({
+      sign: shape.number(),
+      age: shape.number(),
+      guardian: shape.nullable(shape.number()),
+      chip: gift,
+      gift,
+    }),
   ),
 });
