@@ -816,8 +816,12 @@ interface TestPanels
   > {
   PanelAgeconstellation: { fOnNext?: Done };
   /** The character who comes, and what the test has given. */
-  /** The guardian may come with a chip of her own. */
-  PanelConstellationTestOver: { guardian: ContractIdx | null; chip: ItemInfo | null; gift: ItemInfo | null };
+  PanelConstellationTestOver: {
+    guardian: ContractIdx | null;
+    /** The guardian's own chip, if the player has just got it. */
+    chip: ItemInfo | null;
+    gift: ItemInfo | null;
+  };
   PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };

@@ -78,6 +78,19 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
+test.each([
+  [false, '奖励'],
+  [true, '没有唱完'],
+])('who leaves early is only warned of a loss that there is; has the singer: %s', async (hasSinger, words) => {
+  const game = await enterHub();
+  game.registry.mgrGame.isContractUnlock = () => hasSinger;
+  game.openSample('PanelCourseMusic');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  press(game, 'PanelCourseMusicSongSelect/cc_buttonClose');
+  game.waitFor('PanelDialog');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toContain(words);
+});
+
 test('with a slow connection the song is there when the singer starts', async () => {
   const game = await enterHub();
   game.setLine((url) => ({ delay: url.includes('song_') ? 2 : 0 }));

@@ -25,3 +25,10 @@ export function backToCollection(character: ContractIdx, { covered, doJump }: Wa
   if (start) mgrAlert.openGameLoading(STARTS[start], doJump && { doJump }, covered);
   else mgrGame.tryEnterMain(covered);
 }
+
+/** Leads back to the character's page from which the player came to this game, or home. */
+export function backToPageOrHome(covered: Done) {
+  const character = registry.mgrCollect.getCollectRoleIdx();
+  if (character === null) mgrGame.tryEnterMain(covered);
+  else backToCollection(character, { covered, doJump: true });
+}

@@ -25,6 +25,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
+import { askToLeave } from './askToLeave';
 import { CourseMusicRoleItem, type SongEffect } from './CourseMusicRoleItem';
 import { mgrCourseMusic } from './mgrCourseMusic';
 import { SongBoard } from './SongBoard';
@@ -402,8 +403,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       GameStatistics.statisCommonEvent(EVENT.left);
       this.fromCollectClose();
     };
-    const text = '中途退出不能获得奖励哦！确定退出吗？';
-    mgrAlert.askBeforeLeaving(text, leave, '确定退出', '我再想想');
+    askToLeave(leave);
   }
   /**
    * Leads back to where the player started if she is collecting the character who is won here. Otherwise to the

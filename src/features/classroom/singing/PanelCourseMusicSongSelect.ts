@@ -4,13 +4,13 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { askToLeave } from './askToLeave';
 import { CourseMusicSongItem } from './CourseMusicSongItem';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
@@ -54,8 +54,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
     });
   }
   on_click_buttonClose() {
-    const text = '中途退出不能获得奖励哦！确定退出吗？';
-    mgrAlert.askBeforeLeaving(text, () => this.leave(), '确定退出', '我再想想');
+    askToLeave(() => this.leave());
   }
   private leave() {
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ;

@@ -15,6 +15,7 @@ import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -324,6 +325,6 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     this.leave();
   }
   private leave() {
-    mgrGame.tryEnterMain(() => this.close());
+    backToPageOrHome(() => this.close());
   }
 }

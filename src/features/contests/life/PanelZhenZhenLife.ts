@@ -10,6 +10,7 @@ import { db } from '../../../data/tables/db';
 import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -128,7 +129,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     mgrAlert.openPanelLoading('PanelZhenZhenLifeEndingCollect');
   }
   on_click_buttonClose() {
-    mgrGame.tryEnterMain(() => this.close());
+    backToPageOrHome(() => this.close());
   }
 
   override dispose() {

@@ -21,9 +21,9 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isChipOfferDue, noteChipOffer } from '../../../hub/chips/dueOffers';
 import { whenInFront } from '../../../hub/game/afterGame';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToPageOrHome } from '../../../hub/wayBack/backToCollection';
 import { ColorFilter, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { viewOfFigure } from '../../../render/camera/frameFigure';
@@ -361,7 +361,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
   }
   on_click_buttonClose() {
-    mgrGame.tryEnterMain(() => this.close());
+    backToPageOrHome(() => this.close());
   }
   private offerChip() {
     mgrAlert.openPanelLoading('PanelSummerParkourContract', { fOnContract: () => this.close() });

@@ -5,7 +5,6 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import {
   ANNIVERSARY_QUEST,
   COLOR_EGGS_QUEST,
@@ -35,6 +34,7 @@ import { takeGift } from './gift';
 import { closeWithHall } from './hall';
 import { STAGE } from './PanelRoleTestOver';
 import { keepResult, showPaidResult } from './paidResult';
+import { WON_HERE } from './rewards';
 
 const AD_POINT = 'role_test';
 const PRICE = 100;
@@ -240,8 +240,9 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     GameStatistics.statisCommonEvent(EVENT.left);
     GameStatistics.statisOnStageEnd(STAGE);
     const covered = () => closeWithHall(this);
-    const { DQQ } = ROLEIDX_NAME_MAP;
-    if (registry.mgrCollect.getCollectRoleIdx() === DQQ) return backToCollection(DQQ, { covered, doJump: true });
+    const collected = registry.mgrCollect.getCollectRoleIdx();
+    if (collected !== null && WON_HERE.includes(collected))
+      return backToCollection(collected, { covered, doJump: true });
     if (backToSuit([ROLE_TEST_SUIT_ID], covered)) return;
     if (this.context?.bFromPre) this.close();
     else mgrGame.tryEnterMain(covered);

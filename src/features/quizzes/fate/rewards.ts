@@ -21,7 +21,7 @@ export interface Collected {
 export const FRAGMENTS = 4;
 const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
 /** The characters whose chips the test gives, in the order for a player who collects nothing. */
-const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
+export const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
 
 /** Null if the player has everything for her current collection. */
 export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }: Collected): FateReward | null {

@@ -12,6 +12,7 @@ import { type CastManager, performers } from '../../../../hub/cast/CastManager';
 import { whenInFront } from '../../../../hub/game/afterGame';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToPageOrHome } from '../../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -177,7 +178,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   }
   /** Leads to the next screen. `covered` closes this one. */
   protected leave(covered: () => void) {
-    mgrGame.tryEnterMain(covered);
+    backToPageOrHome(covered);
   }
 
   override dispose() {
