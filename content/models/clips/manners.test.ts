@@ -127,7 +127,7 @@ describe('the feet', () => {
   test('stay under a long gown', () => {
     /** The radius of its skirt, by metres below the waist, and how far a foot may peep out of it. */
     const gown = curve([0, 0.064], [0.06, 0.1], [0.15, 0.158], [0.3, 0.212], [0.5, 0.262], [0.74, 0.3], [0.92, 0.322]);
-    const PEEP = 0.085;
+    const PEEP = 0.05;
     const HEM = 0.06;
     const tips = [
       ['Bip001 L Calf', new Vector3(0.047, 0.26, -0.03)],

@@ -338,7 +338,6 @@ export const solos = {
     ],
     joy: [[3.8, 5.2]],
     laugh: [[0.5, 5.2]],
-    sway: 1.5,
     bounce: 0.03,
   },
   /** A wind-up doll: it ticks from side to side like a clock until the spring lets it go. */

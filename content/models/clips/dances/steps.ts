@@ -48,7 +48,7 @@ export const step = {
   /** The right foot swings up behind her. If it were higher, it would come through the back of a long skirt. */
   flick: { L: flat(0.045), R: free(-0.08, 0.25, -0.2, 64), weight: 0.045 },
   /** The right leg swings up to the side. If it were higher, the knee would come through her skirt. */
-  swing: { L: flat(0.05), R: free(-0.24, 0.08, -0.03, 44), weight: 0.06 },
+  swing: { L: flat(0.05), R: free(-0.2, 0.08, -0.03, 44), weight: 0.06 },
   /** The right foot rests on the other calf. */
   knee: { L: onToes(0.02, 0, 0.8), R: free(-0.04, 0.23, -0.09, 62), weight: 0.012 },
   toes: { L: onToes(0.035), R: onToes(-0.035), weight: 0 },
