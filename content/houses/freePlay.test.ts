@@ -159,6 +159,23 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
   expect(child.friends.length).toBeGreaterThan(3);
 });
 
+/** Her right eye, measured from her foot. */
+const EYE = { x: 12, y: -98 } as const;
+
+test('a balloon does not hide the eyes of the friend who holds it', () => {
+  const house = enterOpenHouse('House_TGZ');
+  const child = new HouseChild(house, Math.random);
+  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+  step(0.1, 50);
+  child.dropAt(friend, { x: 384, y: house.housePartRoot!.height - 40 });
+  const { x, y } = friend.foot;
+  const balloon = house.findChildByName('tgz_balloon') as HousePartBase;
+  child.dropAt(balloon, house.housePartRoot!.globalToLocal({ x, y: y - 30 }));
+  expect(balloon.parent!.parent).toBe(friend);
+  const eye = balloon.globalToLocal({ x: x + EYE.x, y: y + EYE.y });
+  expect(eye.x).toBeLessThan(0);
+});
+
 test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(
   'a thing that is dropped anywhere in %s can be touched again',
   (id) => {

@@ -13,6 +13,12 @@ const DEFAULT_SIZE = 50;
 /** Things on the head, hair and body turn with these bones, which point up. */
 const TURNING_BONES: readonly string[] = ['tou', 'toufa', 'shenti'];
 
+const HAND = 'shouchiwu';
+/** What is taller than this would hide the face of the friend who holds it. */
+const TALL = 35;
+/** She holds it away from her by this many degrees. */
+const HELD_OUT = 30;
+
 /** Adds the attach points from the part's row. */
 export function checkGuaDian(part: HousePartBase) {
   for (const column of COLUMNS) {
@@ -40,6 +46,7 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
     const seen = { matrix: joint.resultMatrix, x: view.x, y: view.y, scaleX: view.scaleX };
     const follow = () => {
       const { x, y, scaleX } = view;
+      if (bone === HAND) holdOut(slot);
       const matrix = joint.resultMatrix;
       // A pose lasts for at least two frames, so most frames change nothing.
       if (matrix === seen.matrix && scaleX === seen.scaleX && x === seen.x && y === seen.y) return;
@@ -72,4 +79,10 @@ function followBone(joint: SkeletonBone, view: HouseSpineNode, slot: HouseLogicN
   slot.pos(place.x + offset.x * side, place.y + offset.y);
   slot.scaleX = Math.abs(slot.scaleX) * side;
   if (TURNING_BONES.includes(slot.name)) slot.rotation = Math.atan2(b, a) * Mathf.Rad2Deg + 90;
+}
+
+function holdOut(slot: HouseLogicNode) {
+  const isTall = slot.children.some(({ height }) => height > TALL);
+  const angle = isTall ? HELD_OUT * Math.sign(slot.scaleX) : 0;
+  if (slot.rotation !== angle) slot.rotation = angle;
 }
