@@ -330,8 +330,8 @@ interface HubPanels
   /** `curToggle` is the tab that opens. */
   PanelShop: { curToggle?: 1 | 2 };
   PanelShopPart: { bEnterMainWhenClose?: boolean };
-  /** `onLevelUp` runs after the player has been told that the cat has reached a new level. */
-  PanelCatLvup: { onLevelUp?: Done };
+  /** `fOnLevelUp` runs after the player has been told that the cat has reached a new level. */
+  PanelCatLvup: { fOnLevelUp?: Done };
   PanelDialogCat: DialogText;
   PanelDialogCatResult: DialogText;
 }

@@ -8,7 +8,7 @@ const DIAGONAL = Math.SQRT2;
 /**
  * Finds a shortest path through a grid. If two paths have the same cost, the result depends on the order in which it
  * visits neighbours and sorts the open cells.
- * @public For figures that find their way between furniture.
+ * @public No game needs paths yet. It is for developers who try them out.
  */
 export class AStar {
   private open: AStarNode[] = [];

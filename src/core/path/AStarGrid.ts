@@ -1,7 +1,7 @@
 import { Logger } from '../Logger';
 import { AStarNode } from './AStarNode';
 
-/** A grid of cells with a start and an end. @public For figures that find their way between furniture. */
+/** A grid of cells with a start and an end. @public No game needs paths yet. It is for developers who try them out. */
 export class AStarGrid {
   private readonly nodes: readonly (readonly AStarNode[])[];
   private start: AStarNode | null = null;

@@ -42,7 +42,7 @@ export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvu
     const lacking = row && models.mUp.getLackItemId(row);
     if (lacking) return mgrAlert.alertNotEnough(lacking);
     this.close();
-    if (mgrCat.lvup()) mgrAlert.alertDialog('升级成功', undefined, this.context?.onLevelUp);
+    if (mgrCat.lvup()) mgrAlert.alertDialog('升级成功', undefined, this.context?.fOnLevelUp);
   }
   on_click_buttonClose() {
     this.close();

@@ -135,7 +135,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   on_click_buttonLvup() {
     if (mgrCat.isMax) mgrAlert.alertDialog('当前已达到最大等级');
-    else mgrAlert.openPanelLoading('PanelCatLvup', { onLevelUp: () => this.celebrate() });
+    else mgrAlert.openPanelLoading('PanelCatLvup', { fOnLevelUp: () => this.celebrate() });
   }
   private celebrate() {
     if (this.isDisposed) return;

@@ -53,7 +53,7 @@ export class HubPet extends HubStage {
   constructor(hub: PanelMain, arrival?: HubHandover) {
     super(hub);
     hub.createScene3DBack(0, arrival?.cameraFov ?? FIELD_OF_VIEW);
-    this.pet = arrival?.petModel ?? new registry.GPet(HubPet.findShown());
+    this.pet = hub.own(arrival?.petModel ?? new registry.GPet(HubPet.findShown()));
     this.act = actOf(this.pet.modelId);
     this.avatar = arrival?.avatar ?? new RoleAvatar();
     this.place();
@@ -134,10 +134,5 @@ export class HubPet extends HubStage {
     this.nextPlayTime = Timer.time + PLAY_PAUSE;
     avatar.playAnimation(dollPlays, false, MODEL_ANIM.MAIN_IDLE);
     this.pet.playAnims(0.1, [plays, idle], loops);
-  }
-
-  override dispose() {
-    super.dispose();
-    this.pet.dispose();
   }
 }

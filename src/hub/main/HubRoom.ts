@@ -34,7 +34,7 @@ const BOOK_GLITTER = '279';
 
 /** The doll in her bedroom, which is dark while she sleeps. */
 export class HubRoom extends HubStage {
-  private readonly mainScene = new GModel(db.MODEL_DB_ID.MainScene);
+  private readonly mainScene = this.hub.own(new GModel(db.MODEL_DB_ID.MainScene));
   private background!: Material;
   private readonly light = { level: DAY };
   private glitter: ParticleNode | null = null;
@@ -115,6 +115,5 @@ export class HubRoom extends HubStage {
   override dispose() {
     clearTween(this.light);
     super.dispose();
-    this.mainScene.dispose();
   }
 }

@@ -7,7 +7,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
-import { loader, type Sprite, timer } from '../../platform';
+import { loader, type Sprite } from '../../platform';
 import { gridAd } from '../../services/ads/gridAd';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { CURRENCY } from '../../tables/items';
@@ -242,12 +242,12 @@ export class PanelMain extends HubView {
    * can load.
    */
   private makeRoom() {
-    if (loader.isLoading || ResLoader.isAwaited) return timer.once(500, this, this.makeRoom);
+    if (loader.isLoading || ResLoader.isAwaited) return this.scheduleOnce(0.5, this.makeRoom);
     _G.poolManager.makeRoom();
     loader.loadViews(VIEWS);
   }
   override hide() {
-    timer.clear(this, this.makeRoom);
+    this.unschedule(this.makeRoom);
     this.home?.pause();
     for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER] as const) this.removeEffect(glitter);
     super.hide();

@@ -48,7 +48,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
 
   override resourceName = VIEW;
 
-  private spine: Spine | null = null;
+  private spine!: Spine;
   private target: Target | null = null;
   private openTime = 0;
   /** Files that are requested from this time on belong to the next game. */
@@ -65,7 +65,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
   override buildUi() {
     this.openTime = Timer.time;
     this.freshSince = endFreshness();
-    this.spine = _G.poolManager.get(Spine, db.SPINE_DB_ID.qieping);
+    this.spine = this.takeFromPool(Spine, db.SPINE_DB_ID.qieping);
     this.spine.setParent(this.animNode);
     this.spine.setPosition(0, 0);
     this.spine.setAlpha(0);
@@ -93,8 +93,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     registry.mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, 1.5, 0.5);
   }
   private onCovered() {
-    this.spine?.setAlpha(1);
-    this.spine?.play(`idle${Mathf.random(2)}`, false);
+    this.spine.setAlpha(1);
+    this.spine.play(`idle${Mathf.random(2)}`, false);
     this.context.onOpenBefore?.();
     tween(this.roleSprite).delay(0.2).to(0.4, { alpha: 0.4 }).delay(0.6).to(0.4, PROP.ALPHA1).start();
   }
@@ -139,11 +139,5 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
       .to(FADE, PROP.ALPHA0)
       .call(() => this.close())
       .start();
-  }
-
-  override dispose() {
-    if (this.spine) _G.poolManager.put(this.spine);
-    this.spine = null;
-    super.dispose();
   }
 }

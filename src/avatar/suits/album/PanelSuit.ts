@@ -57,7 +57,7 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEventOnce(EVENT.firstOpened);
   }
   private makePage() {
-    const page = new SuitGroup(() => this.close());
+    const page = this.own(new SuitGroup(() => this.close()));
     page.setParent(this.centerNode);
     return page;
   }
@@ -86,11 +86,5 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.shown?.dispose();
-    this.spare?.dispose();
-    super.dispose();
   }
 }

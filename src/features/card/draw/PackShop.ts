@@ -64,7 +64,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
 
   /** True from the choice of a pack until its last card has been seen. */
   protected isOpening = false;
-  private animCardModel: CardPack | null = null;
   /** Tears the pack in the middle; null unless it waits for the finger. */
   private tear: Done | null = null;
   private currencyBar: CurrencyBar | null = null;
@@ -99,8 +98,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
   protected openPack(paid: PaidPack) {
     this.begin();
     loadAhead(paid.cardIds);
-    const pack = new CardPack(paid.modelId, paid.scene);
-    this.animCardModel = pack;
+    const pack = this.own(new CardPack(paid.modelId, paid.scene));
     pack.stand(paid.from);
     pack.flyTo(paid.to, () => {
       this.boxTearCard.visible = true;
@@ -112,7 +110,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
   private tearPack(pack: CardPack, { cardIds, torn, statisticsId, seen }: PaidPack) {
     this.tear = null;
     pack.tear(() => {
-      this.animCardModel = null;
       torn?.();
       this.showCards(cardIds, seen, statisticsId);
     });
@@ -151,7 +148,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     mgrVideoRecorder.stopRecordGameVideo();
-    this.animCardModel?.dispose();
     super.dispose();
   }
 }

@@ -99,7 +99,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     loadAhead(this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? []);
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;
-    const pack = new CardPack(modelId, this.scene3DBack.root);
+    const pack = this.own(new CardPack(modelId, this.scene3DBack.root));
     this.pack = pack;
     pack.stand(PACK_PLACE);
     pack.whenLoaded(() => {
@@ -130,7 +130,6 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   }
 
   override dispose() {
-    this.pack?.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

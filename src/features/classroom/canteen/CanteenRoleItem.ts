@@ -107,9 +107,4 @@ export class CanteenRoleItem extends withNodes(Classmate<RoleContext>, NODES) {
       this.spriteAdFlag.visible = false;
     });
   }
-
-  override dispose() {
-    this.luckEffect?.destroy();
-    super.dispose();
-  }
 }

@@ -349,7 +349,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const luck = this.scene3DEffect.root.addChild(new ParticleNode(LUCK));
     luck.followTarget(item.node, this.cameraEffect);
     luck.play();
-    item.luckEffect = luck;
+    item.luckEffect = item.own(luck);
   }
   private onGone(gone: Waiting) {
     gone.item.dispose();

@@ -1,6 +1,5 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { SpineId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -63,7 +62,6 @@ function countRewards(): number {
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private girl: Spine | null = null;
   private tip: UITip | null = null;
   private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
 
@@ -72,11 +70,11 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   }
   override buildUi() {
     mgrSound.playMusic('bj_zzrs');
-    this.girl = _G.poolManager.get(Spine, GIRL);
-    this.girl.setParent(this.nodeRole);
-    this.girl.setPosition(0, 0);
-    this.girl.play('idle');
-    this.schedule(ACTS_AGAIN, () => this.girl?.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
+    const girl = this.takeFromPool(Spine, GIRL);
+    girl.setParent(this.nodeRole);
+    girl.setPosition(0, 0);
+    girl.play('idle');
+    this.schedule(ACTS_AGAIN, () => girl.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
 
     this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN));
     mgrAdv.setAdFlag(this.spriteAddAd);
@@ -130,12 +128,5 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     backToPageOrHome(() => this.close());
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    if (this.girl) _G.poolManager.put(this.girl);
-    this.girl = null;
-    super.dispose();
   }
 }

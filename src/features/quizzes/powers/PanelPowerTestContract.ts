@@ -87,7 +87,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private readonly form = FORMS[this.context.powerId];
   private readonly contractArr: readonly ContractIdx[] = listedCharacters().map(({ contractIdx }) => contractIdx);
   private selectedContractIdx: ContractIdx = mgrGame.contractIndex ?? -1;
-  private readonly effects = new EndlessEffects();
+  private readonly effects = this.own(new EndlessEffects());
   private bStatistics = false;
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
@@ -286,7 +286,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
 
   override dispose() {
     this.stopProcMsg();
-    this.effects.dispose();
     this.tryRandomUnlock();
     super.dispose();
   }

@@ -115,7 +115,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   private showGlitter(effectId: EffectId) {
     if (this.glitter?.effectId !== effectId) {
       this.glitter?.dispose();
-      this.glitter = this.scene3DEffect.root.addChild(new ParticleNode(effectId));
+      this.glitter = this.own(this.scene3DEffect.root.addChild(new ParticleNode(effectId)));
       this.glitter.transform.localScale = new Vector3(EFFECT_SCALE, EFFECT_SCALE, EFFECT_SCALE);
       this.glitter.followTarget(this.imageTitle, this.cameraEffect);
       this.glitter.play();
@@ -134,11 +134,5 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
   }
   on_click_btnClose() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    this.glitter?.dispose();
-    super.dispose();
   }
 }

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { Done, ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -70,7 +70,6 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     }),
   );
   private mangHe: GModel | null = null;
-  private readonly effects: Particle[] = [];
   private lines: StarLines | null = null;
   private readonly player = this.own(new AnimatorFixedPlayer());
 
@@ -94,10 +93,11 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     this.createScene3DBack(1, camera.fieldOfView);
     const { position, rotation } = camera.transform;
     Object.assign(this.camera.transform, { position, rotation });
-    const box = _G.poolManager.get(GModel, db.MODEL_DB_ID.manghe);
+    const box = this.takeFromPool(GModel, db.MODEL_DB_ID.manghe);
     this.mangHe = box;
     box.setParent(this.scene3DBack.root);
     box.setPosition(from);
+    box.setRotation(0, 0, 0);
     this.mask.alpha = 0;
     tween(this.mask).to(0.3, PROP.ALPHA1).start();
     const fly = (_: object, progress: number) => {
@@ -109,7 +109,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       );
       box.setRotation(FLIGHT.lean * progress, 0, 0);
     };
-    tween(this.effects)
+    tween(box)
       .delay(FLIGHT.delay)
       .to(FLIGHT.seconds, {}, { onUpdate: fly, ...OPTION.SINE_OUT })
       .call(() => {
@@ -121,8 +121,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       .start();
   }
   private playEffect(id: '133' | '134', parent: Sprite3D) {
-    const effect = _G.poolManager.get(Particle, id);
-    this.effects.push(effect);
+    const effect = this.takeFromPool(Particle, id);
     effect.setParent(parent);
     effect.play();
     return effect;
@@ -284,11 +283,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
 
   override dispose() {
     this.stopDrawing();
-    for (const effect of this.effects) effect.putBack();
-    if (this.mangHe) {
-      this.mangHe.setRotation(0, 0, 0);
-      _G.poolManager.put(this.mangHe);
-    }
+    if (this.mangHe) clearTween(this.mangHe);
     super.dispose();
     _G.sendMsg('OPEN_MANG_HE_FINISH');
   }

@@ -128,7 +128,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   private isPaid = false;
   private clickEffect: ScreenTouchEffect | null = null;
   private nextInteractionTime = 0;
-  private readonly interactionEffect: Particle[] = [];
   /** The music that played before the dance. */
   private soundId: SoundId | undefined;
   private padY = 0;
@@ -402,8 +401,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (Timer.time < this.nextInteractionTime || !this.scene3DBack) return;
     this.nextInteractionTime = Timer.time + CHEER_PAUSE;
     mgrSound.playSound(sound);
-    const particle = _G.poolManager.get(Particle, effect);
-    this.interactionEffect.push(particle);
+    const particle = this.takeFromPool(Particle, effect);
     particle.setParent(this.scene3DBack.root);
     particle.play();
   }
@@ -413,7 +411,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.pad?.close();
     this.clickEffect?.dispose();
     if (this.soundId) mgrSound.playMusic(this.soundId);
-    for (const effect of this.interactionEffect.splice(0)) _G.poolManager.put(effect);
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }
