@@ -126,7 +126,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
   private isPaid = false;
-  private clickEffect: ScreenTouchEffect | null = null;
+  private clickEffect!: ScreenTouchEffect;
   private nextInteractionTime = 0;
   /** The music that played before the dance. */
   private soundId: SoundId | undefined;
@@ -145,7 +145,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
 
   override buildUi() {
-    this.clickEffect = new ScreenTouchEffect(EFFECT.touch, true);
+    this.clickEffect = this.own(new ScreenTouchEffect(EFFECT.touch, true));
     this.soundId = mgrSound.getPlayingMusicSoundId();
     mgrSound.playMusic(MUSIC);
 
@@ -227,8 +227,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
   private closePad() {
     this.pad.close();
-    this.clickEffect?.dispose();
-    this.clickEffect = null;
+    this.clickEffect.dispose();
   }
 
   // The summon.
@@ -409,7 +408,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   override dispose() {
     timer.clearAll(this);
     this.pad?.close();
-    this.clickEffect?.dispose();
     if (this.soundId) mgrSound.playMusic(this.soundId);
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();

@@ -208,7 +208,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   protected enterAvatarMoving() {
     this.skater.start();
-    this.swipes = new Swipes(this.boxBackPanel, this.skater);
+    this.swipes = this.own(new Swipes(this.boxBackPanel, this.skater));
   }
   protected leaveAvatarMoving() {
     this.skater.banAnimOperate();
@@ -458,7 +458,6 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     mgrVideoRecorder.stopRecordGameVideo();
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, this.bWin ? 1 : 0, this.isFinished ? 1 : 0);
-    this.swipes?.dispose();
     super.dispose();
   }
 }
