@@ -4,7 +4,7 @@ import type { ItemId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, followFinger, tapTwice } from './services';
+import { clearRewards, enterHub, followFinger, listOf, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const ROLE = 'PanelCollectOverRole';
@@ -132,6 +132,19 @@ test('the last piece leads to the contract', async () => {
   game.tap(`${ROLE}/cc_buttonToUnlock`);
   followFinger(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(ROLE)]).toEqual([26, 'PanelMain', false]);
+});
+
+test('the cat does not cover the character who is coming, but waits on the hub', async () => {
+  const game = await enterHub();
+  chips(game, 'gongzhukecen_chip', 6);
+  open(game, 26);
+  game.playtest.setParameters({ cat_ratios: listOf(47, 100) });
+  game.inside.PanelDialogCat.tryOpenPanel(1);
+  game.tap(`${ROLE}/cc_buttonToUnlock`);
+  game.until(() => game.find('finger') !== null, 30);
+  expect(game.panels).toEqual([ROLE]);
+  tapThrough(game);
+  game.until(() => game.panels.includes('PanelDialogCat'), 20);
 });
 
 test('the butterfly comes with its fourth piece', async () => {

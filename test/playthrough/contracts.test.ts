@@ -1,11 +1,12 @@
 /** A new player chooses the first doll, and later ones come in their ceremonies. */
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
+import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { clearRewards } from './services';
+import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const DAY = 24 * 3600;
@@ -117,6 +118,25 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
   return ceremony;
 }
 
+test.each([
+  ['ceremony', 6],
+  ['film', 26],
+])('a tap on a dialog does not reach the %s below', async (_name, nextContract) => {
+  const game = await enterHub();
+  const { mgrPanel } = game.registry;
+  mgrPanel.getLayerNode(PANEL_LAYER.UI).addChild(contract(game, { nextContract }));
+  game.until(() => game.find(FINGER) !== null, 60);
+  const { x, y } = game.find(FINGER)!;
+  game.registry.mgrAlert.alertDialog('提示');
+  game.waitFor('PanelDialog');
+  game.run(1);
+  game.tapAt(x, y);
+  expect(game.find(FINGER)).not.toBeNull();
+  game.playtest.close('PanelDialog');
+  game.run(1);
+  tapFinger(game);
+});
+
 test('a doll replaces another, once, and is greeted on the hub', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
@@ -126,14 +146,18 @@ test('a doll replaces another, once, and is greeted on the hub', async () => {
   game.registry.mgrSign.signData.nextTime = 0;
   game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
+  const commit = vi.spyOn(game.inside.models.mGoal, 'commit');
   const ceremony = contract(game, { nextContract: 6 });
+  const changes = () => commit.mock.calls.filter(([action]) => action === 'SWITCH_ROLE').length;
+  // It counts at once, because the page may close during the ceremony.
+  expect(changes()).toBe(1);
   game.run(1);
   expect([contractOf(game), game.panels]).toEqual([6, []]);
   tapFinger(game);
   tapFinger(game);
   game.waitFor('PanelMain', 20);
   game.run(4);
-  expect([ceremony.destroyed, game.inside._G.isGuiding]).toEqual([true, false]);
+  expect([ceremony.destroyed, game.inside._G.isGuiding, changes()]).toEqual([true, false, 1]);
   expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
   // The doll's last words are not interrupted by a greeting.
   expect(talk.mock.calls.flat()).toEqual(['zlv_34', 'zlv_35']);

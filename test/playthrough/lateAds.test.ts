@@ -2,7 +2,7 @@
  * An ad may start long after the tap that requested it. By then the player has left the screen, and still gets the
  * reward.
  */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
@@ -304,6 +304,22 @@ test.each([
     expect(channel.asked('/c/openAdv').filter(isSame)).toHaveLength(before);
   },
 );
+
+test('a player who has left hears that an ad has brought her pet, and can call it', async () => {
+  const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) =>
+    give(started, 'pet_dndh_chip', 4),
+  );
+  game.tap('PanelUnlockDNDH/cc_buttonClose');
+  game.run(4);
+  game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 3 });
+  game.waitFor('PanelCollectPetDetail');
+  game.run(1);
+  const told = vi.spyOn(game.registry.mgrAlert, 'alertText');
+  end();
+  game.run(1);
+  expect(told.mock.calls).toEqual([['恭喜你获得了靛霓缎狐']]);
+  expect(game.find('PanelCollectPetDetail/cc_buttonCall')).not.toBeNull();
+});
 
 test('a pet that was bought while its ad was loading comes in one film', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) => {

@@ -62,6 +62,22 @@ test.each([
   expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
 });
 
+test('no screen stays open below the hub when a pet comes', async () => {
+  const game = await enterHub();
+  const { mgrPanel, mgrPet } = game.registry;
+  mgrPet.setPetAdUnlocked('dndh');
+  // The book of the star signs leads to the collection, and stays open.
+  mgrPanel.openPanel('PanelConstellationTestBook');
+  game.waitFor('PanelConstellationTestBook');
+  mgrPanel.openPanel(PAGE, { petId: 3 });
+  game.waitFor(PAGE);
+  game.run(1);
+  game.tap(`${PAGE}/cc_buttonCall`);
+  game.until(() => shownPet(game) === 'dndh', 60);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test("a deer that came without any chips is also unlocked on its page, with each of the player's dolls", async () => {
   const game = await enterHub();
   const { mgrPet, mgrGame } = game.registry;

@@ -14,6 +14,7 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { timer } from '../../platform';
 import { screensOfAd } from '../../services/ads/askedOn';
+import { CoverScene } from '../../ui/base/CoverScene';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
@@ -108,7 +109,7 @@ export function openWhereAsked(open: Done) {
   const screens = screensOfAd();
   const isBack = () => {
     const top = topPanel();
-    return !top || top.isHome || !!screens?.includes(top);
+    return !CoverScene.isPlaying && (!top || top.isHome || !!screens?.includes(top));
   };
   if (!screens || isBack()) open();
   else lookUntil(() => isBack() && !isBusy(), open);
@@ -211,6 +212,10 @@ function isCovered(front?: PanelBase) {
   const hasDialog = others.some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
   const isAtTitle = mgrPanel.peekStack(PANEL_LAYER.UI)?.panelName === 'PanelSplash';
   return (
-    isAtTitle || hasDialog || mgrPanel.isOpening || screens.some((screen) => mgrPanel.findViewByName(screen) !== null)
+    CoverScene.isPlaying ||
+    isAtTitle ||
+    hasDialog ||
+    mgrPanel.isOpening ||
+    screens.some((screen) => mgrPanel.findViewByName(screen) !== null)
   );
 }

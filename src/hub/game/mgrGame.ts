@@ -1,5 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { partsOf } from '../../avatar/parts/outfits';
+import type { PanelContexts } from '../../contracts/panels';
 import type { ContractIdx } from '../../contracts/rows';
 import type { Done, PartMap, Power } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -30,6 +31,7 @@ import * as records from './records';
 import * as rewardScreens from './rewardScreens';
 import * as roleAnimations from './roleAnimations';
 import * as staffChips from './staffChips';
+import { tellIfAway } from './tellIfAway';
 
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 
@@ -83,6 +85,7 @@ class Game extends _mgrBase {
       ITEM_CHANGE: playerLevel.onMsgItemChange,
       UP_STATE_CHANGE: playerLevel.onMsgUpStateChange,
       PANEL_STACK_CHANGED: goOn,
+      SCENE_ENDED: goOn,
       UI_MAIN_FOCUS_CHANGE: goOn,
       SDK_COP_CHANGED: () => this.acceptNewYearQuests(),
       GUIDE_SKIP: () => {
@@ -177,6 +180,7 @@ class Game extends _mgrBase {
     models.mGoal.commit('CONTRACT_UNLOCK', 1, index);
     this.saveData();
     _G.sendMsg('CONTRACT_UNLOCK', index);
+    tellIfAway(() => roleOf(index)?.name);
   }
   /** Reports the unlocked characters again, so that they also count for newer goals. */
   static checkRoleUnlockState() {
@@ -230,8 +234,9 @@ class Game extends _mgrBase {
   /**
    * Leads to the hub: it comes to the front if it is still open, or else loads behind the curtain. All other screens
    * close, even those that `opened` leaves open, because nobody comes back to them. Screens that `opened` opens stay.
+   * A ceremony passes on what the new hub takes over.
    */
-  static tryEnterMain(opened?: Done) {
+  static tryEnterMain(opened?: Done, ceremony?: PanelContexts['PanelMain']) {
     const arrive = (created = true) => {
       const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
       opened?.();
@@ -240,7 +245,8 @@ class Game extends _mgrBase {
       _G.sendMsg('JUMP_PANEL_BEFORE');
       for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
     };
-    if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);
+    if (ceremony) mgrPanel.openPanel('PanelMain', ceremony, false, arrive);
+    else if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);
     else mgrAlert.openGameLoading('PanelMain', undefined, arrive);
   }
 

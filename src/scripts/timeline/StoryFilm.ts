@@ -44,6 +44,9 @@ export abstract class StoryFilm extends TimelineNode {
   constructor(protected readonly parentNode?: Sprite) {
     super();
   }
+  protected override get coversScreen() {
+    return !this.parentNode;
+  }
 
   override load() {
     const { film, cues } = this.script;

@@ -1,21 +1,15 @@
 import type { Done } from '../../contracts/shared';
-import { Box, Scene3D, stage } from '../../platform';
+import { Scene3D } from '../../platform';
+import { CoverScene } from '../../ui/base/CoverScene';
 import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { type FilmLoaded, PlayableDirector } from './PlayableDirector';
 
-/** A film as a 2D node that fills the screen and blocks touches. Its owner adds it to a layer. */
-export class TimelineNode extends Box {
+/** A film as a 2D node that fills the screen. Its owner adds it to a layer. */
+export class TimelineNode extends CoverScene {
   readonly timelineScene = this.addChild(new Scene3D());
   readonly director = this.timelineScene.root.addChild(new PlayableDirector());
   /** Ends the wait for the film. */
   protected endWait: Done = () => {};
-
-  constructor() {
-    super();
-    this.width = stage.width;
-    this.height = stage.height;
-    this.on('mousedown', this, () => {});
-  }
 
   load(url: string, loaded?: FilmLoaded) {
     this.director.load(url, loaded);

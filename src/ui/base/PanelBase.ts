@@ -11,6 +11,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { db } from '../../data/tables/db';
 import { Sprite, stage } from '../../platform';
 import { isShown } from '../helper/places';
+import { CoverScene } from './CoverScene';
 import { ViewBase } from './ViewBase';
 
 const VIEW_FOLDER = 'res/ui/';
@@ -49,10 +50,10 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   isCovered = false;
   isClosing = false;
   /**
-   * Whether the player is on this panel. If not, a late event, such as the end of an ad, must not take her elsewhere.
+   * Whether the player is on this panel, and no ceremony or film covers it. If not, a late event, such as the end of an ad, must not take her elsewhere.
    */
   get isInFront(): boolean {
-    return this.isFocus && !this.isClosing;
+    return this.isFocus && !this.isClosing && !CoverScene.isPlaying;
   }
   private isOnStack = false;
   /**

@@ -4,7 +4,6 @@ import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { type Done, type PartMap, POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { deepCopy } from '../../../core/tools/lists';
@@ -118,6 +117,7 @@ export class ContractAnim extends SceneBox {
     const isOther = this.oldContractIdx !== null && this.oldContractIdx !== nextContract;
     if (isOther) this.oldParts = deepCopy(mgrPart.partsWear);
     mgrGame.setContractRole(nextContract, powerId);
+    if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE', 1);
 
     this.stopLoading = mgrAlert.openWait(this.getResLoader(), () => {
       if (this.destroyed) return;
@@ -175,15 +175,15 @@ export class ContractAnim extends SceneBox {
     _G.isGuiding = this.bSwitch || !mgrGuide.isSkipAll;
     playBlackFlash(BEFORE_HUB, () => {
       if (this.destroyed) return;
-      if (this.bSwitch) models.mGoal.commit('SWITCH_ROLE', 1);
       this.mainContextData.avatar = this.stage?.releaseAvatar();
       this.stage?.clear();
-      mgrPanel.openPanel('PanelMain', { data: this.mainContextData, bSwitch: this.bSwitch }, false, () => {
+      const opened = () => {
         this.clearStage();
         ContractAnim.freeLater();
         if (!this.arrival) this.playClosingTalk();
         this.context.finishCallback?.();
-      });
+      };
+      mgrGame.tryEnterMain(opened, { data: this.mainContextData, bSwitch: this.bSwitch });
     });
   }
   private playClosingTalk() {

@@ -1,9 +1,18 @@
 import type { ContractIdx } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { PET_NAME, PET_STATE, type PetName, type PetState } from '../../../data/constants/collectIds';
+import {
+  PET_INDEX_TO_NAME,
+  PET_NAME,
+  PET_STATE,
+  type PetName,
+  type PetState,
+} from '../../../data/constants/collectIds';
+import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
+import { tellIfAway } from '../../../hub/game/tellIfAway';
 import { SAVED } from './saved';
 
 type States = Record<string, PetState>;
@@ -82,6 +91,9 @@ export class mgrPet extends _mgrBase {
   static setPetAdUnlocked(pet: PetName) {
     this.unlocked[pet] = true;
     FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
+    _G.sendMsg('PET_UNLOCK');
+    const petId = Object.values(PET_INDEX_TO_NAME).indexOf(pet) + 1;
+    tellIfAway(() => db.get_collect_pet_db_map()[petId]?.name);
   }
 
   /** Does nothing. @public For pets whose quests depend on the character. */

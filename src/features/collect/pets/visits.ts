@@ -79,11 +79,12 @@ export function callPet(petId: number, hide: Done, close: Done, findModel?: () =
     const petModel = findModel?.() ?? new GPet(pet);
     petModel.removeFromParent();
     const data = { petModel, avatar: null, cameraPos: null, cameraRot: null, cameraFov: null };
-    mgrPanel.openPanel('PanelMain', { data, bZhaoHuan: true }, false, () => {
+    const opened = () => {
       film.destroy();
       close();
       share();
-    });
+    };
+    mgrGame.tryEnterMain(opened, { data, bZhaoHuan: true });
   });
 }
 

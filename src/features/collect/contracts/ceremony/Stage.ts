@@ -8,7 +8,7 @@ import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Camera, DirectionLight, type Sprite, type Sprite3D, stage as screen, timer } from '../../../../platform';
+import { Camera, DirectionLight, type PointerInput, type Sprite, type Sprite3D, timer } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
@@ -183,23 +183,23 @@ export class Stage {
     timer.once(seconds * 1000, this, call);
   }
 
-  /** Points with a finger and waits for a tap there. Taps elsewhere are ignored. */
+  /** Points with a finger and waits for a tap there. Taps elsewhere, or on what covers the scene, are ignored. */
   awaitTap({ finger: [right, down], below }: TapPlace, tapped: Done) {
     this.finger = this.parent.addChild(new GuideFinger());
     this.finger.name = 'finger';
     this.finger.pos(_G.canvasWidth / 2 + right, _G.canvasHeight / 2 + down);
     Object.assign(this, { below, tapped });
-    screen.on('mousedown', this, this.onTouch);
+    this.parent.on('mousedown', this, this.onTouch);
   }
-  private onTouch() {
-    const right = screen.mouseX - _G.canvasWidth / 2;
-    const down = screen.mouseY - _G.canvasHeight / 2 - this.below;
+  private onTouch({ stageX, stageY }: PointerInput) {
+    const right = stageX - _G.canvasWidth / 2;
+    const down = stageY - _G.canvasHeight / 2 - this.below;
     if (Math.abs(right) >= TAP_REACH || Math.abs(down) >= TAP_REACH) return;
     this.stopWaiting();
     this.tapped();
   }
   private stopWaiting() {
-    screen.off('mousedown', this, this.onTouch);
+    this.parent.off('mousedown', this, this.onTouch);
     this.finger?.destroy();
     this.finger = null;
   }

@@ -68,7 +68,7 @@ export class PanelCollectPetDetail extends withNodes(
     this.contractNode.centerOn({ x: LINE.step * (this.selectIndex + 0.5), y: 0 });
     if (this.context?.doJump && !isPetOwned(this.selectItemId)) this.on_click_buttonEntry();
     const refresh = () => this.select(this.selectItemId, this.selectIndex);
-    this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
+    this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh, PET_UNLOCK: refresh });
   }
   private createItem(petId: number, index: number) {
     const item = this.own(new collectPetItem(petId));

@@ -50,13 +50,17 @@ export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
+    this.refresh();
+    this.registerMsg({ PET_UNLOCK: () => this.refresh() });
+    this.buttonPet5.node.visible = db.cop.b_version_open.includes(BUTTERFLY_EDITION);
+    mgrSound.playMusic(MUSIC);
+  }
+  private refresh() {
     for (const petId of PETS) {
       const isOwned = isPetOwned(petId);
       this[`spritePet${petId}`].visible = isOwned;
       this[`spritePetGray${petId}`].visible = !isOwned;
     }
-    this.buttonPet5.node.visible = db.cop.b_version_open.includes(BUTTERFLY_EDITION);
-    mgrSound.playMusic(MUSIC);
   }
 
   private openPet(petId: number) {

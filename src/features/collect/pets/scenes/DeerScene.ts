@@ -1,15 +1,15 @@
 import type { AnimationId, EffectId, ModelId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { Timer } from '../../../../core/Timer';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Box, type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../../platform';
+import { type Camera, DirectionLight, Scene3D, type Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { CoverScene } from '../../../../ui/base/CoverScene';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 
 const RIG = db.MODEL_DB_ID.shexiangji_come;
@@ -22,17 +22,14 @@ export interface SceneContext {
   readonly finishCallback?: Done;
 }
 
-/** A scene of the deer, in front of all panels. It blocks all touches, plays once and ends on the hub. */
-export abstract class DeerScene extends Box {
+/** A scene of the deer, in front of all panels. It plays once and ends on the hub. */
+export abstract class DeerScene extends CoverScene {
   protected readonly scene = this.addChild(new Scene3D());
   protected readonly rig = new Model(RIG);
   private bStart = false;
 
   constructor(protected readonly context: SceneContext = {}) {
     super();
-    this.width = _G.canvasWidth;
-    this.height = _G.canvasHeight;
-    this.on('mousedown', this, () => {});
   }
 
   abstract getResLoader(loader?: ResLoader): ResLoader;
