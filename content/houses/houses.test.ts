@@ -7,6 +7,7 @@ import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePart
 import { hold, letGo, middleOf } from '../../src/features/rolehouse/scene/testing';
 import { step, tap } from '../../src/platform/testing';
 import { GUEST } from './build/cast';
+import { friends } from './friends';
 import { HouseChild } from './HouseChild';
 import { prizes } from './prizes';
 import { STOREY } from './rooms';
@@ -16,8 +17,8 @@ import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
 
 prepareHouses();
 
-function invite(center: HouseCenter): HousePartBase {
-  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+function invite(center: HouseCenter, spineId = FRIEND): HousePartBase {
+  const friend = center.createRole(GUEST, spineId as SpineId)!;
   friend.pos(400, 1200);
   friend.drop();
   step(1);
@@ -133,6 +134,22 @@ test('a friend who is let go right below a closed floor falls down there, and do
   const friend = invite(center);
   new HouseChild(center, Math.random).dropAt(friend, { x: 250, y: 2 * STOREY.height + 60 });
   expect([friend.parent!.name, center.housePartRoot!.globalToLocal(friend.foot).x]).toEqual(['ground1-floor', 250]);
+});
+
+test('a hat that is put on top of her hair is worn', () => {
+  const { center } = open('House_TGZ');
+  const child = new HouseChild(center, Math.random);
+  const refused = friends.filter((spineId) => {
+    const friend = invite(center, spineId);
+    const hat = center.findChildByName('tgz_party_hat') as HousePartBase;
+    const hair = friend.getChildByName('toufa')!;
+    child.dropAt(hat, center.houseTopNode.globalToLocal(hair.localToGlobal({ x: hair.pivotX, y: hair.pivotY })));
+    const isWorn = hat.parent === hair;
+    friend.disposeByUser();
+    step(2);
+    return !isWorn;
+  });
+  expect(refused).toEqual([]);
 });
 
 test('who is let go in front of a thing does not take it', () => {

@@ -21,6 +21,7 @@ import role_house_special_db from '../cfg/role_house_special_db';
 import puzzles from '../cfg/role_house_trigger_stage_event_db/houses';
 import { allSkeletons, isPuppet } from '../skeletons/all';
 import { skeletonFile } from '../skeletons/file';
+import { friends } from './friends';
 import { scenes } from './scenes';
 import { tipRows } from './tags';
 
@@ -29,7 +30,9 @@ export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_')
 export const FRIEND = 'q_lulu';
 
 async function figures() {
-  const found = (await allSkeletons()).filter(({ id }) => id === FRIEND || id.startsWith('toy_'));
+  const found = (await allSkeletons()).filter(
+    ({ id }) => friends.some((friend) => friend === id) || id.startsWith('toy_'),
+  );
   return found.flatMap(({ path, source }) => {
     if (!isPuppet(source)) return [];
     const { bones, slots, animations } = source.make();
@@ -80,7 +83,7 @@ export function enterHouse(id: string, isFresh = true) {
   const { triggers, checks } = scenes[id]!;
   setTables(id, triggers, checks, {
     house_db,
-    spine_db: { [FRIEND]: { id: FRIEND, skeletonData: `res/spine/${FRIEND}.sk` } },
+    spine_db: Object.fromEntries(friends.map((id) => [id, { id, skeletonData: `res/spine/${id}.sk` }])),
     house_part_stage_event_db: tipRows(),
     role_house_trigger_stage_event_db: puzzles,
     role_house_special_db,

@@ -1,12 +1,23 @@
 /** Finds the parts that react to a dropped one. */
 
 import { db } from '../../../data/tables/db';
-import type { Sprite } from '../../../platform';
+import { Rectangle, type Sprite } from '../../../platform';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
 import { isBehindGate, isGate } from './strays';
+
+/** How high above a friend's hair a hat may be let go. */
+const ABOVE_HAIR = 20;
+
+/** The area in which a friend takes things. She may be taller than her part, and a hat is put on top of her hair. */
+function reachOf(friend: HousePartBase): Rectangle {
+  const { x, y, width, height } = friend.worldTriggerRect;
+  const slots = friend.containerList.map(({ worldTriggerRect: slot }) => slot.y + slot.height / 2 - ABOVE_HAIR);
+  const top = Math.min(y, ...slots);
+  return new Rectangle(x, top, width, y + height - top);
+}
 
 /**
  * The parts that overlap the dropped one, in this order: those in front first, and the parts inside a part before the
@@ -16,10 +27,10 @@ import { isBehindGate, isGate } from './strays';
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
   const { worldTriggerRect: area, foot, house } = dropped;
   const guestId = house.bStage ? undefined : db.get_house_db(house.houseId)?.rolePartId;
-  const needsFoot = (part: HousePartBase) => part.partId === guestId || isGate(part);
-  return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) =>
-    needsFoot(part) ? part.worldTriggerRect.contains(foot.x, foot.y) : part.worldTriggerRect.intersects(area),
-  );
+  return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) => {
+    if (part.partId === guestId) return reachOf(part).contains(foot.x, foot.y);
+    return isGate(part) ? part.worldTriggerRect.contains(foot.x, foot.y) : part.worldTriggerRect.intersects(area);
+  });
 }
 
 /** The ground parts below the dropped one. Those at the back come first. */
