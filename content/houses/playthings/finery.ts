@@ -134,34 +134,32 @@ export const sailorCap: Plaything = {
   ],
 };
 
+/** It frames the face of the friend who wears it. */
 export const veil: Plaything = {
-  width: 100,
-  height: 112,
+  width: 108,
+  height: 66,
   looks: [
     () =>
-      path(
-        'M-30,-88 C-54,-60 -50,-20 -46,-2 q10,-8 18,0 q9,-8 18,0 q10,-8 20,0 q9,-8 18,0 q8,-8 18,0 C50,-20 54,-60 30,-88Z',
-        { fill: down('#ffffff', '#ffeaf5', '#ffffff'), stroke: '#d6a3cf', 'stroke-width': 1.5 },
+      each(
+        [[-1], [1]],
+        (side) =>
+          path(
+            `M${side * 26},-46 C${side * 50},-42 ${side * 54},-20 ${side * 51},-2 q${side * -6},-7 ${side * -11},0 q${side * -5},-7 ${side * -10},0 C${side * 37},-18 ${side * 38},-30 ${side * 26},-38Z`,
+            { fill: down('#ffffff', '#ffeaf5', '#ffffff'), stroke: '#d6a3cf', 'stroke-width': 1.5 },
+          ) +
+          heart(side * 43, -13, 8, { fill: '#ffb8d8' }) +
+          heart(side * 44, -27, 7, { fill: '#ffb8d8' }),
       ) +
+      path('M-38,-36 C-26,-64 26,-64 38,-36 C20,-50 -20,-50 -38,-36Z', lit(gold)) +
       each(
         [
-          [-26, -30],
-          [0, -22],
-          [26, -30],
-          [-14, -52],
-          [14, -52],
+          [-33, -40],
+          [-18, -50],
+          [0, -53],
+          [18, -50],
+          [33, -40],
         ],
-        (x, y) => heart(x, y, 9, { fill: '#ffb8d8' }),
-      ) +
-      path('M-36,-86 C-20,-104 20,-104 36,-86 C20,-92 -20,-92 -36,-86Z', lit(gold)) +
-      each(
-        [
-          [-26, -91],
-          [-9, -97],
-          [9, -97],
-          [26, -91],
-        ],
-        (x, y) => flower(x, y, 24, x),
+        (x, y) => flower(x, y, 22, x),
       ),
   ],
 };
