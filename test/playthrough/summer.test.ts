@@ -67,7 +67,9 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   const paid = game.count(CURRENCY.coin) - coins;
   expect(paid).toBeGreaterThan(0);
 
-  // The fairy offers a chip for diamonds.
+  // When the player has seen her pay, the fairy offers a chip for diamonds.
+  game.waitFor('PanelItemGet');
+  clearRewards(game);
   game.waitFor('PanelSummerParkourContract');
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   clearRewards(game);
