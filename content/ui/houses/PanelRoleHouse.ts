@@ -15,7 +15,7 @@ export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   // The house takes it along when it scrolls.
   box({ name: 'nodeRoof', width: screen.maxWidth, height: ROOF }, [
-    image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+    image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: -beyond, bottom: 0 }),
     group({ bottom: 0 }, [image('res/ui/pnl_role_house/lace.png', { y: LACE, scaleY: -1 })]),
   ]),
   group({ centerX: 0, top: 0 }, [
