@@ -284,7 +284,7 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
   跳糕糕1期: 'PanelDouFuLevel',
   跳糕糕2期: 'PanelDouFuLevelPZ',
   仙子侦探2: 'PanelRoleHouseStageSelect2',
-  桐眸试炼: 'PanelPhone',
+  桐眸试炼: 'PanelSelectPartGamePreview',
   最美女神: 'PanelFashionShowMain',
   陪伴获取: 'PanelInside',
   美甲小店: 'PanelManicureShop',
