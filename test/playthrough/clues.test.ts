@@ -133,7 +133,7 @@ test('while the heroine is collected, the answer gives one of her chips and lead
   game.run(1);
   game.tap(`${RESULT}/cc_buttonSure`);
   expect(mgrRoleTest.getRoleTestedCount(KECEN)).toBe(1);
-  game.until(() => game.find('finger') !== null, 60);
+  game.until(() => !game.panels.includes(RESULT) && game.find('finger') !== null, 60);
   const { x, y } = game.find('finger')!;
   game.tapAt(x, y);
   game.waitFor('PanelContract', 60);
