@@ -53,6 +53,7 @@ test('a clue for the queen opens the next lock of her chain, and leads back to t
   goToClass(game);
   game.inside._G.sendMsg('QUEEN_OVER_TO_COLLECT');
   game.until(() => game.find('finger') !== null, 60);
+  game.run(1);
   const { x, y } = game.find('finger')!;
   game.tapAt(x, y);
   game.waitFor('PanelContract', 60);
@@ -92,6 +93,7 @@ test('the first way to the class shows how the queen was locked away, and four c
   tapTwice(game, 'PanelClassRoleGetKeCen/cc_buttonGo');
   // The finger of the scene points at the door.
   game.until(() => game.find('finger') !== null, 60);
+  game.run(1);
   const { x, y } = game.find('finger')!;
   game.tapAt(x, y);
   game.waitFor(CLASS, 30);
