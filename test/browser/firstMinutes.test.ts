@@ -36,6 +36,8 @@ test.concurrent.each(today)('a new player at %i x %i', { timeout: 1_800_000 }, a
 
     await comeBack(game);
     await game.tap('PanelSplash/cc_bg');
+    // The page has closed on the result, so the chip that the game offers comes now.
+    await game.tap('PanelCollectOverRole/cc_buttonClose');
     await game.waitFor(`playtest.canTap('PanelMain/cc_buttonEntrust')`);
     await onlooker.look('the hub after a restart');
   } finally {

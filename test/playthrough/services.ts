@@ -107,9 +107,10 @@ export function clearRewards(game: Game): string[] {
   return shown.sort();
 }
 
-/** Whether a companion game is over. A new level is celebrated before the result. */
-export const isGameOver = ({ panels }: Game) => panels.includes('PanelRoleLvup') || panels.includes('PanelOverCommon');
-/** Waits for the result of a companion game, and closes the celebration of a new level before it. */
+const AT_THE_END: readonly string[] = ['PanelRoleLvup', 'PanelAccompanyPartAdv', 'PanelOverCommon'];
+/** Whether a companion game is over. A new level is celebrated before the result, and a part may be offered. */
+export const isGameOver = ({ panels }: Game) => panels.some((panel) => AT_THE_END.includes(panel));
+/** Waits for the result of a companion game, and closes what comes before it. */
 export function waitForResult(game: Game, seconds = 20) {
   game.until(() => isGameOver(game), seconds);
   if (!game.panels.includes('PanelOverCommon')) clearRewards(game);
