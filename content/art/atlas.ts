@@ -45,10 +45,16 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
   let y = 0;
   let shelf = 0;
   for (const { picture, width, height } of sized) {
-    if (x + width + 2 * EDGE > PAGE) [x, y, shelf] = [0, y + shelf, 0];
+    if (x + width + 2 * EDGE > PAGE) {
+      x = 0;
+      y += shelf;
+      shelf = 0;
+    }
     if (y + height + 2 * EDGE > PAGE) {
       pages.push([]);
-      [x, y, shelf] = [0, 0, 0];
+      x = 0;
+      y = 0;
+      shelf = 0;
     }
     pages.at(-1)!.push({ picture, place: [x + EDGE, y + EDGE, width, height] });
     x += width + 2 * EDGE;

@@ -49,7 +49,10 @@ function outlineOf(
   height: number,
   sides: readonly { isFlat: boolean; isOut: boolean }[],
 ): string {
-  const [left, top, right, bottom] = [margin, margin, margin + width, margin + height];
+  const left = margin;
+  const top = margin;
+  const right = margin + width;
+  const bottom = margin + height;
   const corners = [
     [left, top],
     [right, top],

@@ -209,7 +209,8 @@ test('every opponent of the arena has at least one copy of each card', () => {
 
 test('in the first trade two cards 11 buy card 20, one does not, and the trader is patient enough for both offers', () => {
   startCards(tables);
-  const [WANTED, GIVEN] = [20, 11];
+  const WANTED = 20;
+  const GIVEN = 11;
   expect(card_deal_enemy_db[124]?.cardIds).toContain(WANTED);
   const [one, asked] = mgrCard.calcDealScore(WANTED, [GIVEN]);
   const [two] = mgrCard.calcDealScore(WANTED, [GIVEN, GIVEN]);

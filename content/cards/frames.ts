@@ -16,7 +16,10 @@ const { width: W, height: H, rim, over } = CARD;
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 
 const rounded = (inset: number, r: number) => {
-  const [left, top, right, bottom] = [inset, inset, W - inset, H - inset];
+  const left = inset;
+  const top = inset;
+  const right = W - inset;
+  const bottom = H - inset;
   return (
     `M${left + r},${top} H${right - r} A${r},${r} 0 0 1 ${right},${top + r} V${bottom - r} ` +
     `A${r},${r} 0 0 1 ${right - r},${bottom} H${left + r} A${r},${r} 0 0 1 ${left},${bottom - r} V${top + r} ` +

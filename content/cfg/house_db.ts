@@ -14,7 +14,12 @@ const house = (houseId: string, title: string, guests: Guests): HouseRow => ({
 });
 
 /** These friends come after their quest, or are called by an ad. In their own house they open the door themselves. */
-const [huhu, xingxing, ruiqiao, chewangzi, laojiaowei, kecen] = ['5107', '5108', '5109', '5110', '5111', '5112'];
+const huhu = '5107';
+const xingxing = '5108';
+const ruiqiao = '5109';
+const chewangzi = '5110';
+const laojiaowei = '5111';
+const kecen = '5112';
 const free = 'true';
 
 export default {

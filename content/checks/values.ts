@@ -99,10 +99,9 @@ function operandsOf({ left, operatorToken, right }: ts.BinaryExpression) {
   }
 }
 
-/** In `const [one, two] = ['a', 'b']`, each name gets the element in its place. */
+/** In `const [one, two] = names`, each name may get any element. */
 function originOfBinding(element: ts.BindingElement) {
   const pattern = element.parent;
   const list = ts.isVariableDeclaration(pattern.parent) ? pattern.parent.initializer : undefined;
-  if (!ts.isArrayBindingPattern(pattern) || !list) return undefined;
-  return ts.isArrayLiteralExpression(list) ? list.elements[pattern.elements.indexOf(element)] : list;
+  return ts.isArrayBindingPattern(pattern) ? list : undefined;
 }

@@ -77,7 +77,10 @@ export const cardFrames: readonly CardFrame[] = [
 
 /** The places along the frame, from corner to corner. The corners are larger. */
 function places(): [x: number, y: number, size: number][] {
-  const [left, right, top, bottom] = [24, CARD.width - 24, 26, CARD.height - 48];
+  const left = 24;
+  const right = CARD.width - 24;
+  const top = 26;
+  const bottom = CARD.height - 48;
   const along = (count: number, at: (share: number) => readonly [number, number]) =>
     Array.from({ length: count }, (_, index): [number, number, number] => {
       const [x, y] = at((index + 1) / (count + 1));

@@ -298,7 +298,8 @@ const TONES: Readonly<Record<EndingName, Tone>> = {
 };
 
 export const frameOf = (inset: number, radius: number) => {
-  const [w, h] = [W - 2 * inset - 2 * radius, H - 2 * inset - 2 * radius];
+  const w = W - 2 * inset - 2 * radius;
+  const h = H - 2 * inset - 2 * radius;
   const corner = (x: number, y: number) => `a${radius},${radius} 0 0 1 ${x * radius},${y * radius}`;
   return `M${inset + radius},${inset} h${w} ${corner(1, 1)} v${h} ${corner(-1, 1)} h${-w} ${corner(-1, -1)} v${-h} ${corner(1, -1)}Z`;
 };

@@ -73,12 +73,10 @@ const bonesOf = (joints: readonly Joint[]): Bone[] => joints.slice(1).map((to, i
 function rounded(joints: readonly Joint[], steps = 6): Joint[] {
   const line: Joint[] = [];
   for (let i = 0; i + 1 < joints.length; i++) {
-    const [a, b, c, d] = [
-      joints[Math.max(0, i - 1)]!,
-      joints[i]!,
-      joints[i + 1]!,
-      joints[Math.min(joints.length - 1, i + 2)]!,
-    ];
+    const a = joints[Math.max(0, i - 1)]!;
+    const b = joints[i]!;
+    const c = joints[i + 1]!;
+    const d = joints[Math.min(joints.length - 1, i + 2)]!;
     for (let step = 0; step < steps; step++) {
       const t = step / steps;
       const at = (axis: 0 | 1 | 2) =>

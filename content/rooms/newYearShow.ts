@@ -73,7 +73,8 @@ function fireworks(w: number, h: number): string {
       oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${colour}/.6`, `${colour}/0`]) }) +
         times(14, (i) => {
           const angle = (i / 14) * TURN;
-          const [dx, dy] = [Math.cos(angle), Math.sin(angle)];
+          const dx = Math.cos(angle);
+          const dy = Math.sin(angle);
           return (
             path(`M${dx * 18},${dy * 18} L${dx * 54},${dy * 54}`, {
               stroke: colour,

@@ -35,7 +35,8 @@ const question = (fill: string, edge: string) => {
 };
 
 function screen(w: number, h: number): string {
-  const [x, y] = [w / 2, h * 0.45];
+  const x = w / 2;
+  const y = h * 0.45;
   return (
     box(0, 0, w, h, 0, { fill: down('#ffd9ee', '#ffc0e4', '#c8a8f4') }) +
     times(20, (i) => {
@@ -47,7 +48,8 @@ function screen(w: number, h: number): string {
     at(x, y, 2.5, 0, question(tones.pink.main, '#fff')) +
     times(12, (i) => {
       const angle = (i / 12) * TURN + 0.2;
-      const [px, py] = [x + Math.cos(angle) * w * 0.4, y + Math.sin(angle) * w * 0.44];
+      const px = x + Math.cos(angle) * w * 0.4;
+      const py = y + Math.sin(angle) * w * 0.44;
       return i % 3
         ? star4(px, py, 16 + (i % 4) * 5, '#fff', 1)
         : heart(px, py, 26, { fill: tones.rose.light, stroke: '#fff', 'stroke-width': 4 });

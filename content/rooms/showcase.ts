@@ -57,7 +57,8 @@ function step(radius: number, top: number, height: number, count: number): Piece
   ];
   const lamps = Array.from({ length: count }, (_, i) => {
     const angle = ((i + 0.5) / count) * TURN;
-    const [x, z] = [Math.sin(angle) * (radius - 0.004), Math.cos(angle) * (radius - 0.004)];
+    const x = Math.sin(angle) * (radius - 0.004);
+    const z = Math.cos(angle) * (radius - 0.004);
     return z < -0.2 ? [] : placed({ x, y: -height * 0.66, z }, ball(lamp, 0.012, undefined, undefined, 8));
   });
   return placed(

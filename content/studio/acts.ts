@@ -50,7 +50,8 @@ await studio.call('friend', 'royal');
 function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {
   const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map((angle) => (angle * Math.PI) / 180) as [number, number];
   const seen = (x: number, y: number, z: number) => {
-    const [up, ahead] = [y * Math.cos(tilt) - z * Math.sin(tilt), y * Math.sin(tilt) + z * Math.cos(tilt)];
+    const up = y * Math.cos(tilt) - z * Math.sin(tilt);
+    const ahead = y * Math.sin(tilt) + z * Math.cos(tilt);
     return [x * Math.cos(turn) + ahead * Math.sin(turn), up, ahead * Math.cos(turn) - x * Math.sin(turn)];
   };
   return { from: seen(cameraX, cameraY, cameraZ), to: seen(cameraX, cameraY, cameraZ - 1) };

@@ -82,7 +82,8 @@ if (newPartners.length + newPairs.length) {
     for (const { boy, girl, look } of newPairs) {
       await studio.call('figure', girl);
       await studio.call('friend', boy);
-      const [left, right] = [friendClips(PAIR_ACT.left, 'idle'), friendClips(PAIR_ACT.right, 'idle')];
+      const left = friendClips(PAIR_ACT.left, 'idle');
+      const right = friendClips(PAIR_ACT.right, 'idle');
       await studio.call('pose', right.body, 0);
       await studio.call('pose', right.face, 0, 'face');
       await studio.call('pose', left.body, 0, 'friendBody');

@@ -152,7 +152,9 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     part: 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tipLeft' | 'tipRight' | 'ears',
     rest = NONE,
   ) => {
-    const [a, b, extra] = [from[part] ?? rest, to[part] ?? rest, more[part] ?? NONE];
+    const a = from[part] ?? rest;
+    const b = to[part] ?? rest;
+    const extra = more[part] ?? NONE;
     return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Three;
   };
   const number = (pick: (pose: Pose) => number) => mix(pick(from), pick(to), share) + pick(more);

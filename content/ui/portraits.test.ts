@@ -33,7 +33,8 @@ test('the name below the picture of a part is spelt correctly', () => {
     withAll(root).flatMap(({ children = [] }) => {
       const parts = pictures(children).flatMap((picture) => names.get(PART.exec(picture)?.[1] ?? '') ?? []);
       const words = children.flatMap(({ props }) => `${props?.text ?? ''}` || []);
-      const [name = '', word = ''] = [parts[0], words[0]];
+      const name = parts[0] ?? '';
+      const word = words[0] ?? '';
       return parts.length === 1 && words.length === 1 && isMisspelt(word, name)
         ? [`${path}: ${word}, not ${name}`]
         : [];

@@ -12,7 +12,8 @@ export const isWindow = (node: Sprite) => node.getComponent(ScrollView) !== null
 export function boxOf(node: Sprite, { x, y, width, height } = new Rectangle(0, 0, node.width, node.height)): Rectangle {
   const start = node.localToGlobal({ x, y });
   const end = node.localToGlobal({ x: x + width, y: y + height });
-  const [left, top] = [Math.min(start.x, end.x), Math.min(start.y, end.y)];
+  const left = Math.min(start.x, end.x);
+  const top = Math.min(start.y, end.y);
   return new Rectangle(left, top, Math.abs(end.x - start.x), Math.abs(end.y - start.y));
 }
 /** The box of the characters. A label is often larger than its text. */

@@ -46,7 +46,9 @@ const LOOK = `(async () => {
   let squares = 0;
   let changes = 0;
   for (let at = 0; at < data.length; at += 4) {
-    const [red, green, blue] = [data[at], data[at + 1], data[at + 2]];
+    const red = data[at];
+    const green = data[at + 1];
+    const blue = data[at + 2];
     colors[(red >> 4) * 256 + (green >> 4) * 16 + (blue >> 4)] += 1;
     const light = (red + green + blue) / 3;
     sum += light;

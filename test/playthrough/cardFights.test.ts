@@ -63,7 +63,8 @@ test("an anniversary's card and its currency come together, now or later, and on
     game.run(2);
     clearRewards(game);
   };
-  const [first, second] = [db.get_card_two_years_stage_db(1)!, db.get_card_two_years_stage_db(2)!];
+  const first = db.get_card_two_years_stage_db(1)!;
+  const second = db.get_card_two_years_stage_db(2)!;
   const cards = () => [first, second].map(({ collectReward2 }) => mgrCard.getCardNum(collectReward2![0]));
   win(1, 'cc_buttonAd');
   expect([purse().coins, cards()]).toEqual([first.collectReward1![1], [1, 0]]);

@@ -45,7 +45,8 @@ test('from the card hub up the path: a won stage pays, and the next one opens on
   game.tap('PanelCardMain/cc_buttonCardStage');
   game.waitFor('PanelCardStage', 20);
   game.run(3);
-  const [tickets, coins] = [game.count(TICKET), game.count('1001')];
+  const tickets = game.count(TICKET);
+  const coins = game.count('1001');
   tapTwice(game, 'PanelCardStage/cc_buttonChallengeLeft');
   fight(game, 'PanelCardFightingResult');
   tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');

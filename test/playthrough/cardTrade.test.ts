@@ -21,7 +21,8 @@ const SCREENS = [
 ] as const;
 const RESULT = 'PanelCardDealResult';
 /** An R, and an SR that costs two of them. */
-const [GIVEN, WANTED] = [11, 20];
+const GIVEN = 11;
+const WANTED = 20;
 
 function own(game: Game, copies: Readonly<Record<number, number>>) {
   const { mgrCard } = game.registry;

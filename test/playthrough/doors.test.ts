@@ -111,7 +111,9 @@ function jump(name: JumpName) {
   const before = one.game.panels;
   one.game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[name]);
   const open = one.settle(6);
-  const [shut, over, alone] = [SHUT[name], OVER[name], ALONE[name]];
+  const shut = SHUT[name];
+  const over = OVER[name];
+  const alone = ALONE[name];
   if (shut) expect(before.includes('PanelDialog') || one.game.textOf('PanelDialog/cc_descLabel') === shut).toBe(true);
   // Offers and stories may follow, or dialogs may still be open from before.
   else if (over) expect(open).toEqual(expect.arrayContaining([before[0], ...over]));

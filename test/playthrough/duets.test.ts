@@ -103,7 +103,8 @@ test('the greetings on the hub wait until the player has seen the prize from bef
   callPartner(game);
   game.run(1);
   const later = await Game.startToTitle(game, 60);
-  const [slot, panel] = [20, 'PanelActivelMakingClothes'] as const;
+  const slot = 20;
+  const panel = 'PanelActivelMakingClothes';
   later.playtest.setParameters({ alert_hud_prompt_list_v2: slot, alert_hud_prompt_ratios_v2: listOf(slot + 1, 100) });
   later.enterHub();
   expect(later.panels).toEqual(['PanelMain', 'PanelCollectOverRole']);

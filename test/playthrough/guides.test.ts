@@ -151,7 +151,8 @@ test('a path finds a node of an open panel; an error in its button does not stop
 });
 
 test('a finger slides between two nodes, and a step without a finger still passes on its tap', () => {
-  const [from, to] = [addNode(100, 300), addNode(400, 500)];
+  const from = addNode(100, 300);
+  const to = addNode(400, 500);
   const pressed = vi.fn();
   to.on('uibutton_click', to, pressed);
   mgrGuide.registerGuideNode('PanelSzz.buttonYes', from);

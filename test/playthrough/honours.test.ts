@@ -40,7 +40,8 @@ test('a student earns flowers and rises: for free, and then once for each ad', a
 test('an egg of the wall gives its suit once, even if it was found before', async () => {
   const game = await enterHub();
   const { mgrColorEggs, db } = game.registry;
-  const [found, hidden] = ['6000', '6001'];
+  const found = '6000';
+  const hidden = '6001';
   mgrColorEggs.accept(found);
   game.registry.mgrAlert.openPanelLoading('PanelClassRoomPastRole');
   game.waitFor('PanelClassRoomPastRole');

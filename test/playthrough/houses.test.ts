@@ -174,7 +174,8 @@ test('ads that end during a later visit open the toy, and let the friend in', as
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrRoleHouse } = game.registry;
-  const [FRIEND, TOY] = ['9', 'tgz_bird'];
+  const FRIEND = '9';
+  const TOY = 'tgz_bird';
   enterHouse(game, 1);
   channel.answer('/c/openAdv', () => null);
   const watch = (ask: () => void) => {
@@ -216,7 +217,8 @@ test('ads that end during a later visit open the toy, and let the friend in', as
 test('a house in which she has played on a day without videos is still open the next day', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
-  const [PLAYED, OTHER] = [5, 6];
+  const PLAYED = 5;
+  const OTHER = 6;
   channel.say('/c/advValidCountResult', { video: 0, interstitial: 1 });
   enterHouse(game, PLAYED);
   channel.say('/c/advValidCountResult', { video: 1, interstitial: 1 });
@@ -250,7 +252,8 @@ test('the jumps lead directly into their houses, where a closed one asks for its
 test('a sign leads to its puzzle, whose prize takes its place in the house', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
-  const [old, better] = ['lianhuatai', 'bc_02'];
+  const old = 'lianhuatai';
+  const better = 'bc_02';
   // The sign has the name of the thing on which it hangs.
   game.tap(thing(game, `${old}/${old}`));
   game.waitFor('PanelRoleHouseStagePreviewWithReward', 20);

@@ -202,7 +202,8 @@ export function sums(game: Game) {
 /** Exchanges two cards for a better one. */
 export function cardTrade(game: Game) {
   const { mgrCard, mgrAlert } = game.registry;
-  const [given, targetCardId] = [11, 20];
+  const given = 11;
+  const targetCardId = 20;
   for (let copy = 0; copy < 4; copy += 1) mgrCard.addCardNum(given);
   if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();
   const table = 'PanelCardDealOperation';

@@ -77,7 +77,8 @@ test.each([
 test('only unlocked characters get a power, and a player who has left during the ad finds it paid for', async () => {
   const game = await enterHub();
   const { mgrGame, db } = game.registry;
-  const [locked, unlocked] = [3, 2];
+  const locked = 3;
+  const unlocked = 2;
   mgrGame.contractUnlock(unlocked);
   openContract(game, { powerId: POWER.water });
   choose(game, locked);

@@ -43,7 +43,8 @@ export function estateOf(stored: Stored): Readonly<Record<string, number>> {
 }
 /** What there is more of in the second storage. */
 function grown(before: Stored, after: Stored): string[] {
-  const [less, more] = [estateOf(before), estateOf(after)];
+  const less = estateOf(before);
+  const more = estateOf(after);
   return Object.keys(more).filter((path) => !NO_AMOUNT.test(path) && more[path]! > (less[path] ?? 0));
 }
 

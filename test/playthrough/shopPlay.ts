@@ -16,7 +16,8 @@ function isRaised(game: Game) {
     return find(avatar.baseBody.node)!.transform.position.y;
   };
   const isOnRight = game.find(CIRCLE)!.x > game.stage.width / 2;
-  const [raised, other] = [heightOf('Guadian_handl'), heightOf('Guadian_handr')];
+  const raised = heightOf('Guadian_handl');
+  const other = heightOf('Guadian_handr');
   return isOnRight ? raised > other : other > raised;
 }
 /** Claps each raised hand a moment after it has stopped. */

@@ -29,7 +29,8 @@ test('each kind of pack gives once what its card shows, and this is kept across 
   const game = await enterHub();
   setDiamonds(game, 0);
   const gained = watchPurse(game);
-  const [small, large] = [income(game, 4500), income(game, 27000)];
+  const small = income(game, 4500);
+  const large = income(game, 27000);
   game.playtest.setParameters({ isPayEnabled: 'true' });
   openShop(game);
   expect(cards(game)).toEqual(['*10 免费领取', `${small} 免费领取`, `${large} 20购买`, '60 6元购买', '200 18元购买']);

@@ -58,7 +58,8 @@ const isEmpty = (value: unknown) =>
 function latestOf(inside: Inside): number | undefined {
   const { time } = Timer;
   if (!fits(inside, time) || fits(inside, time + AGES)) return undefined;
-  let [wait, tooLong] = [0, AGES];
+  let wait = 0;
+  let tooLong = AGES;
   while (tooLong - wait > 1) {
     const middle = Math.floor((wait + tooLong) / 2);
     if (fits(inside, time + middle)) wait = middle;

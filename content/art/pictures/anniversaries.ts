@@ -56,7 +56,8 @@ const line = (name: string, width: number): Picture => ({
  */
 const WAY = { width: 576, height: 880 } as const;
 const way = (): string => {
-  const [left, right] = [72, 504];
+  const left = 72;
+  const right = 504;
   const turn = (from: number, to: number, y: number) => {
     const side = Math.sign(to - from);
     const cross = y + 82;

@@ -24,7 +24,8 @@ export const portraitOf =
         at(width / 2, height / 2, 1, i * 36, path('M0,0 L-24,-260 H24Z', { fill: '#fff', 'fill-opacity': 0.2 })),
       ) +
       times(16, (i) => {
-        const [x, y] = [(i * 97 + 22) % width, (i * 61 + 30) % height];
+        const x = (i * 97 + 22) % width;
+        const y = (i * 61 + 30) % height;
         if (i % 2) return star4(x, y, 14 + (i % 3) * 6);
         return heart(x, y, 12 + (i % 4) * 4, { fill: '#fff', 'fill-opacity': 0.65 });
       }) +

@@ -93,7 +93,8 @@ const groupBox: Picture = {
   grid: [40, 40, 40, 40],
   draw: () => {
     const ring = (inset: number, r: number) => {
-      const [from, to] = [inset, 90 - inset];
+      const from = inset;
+      const to = 90 - inset;
       return `M${from + r},${from} H${to - r} A${r},${r} 0 0 1 ${to},${from + r} V${to - r} A${r},${r} 0 0 1 ${to - r},${to} H${from + r} A${r},${r} 0 0 1 ${from},${to - r} V${from + r} A${r},${r} 0 0 1 ${from + r},${from}Z`;
     };
     return (

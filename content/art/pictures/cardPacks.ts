@@ -50,7 +50,8 @@ const rim: Picture = {
   height: 256,
   in3D: true,
   draw: () => {
-    const [width, height] = [133, 192];
+    const width = 133;
+    const height = 192;
     const edge = (thick: number, deviation: number, opacity: number) =>
       box((256 - width) / 2, (256 - height) / 2, width, height, 14, {
         fill: 'none',

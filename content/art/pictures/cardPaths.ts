@@ -35,7 +35,8 @@ const selected: Picture = {
     oval(84, 84, 68, 68, { fill: 'none', stroke: down(gold.light, gold.main, gold.deep), 'stroke-width': 8 }) +
     times(8, (index) => {
       const angle = (Math.PI * index) / 4;
-      const [x, y] = [84 + 68 * Math.cos(angle), 84 + 68 * Math.sin(angle)];
+      const x = 84 + 68 * Math.cos(angle);
+      const y = 84 + 68 * Math.sin(angle);
       return index % 2 ? star4(x, y, 22) : star(x, y, 26, { fill: '#fff6cf', stroke: gold.line, 'stroke-width': 9 });
     }),
 };

@@ -22,7 +22,8 @@ const THIRD = (PAD - 2 * EDGE) / 3;
 /** A tablet of night sky in a golden frame. `marks` are below its small stars. */
 function tablet(width: number, height: number, marks = ''): string {
   const roll = dice(41);
-  const [right, bottom] = [width - EDGE, height - EDGE];
+  const right = width - EDGE;
+  const bottom = height - EDGE;
   return (
     box(2, 2, width - 4, height - 4, 40, {
       fill: down(gold.light, gold.main, gold.deep),

@@ -10,7 +10,8 @@ import { at, toSvg } from '../svg';
 
 const SIZE = 200;
 /** How many pixels of the scene are visible, depending on how large the thing is. */
-const [CLOSEST, WIDEST] = [330, 470];
+const CLOSEST = 330;
+const WIDEST = 470;
 const viewOf = ([width, height]: NodeRecord['size']) =>
   Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
 const FRAME = `M34,0 H${SIZE - 34} a34,34 0 0 1 34,34 V${SIZE - 34} a34,34 0 0 1 -34,34 H34 a-34,34 0 0 1 -34,-34 V34 a34,34 0 0 1 34,-34Z`;

@@ -43,7 +43,8 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
       }) +
       times(8, (index) => {
         const angle = (index * Math.PI) / 4 + Math.PI / 8;
-        const [lx, ly] = [x + Math.cos(angle) * (r + 3), y + Math.sin(angle) * (r + 3)];
+        const lx = x + Math.cos(angle) * (r + 3);
+        const ly = y + Math.sin(angle) * (r + 3);
         const glow = isLit ? oval(lx, ly, 10, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) : '';
         return glow + oval(lx, ly, 4, 4, { fill: isLit ? '#fffbe0' : '#fff', opacity: isLit ? 1 : 0.7 });
       }) +
@@ -172,7 +173,10 @@ const motto = (name: string, tone: Tone, ground: readonly string[]): Picture => 
 const SIDE = { width: 312, height: 588, lean: 40, border: 10 } as const;
 function sideShape(inset: number): string {
   const { width, height, lean } = SIDE;
-  const [left, top, right, bottom] = [inset, inset, width - inset, height - inset];
+  const left = inset;
+  const top = inset;
+  const right = width - inset;
+  const bottom = height - inset;
   const round = 26;
   return (
     `M${left + round},${top} H${right - 12} Q${right},${top} ${right - 1},${top + 12} ` +

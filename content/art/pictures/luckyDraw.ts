@@ -24,7 +24,8 @@ const spot = (radius: number, angle: number) => [radius * Math.sin(angle), -radi
 
 /** A field that points upwards, between two distances from the middle. */
 function field(inner: number, outer: number): string {
-  const [left, right] = [-HALF_FIELD, HALF_FIELD];
+  const left = -HALF_FIELD;
+  const right = HALF_FIELD;
   return (
     `M${spot(inner, left)} L${spot(outer, left)} A${outer},${outer} 0 0 1 ${spot(outer, right)} ` +
     `L${spot(inner, right)} A${inner},${inner} 0 0 0 ${spot(inner, left)}Z`

@@ -34,7 +34,8 @@ const CARD = { width: 220, height: 310 };
 /** A wish card: the sign in its light, with stars all around. */
 function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
   const { width, height } = CARD;
-  const [x, y] = [width / 2, height / 2];
+  const x = width / 2;
+  const y = height / 2;
   return (
     box(3, 3, width - 6, height - 6, 24, {
       fill: down(gold.light, gold.main, gold.deep),

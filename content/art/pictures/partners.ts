@@ -27,15 +27,16 @@ const ACTS = ['raising-hands', 'heart-hands', 'ballet-shoes', 'scroll', 'firewor
 
 /** The large heart, as empty glass and full of love. */
 const HEART_SIZE = 190;
-const [x, y, size] = [HEART_SIZE / 2, HEART_SIZE / 2, 166];
+const middle = HEART_SIZE / 2;
+const size = 166;
 const shine = oval(58, 58, 20, 12, { fill: '#fff', opacity: 0.9, transform: 'rotate(-38 58 58)' });
 const hearts = {
   bar_glass: () =>
-    heart(x, y, size, { fill: down('#ffffff/.75', '#f6dcf4/.75'), stroke: '#fff', 'stroke-width': 13 }) +
-    heart(x, y, size, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 5 }) +
+    heart(middle, middle, size, { fill: down('#ffffff/.75', '#f6dcf4/.75'), stroke: '#fff', 'stroke-width': 13 }) +
+    heart(middle, middle, size, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 5 }) +
     shine,
   bar_full: () =>
-    heart(x, y, size, {
+    heart(middle, middle, size, {
       fill: down(tones.pink.light, tones.pink.main, tones.rose.main),
       stroke: tones.rose.line,
       'stroke-width': 5,

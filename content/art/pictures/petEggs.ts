@@ -103,7 +103,8 @@ const nest = () =>
   oval(120, 38, 82, 19, { fill: down('#d9a56f', '#f0c992') }) +
   times(13, (index) => {
     const angle = (Math.PI * index) / 12;
-    const [x, y] = [120 - 98 * Math.cos(angle), 44 + 26 * Math.sin(angle)];
+    const x = 120 - 98 * Math.cos(angle);
+    const y = 44 + 26 * Math.sin(angle);
     const leaf = oval(0, 0, 9, 20, { fill: down('#a9ecc0', '#62c795'), stroke: '#3c9f78', 'stroke-width': 1.5 });
     return at(x, y, 1, 60 - index * 10, leaf);
   }) +
@@ -136,7 +137,8 @@ const circle = () => {
     ),
     times(12, (i) => {
       const angle = (i / 12) * 2 * Math.PI;
-      const [x, y] = [150 * Math.sin(angle), -150 * Math.cos(angle)];
+      const x = 150 * Math.sin(angle);
+      const y = -150 * Math.cos(angle);
       if (i % 3 === 0) return flower(x, y, 26, i * 30);
       return i % 3 === 1 ? star(x, y, 17, { fill: gold.main }, i * 30) : heart(x, y, 15, { fill: pink.main }, i * 30);
     }),

@@ -35,7 +35,8 @@ const podium: Picture = {
     oval(MIDDLE, TOP, 130, 24, { fill: round(['#fff', '#fff3c8/.7', '#fff/0']) }) +
     times(13, (i) => {
       const angle = Math.PI * (0.06 + (i / 12) * 0.88);
-      const [x, y] = [MIDDLE - Math.cos(angle) * 216, 106 + Math.sin(angle) * 44];
+      const x = MIDDLE - Math.cos(angle) * 216;
+      const y = 106 + Math.sin(angle) * 44;
       return i % 3 === 1
         ? heart(x, y, 18, { fill: rose.main, stroke: '#fff', 'stroke-width': 4 })
         : flower(x, y, i % 2 ? 24 : 32, i * 23, PETALS[i % PETALS.length]);

@@ -52,7 +52,8 @@ const messenger = (name: string, character: number, glow: string, ray: () => str
   path: `res/ui/pnl_power_test/${name}.png`,
   ...MESSENGER,
   draw: () => {
-    const [x, y] = [MESSENGER.width / 2, 214];
+    const x = MESSENGER.width / 2;
+    const y = 214;
     return (
       oval(x, y, 200, 200, { fill: round(['#ffffff/.95', `${glow}/.8`, `${glow}/0`]) }) +
       times(18, (index) => {

@@ -72,7 +72,8 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     const y = 120 + roll() * (feet - 260);
     return motif === 'heart' ? heart(x, y, size, look, roll() * 50 - 25) : star(x, y, size, look, roll() * 72);
   };
-  const [left, right] = [MIDDLE - PLACES.aside, MIDDLE + PLACES.aside];
+  const left = MIDDLE - PLACES.aside;
+  const right = MIDDLE + PLACES.aside;
   return (
     box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main, hers.light) }) +
     path(`${BORDER} H0 V0Z`, { fill: down(mine.deep, mine.main, mine.light) }) +
@@ -106,14 +107,16 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
  * is in front of her and behind me.
  */
 export function versus(mine: Tone, hers: Tone): { readonly back: string; readonly front: string } {
-  const [low, high] = [H * 0.6, H * 0.4];
+  const low = H * 0.6;
+  const high = H * 0.4;
   const slope = (low - high) / W;
   /** Rays around a point, each as long as its half allows. */
   const rays = (x: number, y: number, tone: Tone) =>
     times(20, (i) => {
       const to = (turn: number) => {
         const angle = (i / 20) * 2 * Math.PI + turn;
-        const [aside, below] = [Math.cos(angle), Math.sin(angle)];
+        const aside = Math.cos(angle);
+        const below = Math.sin(angle);
         const border = (low - slope * x - y) / (below + slope * aside);
         const length = border > 0 ? Math.min(border, 1300) : 1300;
         return `${x + aside * length},${y + below * length}`;
@@ -123,7 +126,8 @@ export function versus(mine: Tone, hers: Tone): { readonly back: string; readonl
   const edge = `M0,${low} L${W},${high}`;
   const stars = (isLow: boolean) =>
     times(40, (i) => {
-      const [x, y] = [((i * 97) % 100) * (W / 100), ((i * 61) % 100) * (H / 100)];
+      const x = ((i * 97) % 100) * (W / 100);
+      const y = ((i * 61) % 100) * (H / 100);
       return y > low - slope * x === isLow ? star4(x, y, 12 + (i % 5) * 6, '#fff', 0.7) : '';
     });
   return {

@@ -39,7 +39,8 @@ function archWindow(): string {
     cloud(MIDDLE - 40, 840, 120) +
     times(15, (index) => {
       const angle = Math.PI * (index / 14);
-      const [x, y] = [MIDDLE - Math.cos(angle) * (half + 11), top + half - Math.sin(angle) * (half + 11)];
+      const x = MIDDLE - Math.cos(angle) * (half + 11);
+      const y = top + half - Math.sin(angle) * (half + 11);
       return oval(x, y, 5, 5, { fill: '#fffdf0' });
     })
   );

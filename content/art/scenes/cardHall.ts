@@ -23,7 +23,9 @@ const onBothSides = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawi
 const stars = (seed: number, count: number, bottom: number) => {
   const roll = dice(seed);
   return times(count, () => {
-    const [x, y, size] = [roll() * W, roll() * bottom, 4 + roll() * 14];
+    const x = roll() * W;
+    const y = roll() * bottom;
+    const size = 4 + roll() * 14;
     return star4(x, y, size, '#fff', 0.35 + 0.6 * roll());
   });
 };

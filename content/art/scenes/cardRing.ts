@@ -30,7 +30,8 @@ function ring(y: number, isMine: boolean): string {
     line(220, 7, 0.4, '2 20') +
     times(12, (index) => {
       const angle = (index * Math.PI) / 6;
-      const [x, up] = [MIDDLE.x + 196 * Math.sin(angle), y - 196 * Math.cos(angle)];
+      const x = MIDDLE.x + 196 * Math.sin(angle);
+      const up = y - 196 * Math.cos(angle);
       return sign(x, up, index % 3 ? 15 : 26, { fill: '#fff', opacity: 0.85 });
     })
   );

@@ -29,7 +29,8 @@ function trail(points: readonly (readonly [number, number])[], count: number): s
     const place = (i / (count - 1)) * (points.length - 1);
     const from = Math.min(points.length - 2, Math.floor(place));
     const share = place - from;
-    const [[x0, y0], [x1, y1]] = [points[from]!, points[from + 1]!];
+    const [x0, y0] = points[from]!;
+    const [x1, y1] = points[from + 1]!;
     const x = x0 + (x1 - x0) * share;
     const y = y0 + (y1 - y0) * share + Math.sin(place * Math.PI * 2) * 12;
     return star(x, y, 9 + roll() * 9, { fill: '#fff8d8', opacity: 0.95 }, roll() * 60);

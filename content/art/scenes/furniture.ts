@@ -29,7 +29,8 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const edge = (share: number) => steps.map((y) => `${endOf(share, y).toFixed(1)},${y.toFixed(0)}`);
   /** The bottom end of a fold. */
   const swing = (i: number) => {
-    const [left, right] = [endOf(i / folds, bottom), endOf((i + 1) / folds, bottom)];
+    const left = endOf(i / folds, bottom);
+    const right = endOf((i + 1) / folds, bottom);
     return `${left},${bottom} Q${(left + right) / 2},${bottom + SWING} ${right},${bottom}`;
   };
   const strips = Array.from({ length: folds }, (_, i) =>

@@ -17,7 +17,8 @@ const STAIRS = { top: 560, bottom: H, steps: 11 } as const;
 /** A step of the stairs with its carpet. It gets wider and higher towards the front. */
 function step(index: number): string {
   const place = (at: number) => STAIRS.top + (STAIRS.bottom - STAIRS.top) * (at / STAIRS.steps) ** 1.5;
-  const [y, next] = [place(index), place(index + 1)];
+  const y = place(index);
+  const next = place(index + 1);
   const half = 250 + index * 34;
   const carpet = half * 0.52;
   const edge = (next - y) * 0.34;
@@ -124,7 +125,8 @@ interface PortraitLook {
 /** The wall of a portrait: rays behind her head, and a wreath of hearts or stars. */
 function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): string {
   const { width, height } = PORTRAIT_WALL;
-  const [x, y] = [width / 2, height * 0.39];
+  const x = width / 2;
+  const y = height * 0.39;
   const roll = dice(seed);
   const flying = 34;
   return (
@@ -146,7 +148,8 @@ export const herWall = () => portraitWall({ tone: blue, accent: lilac, motif: st
 
 /** Behind the two portraits: rays from the middle, in the colours of both. */
 export function duelSky(): string {
-  const [x, y] = [MIDDLE, H / 2];
+  const x = MIDDLE;
+  const y = H / 2;
   return (
     box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
     path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +

@@ -99,7 +99,8 @@ export function memoBoard(): string {
 
 /** The very last case: a night sky with everything that has helped to solve the others. */
 export function specialCase(): string {
-  const [width, height] = [532, 300];
+  const width = 532;
+  const height = 300;
   const things = ['crystal-ball', 'old-key', 'crown', 'magnifying-glass-tilted-left', 'gem-stone'] as const;
   return (
     box(0, 0, width, height, 28, { fill: down('#4a3aa6', '#7a55cf', '#c584e6') }) +

@@ -22,7 +22,8 @@ function rocket(x: number, y: number, size: number, tone: string): string {
     draw.light(x, y, size * 1.2, tone) +
     times(rays, (index) => {
       const angle = (index / rays) * Math.PI * 2;
-      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      const cos = Math.cos(angle);
+      const sin = Math.sin(angle);
       const reach = size * (index % 2 ? 1 : 0.72);
       return (
         path(`M${x + cos * size * 0.2},${y + sin * size * 0.2} L${x + cos * reach},${y + sin * reach}`, {
@@ -96,7 +97,8 @@ function floor(): string {
     medallion(0.86, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
     times(12, (index) => {
       const angle = (index / 12) * Math.PI * 2;
-      const [x, y] = [MIDDLE + Math.cos(angle) * 236, DANCERS + Math.sin(angle) * 66];
+      const x = MIDDLE + Math.cos(angle) * 236;
+      const y = DANCERS + Math.sin(angle) * 66;
       return `<g transform="translate(${x} ${y}) scale(1 .42)">${flower(0, 0, 21, 0, tones.rose)}</g>`;
     })
   );

@@ -73,7 +73,9 @@ const decorations = () =>
 /** The babies' toys beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */
 const toys = () => {
   const white = { stroke: '#fff', 'stroke-width': 4 };
-  const [left, right, y] = [44, W - 46, MIDDLE.y + 330];
+  const left = 44;
+  const right = W - 46;
+  const y = MIDDLE.y + 330;
   return (
     oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
     oval(left, y, 44, 44, { fill: down(sky.light, sky.main), ...white }) +
@@ -116,7 +118,8 @@ const rugs = () =>
   oval(MIDDLE.x, MIDDLE.y + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
   times(22, (i) => {
     const angle = (i * Math.PI) / 11;
-    const [x, y] = [MIDDLE.x + Math.cos(angle) * 268, MIDDLE.y + 204 + Math.sin(angle) * 178];
+    const x = MIDDLE.x + Math.cos(angle) * 268;
+    const y = MIDDLE.y + 204 + Math.sin(angle) * 178;
     return i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main });
   }) +
   star(MIDDLE.x, MIDDLE.y + 210, 190, { fill: '#fff', opacity: 0.55 }) +

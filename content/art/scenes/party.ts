@@ -209,7 +209,8 @@ export function halo(size: number): string {
     wreath(6, half * 0.7, (x, y, i) => star4(x, y, 30 + (i % 2) * 14)) +
     times(6, (i) => {
       const angle = (i * Math.PI) / 3;
-      const [x, y] = [half + Math.cos(angle) * half * 0.9, half + Math.sin(angle) * half * 0.9];
+      const x = half + Math.cos(angle) * half * 0.9;
+      const y = half + Math.sin(angle) * half * 0.9;
       return heart(x, y, 26, { fill: tones[(i + 3) % 6]!.main, ...edge }, (x % 40) - 20);
     })
   );

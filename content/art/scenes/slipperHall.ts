@@ -92,7 +92,8 @@ export function slipperHall(): string {
   );
   const tiles = times(8, (row) =>
     times(13, (column) => {
-      const [near, far] = [(row + 1) ** 1.6 * 13, row ** 1.6 * 13];
+      const near = (row + 1) ** 1.6 * 13;
+      const far = row ** 1.6 * 13;
       if ((row + column) % 2) return '';
       const edge = (share: number, depth: number) => MIDDLE.x + (share - 6.5) * (84 + depth * 0.34);
       return path(
@@ -162,7 +163,8 @@ export function cushion(): string {
 const onShelf = (index: number, x: number, y: number, size: number) => {
   const princess = princesses[index % princesses.length]!;
   const { heel, cut } = princess;
-  const [colour, accent] = [colourOf(princess), accentOf(princess)];
+  const colour = colourOf(princess);
+  const accent = accentOf(princess);
   return at(
     x,
     y,

@@ -61,7 +61,8 @@ export function starrySky(): string {
     oval(MIDDLE, WHEEL.y, 420, 420, { fill: round(['#ffe3f6/.5', '#d9b8ff/.22', '#d9b8ff/0']) }) +
     wheel() +
     times(3, (i) => {
-      const [x, y] = [W * (0.2 + 0.28 * i), 90 + 46 * ((i * 2) % 3)];
+      const x = W * (0.2 + 0.28 * i);
+      const y = 90 + 46 * ((i * 2) % 3);
       return (
         path(`M${x},${y} L${x + 96},${y - 44}`, {
           stroke: '#fff',

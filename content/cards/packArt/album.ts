@@ -65,9 +65,11 @@ export const lining = () =>
 export function page(characters: readonly [number, number, number, number]) {
   const colours = [pink, sky, mint, gold, lilac, peach, rose] as const;
   const cards = characters.map((character, i) => {
-    const [x, y] = [30 + (i % 2) * 184, 34 + Math.floor(i / 2) * 250];
+    const x = 30 + (i % 2) * 184;
+    const y = 34 + Math.floor(i / 2) * 250;
     const tone = colours[character % colours.length]!;
-    const [width, height] = [168, 236];
+    const width = 168;
+    const height = 236;
     return [
       box(x + 3, y + 7, width, height, 16, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
       clipped(

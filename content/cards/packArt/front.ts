@@ -58,7 +58,10 @@ const GLINTS = [
 
 /** A golden frame with a flower of lines in each corner. */
 function frame(gold: string) {
-  const [left, top, right, bottom] = [20, STRIP + 12, W - 20, H - SEAM - 12];
+  const left = 20;
+  const top = STRIP + 12;
+  const right = W - 20;
+  const bottom = H - SEAM - 12;
   const line = { fill: 'none', stroke: gold, 'stroke-linecap': 'round' };
   const corner = (x: number, y: number, flipX: number, flipY: number) =>
     group(

@@ -106,7 +106,8 @@ export const FIELD = 0.56;
 export const chessboard = (tone: ToneName): Thing =>
   build(tone, { height: 0.05 }, (ramps) => {
     const fields = Array.from({ length: 49 }, (_, i) => {
-      const [x, z] = [(i % 7) - 3, Math.floor(i / 7) - 3];
+      const x = (i % 7) - 3;
+      const z = Math.floor(i / 7) - 3;
       const field = sheet((across, near) => v((x + across - 0.5) * FIELD, 0, (z + near - 0.5) * FIELD), {
         columns: 1,
         rows: 1,

@@ -39,7 +39,8 @@ function valueAt({ times, values }: ClipFile['tracks'][number], second: number):
 function whereIs(clip: ClipFile, second: number, place: Vector3, bone: string, top = ''): Vector3 {
   const { parent, place: joint } = bones[bone]!;
   const track = (part: string) => clip.tracks.find((each) => each.part === part && each.path.at(-1) === bone);
-  const [turn, way] = [track('rotation'), track('position')];
+  const turn = track('rotation');
+  const way = track('position');
   const at = place.clone().sub(joint);
   if (turn && bone !== top) at.applyQuaternion(new Quaternion(...valueAt(turn, second)).normalize());
   at.add(way && bone !== top ? new Vector3(...valueAt(way, second)) : joint);

@@ -110,7 +110,8 @@ const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
   );
 /** The spirit looks over her shoulder. `away` is how far behind her it stays. */
 const fireSpirit = (away: number) => {
-  const [aside, above] = [-0.3, 0.34];
+  const aside = -0.3;
+  const above = 0.34;
   const guard: Pose = { ...wings, root: [0, 10, 0], shift: [aside, above, -away] };
   return {
     arrives: gesture(1.4, [

@@ -54,7 +54,8 @@ interface Step {
   readonly end: Stand;
 }
 const turnedBy = (x: number, z: number, yaw: number) => {
-  const [cos, sin] = [Math.cos(degrees(yaw)), Math.sin(degrees(yaw))];
+  const cos = Math.cos(degrees(yaw));
+  const sin = Math.sin(degrees(yaw));
   return { x: x * cos + z * sin, z: z * cos - x * sin };
 };
 function home(side: Side, { x, z, yaw }: Stand): Stand {
@@ -143,7 +144,8 @@ export function walking(seconds: number, pace: number, at: (share: number) => Po
   };
   const legs = legsOn(way, seconds, pace);
   const isAtRest = (from: number, to: number) => Math.hypot(way(from).x - way(to).x, way(from).z - way(to).z) < STANDS;
-  const [beginsAtRest, endsAtRest] = [isAtRest(0, SETTLES), isAtRest(seconds - SETTLES, seconds)];
+  const beginsAtRest = isAtRest(0, SETTLES);
+  const endsAtRest = isAtRest(seconds - SETTLES, seconds);
   return (share) => {
     const pose = at(share);
     const time = share * seconds;

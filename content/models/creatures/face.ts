@@ -107,7 +107,8 @@ export function shapeFace(face: Face, front: Front, head: string): FaceShapes {
     const arc = (from: number, to: number, size: number, up: number, lift = LIFT.lid + LIFT.line) =>
       Array.from({ length: 9 }, (_, i) => {
         const angle = from + ((to - from) * i) / 8;
-        const [dx, dy] = [Math.sin(angle) * width * size, Math.cos(angle) * height * size + up];
+        const dx = Math.sin(angle) * width * size;
+        const dy = Math.cos(angle) * height * size + up;
         const far = Math.min(1, Math.hypot(dx / width, dy / height));
         return around(dx, dy, lift + width * BULGE * (1 - far * far));
       });

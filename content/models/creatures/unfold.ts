@@ -86,7 +86,8 @@ function islandOf(skin: Skin, triangles: readonly number[], view: number): Islan
   const places = triangles.map((corner) => skin.shape.corners[corner]!.place);
   const xs = places.map((place) => place.dot(right));
   const ys = places.map((place) => place.dot(down));
-  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  const left = Math.min(...xs);
+  const top = Math.min(...ys);
   const width = Math.max(...xs) - left + 1e-4;
   const height = Math.max(...ys) - top + 1e-4;
   const flat = (place: Vector3) => [(place.dot(right) - left) / width, (place.dot(down) - top) / height] as const;

@@ -82,7 +82,8 @@ export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buf
   const data = Buffer.alloc(ICON * ICON * 4);
   const depths = new Float32Array(ICON * ICON).fill(Number.NEGATIVE_INFINITY);
   const heights = cloth.corners.map(({ place }) => place.y);
-  const [low, high] = [Math.min(...heights), Math.max(...heights)];
+  const low = Math.min(...heights);
+  const high = Math.max(...heights);
   const wide = 2 * Math.max(...cloth.corners.map(({ place }) => place.x));
   const zoom = ICON / (ROOM * Math.max(high - low, wide));
   const onIcon = ({ x, y }: Vector3): Point => [ICON / 2 + x * zoom, ICON / 2 - (y - (low + high) / 2) * zoom];

@@ -50,7 +50,8 @@ const skeleton: Skeleton = {
 
 /** A leaf beside the spine, with a picture on each side. */
 function leaf(z: number, front: PictureMap, back: PictureMap, inset = 0): Shape {
-  const [width, height] = [WIDTH - inset, HEIGHT - 2 * inset];
+  const width = WIDTH - inset;
+  const height = HEIGHT - 2 * inset;
   const side = (turned: boolean, map: PictureMap) =>
     sheet(
       (u, down) => v((turned ? 1 - u : u) * width, MIDDLE + height / 2 - down * height, z + (turned ? -0.001 : 0.001)),
@@ -60,7 +61,9 @@ function leaf(z: number, front: PictureMap, back: PictureMap, inset = 0): Shape 
 }
 /** The rims of a thick board: a golden or a violet strip all around. */
 function rim(z: number, depth: number, tone: 'gold' | 'violet', inset = 0): Shape {
-  const [right, top, bottom] = [WIDTH - inset, MIDDLE + HEIGHT / 2 - inset, MIDDLE - HEIGHT / 2 + inset];
+  const right = WIDTH - inset;
+  const top = MIDDLE + HEIGHT / 2 - inset;
+  const bottom = MIDDLE - HEIGHT / 2 + inset;
   const corners = [
     [0, bottom],
     [right, bottom],

@@ -181,7 +181,9 @@ function card(bone: string, index: number): Shape {
   return shape.on(bone);
 }
 function jewelled({ tone, jewel }: PackLook): Shape {
-  const [x, y, z] = [0, 0.3, 0.15];
+  const x = 0;
+  const y = 0.3;
+  const z = 0.15;
   const loop = packRamps.paint(tone, thick(bow(v(x, y, z), v(0, 0, 1), 0.3, { tails: 0.75 }), 8));
   const gem = stone(jewel, 0.13);
   const cutStone = packRamps.paint(tone, thick(gem.shape, 8), (corner) => 0.15 + 0.8 * gem.light[corner]!);

@@ -175,7 +175,8 @@ function sign(): ModelFile {
   const diamond = (size: number, z: number, isBack = false) =>
     sheet(
       (u, down) => {
-        const [a, b] = [isBack ? 1 - u : u, down];
+        const a = isBack ? 1 - u : u;
+        const b = down;
         return v((a + b - 1) * size, y + (a - b) * size, z);
       },
       { columns: 2, rows: 2 },
@@ -228,7 +229,9 @@ function ingot(): ModelFile {
   );
 }
 function envelope(hand: 'left' | 'right'): ModelFile {
-  const [wide, high, thick] = [0.042, 0.062, 0.005];
+  const wide = 0.042;
+  const high = 0.062;
+  const thick = 0.005;
   const y = 0.035;
   const paper = ball(v(0, y, 0), v(wide, high, thick), { columns: 24, rows: 14 }).move((place) => {
     // A ball pressed into a box with round corners.
@@ -249,7 +252,9 @@ function envelope(hand: 'left' | 'right'): ModelFile {
 // Firecrackers on a golden hook, behind the two.
 
 function firecrackers(): ModelFile {
-  const [x, z, top] = [0, -0.2, 1.5];
+  const x = 0;
+  const z = -0.2;
+  const top = 1.5;
   const post = tube(
     [v(x, 0, z - 0.04), v(x, 0.9, z - 0.04), v(x, top, z - 0.03), v(x, top + 0.05, z), v(x, top, z + 0.03)],
     0.011,

@@ -143,7 +143,8 @@ const onArch = (t: number) => {
 
 /** An arch of flowers and bulbs. The game hangs a sign into it. */
 function arch({ flowers }: CatwalkLook): Piece[] {
-  const [width, height] = [ARCH.half * 2 + 0.6, ARCH.top - FLOOR + 0.3];
+  const width = ARCH.half * 2 + 0.6;
+  const height = ARCH.top - FLOOR + 0.3;
   const garland = (w: number, h: number) => {
     const roll = seeded(11);
     const spots = Array.from({ length: 96 }, (_, i): [x: number, y: number, size: number] => {

@@ -32,7 +32,8 @@ const dusk = () =>
       '.8 0 .04 0 .06  0 .7 .06 0 .06  .02 .02 .84 0 .13  0 0 0 1 0"/></filter>',
   );
 
-const [WIDTH, HEIGHT] = [0.74, 0.92];
+const WIDTH = 0.74;
+const HEIGHT = 0.92;
 
 const held: Readonly<Record<Holds, (tone: ToneName) => string>> = {
   stick: (tone) =>

@@ -116,7 +116,8 @@ export function beams({ beams: colours }: HallColours): Piece[] {
 export const heartScreen =
   (colours: readonly [outer: string, inner: string, heart: string]) => (w: number, h: number) => {
     const [outer, inner, middle] = colours;
-    const [x, y] = [w / 2, h * 0.47];
+    const x = w / 2;
+    const y = h * 0.47;
     return (
       box(0, 0, w, h, 0, { fill: down(inner, outer) }) +
       times(24, (i) => {

@@ -21,7 +21,8 @@ import { castDrawer } from '../runway/castDrawer';
 import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
 
 const FOLDER = 'res/ui/pnl_dance_with_me';
-const [DREAMER, PRINCESS] = [23, 25];
+const DREAMER = 23;
+const PRINCESS = 25;
 const BUBBLE = { width: 228, height: 152 };
 const FEET = 361;
 

@@ -29,7 +29,8 @@ const card = (
   words: string,
 ) => {
   const { width = 0, height = 0 } = face.props;
-  const [column, row] = [index % 2, Math.floor(index / 2)];
+  const column = index % 2;
+  const row = Math.floor(index / 2);
   return pressable(
     panel(
       frame,

@@ -12,7 +12,8 @@ export const board = (): ViewNode => image('res/ui/bg/detective_bg.jpg', { cente
 export function sceneWindow(scale = 1): readonly ViewNode[] {
   const width = SCENE.width * scale;
   const height = SCENE.height * scale;
-  const [x, y] = [-width / 2, -height / 2];
+  const x = -width / 2;
+  const y = -height / 2;
   return [
     panel('card', { x: x - BORDER, y: y - BORDER, width: width + 2 * BORDER, height: height + 2 * BORDER }),
     sprite(width, height, { name: 'spriteContent', x, y }),

@@ -2,7 +2,9 @@ import { button } from '../../kit';
 import { headOf } from '../../models/wardrobe/characters';
 import { contractWith, promotion, showEntry } from './entry';
 
-const [YKF, GZKC, LTWJ] = [20, 26, 28];
+const YKF = 20;
+const GZKC = 26;
+const LTWJ = 28;
 
 export default showEntry({
   background: 'res/ui/pnl_card_main/art_01.jpg',

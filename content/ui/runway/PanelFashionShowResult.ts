@@ -14,7 +14,8 @@ import {
   ribbon,
 } from '../../kit';
 
-const [WIDTH, HEIGHT] = [500, 560];
+const WIDTH = 500;
+const HEIGHT = 560;
 
 const words = (name: string, text: string) =>
   group({ name, x: WIDTH / 2, y: 84 }, [label(text, 'body', 420, { x: -210, wordWrap: true, height: 84 })]);

@@ -1,7 +1,8 @@
 import { button, image, kit, label, middle, middleRow, paper, pictureBox, rays, ribbon } from '../../kit';
 
 /** It covers the result, over which it opens. */
-const [WIDTH, HEIGHT] = [500, 560];
+const WIDTH = 500;
+const HEIGHT = 560;
 
 export default paper({ width: WIDTH, height: HEIGHT, isParty: true }, [
   ribbon('特别奖励', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),

@@ -6,7 +6,8 @@ const picture = (name: string) => `res/ui/pnl_guide/${name}.png`;
 const whole = { width: screen.width, height: screen.height };
 const shade = (name: string) => image(picture('shade'), { name, mouseEnabled: true });
 
-const [width, height] = [548, 128];
+const width = 548;
+const height = 128;
 
 /** It is above its place, so that the script's target is visible below it. The fairy leans over its left end. */
 const bubble = box({ name: 'msgPnl', width, height, ...middle, y: -46 }, [

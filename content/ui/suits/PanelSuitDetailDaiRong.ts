@@ -1,7 +1,8 @@
 import { button, middleRow, priced } from '../../kit';
 import { BUTTONS, note, partsBelow, preview, SUIT_PART } from './stage';
 
-const [x, top] = [BUTTONS.x, BUTTONS.y - 35];
+const x = BUTTONS.x;
+const top = BUTTONS.y - 35;
 
 export default preview({
   title: '黛溶套装',

@@ -8,7 +8,10 @@ import { byId, listen, posted, startData, wait } from '../testing';
 import { mGoal } from './mGoal';
 
 const HOUR = 3600;
-const { UPDATABLE, FAIL, COMMITABLE, FINISHED } = { UPDATABLE: 1, FAIL: 2, COMMITABLE: 3, FINISHED: 4 };
+const UPDATABLE = 1;
+const FAIL = 2;
+const COMMITABLE = 3;
+const FINISHED = 4;
 
 const goal = (id: string, value: number, more: Partial<GoalRow> = {}): GoalRow => ({
   id,

@@ -54,7 +54,8 @@ export class DebugBezier extends DrawingBoard {
     const { graphics } = this.board;
     graphics.clear();
     for (let i = 0; i < curve.length; i += 2) {
-      const [x, y] = [curve[i]!, curve[i + 1]!];
+      const x = curve[i]!;
+      const y = curve[i + 1]!;
       Logger.log(x.toFixed(3), y.toFixed(3));
       graphics.drawCircle(x, y, 3, '#0000ff');
     }

@@ -7,7 +7,8 @@ startPlatform(576, 1024, () => {});
 /** A scene on one screen, and a picture on the screen above it. */
 function makeScreens() {
   for (const node of [...stage.children]) node.destroy();
-  const [below, above] = [stage.addChild(new Sprite()), stage.addChild(new Sprite())];
+  const below = stage.addChild(new Sprite());
+  const above = stage.addChild(new Sprite());
   const scene = below.addChild(new Scene3D());
   const picture = above.addChild(new Sprite());
   const bitmap = new Texture2D(768, 1252);

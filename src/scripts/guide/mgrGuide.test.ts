@@ -70,7 +70,8 @@ test('steps are saved in order, and the room ends the first tutorial', () => {
 test('guides find the nodes that panels offer, as long as these exist', () => {
   const keys: string[] = [];
   const listener = listen({ GUD_COMPLETE_KEY: (key) => keys.push(key) });
-  const [play, ok] = [new Sprite(), new Sprite()];
+  const play = new Sprite();
+  const ok = new Sprite();
   mgrGuide.registerGuideNode('PanelRoom.btnOk', ok, true);
   mgrGuide.registerGuideNode('PanelMain.buttonPlay', play);
   expect([mgrGuide.getRegisterNode('PanelRoom.btnOk'), mgrGuide.getRegisterNode('PanelMain.buttonPlay')]).toEqual([

@@ -100,7 +100,8 @@ test('what a closing page reports arrives once, even if the page never gets the 
 test('two tabs send each row once, and neither forgets what the other has stored', async () => {
   const server = await startCollector();
   const settings = { ...ON, s_sdk_megadata_url: server.address };
-  const [one, other] = [startSdk(settings), startSdk(settings, undefined, true)];
+  const one = startSdk(settings);
+  const other = startSdk(settings, undefined, true);
   for (let id = 0; id < 6; id += 1) (id % 2 ? one : other).ask('/c/postMegadata', ['commonEvent', id, '0', '0']);
   for (let turn = 0; turn < 4; turn += 1) await passUpload();
   expect(server.batches.flatMap(idsOf)).toEqual(['0', '1', '2', '3', '4', '5']);

@@ -136,7 +136,8 @@ const nothing = () => null;
 
 test('one sign serves everybody who waits, and stays until the last one is done', () => {
   const isShown = () => mgrPanel.findPanel(PanelWait) !== null;
-  const [endFirst, endSecond] = [beginWait(nothing), beginWait(nothing)];
+  const endFirst = beginWait(nothing);
+  const endSecond = beginWait(nothing);
   step(1);
   // Another load ends.
   _G.sendMsg('RES_LOAD_END');

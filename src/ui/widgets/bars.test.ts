@@ -91,7 +91,8 @@ describe('the bar of coins and diamonds', () => {
       CurrencyBar.tellPlaces();
       return mgrAlert.initCurrencyIconPosition.mock.lastCall?.[0];
     };
-    const [below, above] = [show(CurrencyBar), show(CurrencyBar)];
+    const below = show(CurrencyBar);
+    const above = show(CurrencyBar);
     above.setPosition(100, 50);
     expect(landing()).toEqual({ x: 122, y: 112 });
     above.hide();

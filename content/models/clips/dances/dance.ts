@@ -181,7 +181,8 @@ export function danceFlow(dance: Dance): (share: number) => Pose {
     });
 
     const yaw = turns.reduce((sum, [start, end, angle]) => sum + angle * smooth(start, end, count), 0);
-    const [sin, cos] = [Math.sin(degrees(yaw)), Math.cos(degrees(yaw))];
+    const sin = Math.sin(degrees(yaw));
+    const cos = Math.cos(degrees(yaw));
     return {
       root: [0, yaw, 0],
       shift: [weight * cos, height + leap, -weight * sin],

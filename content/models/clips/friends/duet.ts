@@ -66,7 +66,8 @@ export function mirroredPose({ shift, ...turns }: Pose): Pose {
 
 type Place = readonly [x: number, y: number, z: number];
 const turnedBy = ([x, y, z]: Place, angle: number): Place => {
-  const [cos, sin] = [Math.cos(degrees(angle)), Math.sin(degrees(angle))];
+  const cos = Math.cos(degrees(angle));
+  const sin = Math.sin(degrees(angle));
   return [x * cos + z * sin, y, z * cos - x * sin];
 };
 

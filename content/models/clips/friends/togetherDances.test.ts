@@ -44,8 +44,10 @@ test.each(names)('in "%s" the two meet, and nobody passes through the other', (n
     let joined = 0;
     for (let i = 0; i <= MOMENTS; i++) {
       const time = (seconds * i) / MOMENTS;
-      const [left, right] = [partner(time), doll(time)];
-      const [[x, , z], [otherX, , otherZ]] = [left.shift!, right.shift!];
+      const left = partner(time);
+      const right = doll(time);
+      const [x, , z] = left.shift!;
+      const [otherX, , otherZ] = right.shift!;
       expect(Math.hypot(x - otherX, z - otherZ), `apart at ${time} s`).toBeGreaterThan(0.44);
       const near = wrist(left, 'left').distanceTo(wrist(right, 'right'));
       const far = wrist(left, 'right').distanceTo(wrist(right, 'left'));
@@ -57,7 +59,8 @@ test.each(names)('in "%s" the two meet, and nobody passes through the other', (n
 test.each(names)('"%s" can repeat without a jump', (name) => {
   const { partner, doll, seconds } = coupleOf(name, 'boy');
   for (const dancer of [partner, doll]) {
-    const [start, end] = [dancer(0), dancer(seconds)];
+    const start = dancer(0);
+    const end = dancer(seconds);
     expect(end.root![1] % 360).toBeCloseTo(start.root![1], 3);
     for (const part of [0, 1, 2] as const) expect(end.shift![part]).toBeCloseTo(start.shift![part], 3);
   }

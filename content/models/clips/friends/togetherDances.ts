@@ -159,7 +159,8 @@ const rabbits: Dance = (partner) => {
 
 /** Two swans glide past each other, back to back, without turning. */
 const swans: Dance = (partner) => {
-  const [high, low] = [together(arms.out, body.up), together({ ...arms.down }, body.low)];
+  const high = together(arms.out, body.up);
+  const low = together({ ...arms.down }, body.low);
   return [
     [1, { both: high }],
     [2, { apart: 0.33, open: 50, at: [0, 0], both: low }],

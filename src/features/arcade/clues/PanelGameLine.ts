@@ -78,7 +78,8 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   }
   private layOutItems(urls: string[]) {
     for (let swap = 0; swap < ROLES; swap += 1) {
-      const [one, other] = [Mathf.random(ROLES) - 1, Mathf.random(ROLES) - 1];
+      const one = Mathf.random(ROLES) - 1;
+      const other = Mathf.random(ROLES) - 1;
       [urls[one], urls[other]] = [urls[other]!, urls[one]!];
     }
     for (const [place, node] of [this.imageItem1, this.imageItem2, this.imageItem3].entries()) {
@@ -168,7 +169,8 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     const wrong = this.wrongCells;
     const [one, other] = wrong;
     if (!one?.child || !other?.child) return;
-    const [first, second] = [one.child, other.child];
+    const first = one.child;
+    const second = other.child;
     this.send(first, other);
     this.send(second, one);
     if (wrong.length === ROLES) this.scheduleOnce(SECONDS.nextSwap, () => this.correct());

@@ -25,7 +25,8 @@ export class SpecialRewards {
   }
 
   refresh() {
-    const [count, price] = [mgrCard.getCardSpecialDrawNum(), rewardPrice()];
+    const count = mgrCard.getCardSpecialDrawNum();
+    const price = rewardPrice();
     this.bar.progress = price ? Math.min(1, count / price) : 0;
     this.label.text = `${count}/${price}`;
     const cardIds = rewardCards();

@@ -161,7 +161,8 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     if (this.bClickOk) return;
     this.selectRoleIdx = chosen;
     for (const doll of DOLLS) {
-      const [petal, light] = [this.petal(doll), this[`spriteActive${doll}`]];
+      const petal = this.petal(doll);
+      const light = this[`spriteActive${doll}`];
       for (const node of [petal, light]) clearTween(node);
       Object.assign(petal, scaleTo(1));
       Object.assign(light, { alpha: 1, visible: doll === chosen });

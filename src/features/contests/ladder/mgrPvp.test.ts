@@ -60,7 +60,8 @@ function start(isNewPlayer = true) {
   startManagers(mgrPvp);
 }
 const play = (...results: boolean[]) => results.map((isWon) => mgrPvp.finishPvp(isWon));
-const [won, lost] = [true, false];
+const won = true;
+const lost = false;
 
 beforeEach(() => {
   replaceMembers(mgrAlert, { alertItems: vi.fn() });

@@ -23,7 +23,8 @@ const lock = (place: number) => ({
   child: [part(`lock${place}`, [20, 40])],
 });
 /** A house that is higher than the screen by this much. */
-const [TOWER, FLOOR] = ['House_TOWER', 400];
+const TOWER = 'House_TOWER';
+const FLOOR = 400;
 const tower = () => house(TOWER, [part('2chuanlian', [384, 900], [300, 200], [lock(0)])], [768, 1024 + FLOOR]);
 const things = () => [part('toy', [300, 900]), part('2chuanlian', [384, 600], [300, 200], [lock(0), lock(1), lock(2)])];
 

@@ -153,21 +153,30 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
   ];
   const flow = (value: (key: (typeof all)[number]) => number) =>
     curve(...all.map((key): Knot => [key.time, value(key)]));
-  const [apart, round, open] = [flow((key) => key.apart), flow((key) => key.round), flow((key) => key.open)];
-  const [x, z] = [flow((key) => key.at[0]), flow((key) => key.at[1])];
-  const [partnerSpins, dollSpins] = [flow((key) => key.partnerSpins), flow((key) => key.dollSpins)];
+  const apart = flow((key) => key.apart);
+  const round = flow((key) => key.round);
+  const open = flow((key) => key.open);
+  const x = flow((key) => key.at[0]);
+  const z = flow((key) => key.at[1]);
+  const partnerSpins = flow((key) => key.partnerSpins);
+  const dollSpins = flow((key) => key.dollSpins);
   const hold = (name: 'near' | 'far', time: number, axis: Vector3, middle: Vector3) => {
     const next = Math.max(
       1,
       all.findIndex((key) => key.time >= time),
     );
-    const [from, to] = [all[next - 1]!, all[next]!];
-    const [start, end] = [from[name], to[name]];
+    const from = all[next - 1]!;
+    const to = all[next]!;
+    const start = from[name];
+    const end = to[name];
     if (!start && !end) return null;
     const share = smooth(from.time, to.time, time);
-    const [first, second] = [(start ?? end)!, (end ?? start)!];
+    const first = (start ?? end)!;
+    const second = (end ?? start)!;
     const value = (part: number) => mix(first[part] ?? 0, second[part] ?? 0, share);
-    const [a, y, b] = [value(0), value(1), value(2)];
+    const a = value(0);
+    const y = value(1);
+    const b = value(2);
     const front = v(-axis.z, 0, axis.x);
     const place = middle.clone().addScaledVector(axis, a).addScaledVector(front, b).setY(y);
     return { place, past: value(3), share: start && end ? 1 : end ? share : 1 - share };

@@ -70,7 +70,8 @@ export function reaching(
 const OUTWARDS = (TURN * 5) / 12;
 /** Half of a hand's turn around its arm comes from the forearm. */
 function withForearm(pose: Pose): Pose {
-  const [forearm, hand] = [rotation(pose.elbowL!, 'elbowL'), rotation(pose.handL!, 'handL')];
+  const forearm = rotation(pose.elbowL!, 'elbowL');
+  const hand = rotation(pose.handL!, 'handL');
   const { x, y, z, w } = hand;
   const around = 2 * Math.atan2(ARM.dot({ x, y, z }), w);
   const half = new Quaternion().setFromAxisAngle(ARM, (OUTWARDS - ((((OUTWARDS - around) % TURN) + TURN) % TURN)) / 2);

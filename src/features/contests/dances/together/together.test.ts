@@ -11,7 +11,9 @@ import { offerPrize, owePrize } from './offerPrize';
 import { DREAMER, nextPrize, PRINCESS, starOfButton } from './prizes';
 
 const often = <Value>(draw: () => Value) => new Set(Array.from({ length: 200 }, draw));
-const [TWIN, DREAM, ILLUSION] = [2, DREAMER.role, PRINCESS.role];
+const TWIN = 2;
+const DREAM = DREAMER.role;
+const ILLUSION = PRINCESS.role;
 const cell = (id: number, animationIds: string[], newAnimationIds: string[]) => ({ id, animationIds, newAnimationIds });
 
 let sought: { role?: number; suit?: string };

@@ -27,7 +27,9 @@ export interface DuelScore {
 
 /** Each best pick raises the factor of all later rounds. A round without a pick does not change it. */
 export function scoreOf(rounds: readonly DuelRound[], picks: readonly (OutfitUnitId | null)[]): DuelScore {
-  let [total, plain, rightCount] = [0, 0, 0];
+  let total = 0;
+  let plain = 0;
+  let rightCount = 0;
   for (const [i, { units, best, scores }] of rounds.entries()) {
     const pick = picks[i];
     const value = pick ? scores[units.indexOf(pick)] : undefined;
