@@ -3,7 +3,7 @@ import { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { registry } from '../core/registry';
-import { native, type XY } from '../platform';
+import { host, native, type XY } from '../platform';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import * as celebrations from './alerts/celebrations';
 import * as dialogs from './alerts/dialogs';
@@ -61,7 +61,9 @@ class Alerts extends _mgrBase {
     if (Alerts.ReconnectDialog) return;
     const exit = () => {
       Alerts.ReconnectDialog = null;
-      native?.exit();
+      // A page can't close itself.
+      if (native) native.exit();
+      else host.reload();
     };
     const notice = new NetworkNotice('restart', exit);
     Alerts.ReconnectDialog = mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(notice);

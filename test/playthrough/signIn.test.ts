@@ -106,11 +106,35 @@ test('a player who never waits for the last presents still has the whole suit in
   const [, , , , [garment]] = db.get_sign_db(0)!.items;
   const suit = mgrSuit.findSuit(garment)!;
   for (let day = 0; day < 14; day += 1) {
-    mgrSign.signData = { day, index: 0, nextTime: 0 };
+    mgrSign.signData = { day, index: 0, gains: [], nextTime: 0 };
     for (let present = 0; present < 3; present += 1) mgrSign.getAward();
     clearRewards(game);
   }
   expect(mgrSuit.getSuitTypeTitle(suit)).toEqual([7, 7]);
+});
+
+test('a present shows what the player got for it: coins for a garment that she had already', async () => {
+  const game = await comeHome();
+  const { db, mgrSign } = game.registry;
+  const [, , , , [garment]] = db.get_sign_db(0)!.items;
+  const last = () => game.textOf(`${SIGN}/cc_item4/count`);
+  const takeAll = () => {
+    openGarden(game);
+    const promised = last();
+    game.tap(AD);
+    game.run(1);
+    clearRewards(game);
+    game.tap(`${SIGN}/cc_buttonClose`);
+    game.run(2);
+    openGarden(game);
+    expect(last()).toBe(promised);
+    game.tap(`${SIGN}/cc_buttonClose`);
+    game.run(2);
+    return promised;
+  };
+  expect(takeAll()).toBe(db.get_item_db(garment)!.name);
+  mgrSign.signData = { day: 0, index: 0, gains: [], nextTime: 0 };
+  expect(takeAll()).toMatch(/^x\d+$/);
 });
 
 test('in delay mode only the ad is offered for five seconds, and the fifth present only skips its wait', async () => {

@@ -44,6 +44,7 @@ test('a script comes back until it is finished, then the next one follows', () =
   ]);
   expect(mgrGuide.dispatchGuide('ENTER_MAIN')).toBe(false);
   mgrGuide.removeGuide('ENTER_MAIN');
+  restart();
   expect(mgrGuide.dispatchGuide('ENTER_MAIN')).toBe(true);
 });
 

@@ -99,6 +99,7 @@ export class mgrGuide extends _mgrBase {
     const last = this.lastStep(event);
     if (last > 0) this.data.steps[event] = last - 1;
     else delete this.data.steps[event];
+    this.saveData();
   }
 
   static get isSkipAll() {

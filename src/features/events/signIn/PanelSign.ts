@@ -6,7 +6,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -122,12 +121,11 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.isStrict = db.cop.b_headline_strict_ad === 1;
     if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
-    const presents = mgrSign.getDailyItems();
+    const { gains } = mgrSign;
     this.items = this.itemNodes.map((node) => this.own(new SignItem()).createFromNode(node));
     for (const [place, item] of this.items.entries()) {
-      const present = presents[place];
-      const isTaken = place < mgrSign.signData.index;
-      if (present) item.fillItem(isTaken ? present : models.mItem.worthOf(present));
+      const gain = gains[place];
+      if (gain) item.fillItem(gain);
       addClickEvent(item.node, () => this.onClickItem(place), null, undefined, true);
     }
     this.updateItems(true);

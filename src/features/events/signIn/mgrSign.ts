@@ -6,6 +6,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
+import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -33,7 +34,7 @@ export class mgrSign extends _mgrBase {
   }
   static override beginDay() {
     if (this.signData.index === 0) return;
-    this.signData = { day: this.signData.day + 1, index: 0, nextTime: 0 };
+    this.signData = { day: this.signData.day + 1, index: 0, gains: [], nextTime: 0 };
     this.saveData();
     _G.sendMsg('SIGN_UPDATE');
   }
@@ -47,9 +48,20 @@ export class mgrSign extends _mgrBase {
     const single = db.get_sign_db_arr().length - REPEATED_DAYS;
     return day < single ? day : ((day - single) % REPEATED_DAYS) + single;
   }
-  static getDailyItems(): ItemInfo[] {
+  private static getDailyItems(): ItemInfo[] {
     const items = db.get_sign_db(this.dayToIndex())?.items ?? [];
     return items.map(([itemId, count]) => ({ itemId, count }));
+  }
+
+  /** What the player got for the presents that are taken, and would get now for the others. */
+  static get gains(): ItemInfo[] {
+    const { gains } = this.signData;
+    return [
+      ...gains,
+      ...this.getDailyItems()
+        .slice(gains.length)
+        .map((present) => models.mItem.worthOf(present)),
+    ];
   }
 
   static get isTodayFinish() {
@@ -66,6 +78,7 @@ export class mgrSign extends _mgrBase {
     const presents = this.getDailyItems().slice(index, all ? PRESENTS : index + 1);
     if (presents.length === 0) return;
     GameStatistics.statisCommonEvent(TAKES_PRESENT + index, all ? GIVEN.allByAd : GIVEN.one);
+    signData.gains = this.gains.slice(0, index + presents.length);
     signData.index += presents.length;
     const pause = db.game_cnf.sign_award_delta_time[index];
     if (!all && pause !== undefined) signData.nextTime = Timer.time + pause;

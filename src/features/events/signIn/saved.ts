@@ -4,10 +4,14 @@ import * as shape from '../../../core/save/shape';
 import { db } from '../../../data/tables/db';
 
 export const SAVED = saveKeys({
-  /** The day of the sign-in, the number of presents taken on it, and when the next one is ripe. */
+  /**
+   * The day of the sign-in, the number of presents taken on it, what the player got for them, and when the next one is
+   * ripe.
+   */
   KEY_SIGN_DATA: shape.fields({
     day: shape.index(0),
     index: shape.index(0),
+    gains: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.number() })),
     nextTime: shape.moment(() => Math.max(...db.game_cnf.sign_award_delta_time), 0),
   }),
 });
