@@ -12,10 +12,8 @@ import { enterHub } from './services';
 
 /** Each game has its turn once in this many days. `SHARE=all npx vitest run test/playthrough/noVideos` plays all. */
 const DAYS = 5;
-/** The ball is closed on such days, as its garment's page says; and only an ad keeps the player's own design. */
-const NOT_THEN = ['magicBall', 'ownDress'];
-
-const games = PLAYS.filter(([name]) => !NOT_THEN.includes(name));
+/** The ball is closed on such days, as its garment's page says. */
+const games = PLAYS.filter(([name]) => name !== 'magicBall');
 test.each(games.filter((_, index) => hasTurn(index, DAYS)))('%s', { timeout: 120_000 }, async (_, play) => {
   const game = await enterHub();
   game.frameMs = 50;

@@ -76,7 +76,8 @@ const NODES = {
 } as const;
 
 /**
- * The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad.
+ * The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad, or
+ * for nothing when there is none.
  */
 export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['PanelDIYResultShow']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -108,7 +109,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const { roleId, partId } = this.context;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     for (const node of [this.nodeBubble, this.layoutButtons.node, this.nodeSuits]) node.visible = false;
-    this.buttonSave.node.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);
+    this.buttonSave.node.visible = this.isOwnDesign;
+    this.spriteAdFlag.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);
     this.labelSuitWDRQ.addChild(
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );
@@ -224,9 +226,10 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
-    this.saveAd.play();
+    if (this.spriteAdFlag.visible) this.saveAd.play();
+    else this.keep();
   }
-  /** The ad is over: the garment is saved, and the doll wears it. If there is no room for it, the next ad is free. */
+  /** The garment is saved, and the doll wears it. If there is no room for it, the next ad is free. */
   private keep() {
     const { partId } = this.context;
     if (!mgrDIY.saveDiy(partId)) return this.saveAd.makeUp('衣服没能保存');
