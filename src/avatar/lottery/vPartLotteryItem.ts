@@ -5,10 +5,6 @@ import { withNodes } from '../../ui/base/withNodes';
 
 /** A part in the list of those that an ad gives. */
 export class vPartLotteryItem extends withNodes(ViewBase<void>, { cc_spriteIcon: 'Sprite' }) {
-  constructor() {
-    super();
-    this.create();
-  }
   setData(partId: PartId | number) {
     this.callIfLoaded(() => this.spriteIcon.loadImage(db.get_item_db(`${partId}`)?.icon ?? ''));
   }

@@ -33,6 +33,7 @@ afterEach(() => messages.stopProcMsg());
 test('a part that an order offers for an ad asks for that ad, and can then be chosen', () => {
   const borrow = vi.fn();
   const item = new HuDongPartItem(borrow);
+  item.create();
   load();
   item.setOrderPart({ partId: 'dress', bAdv: true }, false);
   expect([item.tipText.text, item.adv.visible, item.spriteCoin.visible]).toEqual(['40', true, true]);
@@ -50,6 +51,7 @@ test('without an order it shows whether the player has the part, and leads to it
   const open = vi.fn();
   registry.mgrAlert.openPanelLoading = open;
   const item = new HuDongPartItem();
+  item.create();
   load();
   item.setHuDongPart('dress');
   expect([item.tipText.text, item.lockNode.visible, item.spriteCoin.visible]).toEqual(['获取途径', true, false]);

@@ -42,7 +42,6 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
   /** `borrow` asks for a part that an ad unlocks for an order. */
   constructor(private readonly borrow?: (partId: PartId) => void) {
     super();
-    this.create();
   }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.onTap());

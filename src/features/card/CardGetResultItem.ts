@@ -7,10 +7,6 @@ const NODES = { cc_boxCard: 'Sprite' } as const;
 
 /** A card that was won, in a list. */
 export class CardGetResultItem extends withNodes(ViewBase<void>, NODES) {
-  constructor() {
-    super();
-    this.create();
-  }
   refreshItem(cardId: CardId) {
     this.callIfLoaded(() => showCard(this.boxCard, cardId));
   }

@@ -23,11 +23,6 @@ const NODES = {
 
 /** A client's message: who she is, what she wants, and what she gives. */
 export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
-  constructor() {
-    super();
-    this.create();
-  }
-
   setData(index: number) {
     this.callIfLoaded(() => this.showLevel(index));
   }

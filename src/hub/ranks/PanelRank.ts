@@ -43,10 +43,7 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     this.champions = [this.rank1, this.rank2, this.rank3].map((node) => this.makeItem().createFromNode(node));
     this.myRank = this.makeItem().createFromNode(this.myRankItem);
     playPodium(this.rank1, this.rank2, this.rank3);
-    this.scroll.onItemCreate = () => {
-      const item = this.makeItem();
-      return fadeInEntry(item);
-    };
+    this.scroll.onItemCreate = () => fadeInEntry(this.makeItem());
     this.scroll.onItemChange = (item, index) => {
       const row = this.rows[index];
       if (row && this.board !== null) item.setData(row, this.board);

@@ -44,6 +44,7 @@ test('each ranking appears under its own tab, however late it arrives', () => {
 
 test('a reused row shows no head until its own has loaded, even if the runtime loads it', () => {
   const row = new RankVideoItem();
+  row.create();
   load();
   const video = { rank: 1, nickName: 'Ann', score: 5 };
   const picture = { width: 0, height: 0, src: '', onload: () => {}, onerror: null };

@@ -37,10 +37,6 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   private videoId: string | undefined;
   private headUrl = '';
 
-  constructor() {
-    super();
-    this.create();
-  }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => {
       if (this.videoId) mgrSdk.jumpToVideoView(this.videoId);

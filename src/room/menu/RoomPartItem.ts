@@ -55,10 +55,6 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
   partDb: Readonly<ItemRow> | undefined;
   state: typeof WORN | typeof NOT_WORN = NOT_WORN;
 
-  constructor(look: RoomLook) {
-    super(look);
-    this.create();
-  }
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');

@@ -29,11 +29,6 @@ const NODES = {
 
 /** A line of a talk: a bubble with the speaker's head, on the speaker's side. */
 export class TalkItem extends withNodes(ViewBase<void>, NODES) {
-  constructor() {
-    super();
-    this.create();
-  }
-
   /** Shows a line. A new one fades in, after a delay if others come before it. */
   setData(isLeft: boolean, roleId: RoleId, text: string, isNew: boolean, delay = 0) {
     this.callIfLoaded(() => {

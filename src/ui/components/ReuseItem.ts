@@ -29,6 +29,7 @@ export class ReuseItem<Item extends ListItem> {
     }
     const item = this.scrollor.onItemCreate();
     this.item = item;
+    item.tryCreate?.();
     item.setParent(this.parent);
     item.setPosition(this.place.x, this.place.y);
     item.enable = this.visible;

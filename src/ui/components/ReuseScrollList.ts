@@ -16,6 +16,8 @@ export interface ListItem {
   /** Items that load a file return false here until it has loaded. */
   readonly isLoaded?: boolean;
   dispose(): void;
+  /** Loads the item's file, if that has not happened yet. The list calls it. */
+  tryCreate?(): void;
 }
 
 const nothing = () => {};

@@ -32,10 +32,6 @@ interface Context {
 export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
   private partId: PartId = '';
 
-  constructor(context: Context) {
-    super(context);
-    this.create();
-  }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.context.fOnClickPartItem(this.partId));
   }

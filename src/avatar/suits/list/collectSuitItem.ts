@@ -29,10 +29,6 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
   private suitId: SuitId = '';
   private tip: UITip | null = null;
 
-  constructor(context: Context) {
-    super(context);
-    this.create();
-  }
   override onCreateComplete() {
     this.tip = this.own(new UITip(this.spriteBtn, () => (mgrSuit.hasAward(this.suitId) ? 0 : -1)));
     addScrollViewClick(this.spriteBtn, () => this.choose(), null, true);

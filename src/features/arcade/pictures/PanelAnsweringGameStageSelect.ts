@@ -35,11 +35,7 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
     const { listStage } = this;
     this.showEnergy();
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
-    listStage.onItemCreate = () => {
-      const item = new answeringGameStageSelectItem();
-      item.create();
-      return item;
-    };
+    listStage.onItemCreate = () => new answeringGameStageSelectItem();
     listStage.onItemChange = (item, index) => item.setStage(this.stageIds[index]!);
     listStage.updateList(this.stageIds.length);
     this.registerMsg({

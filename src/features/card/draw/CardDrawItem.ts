@@ -38,7 +38,6 @@ export class CardDrawItem extends withNodes(ViewBase<void>, NODES) {
 
   constructor(private readonly shop: Shop) {
     super();
-    this.create();
   }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.shop.onClickItem(this.packId, this.nodeFree.visible));

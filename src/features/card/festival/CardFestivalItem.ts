@@ -20,10 +20,6 @@ const NODES = { cc_boxMyCard1: 'Box', cc_nodeOwnTips: 'Box', cc_labelOwnTips: 'L
 export class CardFestivalItem extends withNodes(ViewBase<void>, NODES) {
   private cardId: CardId = 0;
 
-  constructor() {
-    super();
-    this.create();
-  }
   override onCreateComplete() {
     addScrollViewClick(this.boxGet, () => this.takeCard(), null, true);
   }

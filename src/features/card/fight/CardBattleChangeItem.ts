@@ -30,10 +30,6 @@ const NODES = {
 export class CardBattleChangeItem extends withNodes(ViewBase<Context>, NODES) {
   private choice: CardChoice | null = null;
 
-  constructor(context: Context) {
-    super(context);
-    this.create();
-  }
   override onCreateComplete() {
     this.resNode.alpha = 0;
     tween(this.resNode).to(0.2, PROP.ALPHA1).start();

@@ -26,11 +26,6 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
   /** The glow of an evolved card. */
   private particelNode: Particle | null = null;
 
-  constructor() {
-    super();
-    this.create();
-  }
-
   refreshItem(cardId: CardId, index: number, hub: Hub) {
     this.callIfLoaded(() => {
       if (!mgrCard.getCardInfo(cardId)) return;

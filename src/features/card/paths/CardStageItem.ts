@@ -41,7 +41,6 @@ export class CardStageItem extends withNodes(StageRow, NODES) {
   /** `askForCard` plays the ad that gives an anniversary card. */
   constructor(private readonly askForCard?: (stageId: number) => void) {
     super();
-    this.create();
   }
 
   refreshItem(stageId: number, list: StageList = STAGE_LIST.stages) {

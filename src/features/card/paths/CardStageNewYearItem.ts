@@ -9,11 +9,6 @@ const NODES = { cc_buttonRewardLeft: 'UIButton', cc_buttonRewardRight: 'UIButton
 
 /** A stage on the new year's path. If its card was not taken, it still offers it. */
 export class CardStageNewYearItem extends withNodes(StageRow, NODES) {
-  constructor() {
-    super();
-    this.create();
-  }
-
   refreshItem(stageId: number) {
     const stage = db.get_card_new_year_stage_db(stageId);
     if (!stage) return;

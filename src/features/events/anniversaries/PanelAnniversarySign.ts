@@ -62,11 +62,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     });
     mgrAdv.setAdFlag(this.spriteAdvContract);
     this.bAdv = mgrAdv.offer(AD);
-    this.listItem.onItemCreate = () => {
-      const item = new AnniversarySignItem();
-      item.create();
-      return item;
-    };
+    this.listItem.onItemCreate = () => new AnniversarySignItem();
     this.listItem.onItemChange = (item, index) => {
       const reward = this.listData[index]!;
       item.fillData(reward, mgrAnniversary.isGetReward(this.curClickDay, reward.idx), this.curClickDay);

@@ -29,11 +29,7 @@ export class RoleTestAnswerItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   override onCreateComplete() {
-    this.listAnswer.onItemCreate = () => {
-      const item = new medicineBottleItem();
-      item.create();
-      return item;
-    };
+    this.listAnswer.onItemCreate = () => new medicineBottleItem();
     this.listAnswer.onItemChange = (item, index) => item.refreshItem(this.answer[index]!);
   }
   refreshItem(row: Readonly<RoleTestAnswerRow>, isAdOffered: boolean) {

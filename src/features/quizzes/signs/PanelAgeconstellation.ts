@@ -35,12 +35,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     this.banner.addBelow(this.bg);
     this.labelAge.font = GConfig.bmf_over;
     this.setAge('');
-    this.scrollView.onItemCreate = () => {
-      const item = new ageNumberItem();
-      item.context = { fOnClickItem: (idx, num) => this.onClickItem(idx, num) };
-      item.create();
-      return item;
-    };
+    this.scrollView.onItemCreate = () => new ageNumberItem({ fOnClickItem: (idx, num) => this.onClickItem(idx, num) });
     this.scrollView.onItemChange = (item, index) => item.setData(index, index, index === this.clickIdx);
     this.scrollView.updateList(KEYS);
   }

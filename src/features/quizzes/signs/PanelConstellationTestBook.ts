@@ -29,11 +29,8 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
 
   override buildUi() {
     this.buttonGo.node.visible = false;
-    this.scrollView.onItemCreate = () => {
-      const item = new constellationTestItem();
-      item.context = { fOnClickItem: (id) => this.onClickItem(id) };
-      return fadeInEntry(item);
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(new constellationTestItem({ fOnClickItem: (id) => this.onClickItem(id) }));
     this.scrollView.onItemChange = (item, index) => {
       const row = this.allData[index];
       if (row) item.setData(row.id, row.id === this.clickId);

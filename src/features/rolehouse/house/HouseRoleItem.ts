@@ -53,7 +53,6 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   /** `playAd` plays the ad for a friend. */
   constructor(private readonly playAd: (roleId: string) => void) {
     super();
-    this.create();
   }
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdv);

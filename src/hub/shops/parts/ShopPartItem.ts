@@ -49,10 +49,6 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
   private partId: PartId = '';
   private sell: number | undefined;
 
-  constructor() {
-    super();
-    this.create();
-  }
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.choose());
     this.registerMsg({ UI_SELECT_SHOP_PART: ({ partId }) => this.showFocus(partId) });

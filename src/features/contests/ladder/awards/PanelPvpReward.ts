@@ -42,11 +42,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
     this.spriteSuit.mask = this.maskSuit;
     const canReceive = mgrPvp.isPvpAwardCanReceive();
     this.own(new UITip(this.buttonReceive.node, () => (canReceive ? 0 : -1)));
-    this.scroll.onItemCreate = () => {
-      const item = new PvpRewardItem();
-      item.create();
-      return item;
-    };
+    this.scroll.onItemCreate = () => new PvpRewardItem();
     this.scroll.onItemChange = (item, index) => item.setData(mgrPvp.allPvpPartAward[index]!);
     this.refresh();
   }

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
@@ -11,6 +10,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ShoeSuitId } from '../../../../tables/shoes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrShoe } from '../mgrShoe';
 import { hasPlayedEnough, isAdLocked } from './locks';
 import { ShoeRoleItem } from './ShoeRoleItem';
@@ -52,15 +52,8 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
     this.selected = randomOne(free.filter(hasPlayedEnough))?.id ?? FIRST;
 
     const { scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new ShoeRoleItem({ fOnClickItem: (id, isForAd) => this.tap(id, isForAd) });
-      item.create();
-      item.callIfLoaded(() => {
-        item.node.alpha = 0;
-        tween(item.node).to(0.2, PROP.ALPHA1).start();
-      });
-      return item;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(new ShoeRoleItem({ fOnClickItem: (id, isForAd) => this.tap(id, isForAd) }));
     scrollView.onItemChange = (item, index) => {
       const id = this.ids[index]!;
       item.refreshItem(id, id === this.selected);

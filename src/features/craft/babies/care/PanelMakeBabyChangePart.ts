@@ -66,20 +66,13 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     return babies.sort((one, other) => (rank(one) === rank(other) ? 0 : rank(other) - rank(one)));
   }
   private prepareLists() {
-    this.listType.onItemCreate = () => {
-      const item = new MakeBabyPartTypeItem({ fOnClickType: (type) => this.onClickType(type) });
-      item.create();
-      return item;
-    };
+    this.listType.onItemCreate = () => new MakeBabyPartTypeItem({ fOnClickType: (type) => this.onClickType(type) });
     this.listType.onItemChange = (item, index) => {
       const type = this.types[index]!;
       item.setData(type, type === this.selectedType);
     };
-    this.listPart.onItemCreate = () => {
-      const item = new MakeBabyPartItem({ fOnClickPart: (partId, isAd) => this.onClickPart(partId, isAd) });
-      item.create();
-      return item;
-    };
+    this.listPart.onItemCreate = () =>
+      new MakeBabyPartItem({ fOnClickPart: (partId, isAd) => this.onClickPart(partId, isAd) });
     this.listPart.onItemChange = (item, index) => item.setData(this.partArr[index]!, this.bAdv);
   }
 

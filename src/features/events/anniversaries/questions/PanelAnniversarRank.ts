@@ -50,11 +50,7 @@ export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
       this[`labelRank${place}`].text = contracts[id]?.name ?? '';
     }
     const others = ranking.slice(PODIUM);
-    this.listRank.onItemCreate = () => {
-      const item = new AnniversarRankItem();
-      item.create();
-      return item;
-    };
+    this.listRank.onItemCreate = () => new AnniversarRankItem();
     this.listRank.onItemChange = (item, index) => {
       const { id, popularity } = others[index]!;
       const liked = mgrAnniversary.getLikeRoleId();

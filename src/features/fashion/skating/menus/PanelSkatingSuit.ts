@@ -73,11 +73,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     const suits = Object.values(db.get_skating_suit_db_map());
     this.listData = suits.filter((row) => hasAd || !isLocked(row)).sort((one, other) => one.order - other.order);
     if (this.listData.some(isLocked)) mgrAdv.statisVideoShow(AD_POINT);
-    this.scrollView.onItemCreate = () => {
-      const item = new SkatingSuitItem((row) => this.onClickItem(row));
-      item.create();
-      return item;
-    };
+    this.scrollView.onItemCreate = () => new SkatingSuitItem((row) => this.onClickItem(row));
     this.scrollView.onItemChange = (item, index) => {
       const row = this.listData[index]!;
       item.setData(row, row.id === this.curClickData.id);

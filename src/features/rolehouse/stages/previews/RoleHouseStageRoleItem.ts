@@ -19,7 +19,6 @@ export class RoleHouseStageRoleItem extends withNodes(ViewBase, NODES) {
 
   constructor(private readonly choose: (roleId: string) => void) {
     super();
-    this.create();
   }
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdv);
