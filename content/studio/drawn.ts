@@ -1,9 +1,9 @@
 /**
- * Parts that are not clear in a photograph: without a hand in it a glove looks like a limb, a veil is white on
- * white, and a tiara is a line. They are drawn, around 0, 0 in a box of 100.
+ * Parts that are not clear in a photograph: without a hand in it a glove looks like a limb, and a tiara is a
+ * line. They are drawn, around 0, 0 in a box of 100.
  */
 import { renderAsync } from '@resvg/resvg-js';
-import { bow, flower, heart, star, star4 } from '../art/motifs';
+import { bow, flower, heart, star } from '../art/motifs';
 import { at, down, each, oval, path, round, times, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
@@ -187,34 +187,6 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     alongBand(5, (x, y) => oval(x, y + 2, 4, 4, { fill: '#fff', opacity: 0.9 })) +
     band(-16, golden, 7) +
     alongBand(3, (x, y) => heart(x, y - 16, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 9 })),
-  veil: (tone) => {
-    const hem = times(7, () => ' q-6,9 -12,0');
-    const cloth = `M-26,-34 Q0,-44 26,-34 C36,-6 38,20 42,38${hem} C-38,20 -36,-6 -26,-34Z`;
-    const folds = 'M-12,-30 Q-20,6 -20,38 M0,-32 V40 M12,-30 Q20,6 20,38';
-    return (
-      path(cloth, { fill: down('#ffffff', tone.light, tone.main, tone.light), ...edge }) +
-      path(folds, { fill: 'none', stroke: tone.deep, 'stroke-width': 2.4, 'stroke-linecap': 'round', opacity: 0.4 }) +
-      each(
-        [
-          [-26, 2, 12],
-          [26, 14, 14],
-          [8, 24, 10],
-          [-8, -6, 10],
-        ],
-        (x, y, size) => star4(x, y, size),
-      ) +
-      each(
-        [
-          [-24, -33, 17],
-          [-12, -38, 19],
-          [0, -40, 22],
-          [12, -38, 19],
-          [24, -33, 17],
-        ],
-        (x, y, size) => flower(x, y, size),
-      )
-    );
-  },
   wristBows: (tone) => band(-6, [tone.light, tone.main], 11) + bow(0, 14, 74, tone),
   starChain: (tone) =>
     band(-12, golden, 6) +
@@ -228,7 +200,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
 };
 
 /** How far the drawings are tilted, in degrees. */
-const TURNS: Readonly<Record<string, number>> = { opera: 24, veil: 0, bouquet: 14, lantern: 0, hairpin: 0, tiara: 0 };
+const TURNS: Readonly<Record<string, number>> = { opera: 24, bouquet: 14, lantern: 0, hairpin: 0, tiara: 0 };
 
 export const isDrawn = (piece: string | undefined) => piece !== undefined && piece in drawings;
 

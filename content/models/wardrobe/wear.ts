@@ -58,6 +58,9 @@ export const onFace = (layer: FaceLayerName, id: string, picture = `res/texture/
   slot: slotOf(layer),
 });
 
+/** The ids of its models. */
+export const modelsOf = ({ views }: Wear) => views.flatMap((view) => ('file' in view ? view.id : []));
+
 /** Styles, in the order of the tags: from 1, cute, to 8, classical. */
 export const styles = ['cute', 'elegant', 'fresh', 'cool', 'dreamy', 'lively', 'sweet', 'classical'] as const;
 export type Style = (typeof styles)[number];

@@ -34,11 +34,11 @@ export default {
     });
     return { cloth: Shape.join(...blossoms), sheer: sheet(at, { columns: 40, rows: 16, picture: cloth.on('veil') }) };
   },
-  picture: ({ light, under, accent }) => ({
+  picture: ({ main, light, under, accent }) => ({
     ...cloth.draw(
       {
         veil:
-          box(0, 0, 512, 484, 0, { fill: down('#fff/.5', '#fff/.34', `${light}/.5`) }) +
+          box(0, 0, 512, 484, 0, { fill: down(`${light}/.5`, `${light}/.36`, `${main}/.6`) }) +
           scattered(512, 480, 'spark', 46, [10, 24], '#fff') +
           group({ transform: 'translate(0 478)' }, openLace(512, 34, 22, light)),
         flower: soft(under),
