@@ -78,7 +78,10 @@ export class HouseChild {
   }
   /** The fraction of the part that a finger can press. */
   shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;
-  /** The same, after everything in front of it that can be carried or taken was moved away. */
+  /**
+   * The same, after everything in front of it that can be carried or taken was moved away. A friend can also be carried
+   * away with what she holds.
+   */
   reachOf(part: HousePartBase): number {
     const isInWay = (other: HousePartBase) => other !== part && !isHolding(other, part) && !isHolding(part, other);
     const keys = this.parts.filter(({ name, visible }) => visible && isKey(name));
@@ -87,7 +90,8 @@ export class HouseChild {
     for (const other of others) other.visible = false;
     const share = this.shareOf(part);
     for (const other of others) other.visible = true;
-    return share;
+    const owner = part.parent?.parent;
+    return owner instanceof HousePartBase && owner.isDragEnable ? Math.max(share, this.reachOf(owner)) : share;
   }
 
   private heightOf(part: HousePartBase) {

@@ -7,6 +7,7 @@ import { expect, test } from 'vitest';
 import type { SpineId } from '../../src/contracts/rows';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { stage } from '../../src/platform';
 import { step } from '../../src/platform/testing';
@@ -17,7 +18,8 @@ import { HouseChild, isKey } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
-import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
+import { tipRows } from './tags';
+import { enterHouse, FRIEND, GROWN_UP, houses, prepareHouses } from './testing';
 
 prepareHouses();
 
@@ -159,21 +161,81 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
   expect(child.friends.length).toBeGreaterThan(3);
 });
 
-/** Her right eye, measured from her foot. */
-const EYE = { x: 12, y: -98 } as const;
+/** If a friend sits somewhere, at least this fraction of her stays free when another one wants to go there, too. */
+const BESIDE = 1 / 5;
 
-test('a balloon does not hide the eyes of the friend who holds it', () => {
-  const house = enterOpenHouse('House_TGZ');
+test.each(states)('who finds a place of $id taken does not hide the friend who is there, $state', ({ id, enter }) => {
+  const house = enter(id);
   const child = new HouseChild(house, Math.random);
-  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
-  step(0.1, 50);
-  child.dropAt(friend, { x: 384, y: house.housePartRoot!.height - 40 });
-  const { x, y } = friend.foot;
-  const balloon = house.findChildByName('tgz_balloon') as HousePartBase;
-  child.dropAt(balloon, house.housePartRoot!.globalToLocal({ x, y: y - 30 }));
-  expect(balloon.parent!.parent).toBe(friend);
-  const eye = balloon.globalToLocal({ x: x + EYE.x, y: y + EYE.y });
-  expect(eye.x).toBeLessThan(0);
+  const hidden = new Set<string>();
+  for (const seat of child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)) {
+    const [first, second] = [0, 1].map(() => {
+      const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+      step(0.1, 50);
+      const middle = seat.localToGlobal({ x: seat.width / 2, y: seat.height / 2 });
+      child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
+      return friend;
+    });
+    child.scrollTo(first!);
+    if (child.shareOf(first!) < BESIDE) hidden.add(first!.parent!.name);
+    first!.destroy();
+    second!.destroy();
+  }
+  expect([...hidden]).toEqual([]);
+});
+
+/** Her eyes, measured from where glasses sit. */
+const EYES = [-12, 12].map((x) => ({ x, y: -12 }));
+
+const eyesOf = (friend: HousePartBase) => {
+  const glasses = friend.getChildByName('tou') as HouseLogicNode;
+  return EYES.map(({ x, y }) => glasses.localToGlobal({ x: glasses.pivotX + x, y: glasses.pivotY + y }));
+};
+
+/** Half the width of a tip, and the corner of an eye. */
+const TIP = 24 + 6;
+
+test.each(houses)('no tip in %s covers the eyes of a friend who sits there', (id) => {
+  const covering = new Set<string>();
+  for (const spineId of [FRIEND, GROWN_UP]) {
+    const house = enterFullHouse(id);
+    const child = new HouseChild(house, Math.random);
+    for (const { id: name, offset = [0, 0] } of Object.values(tipRows())) {
+      const thing = house.findChildByName(name);
+      if (!thing) continue;
+      const friend = house.createRole(GUEST, spineId as SpineId)!;
+      step(0.1, 50);
+      const middle = thing.localToGlobal({ x: thing.width / 2, y: thing.height / 2 });
+      child.dropAt(friend, house.housePartRoot!.globalToLocal(middle));
+      const tip = thing.localToGlobal({ x: thing.width / 2 + offset[0], y: thing.height / 2 + offset[1] });
+      const isCovered = eyesOf(friend).some(({ x, y }) => Math.max(Math.abs(x - tip.x), Math.abs(y - tip.y)) < TIP);
+      if (friend.parent!.parent === thing && isCovered) covering.add(name);
+      friend.destroy();
+    }
+  }
+  expect([...covering]).toEqual([]);
+});
+
+test.each(houses)('nothing that a friend holds in %s hides her eyes', (id) => {
+  const hiding = new Set<string>();
+  for (const spineId of [FRIEND, GROWN_UP]) {
+    const house = enterFullHouse(id);
+    const child = new HouseChild(house, Math.random);
+    const friend = house.createRole(GUEST, spineId as SpineId)!;
+    step(0.1, 50);
+    child.dropAt(friend, { x: 384, y: house.housePartRoot!.height - 40 });
+    const hand = friend.getChildByName('shouchiwu');
+    for (const thing of child.things) {
+      const { x, y } = friend.foot;
+      if (thing.partId !== GUEST) child.dropAt(thing, house.housePartRoot!.globalToLocal({ x, y: y - 30 }));
+      if (thing.parent !== hand) continue;
+      const eyes = eyesOf(friend).map((eye) => thing.globalToLocal(eye));
+      if (eyes.some((eye) => eye.x > 0 && eye.x < thing.width && eye.y > 0 && eye.y < thing.height))
+        hiding.add(thing.name);
+      thing.destroy();
+    }
+  }
+  expect([...hiding]).toEqual([]);
 });
 
 test.each(houses.filter((_, index) => hasTurn(index, houses.length)))(

@@ -129,6 +129,22 @@ test.each([
   ]);
 });
 
+test.each([
+  ['House_KC', 'kc_fridge'],
+  ['House_LTW', 'ltw_books'],
+])('in %s a friend does not stand between the boards of the %s', (id, cupboard) => {
+  const { center } = open(id);
+  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
+  const child = new HouseChild(center, Math.random);
+  child.play(tapOn(cupboard));
+  const friend = center.createRole(GUEST, FRIEND as SpineId)!;
+  const { parent, x, y } = center.findChildByName(cupboard)!;
+  for (const height of [20, 60, 90, 120]) {
+    child.dropAt(friend, center.houseTopNode.globalToLocal(parent!.localToGlobal({ x, y: y - height })));
+    expect((friend.parent!.parent as HousePartBase).isGround).toBe(true);
+  }
+});
+
 test('a friend who is let go right below a closed floor falls down there, and does not go back', () => {
   const { center } = open('House_TTB');
   const friend = invite(center);
@@ -164,6 +180,23 @@ test('who is let go in front of a thing does not take it', () => {
     child.dropAt(owner, turtle);
     expect(placeOf()).toEqual(before);
   }
+});
+
+test.each(houses)('a friend who stands in %s does not sit down when something is put on her', (id) => {
+  const { center } = open(id);
+  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) center.findChildByName(gate)?.destroy();
+  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(center, event);
+  const friend = invite(center);
+  const child = new HouseChild(center, Math.random);
+  const ground = (center.findChildByName('ground1') as HousePartBase).containerList[0]!;
+  const sitsFor = child.things.filter((thing) => {
+    if (thing === friend || thing.destroyed) return false;
+    ground.addChild(friend).pos(400, 0);
+    friend.views.playAnim('idle');
+    child.dropAt(thing, center.houseTopNode.globalToLocal({ x: friend.foot.x, y: friend.foot.y - 10 }));
+    return friend.parent !== ground || ['sit', 'sleep'].includes(friend.views.spineList[0]!.curAnimName ?? '');
+  });
+  expect(sitsFor.map(({ name }) => name)).toEqual([]);
 });
 
 test('when a friend has gone, the things that she wore lie side by side', () => {

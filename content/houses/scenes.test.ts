@@ -141,8 +141,9 @@ test('in a house, things and friends react correctly', () => {
   const namesOf = (event: string, part = guest!) =>
     part.events[event]!.map(({ cmd }) => cmd!.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
   // The friend sits down in the chair, eats cake, and puts on the hat.
-  expect(namesOf('part_chair')).toEqual([['put single', 'playAnim sit']]);
-  expect(namesOf('part_ground1')).toEqual([['put on', 'playAnim idle']]);
+  expect(namesOf('part_chair')).toEqual([['put single']]);
+  expect(namesOf('ParentChange')).toContainEqual(['playAnim sit']);
+  expect(namesOf('part_ground1')).toEqual([['put on']]);
   expect(namesOf('part_cake')).toEqual([['playAnimOnceBack eat']]);
   expect(namesOf('part_hat')).toEqual([['playAnimOnceBack happy']]);
   // The cake comes back smaller.

@@ -28,6 +28,8 @@ import { tipRows } from './tags';
 export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
 /** The friend who is invited. */
 export const FRIEND = 'q_lulu';
+/** A friend who is taller than the others. */
+export const GROWN_UP = 'q_ruiqiao';
 
 async function figures() {
   const found = (await allSkeletons()).filter(

@@ -63,7 +63,8 @@ export class Cast implements SceneFacts {
   /** What happens when one thing is dropped on another that shows this picture. */
   meeting(dragged: Member, onto: Member, look: number): (Step & { taking: Taking }) | null {
     const takes = onto.manners.takes ?? {};
-    const taking = takes[dragged.name] ?? takes['*'];
+    const offer = takes[dragged.name] ?? takes['*'];
+    const taking = offer && (dragged.isFriend ? withRoom(offer, onto) : offer);
     if (!taking || !dragged.manners.drags || dragged === onto) return null;
     if ('place' in taking && (this.placeOf(onto, taking.place)?.look ?? look) !== look) return null;
     const doer: Doer = { name: onto.name, look, looks: onto.body.looks };
@@ -97,6 +98,14 @@ export class Cast implements SceneFacts {
     const box = this.placeOf(owner, place);
     return !box || box.isSingle ? 'single' : 'on';
   }
+}
+
+/** On a thing with low boards, a friend can only be put on the other place. */
+function withRoom(taking: Taking, { body: { places } }: Member): Taking | null {
+  if (taking.way !== 'keeps' || taking.place !== ANYWHERE || !Object.values(places).some(({ isLow }) => isLow))
+    return taking;
+  const place = Object.keys(places).find((name) => !places[name]!.isLow);
+  return place ? { ...taking, place } : null;
 }
 
 const isBone = (place: string) => BONES.some((bone) => bone === place);

@@ -106,8 +106,13 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
       switch (taking.way) {
         case 'keeps': {
           const place = placeName(onto, taking.place);
-          const pose = dragged.isFriend ? cast.poseAt(onto, taking.place).commands : [];
-          meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0), ...pose);
+          meets(command('put', cast.modeOf(onto, taking.place), place, 1, 0, 0));
+          // She may also be the one onto whom a seat is dropped, and then she does not sit down.
+          if (dragged.isFriend)
+            add(draggedId, HouseNodeEvent.ParentChange, {
+              condition: [condition('PartId', ontoId)],
+              cmd: [...cast.poseAt(onto, taking.place).commands],
+            });
           if (onto.isFriend) answers();
           // The place may be taken. The other thing reacts only after this one has really arrived there.
           else if (commands.length)

@@ -3,7 +3,21 @@ import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { leafGreen, type Theme } from '../themes';
-import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, seat, slot, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  board,
+  gleam,
+  hollow,
+  knob,
+  line,
+  lit,
+  type Plaything,
+  seat,
+  slot,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, mint, pearl, pink, rose, sky, lilac, peach } = tones;
 const BRICK: Tone = { light: '#ffe4d6', main: '#f9c3ac', deep: '#e39c86', line: '#a2594c' };
@@ -191,7 +205,7 @@ export const drawingBoard: Plaything = {
 export const bookcase: Plaything = {
   width: 140,
   height: 178,
-  places: { upper: top(0, -108, 118, 50), lid: top(0, -172, 130, 28) },
+  places: { upper: board(0, -108, 118, 50), lid: top(0, -172, 130, 28) },
   looks: [
     ({ cloth, trim, wood, wall }) =>
       block(0, -170, 136, 170, 10, lit(wood)) +
@@ -435,7 +449,7 @@ export const washstand: Plaything = {
 export const dollsHouse: Plaything = {
   width: 170,
   height: 196,
-  places: { upstairs: { ...slot(0, -104, 60), look: 1 }, downstairs: behindDoor(top(0, -14, 120, 60)) },
+  places: { upstairs: { ...slot(0, -104, 60), look: 1, isLow: true }, downstairs: behindDoor(board(0, -14, 120, 60)) },
   looks: [
     ({ cloth, trim, wall }) =>
       block(0, -120, 140, 120, 8, lit({ ...wall, line: cloth.line })) +

@@ -2,7 +2,20 @@
 import { bow, eyeLights, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { behindDoor, berth, block, gleam, hollow, knob, line, lit, type Plaything, seat, top } from './plaything';
+import {
+  behindDoor,
+  berth,
+  block,
+  board,
+  gleam,
+  hollow,
+  knob,
+  line,
+  lit,
+  type Plaything,
+  seat,
+  top,
+} from './plaything';
 
 const { gold, rose, pearl } = tones;
 
@@ -82,7 +95,7 @@ const cupboardBody = (theme: Parameters<Plaything['looks'][number]>[0]) =>
 export const cupboard: Plaything = {
   width: 150,
   height: 206,
-  places: { upper: behindDoor(top(0, -100, 90, 26)), lower: behindDoor(top(0, -30, 90, 26)) },
+  places: { upper: behindDoor(board(0, -100, 90, 26)), lower: behindDoor(board(0, -30, 90, 26)) },
   looks: [
     (theme) =>
       cupboardBody(theme) +

@@ -152,7 +152,6 @@ export const ticket = good('ticket', 58);
 export const trophy = good('trophy', 76);
 export const tulip = good('tulip', 64);
 export const wood = good('wood', 74);
-export const campfire = good('fire', 64);
 export const goldfish = good('tropical-fish', 60);
 export const turtle = good('turtle', 78);
 export const whale = good('spouting-whale', 110);

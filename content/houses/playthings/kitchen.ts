@@ -3,7 +3,20 @@ import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  board,
+  gleam,
+  hollow,
+  knob,
+  line,
+  lit,
+  type Plaything,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, pearl, rose, sky, peach, mint } = tones;
 const CREAM = { light: '#fffdf5', main: '#fff1d4', deep: '#f8d9a8', line: '#b57c4a' };
@@ -44,7 +57,7 @@ const fridgeBody = ({ wood }: Theme) => each([[-38], [38]], (x) => block(x, -10,
 export const fridge: Plaything = {
   width: 118,
   height: 194,
-  places: { upper: behindDoor(top(0, -92, 84, 26)), lower: behindDoor(top(0, -32, 84, 26)) },
+  places: { upper: behindDoor(board(0, -92, 84, 26)), lower: behindDoor(board(0, -32, 84, 26)) },
   looks: [
     (theme) =>
       fridgeBody(theme) +

@@ -15,6 +15,8 @@ export interface Place {
   readonly height: number;
   /** Whether it holds a single thing, in its middle. */
   readonly isSingle?: true;
+  /** It is between two boards: a friend has no room there. */
+  readonly isLow?: true;
   /** It can only be reached while this picture is visible. */
   readonly look?: number;
   /** What a friend does there. In other places friends stand. */
@@ -93,6 +95,12 @@ export const rattling = (phase: number): BonePose => ({
 
 /** A surface on which several things stand side by side; `y` is the height of their feet. */
 export const top = (x: number, y: number, width: number, depth = 34): Place => ({ x, y, width, height: depth });
+
+/** One of several boards in a cupboard. */
+export const board = (x: number, y: number, width: number, depth?: number): Place => ({
+  ...top(x, y, width, depth),
+  isLow: true,
+});
 
 /** A place for one thing, whose foot is put at x, y. */
 export const slot = (x: number, y: number, size = 70): Place => ({

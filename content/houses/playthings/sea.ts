@@ -16,6 +16,7 @@ import {
   type Plaything,
   rocking,
   seat,
+  slot,
   top,
 } from './plaything';
 
@@ -386,7 +387,7 @@ export const whaleFountain: Plaything = {
 export const sandCastle: Plaything = {
   width: 180,
   height: 142,
-  places: { roof: top(0, -66, 60, 24) },
+  places: { roof: slot(0, -66, 60) },
   looks: [
     ({ trim }) =>
       each([[-58], [58]], (x) => {

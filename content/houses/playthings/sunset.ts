@@ -341,6 +341,11 @@ export const campWood: Plaything = {
       ),
   ),
 };
+export const campfire: Plaything = {
+  width: 64,
+  height: 64,
+  looks: [(theme) => at(0, 0, 0.46, 0, campWood.looks[1]!(theme))],
+};
 /** A penguin in a block of ice, and free again. */
 export const icePenguin: Plaything = {
   width: 180,

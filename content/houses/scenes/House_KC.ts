@@ -85,7 +85,7 @@ export default house({
         ...prizesAt({ cj3_1: [380, 362] }),
         kc_bells: thing('weddingBells', [536, 14]),
         kc_swing: toy('swing', [188, 364], { lockedByAd: '花园秋千' }),
-        kc_fountain: thing('fountain', [578, 366], { offers: '221', tipAt: [0, -40] }),
+        kc_fountain: thing('fountain', [578, 366], { offers: '221', tipAt: [50, 46] }),
         kc_tree: thing('tree', [612, 290], { size: 0.7 }),
         kc_bloom: thing('plant', [146, 452], { size: 0.84 }),
         kc_rabbit: thing('bunny', [236, 452], { tap: [turns, says('一起来玩吧！')] }),

@@ -98,7 +98,7 @@ export default house({
         wgl_panda: thing('panda', [244, 452], { tap: [turns, says('月饼真好吃！')] }),
         wgl_owl: thing('owl', [350, 452], { tap: [turns, says('今晚的星星真亮')] }),
         wgl_guitar: thing('guitar', [450, 452]),
-        wgl_fire: thing('campfire', [628, 452], { drags: false, tap: [sound('toy_sizzle'), puff] }),
+        wgl_fire: thing('campfire', [628, 452], { tap: [sound('toy_sizzle'), puff] }),
       },
     },
   ],

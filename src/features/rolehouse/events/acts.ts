@@ -11,6 +11,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
 import { getSelfGlobalPos, local2local, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
+import { friendsBeside } from '../scene/freePlace';
 import type { HouseCenter } from '../scene/HouseCenter';
 import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
@@ -19,8 +20,9 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 /** The effect when a part arrives in a container. */
 const ARRIVAL_EFFECT = '132';
 export const EFFECT_SECONDS = 2;
-/** Parts closer together than this would hide each other. */
+/** Parts closer together than this would hide each other, and so would friends. */
 const APART = 42;
+const FRIENDS_APART = 70;
 /** The distance between the places that are tried for a part. */
 const STEP = 6;
 /** A part that makes room keeps this distance from the ends of a shelf, so that it doesn't hang in the air. */
@@ -54,10 +56,16 @@ export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: 
 }
 /** The nearest free place on the screen, or the one with the most room if the container is crowded. */
 function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: XY): XY {
-  const taken = container.children
+  const things = container.children
     .filter((child) => child instanceof HousePartBase && child !== part)
-    .map((child) => (child as HousePartBase).restingPlace);
-  const roomAt = (place: number) => Math.min(APART, ...taken.map((other) => Mathf.distance(other, { x: place, y })));
+    .map((child) => ({ at: (child as HousePartBase).restingPlace, apart: APART }));
+  // She may stand on the ground in front of a seat that is taken.
+  const friends = friendsBeside(part)
+    .filter(({ isHeld }) => !isHeld)
+    .map((friend) => ({ at: local2local(friend.parent!, container, friend.restingPlace), apart: FRIENDS_APART }));
+  const taken = [...things, ...friends];
+  const roomAt = (place: number) =>
+    Math.min(1, ...taken.map(({ at, apart }) => Mathf.distance(at, { x: place, y }) / apart));
   const isOnScreen = (place: number) => {
     const seenAt = container.localToGlobal({ x: place, y }).x;
     return seenAt > APART && seenAt < _G.canvasWidth - APART;

@@ -18,6 +18,8 @@ const HAND = 'shouchiwu';
 const TALL = 35;
 /** She holds it away from her by this many degrees. */
 const HELD_OUT = 30;
+/** If it is also wide, she holds it this close to its near edge, and not in the middle. */
+const GRIP = 18;
 
 /** Adds the attach points from the part's row. */
 export function checkGuaDian(part: HousePartBase) {
@@ -82,7 +84,9 @@ function followBone(joint: SkeletonBone, view: HouseSpineNode, slot: HouseLogicN
 }
 
 function holdOut(slot: HouseLogicNode) {
-  const isTall = slot.children.some(({ height }) => height > TALL);
-  const angle = isTall ? HELD_OUT * Math.sign(slot.scaleX) : 0;
+  const tall = slot.children.find(({ height }) => height > TALL);
+  const angle = tall ? HELD_OUT * Math.sign(slot.scaleX) : 0;
+  const pivotX = slot.width / 2 - (tall ? Math.max(0, tall.width / 2 - GRIP) : 0);
   if (slot.rotation !== angle) slot.rotation = angle;
+  if (slot.pivotX !== pivotX) slot.pivotX = pivotX;
 }

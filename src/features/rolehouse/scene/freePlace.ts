@@ -1,19 +1,22 @@
 import { _G } from '../../../core/_G';
-import type { HouseCenter } from './HouseCenter';
 import type { HousePartBase } from './HousePartBase';
 
 /** Friends land side by side. A place is taken if somebody is this close to it. */
 const PLACES = [0, 70, -70, 140, -140] as const;
 const NEAR = 35;
 
+/** The other friends in the house, or nobody if the part is not a friend. */
+export const friendsBeside = (part: HousePartBase): HousePartBase[] =>
+  part.house.allSpineNode
+    .map(({ node }) => node)
+    .filter((node) => node !== part && node.partId === part.partId && !node.destroyed);
+
 /**
  * How far from the middle of the house a friend lands. Starting with another place for each friend also separates those
  * who have not landed yet.
  */
-export function freePlace(house: HouseCenter, friend: HousePartBase): number {
-  const others = house.allSpineNode
-    .map(({ node }) => node)
-    .filter((node) => node !== friend && node.partId === friend.partId && !node.destroyed);
+export function freePlace(friend: HousePartBase): number {
+  const others = friendsBeside(friend);
   const isFree = (place: number) => others.every(({ foot }) => Math.abs(foot.x - _G.canvasWidth / 2 - place) > NEAR);
   const order = PLACES.map((_, index) => PLACES[(index + others.length) % PLACES.length]!);
   return order.find(isFree) ?? order[0]!;

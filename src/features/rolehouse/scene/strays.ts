@@ -55,7 +55,7 @@ function firstHomeOf({ house, name }: HousePartBase): Home | null {
 /** A place above the middle of the lowest floor. */
 function aboveFloor(part: HousePartBase): Home {
   const node = part.house.housePartRoot!;
-  return { node, place: { x: node.width / 2 + freePlace(part.house, part), y: node.height - FALL } };
+  return { node, place: { x: node.width / 2 + freePlace(part), y: node.height - FALL } };
 }
 
 /**
