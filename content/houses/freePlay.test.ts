@@ -177,7 +177,10 @@ test.each(states)('who finds a place of $id taken does not hide the friend who i
       return friend;
     });
     child.scrollTo(first!);
-    if (child.shareOf(first!) < BESIDE) hidden.add(first!.parent!.name);
+    const isFaceHidden = eyesOf(first!).every(({ x, y }) => stage.nodeAt(x, y) === second);
+    // Two friends on one small table can't stand further apart.
+    const isBehind = isFaceHidden && first!.parent !== second!.parent;
+    if (isBehind || child.shareOf(first!) < BESIDE) hidden.add(first!.parent!.name);
     first!.destroy();
     second!.destroy();
   }

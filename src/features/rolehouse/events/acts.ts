@@ -20,8 +20,9 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 /** The effect when a part arrives in a container. */
 const ARRIVAL_EFFECT = '132';
 export const EFFECT_SECONDS = 2;
-/** Parts closer together than this would hide each other, and so would friends. */
+/** Parts closer together than this would hide each other. */
 const APART = 42;
+/** Closer together than this, one friend would hide the face of another. */
 const FRIENDS_APART = 70;
 /** The distance between the places that are tried for a part. */
 const STEP = 6;
@@ -58,14 +59,18 @@ export function landingIn(container: HouseLogicNode, part: HousePartBase, mode: 
 function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: XY): XY {
   const things = container.children
     .filter((child) => child instanceof HousePartBase && child !== part)
-    .map((child) => ({ at: (child as HousePartBase).restingPlace, apart: APART }));
+    .map((child) => (child as HousePartBase).restingPlace);
   // She may stand on the ground in front of a seat that is taken.
   const friends = friendsBeside(part)
     .filter(({ isHeld }) => !isHeld)
-    .map((friend) => ({ at: local2local(friend.parent!, container, friend.restingPlace), apart: FRIENDS_APART }));
-  const taken = [...things, ...friends];
+    .map((friend) => local2local(friend.parent!, container, friend.restingPlace))
+    .filter((friend) => Math.abs(friend.y - y) < part.height);
   const roomAt = (place: number) =>
-    Math.min(1, ...taken.map(({ at, apart }) => Mathf.distance(at, { x: place, y }) / apart));
+    Math.min(
+      1,
+      ...things.map((thing) => Mathf.distance(thing, { x: place, y }) / APART),
+      ...friends.map((friend) => Math.abs(friend.x - place) / FRIENDS_APART),
+    );
   const isOnScreen = (place: number) => {
     const seenAt = container.localToGlobal({ x: place, y }).x;
     return seenAt > APART && seenAt < _G.canvasWidth - APART;
