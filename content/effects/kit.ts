@@ -9,6 +9,7 @@
  * this folder; the table `effect_db` finds them.
  */
 import type { Curve, EmitterShape, ModelFile, ParticleData, Span, TrailData } from '../../src/platform/files3d/write';
+import { channelsOf } from '../kit/theme/color';
 
 /** Effects by their ids. */
 export type Effects = Readonly<Record<string, ModelFile>>;
@@ -55,7 +56,7 @@ type Shown = { particles: ParticleData } | { trail: TrailData };
 type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly number[] } & Shown;
 
 const span = (value: Span | number): Span => (typeof value === 'number' ? [value, value] : value);
-const channels = (hex: string) => [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255);
+const channels = (colour: string) => channelsOf(colour).map((channel) => channel / 255);
 
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
 const FADE: Curve = [0, 1, 0.7, 1, 1, 0];

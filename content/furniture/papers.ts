@@ -1,8 +1,7 @@
 /** Walls and floors: two of each for every theme. They are paler than the things in front of them. */
 import type { Picture } from '../art/picture';
 import { blur, box, down, oval, path, round, times } from '../art/svg';
-import { color } from '../kit/theme/color';
-import { mix } from '../people/colors';
+import { color, mix } from '../kit/theme/color';
 import { ROOM } from './room';
 import type { RoomTheme } from './themes';
 

@@ -3,8 +3,7 @@
  * with a round end that has no outline, so that no joint is visible however it bends. Only the right limbs are drawn.
  */
 import { across, oval } from '../art/svg';
-import type { Tone } from '../kit/theme/color';
-import { mix } from './colors';
+import { mix, type Tone } from '../kit/theme/color';
 import { fill, inside, line, type Point, symmetric } from './pen';
 
 /** The height of the waist above the ground. */

@@ -1,5 +1,5 @@
 /** The colours of people. Each is a tone in four steps, like those of the interface. */
-import { type Tone, tones } from '../kit/theme/color';
+import { mix, type Tone, tones } from '../kit/theme/color';
 
 export const skinTones = {
   fair: { light: '#fff1e7', main: '#ffe3d3', deep: '#fabcae', line: '#cf8478' },
@@ -44,15 +44,6 @@ export const clothTones = {
 /** Shirts, lace and stockings. */
 export const WHITE: Tone = { light: '#ffffff', main: '#fffbff', deep: '#e6daf6', line: '#a48cc6' };
 export const GOLD: Tone = tones.gold;
-
-/** The colour at the given fraction of the way from one to the other. */
-export function mix(from: string, to: string, share: number): string {
-  const channels = [1, 3, 5].map((at) => {
-    const [a = 0, b = 0] = [from, to].map((color) => Number.parseInt(color.slice(at, at + 2), 16));
-    return Math.round(a + (b - a) * share);
-  });
-  return `#${channels.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
-}
 
 /** The same material, one step lighter. */
 export const paler = ({ light, main, deep, line }: Tone): Tone => ({

@@ -1,8 +1,7 @@
 /** The head and everything that shows a mood. It is drawn around the middle of the head: the chin is at y 57. */
 import { heart, star4 } from '../art/motifs';
 import { at, down, downFrom, group, mirrored, oval, path, round, times } from '../art/svg';
-import type { Tone } from '../kit/theme/color';
-import { mix } from './colors';
+import { mix, type Tone } from '../kit/theme/color';
 import { along, both, curve, fill, inside, line, type Point, pointsOf, soft, stroke, symmetric, textOf } from './pen';
 
 export const FACE = symmetric('M0,-66 C36,-66 61,-48 61,-10 C61,4 62,17 57,29 C50,46 24,57 0,57');

@@ -1,5 +1,6 @@
 /** Pictures of the icon set "Fluent Emoji Flat" (MIT), repainted in our palette. */
 import { readFileSync } from 'node:fs';
+import { channelsOf, hexOf } from '../../kit/theme/color';
 import { at } from '../svg';
 import type { Drawing } from './sticker';
 
@@ -71,11 +72,8 @@ function repaint(hex: string, turn: number, grey?: number): string {
 }
 
 function toHsl(hex: string): HSL {
-  const long = hex.length === 4 ? [...hex.slice(1)].map((digit) => digit + digit).join('') : hex.slice(1);
-  const part = (start: number) => Number.parseInt(long.slice(start, start + 2), 16) / 255;
-  const r = part(0);
-  const g = part(2);
-  const b = part(4);
+  const long = hex.length === 4 ? hex.replace(/\w/g, '$&$&') : hex;
+  const [r, g, b] = channelsOf(long).map((channel) => channel / 255) as [number, number, number];
   const max = Math.max(r, g, b);
   const min = Math.min(r, g, b);
   const delta = max - min;
@@ -88,10 +86,7 @@ function toHsl(hex: string): HSL {
 function toHex([h, s, l]: HSL): string {
   const channel = (n: number) => {
     const k = (n + h / 30) % 12;
-    const value = l - s * Math.min(l, 1 - l) * Math.max(-1, Math.min(k - 3, 9 - k, 1));
-    return Math.round(255 * value)
-      .toString(16)
-      .padStart(2, '0');
+    return 255 * (l - s * Math.min(l, 1 - l) * Math.max(-1, Math.min(k - 3, 9 - k, 1)));
   };
-  return `#${channel(0)}${channel(8)}${channel(4)}`;
+  return hexOf([channel(0), channel(8), channel(4)]);
 }

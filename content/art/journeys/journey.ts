@@ -3,6 +3,7 @@
  * its bottom. It is cut into pictures that are placed on top of each other.
  */
 import { WAY } from '../../../src/features/card/paths/way';
+import { mix } from '../../kit/theme/color';
 import { dice } from '../scenes/nature';
 import { at, blur, down, downFrom, group, oval, path, times } from '../svg';
 
@@ -42,16 +43,6 @@ const placeHeight = (row: number) => row * WAY.row + WAY.place;
 /** How far the middle of the road lies from the middle of the picture at this height. */
 const roadAt = (height: number) => -WAY.side * Math.cos((Math.PI * (height - WAY.place)) / WAY.row);
 
-const mixed = (from: string, to: string, share: number) =>
-  `#${[1, 3, 5]
-    .map((start) => {
-      const [a, b] = [from, to].map((colour) => Number.parseInt(colour.slice(start, start + 2), 16));
-      return Math.round(a! + (b! - a!) * share)
-        .toString(16)
-        .padStart(2, '0');
-    })
-    .join('')}`;
-
 export function journey(lands: readonly Land[], seed: number): (index: number) => string {
   const starts = lands.map((_, index) => lands.slice(0, index).reduce((sum, { rows }) => sum + rows, 0) * WAY.row);
   const landAt = (height: number) =>
@@ -64,9 +55,7 @@ export function journey(lands: readonly Land[], seed: number): (index: number) =
     const blend = WAY.row * 0.8;
     const here = landAt(height);
     const share = Math.min(1, (height - starts[here]!) / blend);
-    return here && share < 1
-      ? mixed(pick(lands[here - 1]!), pick(lands[here]!), Math.max(0, share))
-      : pick(lands[here]!);
+    return here && share < 1 ? mix(pick(lands[here - 1]!), pick(lands[here]!), Math.max(0, share)) : pick(lands[here]!);
   };
 
   const things: Thing[] = [];

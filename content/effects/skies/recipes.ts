@@ -1,7 +1,7 @@
 /** The skies under which the doll stands with her pets. */
 import { at, blur, box, down, group, oval, path, round, times } from '../../art/svg';
 import * as draw from '../../films/backdrops/drawings';
-import { tones } from '../../kit/theme/color';
+import { mix as mixColours, tones } from '../../kit/theme/color';
 import type { Drawing } from '../../models/file/pictures';
 import { mix, seeded } from '../../models/shape/numbers';
 import { inRoom, stream } from '../kit';
@@ -29,17 +29,6 @@ const motes = (colour: string, rate = 16) =>
   stream('sparkle', { ...AROUND, rate, size: [3, 9], speed: [3, 10], colors: ['#ffffff', colour] });
 const drifting = (picture: string, rate: number, size: readonly [number, number]) =>
   stream(picture, { ...AROUND, rate, size, speed: [-26, -14], grow: [0, 1, 1, 1], turn: [0, 360], spin: [-60, 60] });
-
-/** The colour halfway between two. */
-const mixOf = (one: string, other: string) =>
-  `#${[1, 3, 5]
-    .map((place) => [one, other].map((colour) => Number.parseInt(colour.slice(place, place + 2), 16)))
-    .map(([a = 0, b = 0]) =>
-      Math.round((a + b) / 2)
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`;
 
 /** A soft heap of cloud around 0, 0. */
 function heap(width: number, light: string, shade: string, seed: number): string {
@@ -162,7 +151,9 @@ export const skyPicture = (name: SkyName) => `res/effect/sky_${name}.webp`;
 export const cloudPicture = (name: SkyName) => `res/effect/clouds_${name}.webp`;
 
 const paintSky = ({ colours, far, cloud }: Sky) =>
-  box(0, 0, 1000, 600, 0, { fill: down(...colours) }) + far + box(0, 595, 1000, 405, 0, { fill: mixOf(...cloud) });
+  box(0, 0, 1000, 600, 0, { fill: down(...colours) }) +
+  far +
+  box(0, 595, 1000, 405, 0, { fill: mixColours(...cloud, 0.5) });
 
 /** A bank of clouds, 1000 by 300, whose ends fit together. Its last row continues down to the ground. */
 const paintClouds = ({ cloud: [light, shade] }: Sky) => {
@@ -173,7 +164,7 @@ const paintClouds = ({ cloud: [light, shade] }: Sky) => {
       const drawn = heap(width * mix(0.75, 1.25, chance()), from, to, index + y);
       return at(x, y, 1, 0, drawn) + at(x - 1000, y, 1, 0, drawn) + at(x + 1000, y, 1, 0, drawn);
     });
-  const middle = mixOf(light, shade);
+  const middle = mixColours(light, shade, 0.5);
   return (
     row(7, 150, 230, light, middle) +
     row(6, 205, 260, light, middle) +

@@ -1,6 +1,6 @@
 /** Magic mirrors, and what keeps them closed: ribbons with locks. A doll fits into the deep ones. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
-import { type ToneName, tones } from '../../kit/theme/color';
+import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import { ball, flower, sheet, tube } from '../../models/shape/forms';
@@ -250,7 +250,7 @@ export function plate(tone: ToneName, index: number): { thing: Thing; at: readon
   ]).model;
   const tree = new SceneTree();
   const { main } = tones[tone];
-  const tint = [1, 3, 5].map((at) => Number.parseInt(main.slice(at, at + 2), 16) / 255);
+  const tint = channelsOf(main).map((channel) => channel / 255);
   tree.model('plate', clear('plate', shape, [...tint, 1], 'res/texture/seal/plate.png'));
   tree.model('border', border);
   const { x, y, z } = heart;

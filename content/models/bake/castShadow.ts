@@ -1,5 +1,6 @@
 /** Cast shadows, which the toon material cannot draw, painted into pictures: chin on neck, fringe on forehead, skirt on legs. */
 import sharp, { type Sharp } from 'sharp';
+import { channelsOf } from '../../kit/theme/color';
 import type { Shape } from '../shape/Shape';
 import { Vector3 } from '../shape/vectors';
 import { cone, type Obstacles, shareOfFree } from './rays';
@@ -94,7 +95,7 @@ function bleed(values: Float32Array, width: number, steps: number): Float32Array
 
 /** One colour, as opaque as the shadow is deep. */
 export function shadowLayer(shadow: Float32Array, { width, height }: ShadowOptions, colour: string): Sharp {
-  const [r, g, b] = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16)) as [number, number, number];
+  const [r, g, b] = channelsOf(colour);
   const data = new Uint8Array(shadow.length * 4);
   for (const [i, amount] of shadow.entries()) data.set([r, g, b, amount * 255], i * 4);
   return sharp(data, { raw: { width, height, channels: 4 } });
@@ -113,7 +114,7 @@ export async function paintShadow(
     .resize(info.width, info.height, { kernel: 'cubic', fit: 'fill' })
     .raw()
     .toBuffer();
-  const dark = [1, 3, 5].map((i) => Number.parseInt(colour.slice(i, i + 2), 16));
+  const dark = channelsOf(colour);
   for (const [i, amount] of mask.entries()) {
     for (let part = 0; part < 3; part++) {
       const at = i * 3 + part;

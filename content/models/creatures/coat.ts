@@ -1,4 +1,5 @@
 /** The colours of a creature: patches in space that its skin runs through, so that no pattern is ever stretched. */
+import { channelsOf } from '../../kit/theme/color';
 import type { Field } from '../shape/fields';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
@@ -44,9 +45,6 @@ export function spots(colour: string, at: Three, size: Three, edge: Edge = {}, t
 export const near = (colour: string, pieces: readonly Piece[], reach: number, edge: Edge = {}): Patch =>
   patch(colour, (x, y, z) => Math.min(...pieces.map(({ form }) => form(x, y, z))) - reach, edge);
 
-const colourOf = (hex: string) =>
-  [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)) as unknown as Colour;
-
 /** Soft noise from -1 to 1, stretched in the direction of the fur. */
 function fur({ x, y, z }: Vector3): number {
   const wave = (a: number, b: number, c: number) => Math.sin(a + 1.7 * Math.sin(b) + 1.3 * Math.sin(c));
@@ -62,9 +60,9 @@ const CREASE = 0.045;
 
 /** Returns the colour of each place on the skin. `body` darkens the creases between its parts. */
 export function painter({ colour, shade, patches = [], tufts = 0.003 }: Coat, body?: Field) {
-  const base = colourOf(colour);
-  const dark = colourOf(shade);
-  const layers = patches.map((each) => ({ ...each, colour: colourOf(each.colour) }));
+  const base = channelsOf(colour);
+  const dark = channelsOf(shade);
+  const layers = patches.map((each) => ({ ...each, colour: channelsOf(each.colour) }));
   return (place: Vector3, normal: Vector3): Colour => {
     const grain = fur(place);
     const { x, y, z } = place;

@@ -1,11 +1,9 @@
 /** How the toon material draws each kind of surface: the rows of the game's settings file. */
 
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import { channelsOf } from '../../kit/theme/color';
 
-const colour = (hex: string) => [
-  ...[1, 3, 5].map((i) => Math.round(Number.parseInt(hex.slice(i, i + 2), 16) / 0.255) / 1000),
-  1,
-];
+const colour = (hex: string) => [...channelsOf(hex).map((channel) => Math.round(channel / 0.255) / 1000), 1];
 const white = [1, 1, 1, 1];
 
 /** A surface that shows its picture and nothing else. */

@@ -1,9 +1,9 @@
 /** The cuts and trims of outfits. Trunk and skirt are drawn around the waist, the rest as in `body.ts`. */
 import { bow } from '../../art/motifs';
 import { across, downFrom, oval, times } from '../../art/svg';
-import type { Tone } from '../../kit/theme/color';
+import { mix, type Tone } from '../../kit/theme/color';
 import { limb, shin, THIGH, tube, UPPER_ARM } from '../body';
-import { GOLD, mix, WHITE } from '../colors';
+import { GOLD, WHITE } from '../colors';
 import { bead, both, fill, inside, line, type Point, piece, stroke, symmetric, textOf } from '../pen';
 
 export interface Cloth {

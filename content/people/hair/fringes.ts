@@ -1,7 +1,6 @@
 /** The hair on top of the head and in front of the forehead. */
 import { downFrom, group, times } from '../../art/svg';
-import type { Tone } from '../../kit/theme/color';
-import { mix } from '../colors';
+import { mix, type Tone } from '../../kit/theme/color';
 import { fill, inside, line, soft, stroke } from '../pen';
 import { type Bunch, bunch, glossColor, type Lock, paired, shapeOf } from './locks';
 

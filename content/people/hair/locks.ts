@@ -1,7 +1,6 @@
 /** Hair is built from locks. All locks of a piece share one colour gradient, so they melt together at their roots. */
 import { at, downFrom, group, oval, round, times } from '../../art/svg';
-import type { Tone } from '../../kit/theme/color';
-import { mix } from '../colors';
+import { mix, type Tone } from '../../kit/theme/color';
 import { along, fill, inside, line, type Point, pointsOf, stroke, textOf } from '../pen';
 
 /** The points of a lock, from its root to its tip, and its width. */

@@ -3,8 +3,8 @@
  */
 import { bow, flower } from '../../art/motifs';
 import { at, downFrom } from '../../art/svg';
-import type { Tone } from '../../kit/theme/color';
-import { mix, WHITE } from '../colors';
+import { mix, type Tone } from '../../kit/theme/color';
+import { WHITE } from '../colors';
 import { bead, both, fill, line, type Point, strung, symmetric } from '../pen';
 import type { FringeName } from './fringes';
 import { bun, bunch, type Lock, paired, plait, ringlet } from './locks';

@@ -2,6 +2,7 @@
  * The light of a room, calculated once and stored in its picture: soft shade in corners, the glow of lamps, and the
  * colour that things reflect on each other.
  */
+import { channelsOf } from '../../kit/theme/color';
 import { cone, Obstacles } from '../../models/bake/rays';
 import { clamp } from '../../models/shape/numbers';
 import { type Vector3, v } from '../../models/shape/vectors';
@@ -38,8 +39,10 @@ const LIFT = 1.17;
 
 const white = v(1, 1, 1);
 /** Red, green and blue as x, y and z. */
-const colourOf = (hex: string) =>
-  v(...([1, 3, 5].map((i) => Number.parseInt(hex.slice(i, i + 2), 16) / 255) as [number, number, number]));
+const colourOf = (hex: string) => {
+  const [red, green, blue] = channelsOf(hex);
+  return v(red / 255, green / 255, blue / 255);
+};
 /** Light that a thing reflects has more of its colour than the thing itself. */
 const thrownBy = (paint: Piece['paint']) => {
   const { x, y, z } = colourOf(typeof paint === 'string' ? paint : DRAWN);
