@@ -1,6 +1,6 @@
 /** Small forms that are used everywhere; each is drawn around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../kit/theme/color';
-import { at, box, down, oval, path, round } from './svg';
+import { at, box, down, onBothSides, oval, path, round } from './svg';
 
 /** A fill in a tone, lit from above. */
 export const shaded = (tone: Tone) => down(tone.light, tone.main, tone.deep);
@@ -68,15 +68,17 @@ export function bow(x: number, y: number, size: number, tone: Tone = tones.pink,
   const wing = 'M0,-4 C-14,-26 -40,-34 -48,-24 C-54,-14 -54,14 -47,22 C-38,31 -13,20 0,4Z';
   const tail = 'M-4,4 C-10,20 -20,32 -30,44 L-16,42 L-10,50 C-4,36 2,20 4,6Z';
   const line = { stroke: tone.line, 'stroke-width': 3.5, 'stroke-linejoin': 'round' };
-  const half = (flip: number) =>
-    `<g transform="scale(${flip} 1)">${path(tail, { fill: tone.deep, ...line })}${path(wing, { fill: down(tone.light, tone.main, tone.deep), ...line })}${path('M-10,-4 C-20,-10 -30,-12 -38,-9', { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 })}</g>`;
+  const gleam = { fill: 'none', stroke: '#fff', 'stroke-width': 4, 'stroke-linecap': 'round', opacity: 0.7 };
+  const half =
+    path(tail, { fill: tone.deep, ...line }) +
+    path(wing, { fill: shaded(tone), ...line }) +
+    path('M-10,-4 C-20,-10 -30,-12 -38,-9', gleam);
   return at(
     x,
     y,
     size / 100,
     turn,
-    half(1),
-    half(-1),
+    onBothSides(half),
     box(-11, -12, 22, 24, 9, { fill: down(tone.light, tone.main), ...line }),
   );
 }

@@ -78,6 +78,8 @@ export const at = (x: number, y: number, scale: number, turn: number, ...childre
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${children.join('')}</g>`;
 /** Mirrors its children at the line x = 0. */
 export const mirrored = (...children: string[]) => `<g transform="scale(-1 1)">${children.join('')}</g>`;
+/** Draws something twice: as it is, and mirrored, so that a picture of this width looks the same on both sides. */
+export const onBothSides = (drawing: string, width = 0) => drawing + at(width, 0, 1, 0, mirrored(drawing));
 
 /** Draws once for each row of values. */
 export const each = <Row extends readonly [unknown, ...unknown[]]>(

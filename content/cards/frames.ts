@@ -3,7 +3,7 @@
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { across, at, blur, box, down, downFrom, group, mirrored, oval, path, round } from '../art/svg';
+import { across, at, blur, box, down, downFrom, group, mirrored, onBothSides, oval, path, round } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
@@ -95,7 +95,6 @@ const corners = (drawing: string, isBelow = true) =>
     ? group({ transform: `translate(0 ${H}) scale(1 -1)` }, drawing) +
       group({ transform: `translate(${W} ${H}) scale(-1 -1)` }, drawing)
     : '');
-const bothSides = (drawing: string) => drawing + group({ transform: `translate(${W} 0)` }, mirrored(drawing));
 /** A feathered wing that opens to the left of x, y. */
 const wing = (x: number, y: number, size: number, tone: Tone) =>
   at(
@@ -156,14 +155,14 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
   R: {
     tone: mint,
     trim: '#fff',
-    ornaments: () => bothSides(flower(14, foot - 4, 34, -12)),
+    ornaments: () => onBothSides(flower(14, foot - 4, 34, -12), W),
   },
   SR: {
     tone: sky,
     trim: '#fff',
     ornaments: () =>
       bow(W / 2, 4, 50, pink) +
-      bothSides(star(15, foot - 4, 32, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -12)),
+      onBothSides(star(15, foot - 4, 32, { fill: gold.main, stroke: gold.line, 'stroke-width': 8 }, -12), W),
   },
   SSR: {
     tone: lilac,
@@ -188,7 +187,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
       flame(W / 2 - 26, 6, 36, -16) +
       flame(W / 2 + 26, 6, 36, 16) +
       flame(W / 2, 0, 50, 0) +
-      bothSides(flame(4, 190, 30, -8)),
+      onBothSides(flame(4, 190, 30, -8), W),
   },
   SGR: {
     tone: rose,
@@ -210,8 +209,8 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
       wing(W / 2 - 16, 10, 78, sky) +
       group({ transform: `translate(${W} 0)` }, mirrored(wing(W / 2 - 16, 10, 78, sky))) +
       crown(W / 2, -2, 62) +
-      bothSides(gem(3, 186, 30, sky)) +
-      bothSides(star4(4, 152, 16) + star4(4, 220, 16)) +
+      onBothSides(gem(3, 186, 30, sky), W) +
+      onBothSides(star4(4, 152, 16) + star4(4, 220, 16), W) +
       gem(W / 2, H - 3, 26, pink),
   },
 };

@@ -3,7 +3,7 @@
  * its top is at a negative y.
  */
 import { heart, star4 } from '../art/motifs';
-import { at, down, each, oval, path, round, times } from '../art/svg';
+import { at, down, each, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, line, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
 import { type RoomTheme, ribbonOf } from './themes';
@@ -430,10 +430,11 @@ const window: Form = {
       oval(28, -112, 12, 12, { fill: round(['#fff6bf', '#ffe27a']) }) +
       path('M-58,-44 Q-26,-62 4,-42 Q32,-58 58,-44 V-26 H-58Z', { fill: down('#c9f3d6', '#9fe0bd') }) +
       line('M0,-128 V-28 M-57,-84 H57', '#fff', 7) +
-      each(
-        [[1], [-1]],
-        (side) =>
-          `<g transform="scale(${side} 1)">${path('M-86,-166 C-50,-174 -14,-168 -6,-156 C-16,-122 -38,-100 -62,-88 L-72,-22 H-86Z', lit(cloth))}${line('M-32,-162 C-38,-132 -50,-110 -66,-94 M-58,-166 C-62,-138 -68,-114 -74,-96', cloth.deep, 2)}${line('M-84,-88 Q-70,-80 -58,-92', trim.main, 8)}${theme.print(-62, -128, 18, theme.mark)}</g>`,
+      onBothSides(
+        path('M-86,-166 C-50,-174 -14,-168 -6,-156 C-16,-122 -38,-100 -62,-88 L-72,-22 H-86Z', lit(cloth)) +
+          line('M-32,-162 C-38,-132 -50,-110 -66,-94 M-58,-166 C-62,-138 -68,-114 -74,-96', cloth.deep, 2) +
+          line('M-84,-88 Q-70,-80 -58,-92', trim.main, 8) +
+          theme.print(-62, -128, 18, theme.mark),
       ) +
       block(0, -176, 182, 14, 7, lit(trim)) +
       each([[-88], [88]], (x) => knob(x, -169, 8, gold)) +

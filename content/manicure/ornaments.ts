@@ -1,13 +1,12 @@
 /** What lies on the back of the hand and at the wrist, and the pets that watch. */
 import { bow, flower, HEART, heart, shaded, star, star4 } from '../art/motifs';
-import { across, at, down, each, group, mirrored, oval, path, times } from '../art/svg';
+import { across, at, down, each, group, onBothSides, oval, path, times } from '../art/svg';
 import * as critters from '../houses/playthings/critters';
 import { themes } from '../houses/themes';
 import { type Tone, tones } from '../kit/theme/color';
 import { bead, butterflyJewel, heartStone, roundStone, starStone } from './jewels';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
-const both = (half: string) => half + mirrored(half);
 const stroke = (d: string, colour: string, width: number) =>
   path(d, {
     fill: 'none',
@@ -170,7 +169,7 @@ const charms = () =>
   );
 const corsage = () =>
   path('M-66,-14 Q0,8 66,-14 L66,10 Q0,34 -66,10Z', { fill: shaded(lilac), stroke: lilac.line, 'stroke-width': 2 }) +
-  both(
+  onBothSides(
     path('M30,10 C60,14 68,34 60,52 C44,46 30,30 24,14Z', {
       fill: shaded(mint),
       stroke: mint.line,

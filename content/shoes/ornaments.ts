@@ -1,7 +1,7 @@
 /** Ornaments: the princess's motif in a setting, around 0, 0. */
 import type { Drawing } from '../art/items/sticker';
 import { bow, star4 } from '../art/motifs';
-import { at, down, each, oval, path, round, times } from '../art/svg';
+import { at, down, each, onBothSides, oval, path, round, times } from '../art/svg';
 import type { Tone } from '../kit/theme/color';
 
 const outlined = ({ line }: Tone) => ({ stroke: line, 'stroke-width': 2.5 });
@@ -34,20 +34,18 @@ const settings = {
       });
     }),
   wings: (accent: Tone) =>
-    each([[-1], [1]], (side) =>
-      at(
-        0,
-        4,
-        1,
-        0,
-        `<g transform="scale(${side} 1)">`,
+    at(
+      0,
+      4,
+      1,
+      0,
+      onBothSides(
         path('M6,2 C14,-44 62,-78 96,-58 C108,-28 60,10 6,8Z', {
           fill: down('#fff', accent.light),
           ...outlined(accent),
-        }),
-        path('M8,6 C40,4 78,14 74,40 C58,56 22,34 8,6Z', { fill: down('#fff', accent.light), ...outlined(accent) }),
-        star4(66, -38, 22, accent.main),
-        '</g>',
+        }) +
+          path('M8,6 C40,4 78,14 74,40 C58,56 22,34 8,6Z', { fill: down('#fff', accent.light), ...outlined(accent) }) +
+          star4(66, -38, 22, accent.main),
       ),
     ),
 };

@@ -1,6 +1,6 @@
 /** How the tools of skincare look. Each is drawn around 0, 0 in a box of 100, with its tip towards the top left. */
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../art/motifs';
-import { across, at, box, down, each, mirrored, oval, path, round, times } from '../art/svg';
+import { across, at, box, down, each, onBothSides, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
@@ -44,7 +44,6 @@ const smile = (x: number, y: number, size: number) =>
   );
 const twinkles = (...places: [x: number, y: number, size: number][]) =>
   each(places, (x, y, size) => star4(x, y, size, gold.main));
-const both = (half: string) => half + mirrored(half);
 /** A long tool is drawn upright with its tip at the top, and then leans to the left. */
 const leaning = (...pieces: string[]) => at(0, 0, 1, -45, ...pieces);
 const rod = (tone: Tone) => across(tone.light, tone.main, tone.deep);
@@ -86,7 +85,7 @@ const strawberrySoap = () =>
     -22,
     1,
     -10,
-    both(
+    onBothSides(
       path('M0,4 C8,8 18,4 22,-6 C14,-10 8,-8 4,-5 C6,-12 3,-18 0,-20Z', { fill: shaded(mint), ...edged(mint, 1.2) }),
     ),
   ) +
@@ -180,7 +179,7 @@ const hangingTowel = (tone: Tone, hem: Tone, ...pattern: string[]) =>
   );
 const towel = () => hangingTowel(mint, pearl, flower(-2, 6, 28));
 const bunnyTowel = () =>
-  both(at(17, -26, 1, 14, oval(0, 0, 11, 23, { fill: '#ffffff' }), oval(0, -1, 5, 16, { fill: pink.light }))) +
+  onBothSides(at(17, -26, 1, 14, oval(0, 0, 11, 23, { fill: '#ffffff' }), oval(0, -1, 5, 16, { fill: pink.light }))) +
   times(12, (i) => at(0, 14, 1, i * 30, oval(0, -27, 9, 8, { fill: pink.main }))) +
   oval(0, 12, 31, 27, { fill: down('#ffffff', '#ffffff', pink.light) }) +
   smile(0, 13, 52) +
@@ -205,7 +204,7 @@ const plainStrip = () =>
     1,
     -12,
     noseStrip(pink),
-    both(bead(32, 4, 3.4, pink) + bead(21, 7, 2.6, pink)),
+    onBothSides(bead(32, 4, 3.4, pink) + bead(21, 7, 2.6, pink)),
     heart(0, -3, 18, { fill: rose.main }),
   );
 const kitten = () =>
@@ -214,12 +213,12 @@ const kitten = () =>
     -2,
     1,
     -12,
-    both(
+    onBothSides(
       path('M14,-10 L30,-38 L42,-6Z', { fill: peach.main }) + path('M23,-12 L30,-27 L35,-10Z', { fill: pink.light }),
     ),
     noseStrip(peach),
     smile(0, -2, 44),
-    both(stroke('M29,2 L42,-1 M29,8 L42,11', peach.line, 1.6)),
+    onBothSides(stroke('M29,2 L42,-1 M29,8 L42,11', peach.line, 1.6)),
   );
 const butterfly = () =>
   at(
@@ -227,7 +226,7 @@ const butterfly = () =>
     -4,
     1,
     -12,
-    both(
+    onBothSides(
       path('M2,2 C20,0 42,10 36,28 C28,42 6,28 2,2Z', { fill: shaded(pink), ...edged(gold) }) +
         path('M2,2 C6,-26 36,-42 46,-28 C54,-12 34,8 2,2Z', { fill: shaded(gold), ...edged(gold) }) +
         jewel(29, -16, 17, sky) +
@@ -272,8 +271,10 @@ const starMask = () =>
 
 const pincers = (tone: Tone, ...ornaments: string[]) =>
   leaning(
-    both(path('M0,52 C7,52 9,46 10,36 L15,-8 C15,-24 8,-42 2.5,-52 C3,-36 6,-22 5,-8 L0,26Z', { fill: rod(tone) })),
-    both(stroke('M7,-6 H13 M6,0 H12 M6,6 H11.5', tone.line, 1.4)),
+    onBothSides(
+      path('M0,52 C7,52 9,46 10,36 L15,-8 C15,-24 8,-42 2.5,-52 C3,-36 6,-22 5,-8 L0,26Z', { fill: rod(tone) }),
+    ),
+    onBothSides(stroke('M7,-6 H13 M6,0 H12 M6,6 H11.5', tone.line, 1.4)),
     ...ornaments,
   );
 const tweezers = () => pincers(sky, heart(0, 38, 24, { fill: shaded(pink), ...edged(pink, 5) }));
@@ -281,7 +282,7 @@ const bowTweezers = () => pincers(pink, bow(0, 30, 52, lilac), bead(0, 30, 5));
 const wingedTweezers = () =>
   pincers(
     gold,
-    both(
+    onBothSides(
       path('M6,30 C14,12 30,6 42,8 C42,16 38,20 34,21 C36,28 30,32 25,31 C24,40 12,42 6,36Z', {
         fill: down('#ffffff', sky.light),
         ...edged(lilac, 1.4),

@@ -1,12 +1,11 @@
 /** The parts of animals' heads, around 0, 0 in a box of 100. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { down, mirrored, oval, path } from '../svg';
+import { down, onBothSides, oval, path } from '../svg';
 
 const { rose } = tones;
 export const PLUM = '#5d2a4e';
 export const silver: Tone = { light: '#f4eefc', main: '#d6c9ee', deep: '#b4a2d8', line: '#7d64a8' };
 
-export const pair = (one: string) => one + mirrored(one);
 export const line = (d: string, colour = PLUM, width = 3) =>
   path(d, { fill: 'none', stroke: colour, 'stroke-width': width, 'stroke-linecap': 'round' });
 
@@ -22,7 +21,7 @@ export const eyes = (y = 8, x = 20) =>
         oval(at + 2.6, y + 4, 1.6, 1.6, { fill: '#fff' }),
     )
     .join('');
-export const cheeks = (y = 22, x = 33) => pair(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
+export const cheeks = (y = 22, x = 33) => onBothSides(oval(x, y, 7, 4.5, { fill: '#ff9fb4', opacity: 0.85 }));
 export const snout = (y = 19, nose: string = rose.deep) =>
   line(`M-8,${y + 4} Q-4,${y + 11} 0,${y + 4} Q4,${y + 11} 8,${y + 4}`) +
   path(`M-5,${y - 3} H5 Q5,${y + 2} 0,${y + 4} Q-5,${y + 2} -5,${y - 3}Z`, { fill: nose });

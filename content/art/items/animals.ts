@@ -1,8 +1,8 @@
 /** Heads of animals and other guests, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, flower, heart } from '../motifs';
-import { at, box, down, oval, path } from '../svg';
-import { cheeks, eyes, HEAD, line, look, pair, pointedEar, silver } from './animalFace';
+import { at, box, down, onBothSides, oval, path } from '../svg';
+import { cheeks, eyes, HEAD, line, look, pointedEar, silver } from './animalFace';
 import type { Toned } from './drawn';
 import { face, frontHair } from './girl';
 
@@ -10,15 +10,15 @@ const { gold, peach, pearl, pink } = tones;
 
 /** A cat without a face, for drawings that add one. */
 export const catHead = (fur: Tone) =>
-  pair(pointedEar(fur.main, pink.light)) +
+  onBothSides(pointedEar(fur.main, pink.light)) +
   path(HEAD, { fill: down(fur.light, fur.main) }) +
   line('M0,-25 V-12 M-11,-23 V-15 M11,-23 V-15', fur.deep, 5);
-export const whiskers = (fur: Tone) => pair(line('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
+export const whiskers = (fur: Tone) => onBothSides(line('M38,14 L50,11 M38,21 L50,23', fur.line, 2.4));
 
 export const animals = {
   cat: (a, b) => catHead(a) + look() + whiskers(a) + bow(0, 44, 36, b),
   rabbit: (a, b) =>
-    pair(
+    onBothSides(
       path('M5,-20 C2,-44 8,-58 18,-58 C30,-58 30,-34 26,-16Z', { fill: down(a.light, a.main) }) +
         path('M12,-22 C10,-40 13,-50 18,-50 C23,-50 23,-36 21,-20Z', { fill: pink.main }),
     ) +
@@ -26,19 +26,19 @@ export const animals = {
     look() +
     bow(25, -24, 36, b, 18),
   bear: (a, b) =>
-    pair(oval(31, -26, 16, 16, { fill: a.main }) + oval(31, -26, 8.5, 8.5, { fill: pink.light })) +
+    onBothSides(oval(31, -26, 16, 16, { fill: a.main }) + oval(31, -26, 8.5, 8.5, { fill: pink.light })) +
     path(HEAD, { fill: down(a.light, a.main) }) +
     oval(0, 24, 19, 14, { fill: '#fff6ea' }) +
     look() +
     flower(-28, -24, 30, 0, b),
   fox: (a, b) =>
-    pair(pointedEar(a.deep, a.light)) +
+    onBothSides(pointedEar(a.deep, a.light)) +
     path(HEAD, { fill: down(a.main, a.deep) }) +
     path('M-46,14 C-30,8 -14,18 0,30 C14,18 30,8 46,14 C45,33 27,43 0,43 C-27,43 -45,33 -46,14Z', { fill: '#fffaf2' }) +
     look() +
     at(0, -20, 0.2, 0, heart(0, 0, 100, { fill: b.light })),
   deer: (a, b) =>
-    pair(
+    onBothSides(
       line('M14,-24 C14,-40 22,-46 24,-54 M17,-38 C26,-38 32,-42 34,-49', a.line, 6) +
         path('M30,-14 C40,-30 54,-28 54,-22 C54,-10 42,-4 36,-4Z', { fill: a.main }),
     ) +
@@ -66,7 +66,7 @@ export const animals = {
     path('M-24,-26 L-21,-52 H21 L24,-26Z', { fill: down(a.light, a.main) }) +
     path('M-24,-28 L-23,-37 H23 L24,-28Z', { fill: b.main }),
   dragon: (a, b) =>
-    pair(
+    onBothSides(
       path('M14,-22 C14,-38 22,-50 30,-52 C32,-40 30,-28 27,-18Z', { fill: down(gold.light, gold.main) }) +
         path('M38,-6 L56,-18 L50,-2 L56,8 L40,12Z', { fill: b.main }),
     ) +
@@ -75,11 +75,11 @@ export const animals = {
     oval(0, 27, 26, 14, { fill: down('#fff', a.light) }) +
     eyes(2) +
     cheeks(16, 36) +
-    pair(oval(7, 22, 2.4, 3, { fill: a.line })) +
+    onBothSides(oval(7, 22, 2.4, 3, { fill: a.line })) +
     line('M-12,31 Q0,38 12,31'),
   unicorn: (a, b) =>
     path('M-7,-24 L0,-58 L7,-24Z', { fill: down(gold.light, gold.main, gold.deep) }) +
-    pair(path('M20,-22 C22,-38 32,-44 38,-42 C40,-30 38,-18 34,-12Z', { fill: pearl.main })) +
+    onBothSides(path('M20,-22 C22,-38 32,-44 38,-42 C40,-30 38,-18 34,-12Z', { fill: pearl.main })) +
     path(HEAD, { fill: down('#fff', pearl.main) }) +
     path('M-42,26 C-56,4 -44,-28 -10,-32 C10,-34 20,-24 16,-14 C6,-18 -4,-12 -10,-6 C-22,-8 -30,2 -32,12Z', {
       fill: down(a.light, a.main),
@@ -93,7 +93,7 @@ export const animals = {
     [-24, 0, 24].map((turn) => at(0, -24, 1, turn, oval(0, -14, 5.5, 13, { fill: turn ? b.main : b.deep }))).join('') +
     path(HEAD, { fill: down(a.light, a.main) }) +
     path('M-28,30 C-20,14 20,14 28,30 C20,41 -20,41 -28,30Z', { fill: '#fff6ea' }) +
-    pair(path('M40,2 C56,4 56,26 42,34 C34,26 34,10 40,2Z', { fill: b.deep })) +
+    onBothSides(path('M40,2 C56,4 56,26 42,34 C34,26 34,10 40,2Z', { fill: b.deep })) +
     eyes(4) +
     cheeks(18, 32) +
     path('M-9,14 Q0,6 9,14 L0,25Z', { fill: gold.deep }),
@@ -102,7 +102,7 @@ export const animals = {
     oval(0, 1, 42, 42, { fill: down(silver.main, silver.deep) }) +
     face() +
     frontHair(silver) +
-    pair(oval(12, 9, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
+    onBothSides(oval(12, 9, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
     line('M-2,8 Q0,6 2,8', gold.deep) +
     flower(24, -31, 28, 0, b),
 } satisfies Record<string, Toned>;

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, flower, heart, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, mirrored, oval, path, times } from '../svg';
+import { at, box, down, each, onBothSides, oval, path, times } from '../svg';
 import { drawn } from './drawn';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -120,7 +120,7 @@ const ears = (x: number, y: number, size: number, tone: Tone) => {
     path('M-15,12 C-14,-6 -6,-22 2,-23 C11,-22 16,-4 16,14Z', { fill: tone.main }),
     path('M-7,10 C-6,-2 -2,-12 2,-13 C7,-12 9,-2 9,11Z', { fill: pink.light }),
   );
-  return ear + mirrored(ear);
+  return onBothSides(ear);
 };
 const catFace = (y: number, size: number, ink = '#5b2450') =>
   at(

@@ -4,7 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { bow, crown, eyeLights, flower, HEART, heart, STAR5, shaded, star, star4 } from '../motifs';
-import { at, box, down, each, oval, path, round } from '../svg';
+import { at, box, down, each, onBothSides, oval, path, round } from '../svg';
 import { dress } from './dress';
 import { backHair, face, frontHair } from './girl';
 
@@ -61,7 +61,7 @@ export const drawn = {
         [0, 12, rose.main],
         [22, 12, tones.mint.main],
       ],
-      (x, y, c) => oval(+x, +y, 8.6, 8.6, { fill: c }),
+      (x, y, c) => oval(x, y, 8.6, 8.6, { fill: c }),
     ),
   compact: (a) =>
     oval(0, 14, 38, 30, { fill: down(gold.light, gold.main) }) +
@@ -114,12 +114,7 @@ export const drawn = {
     }),
   hair: (a, b) => backHair(a) + face() + frontHair(a) + bow(28, -32, 38, b, 20),
   tails: (a, b) =>
-    [1, -1]
-      .map(
-        (side) =>
-          `<g transform="scale(${side} 1)">${path('M26,-22 C48,-34 54,-4 46,16 C42,28 46,38 38,46 C26,36 24,8 24,-6Z', { fill: down(a.light, a.main, a.deep) })}</g>`,
-      )
-      .join('') +
+    onBothSides(path('M26,-22 C48,-34 54,-4 46,16 C42,28 46,38 38,46 C26,36 24,8 24,-6Z', { fill: shaded(a) })) +
     at(0, 2, 0.86, 0, face(), frontHair(a)) +
     bow(-30, -24, 26, b) +
     bow(30, -24, 26, b),
@@ -135,12 +130,16 @@ export const drawn = {
     path('M4,38 H40', { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
     bow(12, 8, 36, b, 24),
   wings: (a, b) =>
-    [1, -1]
-      .map(
-        (side) =>
-          `<g transform="scale(${side} 1)">${path('M2,0 C10,-34 34,-48 46,-36 C54,-22 34,4 2,6Z', { fill: down(a.light, a.main) })}${path('M2,4 C24,4 38,16 34,30 C28,44 8,32 2,8Z', { fill: down(b.light, b.main) })}${path('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-linecap': 'round' })}</g>`,
-      )
-      .join('') + box(-4, -14, 8, 36, 4, { fill: gold.main }),
+    onBothSides(
+      path('M2,0 C10,-34 34,-48 46,-36 C54,-22 34,4 2,6Z', { fill: down(a.light, a.main) }) +
+        path('M2,4 C24,4 38,16 34,30 C28,44 8,32 2,8Z', { fill: down(b.light, b.main) }) +
+        path('M6,-2 Q22,-24 38,-32 M6,6 Q20,12 27,26', {
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 3,
+          'stroke-linecap': 'round',
+        }),
+    ) + box(-4, -14, 8, 36, 4, { fill: gold.main }),
   necklace: (a) =>
     path('M-38,-34 C-34,6 34,6 38,-34', { fill: 'none', stroke: gold.main, 'stroke-width': 5 }) +
     [-34, -24, -12, 12, 24, 34]
@@ -204,7 +203,7 @@ export const drawn = {
         [-13, b],
         [12, sky],
       ],
-      (x, tone) => at(x as number, 6, 0.44, 0, dress('bell')(tone as Tone, gold)),
+      (x, tone) => at(x, 6, 0.44, 0, dress('bell')(tone, gold)),
     ) +
     box(-40, 34, 80, 9, 4, { fill: a.deep }),
   note: (a) =>

@@ -3,7 +3,7 @@
  */
 import { tones } from '../../kit/theme/color';
 import { heart, star, star4 } from '../motifs';
-import { at, down, each, mirrored, oval, path } from '../svg';
+import { at, down, each, onBothSides, oval, path } from '../svg';
 import { catHead, whiskers } from './animals';
 
 const { gold, peach, pink, rose, sky } = tones;
@@ -17,8 +17,7 @@ const stroke = (d: string, width = 3.6, colour = PLUM) =>
     'stroke-linecap': 'round',
     'stroke-linejoin': 'round',
   });
-const pair = (one: string) => one + mirrored(one);
-const blush = (rx: number, ry: number, y = 22) => pair(oval(33, y, rx, ry, { fill: '#ff8fa8', opacity: 0.85 }));
+const blush = (rx: number, ry: number, y = 22) => onBothSides(oval(33, y, rx, ry, { fill: '#ff8fa8', opacity: 0.85 }));
 const nose = (y = 18) =>
   path(`M-4.5,${y - 3} H4.5 Q4.5,${y + 1.5} 0,${y + 3.5} Q-4.5,${y + 1.5} -4.5,${y - 3}Z`, { fill: rose.deep });
 
@@ -47,15 +46,17 @@ export const kittenFaces = {
   /** Its cheeks are full of air. */
   pouts: () =>
     cat(
-      pair(oval(27, 25, 16, 13, { fill: '#ffb3bf' })),
+      onBothSides(oval(27, 25, 16, 13, { fill: '#ffb3bf' })),
       eye(-18, 3, 7.5, 8.5, -1.5),
       eye(18, 3, 7.5, 8.5, -1.5),
-      pair(path('M8,-8 H30 V1 L8,-1Z', { fill: peach.main })),
-      pair(stroke('M9,-1 L28,2', 4)),
+      onBothSides(path('M8,-8 H30 V1 L8,-1Z', { fill: peach.main })),
+      onBothSides(stroke('M9,-1 L28,2', 4)),
       nose(15),
       stroke('M-5,26 Q0,21 5,26', 4),
     ) +
-    pair(at(43, -20, 0.75, 0, path('M0,0 C4,-9 14,-8 14,-1 C21,0 20,10 12,9 H2 C-6,9 -6,0 0,0Z', { fill: '#fff' }))),
+    onBothSides(
+      at(43, -20, 0.75, 0, path('M0,0 C4,-9 14,-8 14,-1 C21,0 20,10 12,9 H2 C-6,9 -6,0 0,0Z', { fill: '#fff' })),
+    ),
   /** It looks away with closed eyes, and secretly looks back. */
   sulks: () =>
     cat(
@@ -70,8 +71,8 @@ export const kittenFaces = {
   /** Its eyes grow, and its paws are folded. */
   begs: () =>
     cat(
-      pair(eye(18, 5, 12, 13.5)),
-      pair(stroke('M10,-14 Q18,-19 26,-13', 3)),
+      onBothSides(eye(18, 5, 12, 13.5)),
+      onBothSides(stroke('M10,-14 Q18,-19 26,-13', 3)),
       blush(6, 4, 25),
       nose(20),
       stroke('M-6,25 Q-3,29 0,25 Q3,29 6,25', 3),
@@ -92,7 +93,14 @@ export const kittenFaces = {
     star4(47, -38, 26, gold.main),
   /** It laughs with its whole face. */
   loves: () =>
-    cat(pair(stroke('M10,6 Q19,-6 28,6', 4.6)), blush(9, 6), nose(16), laughs, paw(-37, 40, 24), paw(37, 40, -24)) +
+    cat(
+      onBothSides(stroke('M10,6 Q19,-6 28,6', 4.6)),
+      blush(9, 6),
+      nose(16),
+      laughs,
+      paw(-37, 40, 24),
+      paw(37, 40, -24),
+    ) +
     heart(-45, -36, 24, { fill: down(pink.main, rose.deep) }, -14) +
     heart(47, -38, 18, { fill: down(pink.main, rose.deep) }, 14),
 } as const;

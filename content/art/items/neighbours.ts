@@ -1,8 +1,8 @@
 /** Heads of the town's other people and animals, about 0,0 in a box of 100, each in two tones: fur and ornament. */
 import { tones } from '../../kit/theme/color';
 import { bow, flower, star } from '../motifs';
-import { at, box, down, oval, path, round, times } from '../svg';
-import { cheeks, eyes, HEAD, line, look, PLUM, pair, pointedEar, silver, snout } from './animalFace';
+import { at, box, down, onBothSides, oval, path, round, times } from '../svg';
+import { cheeks, eyes, HEAD, line, look, PLUM, pointedEar, silver, snout } from './animalFace';
 import { type animals, whiskers } from './animals';
 import type { Toned } from './drawn';
 import { face } from './girl';
@@ -17,9 +17,9 @@ const head = (light: string, main: string) => path(HEAD, { fill: down(light, mai
 
 export const neighbours = {
   panda: (a, b) =>
-    pair(oval(33, -25, 15, 15, { fill: DUSK })) +
+    onBothSides(oval(33, -25, 15, 15, { fill: DUSK })) +
     head('#fff', a.main) +
-    pair(at(21, 8, 1, 24, oval(0, 0, 13, 16, { fill: DUSK }))) +
+    onBothSides(at(21, 8, 1, 24, oval(0, 0, 13, 16, { fill: DUSK }))) +
     look() +
     at(
       0,
@@ -31,7 +31,7 @@ export const neighbours = {
       }),
     ),
   koala: (a, b) =>
-    pair(oval(40, -14, 18, 19, { fill: a.main }) + oval(41, -12, 11, 12, { fill: pink.light })) +
+    onBothSides(oval(40, -14, 18, 19, { fill: a.main }) + oval(41, -12, 11, 12, { fill: pink.light })) +
     head(a.light, a.main) +
     eyes(6, 22) +
     cheeks(24, 32) +
@@ -40,45 +40,45 @@ export const neighbours = {
     flower(28, -24, 26, 0, b),
   lion: (a, b) =>
     times(13, (index) => at(0, 6, 1, (index * 360) / 13, oval(0, -39, 12, 15, { fill: b.main }))) +
-    pair(oval(29, -22, 11, 11, { fill: a.main })) +
+    onBothSides(oval(29, -22, 11, 11, { fill: a.main })) +
     at(0, 6, 0.84, 0, head(a.light, a.main)) +
     oval(0, 27, 15, 10, { fill: CREAM }) +
     eyes(8, 17) +
     cheeks(22, 27) +
     snout(21),
   tiger: (a, b) =>
-    pair(oval(31, -25, 14, 14, { fill: a.main }) + oval(31, -24, 7, 7, { fill: pink.light })) +
+    onBothSides(oval(31, -25, 14, 14, { fill: a.main }) + oval(31, -24, 7, 7, { fill: pink.light })) +
     head(a.light, a.main) +
     line('M0,-25 V-12 M-12,-23 L-9,-14 M12,-23 L9,-14', a.line, 5) +
-    pair(line('M45,4 L36,7 M45,15 L38,16', a.line, 5)) +
+    onBothSides(line('M45,4 L36,7 M45,15 L38,16', a.line, 5)) +
     oval(0, 27, 19, 13, { fill: CREAM }) +
     look() +
     bow(0, 44, 34, b),
   frog: (a, b) =>
-    pair(oval(25, -24, 17, 17, { fill: a.main })) +
+    onBothSides(oval(25, -24, 17, 17, { fill: a.main })) +
     head(a.light, a.main) +
-    pair(oval(25, -23, 12, 12, { fill: '#fff' })) +
+    onBothSides(oval(25, -23, 12, 12, { fill: '#fff' })) +
     eyes(-22, 25) +
     cheeks(16, 34) +
     smile(12, 20) +
     at(0, -34, 0.36, 0, path('M-30,14 L-36,-20 L-14,-4 L0,-28 L14,-4 L36,-20 L30,14Z', { fill: b.main })),
   hamster: (a, b) =>
-    pair(oval(31, -25, 12, 12, { fill: a.deep }) + oval(31, -24, 6, 6, { fill: pink.light })) +
+    onBothSides(oval(31, -25, 12, 12, { fill: a.deep }) + oval(31, -24, 6, 6, { fill: pink.light })) +
     head(a.light, a.main) +
-    pair(oval(24, 25, 20, 15, { fill: CREAM })) +
+    onBothSides(oval(24, 25, 20, 15, { fill: CREAM })) +
     look() +
     flower(-26, -22, 26, 0, b),
   pig: (a, b) =>
-    pair(path('M12,-24 C18,-44 42,-42 46,-30 C45,-18 38,-10 32,-6Z', { fill: a.main })) +
+    onBothSides(path('M12,-24 C18,-44 42,-42 46,-30 C45,-18 38,-10 32,-6Z', { fill: a.main })) +
     head(a.light, a.main) +
     eyes(4, 21) +
     cheeks(18, 35) +
     oval(0, 18, 14, 10.5, { fill: a.deep }) +
-    pair(oval(5, 18, 2.5, 4, { fill: a.line })) +
+    onBothSides(oval(5, 18, 2.5, 4, { fill: a.line })) +
     smile(33, 6) +
     bow(27, -26, 32, b, 18),
   mouse: (a, b) =>
-    pair(oval(35, -23, 21, 21, { fill: a.main }) + oval(35, -22, 13, 13, { fill: pink.light })) +
+    onBothSides(oval(35, -23, 21, 21, { fill: a.main }) + oval(35, -22, 13, 13, { fill: pink.light })) +
     head(a.light, a.main) +
     look() +
     whiskers(a) +
@@ -86,21 +86,21 @@ export const neighbours = {
   dog: (a, b) =>
     head(a.light, a.main) +
     oval(20, 7, 15, 17, { fill: a.deep, opacity: 0.55 }) +
-    pair(path('M26,-26 C46,-34 60,-8 54,18 C46,28 36,18 36,2Z', { fill: a.deep })) +
+    onBothSides(path('M26,-26 C46,-34 60,-8 54,18 C46,28 36,18 36,2Z', { fill: a.deep })) +
     oval(0, 27, 18, 13, { fill: CREAM }) +
     path('M-5,29 H5 V36 Q0,42 -5,36Z', { fill: rose.main }) +
     look() +
     star(0, -18, 9, { fill: b.main }),
   owl: (a, b) =>
-    pair(path('M12,-24 L42,-46 L45,-2Z', { fill: a.deep })) +
+    onBothSides(path('M12,-24 L42,-46 L45,-2Z', { fill: a.deep })) +
     head(a.light, a.main) +
-    pair(oval(19, 6, 18, 18, { fill: CREAM, stroke: b.deep, 'stroke-width': 3 })) +
+    onBothSides(oval(19, 6, 18, 18, { fill: CREAM, stroke: b.deep, 'stroke-width': 3 })) +
     line('M-2,4 H2', b.deep) +
     eyes(6, 19) +
     path('M-7,15 Q0,10 7,15 L0,27Z', { fill: gold.deep }) +
     cheeks(28, 27),
   lamb: (a, b) =>
-    pair(path('M32,2 C50,-8 62,4 56,12 C48,20 38,16 32,12Z', { fill: peach.light })) +
+    onBothSides(path('M32,2 C50,-8 62,4 56,12 C48,20 38,16 32,12Z', { fill: peach.light })) +
     times(11, (index) => at(0, 4, 1, -110 + index * 22, oval(0, -30, 14, 14, { fill: down('#fff', a.main) }))) +
     at(0, 8, 0.76, 0, head('#fffaf5', peach.light)) +
     [-16, 0, 16].map((x) => oval(x, -18, 12, 11, { fill: '#fff' })).join('') +
@@ -117,19 +117,19 @@ export const neighbours = {
     snout(21, PLUM) +
     flower(26, -20, 24, 0, b),
   monkey: (a, b) =>
-    pair(oval(44, 6, 13, 14, { fill: a.main }) + oval(44, 6, 7, 8, { fill: peach.light })) +
+    onBothSides(oval(44, 6, 13, 14, { fill: a.main }) + oval(44, 6, 7, 8, { fill: peach.light })) +
     head(a.light, a.main) +
-    pair(oval(16, 5, 19, 17, { fill: '#fff0e0' })) +
+    onBothSides(oval(16, 5, 19, 17, { fill: '#fff0e0' })) +
     oval(0, 24, 29, 17, { fill: '#fff0e0' }) +
     eyes(6, 17) +
     cheeks(23, 27) +
-    pair(oval(3.5, 16, 1.7, 2.2, { fill: PLUM })) +
+    onBothSides(oval(3.5, 16, 1.7, 2.2, { fill: PLUM })) +
     smile(25, 9) +
     star(0, -19, 9, { fill: b.main }),
   raccoon: (a, b) =>
-    pair(pointedEar(silver.deep, '#fff')) +
+    onBothSides(pointedEar(silver.deep, '#fff')) +
     head(silver.light, silver.main) +
-    pair(path('M3,2 C14,-10 40,-6 46,14 C36,28 12,22 3,2Z', { fill: DUSK })) +
+    onBothSides(path('M3,2 C14,-10 40,-6 46,14 C36,28 12,22 3,2Z', { fill: DUSK })) +
     oval(0, 26, 16, 12, { fill: '#fff' }) +
     look() +
     line('M0,-26 V-14', a.deep, 5) +
@@ -153,12 +153,12 @@ export const neighbours = {
   robot: (a, b) =>
     line('M0,-28 V-42', a.line, 4) +
     oval(0, -45, 6, 6, { fill: b.main }) +
-    pair(box(38, -4, 12, 22, 5, { fill: a.deep })) +
+    onBothSides(box(38, -4, 12, 22, 5, { fill: a.deep })) +
     box(-42, -28, 84, 70, 20, { fill: down(a.light, a.main) }) +
     box(-32, -17, 64, 46, 15, { fill: '#4b3a8c' }) +
-    pair(oval(15, 2, 6, 8, { fill: '#9ff4ff' })) +
+    onBothSides(oval(15, 2, 6, 8, { fill: '#9ff4ff' })) +
     line('M-9,15 Q0,23 9,15', '#9ff4ff', 3.5) +
-    pair(oval(26, 13, 5, 3, { fill: rose.main, opacity: 0.8 })),
+    onBothSides(oval(26, 13, 5, 3, { fill: rose.main, opacity: 0.8 })),
   ghost: (a, b) =>
     path(
       'M0,-46 C28,-46 41,-22 41,6 V40 Q33,30 25,38 Q16,48 8,38 Q0,30 -8,38 Q-16,48 -25,38 Q-33,30 -41,40 V6 C-41,-22 -28,-46 0,-46Z',
@@ -175,7 +175,7 @@ export const neighbours = {
     cheeks(13, 26) +
     smile(13, 10),
   elephant: (a, b) =>
-    pair(
+    onBothSides(
       path('M28,-20 C58,-34 68,8 46,30 C34,26 30,4 28,-20Z', { fill: a.main }) +
         path('M36,-12 C52,-20 58,6 46,20 C38,16 36,2 36,-12Z', { fill: pink.light }),
     ) +
@@ -196,8 +196,8 @@ export const neighbours = {
     smile(12, 9) +
     star(26, -20, 8, { fill: b.main }),
   bee: (a, b) =>
-    pair(at(38, -18, 1, 28, oval(0, 0, 20, 12, { fill: '#eef7ff', stroke: sky.main, 'stroke-width': 2 }))) +
-    pair(line('M10,-26 Q12,-42 22,-44', PLUM) + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
+    onBothSides(at(38, -18, 1, 28, oval(0, 0, 20, 12, { fill: '#eef7ff', stroke: sky.main, 'stroke-width': 2 }))) +
+    onBothSides(line('M10,-26 Q12,-42 22,-44', PLUM) + oval(23, -44, 4.5, 4.5, { fill: b.main })) +
     head(a.light, a.main) +
     path('M-30,-19 C-14,-30 14,-30 30,-19 C36,-14 40,-9 42,-3 C22,-13 -22,-13 -42,-3 C-40,-9 -36,-14 -30,-19Z', {
       fill: DUSK,
@@ -207,21 +207,21 @@ export const neighbours = {
     smile(20, 9),
   squirrel: (a, b) =>
     path('M30,40 C60,36 62,-2 46,-22 C34,-40 12,-38 14,-24 C30,-28 36,0 24,20Z', { fill: a.deep }) +
-    pair(path('M14,-22 C16,-38 24,-48 30,-50 C38,-42 38,-26 34,-14Z', { fill: a.main })) +
+    onBothSides(path('M14,-22 C16,-38 24,-48 30,-50 C38,-42 38,-26 34,-14Z', { fill: a.main })) +
     head(a.light, a.main) +
     oval(0, 27, 19, 13, { fill: CREAM }) +
     look() +
     star(-24, -20, 8, { fill: b.main }),
   grandpa: (_, b) =>
-    pair(oval(32, 0, 14, 18, { fill: silver.main })) +
+    onBothSides(oval(32, 0, 14, 18, { fill: silver.main })) +
     oval(0, 0, 33, 34, { fill: '#ffe6d8' }) +
     face() +
-    pair(path('M0,16 C8,8 24,12 29,26 C18,32 6,29 0,22Z', { fill: silver.main })) +
-    pair(oval(12, 7, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
+    onBothSides(path('M0,16 C8,8 24,12 29,26 C18,32 6,29 0,22Z', { fill: silver.main })) +
+    onBothSides(oval(12, 7, 10.5, 10.5, { fill: '#fff', 'fill-opacity': 0.25, stroke: gold.deep, 'stroke-width': 3 })) +
     line('M-2,6 Q0,4 2,6', gold.deep) +
     bow(0, 43, 36, b),
   boy: (a, b) =>
-    pair(oval(30, 8, 7, 8, { fill: '#ffd9c8' })) +
+    onBothSides(oval(30, 8, 7, 8, { fill: '#ffd9c8' })) +
     face() +
     path(
       'M-34,4 C-40,-32 -22,-44 0,-44 C22,-44 40,-32 34,4 C28,-2 26,-8 24,-12 C8,-6 -8,-6 -24,-12 C-26,-8 -28,-2 -34,4Z',

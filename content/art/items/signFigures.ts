@@ -1,7 +1,7 @@
 /** The star signs that the icon set draws too plainly: two fishes that swim round each other, and a friendly scorpion. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { star } from '../motifs';
-import { at, down, each, mirrored, oval, path, round } from '../svg';
+import { at, down, each, onBothSides, oval, path, round } from '../svg';
 import type { Drawing } from './sticker';
 
 const { gold, lilac, pink, rose, sky } = tones;
@@ -12,7 +12,6 @@ const lit = ({ light, main, deep, line }: Tone) => ({
   'stroke-width': 2.5,
   'stroke-linejoin': 'round',
 });
-const pair = (half: string) => half + mirrored(half);
 
 /** It swims to the left. */
 const fish = (tone: Tone, fins: Tone) =>
@@ -64,10 +63,10 @@ const scorpion = () => {
     joint(17, -31, 9) +
     joint(6, -41, 8) +
     star(-9, -41, 24, lit(gold), -20) +
-    pair(legs + claw) +
+    onBothSides(legs + claw) +
     oval(0, 24, 25, 22, { ...lit(rose), fill: round([pink.light, rose.main, rose.deep], 0.4, 0.3, 0.8) }) +
-    pair(oval(9, 20, 4.6, 6, { fill: INK }) + oval(7.6, 17.6, 1.8, 2.3, { fill: '#fff' })) +
-    pair(oval(16, 28, 4.6, 3, { fill: '#ffd0dc', opacity: 0.9 })) +
+    onBothSides(oval(9, 20, 4.6, 6, { fill: INK }) + oval(7.6, 17.6, 1.8, 2.3, { fill: '#fff' })) +
+    onBothSides(oval(16, 28, 4.6, 3, { fill: '#ffd0dc', opacity: 0.9 })) +
     path('M-5,29 Q0,34 5,29', { fill: 'none', stroke: INK, 'stroke-width': 2.6, 'stroke-linecap': 'round' })
   );
 };

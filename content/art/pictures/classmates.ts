@@ -5,12 +5,11 @@ import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
 import { clipped, photo } from '../services/pieces';
-import { at, box, down, group, mirrored, round } from '../svg';
+import { at, box, down, group, onBothSides, round } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_role_get';
 const SIZE = { width: 330, height: 310 };
 const { lilac, mint } = tones;
-const onBothSides = (drawing: string) => drawing + at(SIZE.width, 0, 1, 0, mirrored(drawing));
 
 export default [
   {
@@ -24,7 +23,7 @@ export default [
           photo('content/taken/busts/14.png', -15, 6, 360, 360) +
           box(0, 0, SIZE.width, SIZE.height, 0, { fill: down(`${lilac.main}/0`, `${lilac.deep}/.25`) }),
         // The chains hang like garlands from lock to lock, and do not cover her face.
-        onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10)),
+        onBothSides(chain(2, 34, 73, 85, 12) + chain(2, 276, 73, 219, 10), SIZE.width),
         chain(73, 219, SIZE.width - 73, 219, 36),
         box(3, 3, SIZE.width - 6, SIZE.height - 6, 24, { fill: 'none', stroke: '#fff', 'stroke-width': 6 }),
       ),

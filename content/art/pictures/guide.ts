@@ -4,7 +4,7 @@ import { person, type Recipe } from '../../people/person';
 import { hand } from '../hand';
 import { shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, mirrored, oval, path, round } from '../svg';
+import { at, blur, box, down, onBothSides, oval, path, round } from '../svg';
 
 const { pink, lilac, gold, sky } = tones;
 const FOLDER = 'res/ui/pnl_guide';
@@ -40,7 +40,7 @@ const head: Picture = {
       78,
       1.3,
       0,
-      wing() + mirrored(wing()),
+      onBothSides(wing()),
       oval(0, 4, 46, 46, { fill: color.shadow, opacity: 0.35, filter: blur(2) }),
       oval(0, 0, 47, 47, { fill: '#fff', stroke: gold.deep, 'stroke-width': 2.2 }),
       oval(0, 0, 42, 42, { fill: round(['#fff', gold.light, gold.main], 0.5, 0.35, 0.85) }),

@@ -10,7 +10,7 @@ import { letters } from '../letters';
 import { bow, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { stuck } from '../services/pieces';
-import { at, blur, box, down, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, onBothSides, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -135,8 +135,7 @@ const foot: Picture = {
     });
     const base = FOOT.height - FOOT.base;
     return (
-      leg +
-      at(FOOT.width, 0, 1, 0, mirrored(leg)) +
+      onBothSides(leg, FOOT.width) +
       candy(4, base, FOOT.width - 8, FOOT.base - 6, 34, pink, { foot: 9, lights: false }) +
       box(16, base + 10, FOOT.width - 32, FOOT.base - 38, 24, { fill: '#fff', opacity: 0.35 })
     );

@@ -6,7 +6,7 @@ import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { curtain, swag } from '../scenes/furniture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose } = tones;
 const W = screen.maxWidth;
@@ -36,8 +36,7 @@ const hall: Picture = {
         return heart((index % 6) * 128 + (row % 2 ? 112 : 48), 40 + row * 92, 16, { fill: '#fff', opacity: 0.4 });
       }) +
       oval(W / 2, 560, 400, 640, { fill: round(['#fff8ff/.65', '#fff4fc/.3', '#fff/0']) }) +
-      drape +
-      at(W, 0, 1, 0, mirrored(drape)) +
+      onBothSides(drape, W) +
       swag(W, -8, 6, 50, cloth) +
       sparkles(61, 40, W, H)
     );

@@ -1,7 +1,7 @@
 /** The five scenes of the album of suits. In each of them the suits are in up to four rows, one below the other. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { flower, heart, shaded, star, star4 } from '../motifs';
-import { across, at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
+import { across, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { bush, castle, cloud, dice, flowerBank, sparkles, sunGlow } from './nature';
 import { cupcake, lollipop } from './sweets';
@@ -13,7 +13,6 @@ const ROWS = [355, 610, 865, 1120] as const;
 const { width: W, height: H } = PAGE;
 const MIDDLE = W / 2;
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const onBothSides = (part: string) => part + at(W, 0, 1, 0, mirrored(part));
 
 /** A soft disc that makes a row stand out from the scene. */
 const spotlight = (y: number) => oval(MIDDLE, y - 120, 230, 120, { fill: round(['#fff/.55', '#fff/.2', '#fff/0']) });
@@ -41,7 +40,7 @@ export function candyPage(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#ffd3e6', '#ffe2ea', '#fff0dc') }) +
     times(9, (index) => box(index * 62, 0, 31, H, 0, { fill: '#fff', opacity: 0.28 })) +
-    onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8)) +
+    onBothSides(cloud(40, 150, 70, 0.9) + cloud(10, 260, 60, 0.8), W) +
     sparkles(5, 30, W, H) +
     each([...ROWS.entries()], (index, y) => tier(y, index)) +
     onBothSides(
@@ -49,6 +48,7 @@ export function candyPage(): string {
         cupcake(30, 612, 52, lilac) +
         cupcake(26, 868, 54, sky) +
         lollipop(24, 1120, 96, mint, -6),
+      W,
     )
   );
 }
@@ -67,7 +67,7 @@ export function palacePage(): string {
     each([[y - 242], [y - 12]], (top) => box(x - 18, top, 36, 12, 5, { fill: shaded(gold) }));
   const landing = (y: number) =>
     each([[MIDDLE - 160], [MIDDLE], [MIDDLE + 160]], (x) => arch(x, y - 8)) +
-    onBothSides(column(20, y - 4)) +
+    onBothSides(column(20, y - 4), W) +
     spotlight(y) +
     box(0, y - 8, W, 14, 0, { fill: down('#ffffff', '#f0e4fb') }) +
     box(0, y + 6, W, 9, 0, { fill: '#dcc9f2' }) +
@@ -89,6 +89,7 @@ export function palacePage(): string {
         4,
         cloth,
       ),
+      W,
     ) +
     path(`M${MIDDLE},0 v34`, { stroke: gold.deep, 'stroke-width': 4 }) +
     sparkles(12, 34, W, H)
@@ -120,9 +121,9 @@ export function gardenPage(): string {
     box(0, 0, W, H, 0, { fill: down('#a9d8ff', '#d6ecff', '#f3fbe6') }) +
     sunGlow(MIDDLE, 200, 220) +
     rainbow +
-    onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50)) +
+    onBothSides(cloud(66, 170, 70) + cloud(30, 250, 50), W) +
     each([...ROWS.entries()], (index, y) => hill(y, index)) +
-    onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74)) +
+    onBothSides(bush(8, 350, 66) + bush(-4, 604, 76) + bush(2, 862, 74), W) +
     each(
       [...ROWS.entries()],
       (index, y) => flowerBank(index * 7 + 3, 0, 54, y + 4, 34) + flowerBank(index * 5 + 2, W - 54, W, y + 4, 34),
@@ -227,8 +228,8 @@ export function pavilionPage(): string {
     oval(MIDDLE, 236, 92, 92, { fill: '#ffd9c2', opacity: 0.75 }) +
     ROWS.map((y) => terrace(y) + mist(y)).join('') +
     roof +
-    onBothSides(branch) +
-    onBothSides(lantern(24, 520) + lantern(24, 776) + lantern(24, 1030)) +
+    onBothSides(branch, W) +
+    onBothSides(lantern(24, 520) + lantern(24, 776) + lantern(24, 1030), W) +
     sparkles(71, 20, W, H)
   );
 }

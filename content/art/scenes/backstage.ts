@@ -2,7 +2,7 @@
 import type { Tone } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -96,8 +96,7 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
     podium(left, feet, PLACES.aside * 1.5, mine) +
     podium(right, feet, PLACES.aside * 1.5, hers) +
     sparkles(12, 46, W, feet - 80) +
-    drape +
-    at(W, 0, 1, 0, mirrored(drape)) +
+    onBothSides(drape, W) +
     swag(W, -6, 5, 54, cloth)
   );
 }

@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
-import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -192,8 +192,7 @@ export function ballroom(look: BallroomLook): string {
     [FLOOR + 46, FLOOR + 128, FLOOR + 268].map((y) => box(0, y, W, 2.5, 0, { fill: '#fff', opacity: 0.4 })).join('') +
     box(0, FLOOR - 14, W, 16, 0, { fill: down('#ffffff', '#f8e2f6') }) +
     magicCircle() +
-    drape +
-    at(W, 0, 1, 0, mirrored(drape)) +
+    onBothSides(drape, W) +
     pleats(W, 66, cloth) +
     swag(W, 60, 5, 50, cloth) +
     chandelier(MIDDLE, 262, 0.92) +

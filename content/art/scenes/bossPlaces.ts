@@ -5,7 +5,7 @@ import { screen } from '../../kit/theme/metrics';
 import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
@@ -31,7 +31,6 @@ interface Place {
   readonly pedestal: string;
   readonly over?: string;
 }
-const onBothSides = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
 
 const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '' }: Place) =>
   box(0, 0, W, HORIZON + 20, 0, { fill: down(...heaven) }) +
@@ -39,7 +38,7 @@ const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '
   at(MIDDLE, HORIZON, 1, 0, far) +
   box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
   box(0, HORIZON - 24, W, 60, 0, { fill: down(`${ground[0]}/0`, ground[0]!, `${ground[0]}/0`) }) +
-  onBothSides(at(20, HORIZON + 60, 1.5, 0, sides) + at(118, HORIZON + 20, 0.9, 0, sides)) +
+  onBothSides(at(20, HORIZON + 60, 1.5, 0, sides) + at(118, HORIZON + 20, 0.9, 0, sides), W) +
   each([[0], [-1], [1]], (column) =>
     at(
       MIDDLE + column * FEET.apart,
@@ -51,7 +50,7 @@ const place = ({ sky: heaven, ground, glow, far, sides, near, pedestal, over = '
       at(0, 0, 0.88, 0, pedestal),
     ),
   ) +
-  onBothSides(at(-4, H - 130, 1.9, 0, near) + at(118, H - 34, 1.5, 0, near)) +
+  onBothSides(at(-4, H - 130, 1.9, 0, near) + at(118, H - 34, 1.5, 0, near), W) +
   over +
   sparkles(29, 34, W, 700, 20);
 
@@ -141,6 +140,7 @@ export const starStage = () =>
           5,
           rose,
         ),
+        W,
       ) + swag(W, 0, 5, 78, rose),
   });
 

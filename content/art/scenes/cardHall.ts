@@ -7,7 +7,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { degrees } from '../../models/shape/numbers';
 import { STAR5, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -17,8 +17,6 @@ const MIDDLE = W / 2;
 const { gold, pink, sky } = tones;
 const VIOLET: Tone = { light: '#a98cf4', main: '#7f5cdc', deep: '#5b3cb4', line: '#43288a' };
 const PLUM: Tone = { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' };
-
-const onBothSides = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
 
 const stars = (seed: number, count: number, bottom: number) => {
   const roll = dice(seed);
@@ -103,9 +101,10 @@ export function cardHall(): string {
         5,
         VIOLET,
       ),
+      W,
     ),
     swag(W, -6, 5, 74, VIOLET),
-    onBothSides(floatingCard(172, 300, 74, -18, 0.9) + floatingCard(226, 196, 50, 12, 0.75)),
+    onBothSides(floatingCard(172, 300, 74, -18, 0.9) + floatingCard(226, 196, 50, 12, 0.75), W),
     sparkles(5, 46, W, horizon, 90),
   ].join('');
 }
@@ -136,6 +135,7 @@ export function packStage(): string {
         4,
         PLUM,
       ),
+      W,
     ),
     sparkles(13, 50, W, floor, 120),
   ].join('');
@@ -154,7 +154,7 @@ export function cardSky(): string {
     oval(MIDDLE, middle, 620, 720, { fill: round(['#8a5be0/.95', '#5f38b4/.6', '#5f38b4/0']) }),
     times(18, ray),
     stars(53, 110, H),
-    onBothSides(floatingCard(70, 250, 70, -24, 0.3) + floatingCard(44, 920, 96, 18, 0.26)),
+    onBothSides(floatingCard(70, 250, 70, -24, 0.3) + floatingCard(44, 920, 96, 18, 0.26), W),
     oval(MIDDLE, H + 60, 520, 210, { fill: round([`${pink.main}/.5`, `${sky.main}/.2`, `${sky.main}/0`]) }),
   ].join('');
 }

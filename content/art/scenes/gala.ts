@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star, star4 } from '../motifs';
-import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { blur, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -99,8 +99,7 @@ export function gala(): string {
       }),
     ) +
     confetti() +
-    drape +
-    at(W, 0, 1, 0, mirrored(drape)) +
+    onBothSides(drape, W) +
     swag(W, -6, 5, 54, VELVET) +
     spot(170, 170) +
     spot(W - 170, -170)

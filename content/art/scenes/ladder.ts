@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
 import { castle, cloud, dice, sky, sparkles } from './nature';
 
@@ -108,8 +108,7 @@ export function rivalMirror(): string {
     box(0, 1000, W, H - 1000, 0, { fill: down('#ffe4f1', '#f7cfe6') }) +
     box(0, 994, W, 10, 0, { fill: '#fff' }) +
     sparkles(8, 40, W, 960, 60) +
-    drape +
-    at(W, 0, 1, 0, mirrored(drape)) +
+    onBothSides(drape, W) +
     swag(W, -6, 5, 54, cloth)
   );
 }

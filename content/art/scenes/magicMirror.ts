@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -24,7 +24,7 @@ function drapes(width: number, height: number): string {
     6,
     VELVET,
   );
-  return drape + at(width, 0, 1, 0, mirrored(drape)) + swag(width, -6, 5, 58, VELVET);
+  return onBothSides(drape, width) + swag(width, -6, 5, 58, VELVET);
 }
 
 // The mirror. One metre in the hall is 500 pixels here.

@@ -3,7 +3,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
-import { at, box, down, each, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { at, box, down, each, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { sparkles } from './nature';
 
@@ -122,8 +122,7 @@ export function newYearBall(): string {
     }) +
     moonWindow() +
     floor() +
-    drape +
-    at(W, 0, 1, 0, mirrored(drape)) +
+    onBothSides(drape, W) +
     swag(W, -6, 5, 60, VELVET) +
     each(
       [

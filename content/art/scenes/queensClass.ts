@@ -3,7 +3,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 import { pennants } from './school';
@@ -138,8 +138,7 @@ export const queensClass = () =>
   shelf(W - 204, TOP + 430, ['scroll', 'hourglass-done', 'magic-wand']) +
   floor() +
   circle() +
-  drape() +
-  at(W, 0, 1, 0, mirrored(drape())) +
+  onBothSides(drape(), W) +
   pennants(0, TOP + 4, W, TOP + 4, 18) +
   each(
     [

@@ -6,7 +6,7 @@ import * as draw from '../../films/backdrops/drawings';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -31,8 +31,6 @@ interface Place {
   readonly over?: string;
 }
 
-const onBothSides = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
-
 /** The magic circle, seen from the side. */
 const circle = (glow: string) =>
   group(
@@ -52,8 +50,8 @@ export function place({ sky: heaven, ground, glow, far, tall, low, over = '' }: 
     box(0, HORIZON, W, H - HORIZON, 0, { fill: down(...ground) }) +
     box(0, HORIZON - 26, W, 70, 0, { fill: down(`${ground[0]}/0`, ground[0], `${ground[0]}/0`) }) +
     circle(glow) +
-    onBothSides(at(96, HORIZON + 34, 1.5, 0, tall) + at(4, FLOOR + 10, 2.3, 0, tall)) +
-    onBothSides(at(170, FLOOR - 12, 0.9, 0, low) + at(40, FLOOR + 84, 1.5, 0, low)) +
+    onBothSides(at(96, HORIZON + 34, 1.5, 0, tall) + at(4, FLOOR + 10, 2.3, 0, tall), W) +
+    onBothSides(at(170, FLOOR - 12, 0.9, 0, low) + at(40, FLOOR + 84, 1.5, 0, low), W) +
     over +
     sparkles(17, 30, W, 760, 10)
   );
@@ -224,7 +222,7 @@ export function starTent(): string {
     tall: '',
     low: draw.crystals(lilac, 110),
     over:
-      onBothSides(hem + prints) +
+      onBothSides(hem + prints, W) +
       swag(W, 0, 5, 84, cloth) +
       lamp(226, 190, pink) +
       lamp(306, 132, gold) +

@@ -7,7 +7,7 @@ import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses
 import { sole } from '../../shoes/soles';
 import { farSide, nearSide } from '../../shoes/vamps';
 import { flower, heart, shaded, star4 } from '../motifs';
-import { at, blur, box, down, each, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, effect, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { castle, sparkles } from './nature';
 
@@ -16,8 +16,6 @@ const H = screen.maxHeight;
 const MIDDLE = { x: W / 2, y: H / 2 };
 const { gold, lilac, pink, rose, sky } = tones;
 const VELVET: Tone = { light: '#f9b6d6', main: '#ee86b8', deep: '#cf5f9b', line: rose.line };
-
-const inBoth = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
 
 const FLOOR = 800;
 /** A tall window with the night behind it. */
@@ -105,17 +103,18 @@ export function slipperHall(): string {
   return (
     box(0, 0, W, H, 0, { fill: down('#b7a0f3', '#d6b6f5', '#f7cfe9') }) +
     nightWindow(MIDDLE.x, 250, 190, true) +
-    inBoth(nightWindow(142, 150, 270)) +
-    inBoth(
+    onBothSides(nightWindow(142, 150, 270), W) +
+    onBothSides(
       box(212, 120, 34, FLOOR - 130, 4, { fill: down('#fff', '#efe0ff'), stroke: lilac.main, 'stroke-width': 2 }) +
         box(202, 108, 54, 22, 6, { fill: shaded(gold) }) +
         box(202, FLOOR - 30, 54, 26, 6, { fill: shaded(gold) }),
+      W,
     ) +
     box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#e6cdf8', '#d7c1f8', '#f1cbe9') }) +
     tiles +
     box(0, FLOOR - 16, W, 20, 0, { fill: down('#fff', lilac.light) }) +
     oval(MIDDLE.x, FLOOR + 130, 330, 90, { fill: round(['#fff6dc/.9', '#fff0d0/0']) }) +
-    inBoth(drape) +
+    onBothSides(drape, W) +
     swag(W, -8, 5, 46, VELVET) +
     chandelier(MIDDLE.x, 150) +
     sparkles(23, 34, W, FLOOR, 60) +

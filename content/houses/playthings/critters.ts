@@ -1,6 +1,6 @@
 /** Small animals that sit there and want something, and are happy when they have it. */
 import { bow, heart } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path } from '../../art/svg';
+import { at, down, each, onBothSides, oval, path } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { line, lit, type Plaything } from './plaything';
 
@@ -23,7 +23,6 @@ const FUR = {
 } as const;
 
 const INK = '#4f2a5e';
-const pair = (one: string) => one + mirrored(one);
 const HEAD = 'M0,-33 C24,-33 38,-19 38,1 C38,21 22,30 0,30 C-22,30 -38,21 -38,1 C-38,-19 -24,-33 0,-33Z';
 
 type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';
@@ -31,28 +30,31 @@ type Mood = 'wishing' | 'glad' | 'asleep' | 'sad' | 'cold' | 'yawning';
 /** The face about the middle of the head. */
 const moods: Record<Mood, (nose: string) => string> = {
   wishing: (nose) =>
-    pair(openEye()) + cheeks() + nose + oval(0, 16.5, 3.2, 2.9, { fill: '#c8385f', stroke: INK, 'stroke-width': 1.6 }),
+    onBothSides(openEye()) +
+    cheeks() +
+    nose +
+    oval(0, 16.5, 3.2, 2.9, { fill: '#c8385f', stroke: INK, 'stroke-width': 1.6 }),
   glad: (nose) =>
-    pair(line('M9,4 Q15,-5 21,4', INK, 3.2)) +
+    onBothSides(line('M9,4 Q15,-5 21,4', INK, 3.2)) +
     cheeks() +
     nose +
     path('M-8,13 Q0,16 8,13 Q7,24 0,24 Q-7,24 -8,13Z', { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
     oval(0, 21, 4, 2.4, { fill: '#ff9db4' }),
-  asleep: (nose) => pair(line('M9,2 Q15,8 21,2', INK, 3)) + cheeks() + nose + oval(0, 16, 3, 2.4, { fill: INK }),
+  asleep: (nose) => onBothSides(line('M9,2 Q15,8 21,2', INK, 3)) + cheeks() + nose + oval(0, 16, 3, 2.4, { fill: INK }),
   yawning: (nose) =>
-    pair(line('M9,-1 L21,1', INK, 3)) +
+    onBothSides(line('M9,-1 L21,1', INK, 3)) +
     cheeks() +
     nose +
     oval(0, 20, 7, 8, { fill: '#c8385f', stroke: INK, 'stroke-width': 2 }) +
     path('M24,2 q5,7 0,10 q-5,-3 0,-10Z', { fill: sky.light, stroke: sky.deep, 'stroke-width': 1.2 }),
   sad: (nose) =>
-    pair(openEye() + line('M9,-12 L19,-9', INK, 2.6)) +
+    onBothSides(openEye() + line('M9,-12 L19,-9', INK, 2.6)) +
     cheeks() +
     nose +
     line('M-6,19 Q0,12 6,19', INK, 2.6) +
     path('M23,8 q6,9 0,12 q-6,-3 0,-12Z', { fill: down('#e6f5ff', sky.main), stroke: sky.deep, 'stroke-width': 1.2 }),
   cold: (nose) =>
-    pair(line('M10,-3 L19,1 L10,5', INK, 3) + oval(24, 10, 6, 4, { fill: '#8fb4ff', opacity: 0.8 })) +
+    onBothSides(line('M10,-3 L19,1 L10,5', INK, 3) + oval(24, 10, 6, 4, { fill: '#8fb4ff', opacity: 0.8 })) +
     nose +
     line('M-9,17 q3,-5 6,0 t6,0 t6,0', INK, 2.6),
 };
@@ -60,7 +62,7 @@ const openEye = () =>
   oval(15, 1, 6, 7.6, { fill: down('#43246b', '#8f6ee0') }) +
   oval(13.2, -2, 2.5, 3, { fill: '#fff' }) +
   oval(17, 4.4, 1.4, 1.4, { fill: '#fff' });
-const cheeks = () => pair(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
+const cheeks = () => onBothSides(oval(25, 11, 5.6, 3.6, { fill: '#ff8fa9', opacity: 0.7 }));
 
 const button = (colour: string = rose.deep) => path('M-4,6 H4 Q4,10.5 0,12 Q-4,10.5 -4,6Z', { fill: colour });
 const beak = path('M-8,8 Q0,2 8,8 Q0,18 -8,8Z', lit(gold, { 'stroke-width': 1.5 }));
@@ -83,12 +85,12 @@ interface Kind {
 }
 
 const pointed = (fur: Tone, inside: string) =>
-  pair(
+  onBothSides(
     path('M6,-24 C12,-40 24,-49 31,-47 C38,-44 38,-20 35,-4Z', lit(fur)) +
       path('M18,-27 C22,-36 27,-40 30,-38 C33,-35 33,-24 31,-16Z', { fill: inside }),
   );
 const roundEars = (fur: Tone, inside: string, r = 12) =>
-  pair(oval(27, -24, r, r, lit(fur)) + oval(27, -23, r * 0.55, r * 0.55, { fill: inside }));
+  onBothSides(oval(27, -24, r, r, lit(fur)) + oval(27, -23, r * 0.55, r * 0.55, { fill: inside }));
 const curl = (fur: Tone) =>
   line('M20,-10 C46,-4 50,-34 36,-42', fur.line, 14) + line('M20,-10 C46,-4 50,-34 36,-42', fur.main, 10);
 
@@ -104,14 +106,14 @@ const kinds = {
     marks:
       oval(15, 0, 14, 16, { fill: FUR.cocoa.light }) +
       muzzle() +
-      pair(path('M24,-30 C42,-34 50,-10 42,10 C36,16 30,4 28,-8Z', lit(FUR.cocoa))),
+      onBothSides(path('M24,-30 C42,-34 50,-10 42,10 C36,16 30,4 28,-8Z', lit(FUR.cocoa))),
     nose: button(INK),
     tail: line('M22,-14 Q40,-20 40,-36', FUR.cream.line, 13) + line('M22,-14 Q40,-20 40,-36', FUR.cream.main, 9),
   },
   rabbit: {
     fur: FUR.snow,
     rise: 26,
-    ears: pair(
+    ears: onBothSides(
       path('M4,-24 C0,-52 6,-72 15,-72 C27,-72 27,-44 23,-20Z', lit(FUR.snow)) +
         path('M11,-30 C9,-50 11,-62 15,-62 C20,-62 20,-44 18,-28Z', { fill: pink.light }),
     ),
@@ -149,29 +151,30 @@ const kinds = {
   },
   frog: {
     fur: FUR.leaf,
-    ears: pair(oval(19, -27, 13, 13, lit(FUR.leaf))),
+    ears: onBothSides(oval(19, -27, 13, 13, lit(FUR.leaf))),
     rise: -4,
-    marks: pair(oval(19, -27, 7, 7, { fill: '#fff' }) + oval(19, -27, 4, 4.6, { fill: INK })),
-    nose: pair(oval(3, 8, 1.3, 1.6, { fill: FUR.leaf.line })),
+    marks: onBothSides(oval(19, -27, 7, 7, { fill: '#fff' }) + oval(19, -27, 4, 4.6, { fill: INK })),
+    nose: onBothSides(oval(3, 8, 1.3, 1.6, { fill: FUR.leaf.line })),
   },
   pig: {
     fur: FUR.rosy,
-    ears: pair(path('M10,-28 C18,-46 36,-44 36,-34 C38,-24 34,-14 30,-10Z', lit(FUR.rosy))),
+    ears: onBothSides(path('M10,-28 C18,-46 36,-44 36,-34 C38,-24 34,-14 30,-10Z', lit(FUR.rosy))),
     nose:
-      oval(0, 9, 9, 6.6, lit(FUR.rosy, { 'stroke-width': 1.5 })) + pair(oval(3, 9, 1.5, 2.4, { fill: FUR.rosy.line })),
+      oval(0, 9, 9, 6.6, lit(FUR.rosy, { 'stroke-width': 1.5 })) +
+      onBothSides(oval(3, 9, 1.5, 2.4, { fill: FUR.rosy.line })),
     tail: line('M24,-16 q16,2 12,-8 q-6,-6 -6,2 q6,8 14,-2', FUR.rosy.deep, 4),
   },
   panda: {
     fur: FUR.snow,
     ears: roundEars(FUR.slate, FUR.slate.main),
-    marks: pair(oval(16, 2, 11, 13, { fill: FUR.slate.light, transform: 'rotate(24 16 2)' })) + muzzle(),
+    marks: onBothSides(oval(16, 2, 11, 13, { fill: FUR.slate.light, transform: 'rotate(24 16 2)' })) + muzzle(),
     nose: button(INK),
     paws: FUR.slate,
   },
   owl: {
     fur: FUR.lilac,
-    ears: pair(path('M12,-28 L34,-46 C38,-34 38,-20 34,-10Z', lit(FUR.lilac))),
-    marks: pair(oval(14, 0, 16, 17, { fill: '#fff8ea' })),
+    ears: onBothSides(path('M12,-28 L34,-46 C38,-34 38,-20 34,-10Z', lit(FUR.lilac))),
+    marks: onBothSides(oval(14, 0, 16, 17, { fill: '#fff8ea' })),
     nose: beak,
     paws: gold,
   },
@@ -196,18 +199,18 @@ const kinds = {
   },
   dragon: {
     fur: FUR.mint,
-    ears: pair(
+    ears: onBothSides(
       path('M12,-26 C12,-40 18,-50 26,-52 C28,-42 26,-32 24,-22Z', lit(gold)) +
         path('M32,-8 L52,-20 L46,-4 L52,8 L36,10Z', lit(rose)),
     ),
     marks: path('M-6,-30 L0,-44 L6,-30Z', { fill: rose.main }) + muzzle('#eafff3'),
-    nose: pair(oval(5, 8, 1.8, 2.4, { fill: FUR.mint.line })),
+    nose: onBothSides(oval(5, 8, 1.8, 2.4, { fill: FUR.mint.line })),
     tail: path('M14,-6 C44,2 52,-16 50,-40 L60,-44 L46,-56 L36,-40 L44,-38 C42,-24 30,-22 14,-26Z', lit(FUR.mint)),
     rise: 6,
   },
   elephant: {
     fur: FUR.mist,
-    ears: pair(
+    ears: onBothSides(
       path('M22,-22 C40,-40 60,-26 56,0 C54,22 38,24 28,14Z', lit(FUR.mist)) +
         path('M32,-16 C42,-26 50,-18 48,0 C46,12 38,14 33,8Z', { fill: pink.light }),
     ),
@@ -229,7 +232,7 @@ const kinds = {
   },
   lamb: {
     fur: FUR.cream,
-    ears: pair(path('M26,-8 C46,-18 54,-6 48,4 C40,10 32,8 28,4Z', lit(FUR.rosy))),
+    ears: onBothSides(path('M26,-8 C46,-18 54,-6 48,4 C40,10 32,8 28,4Z', lit(FUR.rosy))),
     marks: path(
       'M-34,-8 C-46,-16 -36,-32 -24,-30 C-22,-44 -4,-46 0,-36 C4,-46 22,-44 24,-30 C36,-32 46,-16 34,-8 C26,0 18,-12 10,-8 C4,-4 -4,-4 -10,-8 C-18,-12 -26,0 -34,-8Z',
       lit(FUR.snow),
@@ -239,11 +242,11 @@ const kinds = {
   koala: { fur: FUR.mist, ears: roundEars(FUR.mist, '#fff', 18), nose: oval(0, 8, 7, 9, { fill: '#5b4a86' }), rise: 4 },
   monkey: {
     fur: FUR.cocoa,
-    ears: pair(oval(37, 0, 12, 13, lit(FUR.cocoa)) + oval(38, 0, 7, 8, { fill: '#f9d9b8' })),
+    ears: onBothSides(oval(37, 0, 12, 13, lit(FUR.cocoa)) + oval(38, 0, 7, 8, { fill: '#f9d9b8' })),
     marks: path('M0,-14 C8,-24 28,-20 28,0 C28,20 16,27 0,27 C-16,27 -28,20 -28,0 C-28,-20 -8,-24 0,-14Z', {
       fill: '#fce3c8',
     }),
-    nose: pair(oval(3, 9, 1.4, 1.4, { fill: FUR.cocoa.line })),
+    nose: onBothSides(oval(3, 9, 1.4, 1.4, { fill: FUR.cocoa.line })),
     tail: curl(FUR.cocoa),
   },
   tiger: {
@@ -266,13 +269,13 @@ const kinds = {
     fur: FUR.snow,
     ears:
       path('M-7,-28 L0,-58 L7,-28Z', lit(gold)) +
-      pair(path('M16,-26 C18,-42 28,-46 33,-44 C36,-32 34,-22 30,-14Z', lit(FUR.snow))),
+      onBothSides(path('M16,-26 C18,-42 28,-46 33,-44 C36,-32 34,-22 30,-14Z', lit(FUR.snow))),
     marks:
       path(
         'M-36,18 C-50,2 -40,-28 -10,-35 C10,-38 18,-26 14,-16 C6,-20 -4,-14 -10,-10 C-22,-10 -28,0 -30,10Z',
         lit(tones.pink),
       ) + oval(0, 18, 14, 8, { fill: pink.light }),
-    nose: pair(oval(5, 15, 1.4, 1.8, { fill: pink.line })),
+    nose: onBothSides(oval(5, 15, 1.4, 1.8, { fill: pink.line })),
     rise: 10,
     tail: path('M16,-8 C44,4 56,-16 44,-44 C40,-30 30,-28 16,-26Z', lit(tones.lilac)),
   },
@@ -313,7 +316,7 @@ function critter(name: keyof typeof kinds, ...faces: readonly Mood[]): Plaything
           ? oval(29, -34, 7, 12, { ...paw, transform: 'rotate(36 29 -34)' })
           : oval(23, -22, 7, 11, { ...paw, transform: 'rotate(-16 23 -22)' });
       return (
-        body(trim, pair(arm)) +
+        body(trim, onBothSides(arm)) +
         at(0, HEAD_AT, 1, 0, moods[mood](nose)) +
         (mood === 'glad' ? heart(40, HEAD_AT - 24, 15, lit(rose, { 'stroke-width': 8 }), 14) : '') +
         (mood === 'asleep' ? line('M36,-92 h8 l-8,9 h8 M48,-102 h5 l-5,6 h5', '#fff', 3) : '')

@@ -1,6 +1,6 @@
 /** Things from the sea: animals, shells, boats and things on the beach. */
 import { heart, star, star4 } from '../../art/motifs';
-import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { at, box, down, each, onBothSides, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { leafGreen, type Theme, walnut } from '../themes';
 import {
@@ -24,14 +24,12 @@ const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const SAND = { light: '#fff6d8', main: '#fbe0a6', deep: '#eec27c', line: '#b07a43' };
 const DARK = '#7a3d5e';
 
-const bothSides = (drawing: string) => drawing + mirrored(drawing);
-
 export const crab: Plaything = {
   width: 120,
   height: 84,
   looks: [
     () =>
-      bothSides(
+      onBothSides(
         line('M30,-16 L50,-2 M34,-22 L57,-10 M34,-28 L56,-22', rose.deep, 6) +
           line('M34,-36 Q54,-38 50,-54', rose.main, 8) +
           path('M40,-56 C36,-76 50,-82 54,-72 L50,-64 L60,-70 C64,-56 50,-46 40,-56Z', lit(rose)),
