@@ -73,7 +73,7 @@ export function hangOrnament(garment: GModel, id: HangingId | undefined) {
   removeOrnament(garment);
   const row = id === undefined ? undefined : db.get_paint_hangings_db(id);
   if (!row) return;
-  const ornament = createPart(row.modelId);
+  const ornament = garment.own(createPart(row.modelId));
   ornaments.set(garment, ornament);
   garment.callIfLoaded(() => ornament.setParent(garment.node));
 }

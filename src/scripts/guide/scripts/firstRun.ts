@@ -7,10 +7,7 @@ import { MIDDLE } from './phrases';
 
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
 
-/**
- * Width and height of the holes around a large button, the button of a part, a suit, the island of the suits, and a
- * client's message.
- */
+/** The width and height of the holes around these things. */
 const LARGE_BUTTON = [310, 116] as const;
 const GO_BUTTON = [224, 96] as const;
 const SUIT = [186, 306] as const;

@@ -38,7 +38,7 @@ export class ModelStep {
     const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
     models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
     models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)));
-    bench.painting = new GarmentPainting(bench.scene3DBack);
+    bench.painting = bench.own(new GarmentPainting(bench.scene3DBack));
     bench.painting.prepare(() => {
       const { firstUnlocked } = models;
       if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
@@ -47,7 +47,7 @@ export class ModelStep {
   /** Hangs up an unfinished garment, with everything that is on it. */
   goOnWith({ paintCommands, hangings }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
     const { bench } = this;
-    const painting = new GarmentPainting(bench.scene3DBack);
+    const painting = bench.own(new GarmentPainting(bench.scene3DBack));
     bench.painting = painting;
     bench.slides.back.comeIn();
     if (!bench.isOwn) bench.showCustomer();
@@ -72,7 +72,7 @@ export class ModelStep {
   private hang(row: Readonly<MakeClothesModelRow>): GModel {
     const { bench } = this;
     bench.models.select(row);
-    const garment = createPart(row.modelId);
+    const garment = bench.own(createPart(row.modelId));
     bench.partModel = garment;
     bench.stand?.hang(garment);
     return garment;

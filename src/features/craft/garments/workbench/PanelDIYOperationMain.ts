@@ -34,7 +34,6 @@ import type {
 } from '../../../../tables/make-clothes';
 import type { GarmentReward, Settled } from '../../tailor/result/pay';
 import { settle } from '../../tailor/result/settle';
-import { removeOrnament } from '../garmentModels';
 import { mgrDIY } from '../mgrDIY';
 import { type BegunGarment, GARMENT_DRAFT } from '../saved';
 import type { Choices } from './Choices';
@@ -467,9 +466,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
     mgrVideoRecorder.stopRecordGameVideo();
     mgrDIY.clearStatisPointDiyPartGroup();
     this.tool?.dispose();
-    if (this.partModel) removeOrnament(this.partModel);
-    this.partModel?.dispose();
-    this.painting?.dispose();
     super.dispose();
   }
 }
