@@ -85,8 +85,7 @@ export abstract class LivingDoll extends GlowingDoll {
     this.baseBody.on('Enter', this, this.onBodyAnimEnter);
     this.baseBody.on('Exit', this, this.onBodyAnimExit);
     this.baseFace.on('Exit', this, this.onFaceAnimExit);
-    // The body may come from the pool, still in the last pose of somebody else.
-    if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop, null, 0);
+    if (this.remembered) this.playAnimation(this.remembered.id, this.remembered.loop);
   }
 
   /**

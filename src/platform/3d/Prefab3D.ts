@@ -14,6 +14,10 @@ export class Prefab3D extends Resource {
   create(): Sprite3D {
     return this.model.clone();
   }
+  /** Moves a tree that `create` has returned back to the place, rotation and scale that the file gives it. */
+  putBack(tree: Sprite3D): void {
+    tree.transform.copy(this.model.transform);
+  }
   override destroy(): void {
     if (this.destroyed) return;
     this.model.destroy();

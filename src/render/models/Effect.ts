@@ -12,7 +12,7 @@ const SOUND_PAUSE = 0.15;
 /** One showing of an effect: all particle systems of its file, treated as one. */
 export class Effect extends SpriteBase3D {
   protected systems: readonly ParticleSystem[] = [];
-  private prefab: Prefab3D | null = null;
+  protected prefab: Prefab3D | null = null;
 
   constructor(readonly effectId: EffectId) {
     super();

@@ -261,6 +261,8 @@ export class Model extends SpriteBase3D {
       // The last user must not hear of the next user's animations.
       this.resNode.offAll();
       this.listenToEnd();
+      this.animator?.reset();
+      this.prefab?.putBack(this.resNode);
     });
     this.setSpeed(0);
     this.removeFromParent();

@@ -77,7 +77,7 @@ export class Particle extends Effect {
     this.stop();
     this.stopFollow();
     this.removeFromParent();
-    this.setScale(1, 1, 1);
+    this.callIfLoaded(() => this.prefab?.putBack(this.resNode));
     this.hide();
     this.clearDelayCalls();
   }

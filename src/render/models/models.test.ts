@@ -8,6 +8,7 @@ import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 import { makeModels, skin } from '../testing';
 import { GModel } from './GModel';
 import { Model } from './Model';
+import { Particle } from './Particle';
 
 const bone = (name: string, y = 0, ...children: NodeFile[]): NodeFile => ({ name, position: [0, y, 0], children });
 const MODELS = {
@@ -150,6 +151,32 @@ test('a model from the pool is whole again, and its old listeners are gone', () 
   step(1.2);
   expect([next === model, height(next), heard]).toEqual([true, 1, []]);
   expect([next.sharedMaterial === material, material?.alpha, material?.blend]).toEqual([true, null, false]);
+});
+
+test.each([
+  ['model', () => _G.poolManager.get(GModel, 'body')],
+  ['effect', () => _G.poolManager.get(Particle, '1')],
+])('a %s from the pool stands like a new one, whatever the last user did to it', (_, take) => {
+  const stand = ({ name, transform, children }: Sprite3D): unknown[] => {
+    const { localPosition, localRotation, localScale } = transform;
+    return [name, localPosition, localRotation, localScale, children.map(stand)];
+  };
+  const used = take();
+  used.setParent(scene.root);
+  passTime(0.1);
+  const first = stand(used.resNode);
+  if (used instanceof GModel) used.playAnim('wave', 0);
+  used.setPosition(1, 2, 3);
+  used.setRotation(10, 20, 30);
+  used.setScale(2, 2, 2);
+  passTime(0.1);
+  step(2);
+  expect(stand(used.resNode)).not.toEqual(first);
+  _G.poolManager.put(used);
+  const next = take();
+  next.setParent(scene.root);
+  step(0.1);
+  expect([next === used, stand(next.resNode)]).toEqual([true, first]);
 });
 
 test('a garment moves with the body until it is taken off', () => {

@@ -84,9 +84,6 @@ export class Butterfly {
 
   dispose() {
     timer.clearAll(this);
-    // The doll's own butterfly comes from the same pool, and must be upright at the origin.
-    this.view.setPosition(0, 0, 0);
-    this.view.setRotation(0, 0, 0);
     _G.poolManager.put(this.view);
   }
 }

@@ -43,9 +43,17 @@ export class Animator extends Part3D {
     if (state) on?.start(state, normalizedTime, seconds);
   }
 
-  protected override onAwake(): void {
+  /** Starts again as a new animator: everything that clips have moved is back in its place. */
+  reset(): void {
+    for (const layer of this.#layers) layer.reset();
+    this.playDefaults();
+  }
+  private playDefaults() {
     for (const [index, layer] of this.#layers.entries())
       if (layer.playOnWake && !layer.playing) this.play(undefined, index);
+  }
+  protected override onAwake(): void {
+    this.playDefaults();
   }
   protected override onEnable(): void {
     running.add(this);

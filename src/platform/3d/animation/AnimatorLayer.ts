@@ -123,6 +123,13 @@ export class AnimatorLayer {
     state.tell('onEnter');
   }
 
+  /** Puts everything back that clips have moved. Then nothing is playing. @internal */
+  reset(): void {
+    this.#run = null;
+    this.#steps += 1;
+    this.#letOthersGo(1);
+  }
+
   /** Moves the nodes below `root`. The clip advances by `seconds`, the fade by `fadeSeconds`. @internal */
   step(root: Sprite3D, seconds: number, fadeSeconds: number): void {
     const run = this.#run;
