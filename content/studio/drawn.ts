@@ -4,7 +4,7 @@
  */
 import { renderAsync } from '@resvg/resvg-js';
 import { bow, flower, heart, star } from '../art/motifs';
-import { at, down, each, oval, path, round, times, toSvg } from '../art/svg';
+import { at, down, each, oval, path, round, toSvg } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
 
@@ -32,17 +32,29 @@ const HAND: readonly Line[] = [
 ];
 const edge = { stroke: PLUM, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
 
-/** A band around the wrist, seen from a little above. */
-const band = (y: number, colours: readonly string[], width: number) =>
-  oval(0, y, 35, 15, { fill: 'none', stroke: PLUM, 'stroke-width': width + 5 }) +
-  oval(0, y, 35, 15, { fill: 'none', stroke: down(...colours), 'stroke-width': width });
-const golden = [gold.light, gold.main, gold.deep];
-/** Places along the front of a band. */
-const alongBand = (count: number, draw: (x: number, y: number) => string) =>
-  times(count, (index) => {
-    const angle = Math.PI * (0.12 + (0.76 * index) / (count - 1));
-    return draw(35 * Math.cos(angle), 15 * Math.sin(angle));
+/** Her hand and sleeve, for what is worn around the wrist. */
+const bareArm =
+  at(0, -22, 0.74, 0, melted([...HAND, ['M0,12 L0,80', 27]], '#ffe3d6')) +
+  path('M-13,32 Q0,38 13,32 L23,50 Q16,56 10,51 Q5,57 0,52 Q-5,57 -10,51 Q-16,56 -23,50Z', {
+    fill: down('#ffffff', '#e4dcff'),
+    ...edge,
   });
+/** The front of a band around her wrist. */
+const band = (y: number, colours: readonly string[], width: number) =>
+  each(
+    [
+      [PLUM, width + 5],
+      [down(...colours), width],
+    ],
+    (stroke, size) =>
+      path(`M-14,${y - 3} Q0,${y + 7} 14,${y - 3}`, {
+        fill: 'none',
+        stroke,
+        'stroke-width': size,
+        'stroke-linecap': 'round',
+      }),
+  );
+const golden = [gold.light, gold.main, gold.deep];
 
 const LEAF = '#7cc88a';
 
@@ -182,21 +194,32 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     melted([['M-22,33 L22,33', 16]], '#fffaf4') +
     each([[-20], [-7], [7], [20]], (x) => oval(x, 33, 8, 9, { fill: '#fffaf4' })),
   bangles: (tone) =>
-    band(20, golden, 7) +
-    band(2, [tone.light, tone.main, tone.deep], 9) +
-    alongBand(5, (x, y) => oval(x, y + 2, 4, 4, { fill: '#fff', opacity: 0.9 })) +
-    band(-16, golden, 7) +
-    alongBand(3, (x, y) => heart(x, y - 16, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 9 })),
-  wristBows: (tone) => band(-6, [tone.light, tone.main], 11) + bow(0, 14, 74, tone),
+    bareArm +
+    band(24, golden, 6) +
+    band(13, [tone.light, tone.main, tone.deep], 8) +
+    each([[-9], [0], [9]], (x) => oval(x, 15 - Math.abs(x) * 0.2, 2.6, 2.6, { fill: '#fff' })) +
+    band(1, golden, 6) +
+    heart(0, 4, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 10 }) +
+    // The ring.
+    path('M1,-36 h7', { stroke: PLUM, 'stroke-width': 7, 'stroke-linecap': 'round' }) +
+    path('M1,-36 h7', { stroke: gold.main, 'stroke-width': 3.6, 'stroke-linecap': 'round' }) +
+    oval(4.5, -38, 4.6, 4.6, { fill: tone.main, stroke: PLUM, 'stroke-width': 2 }),
+  wristBows: (tone) => bareArm + band(6, [tone.light, tone.main], 9) + bow(0, 10, 58, tone),
   starChain: (tone) =>
-    band(-12, golden, 6) +
-    alongBand(5, (x, y) => {
-      const drop = 14 + y * 0.7;
-      return (
-        path(`M${x},${y - 12} v${drop}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
-        star(x, y - 6 + drop, 22, { fill: Math.abs(x) < 20 ? gold.main : tone.main, stroke: PLUM, 'stroke-width': 9 })
-      );
-    }),
+    bareArm +
+    band(2, golden, 5) +
+    each(
+      [
+        [-19, 11],
+        [-10, 20],
+        [0, 24],
+        [10, 20],
+        [19, 11],
+      ],
+      (x, y) =>
+        path(`M${x * 0.75},${y - 13} L${x},${y}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
+        star(x, y, 19, { fill: Math.abs(x) < 19 ? gold.main : tone.main, stroke: PLUM, 'stroke-width': 10 }),
+    ),
 };
 
 /** How far the drawings are tilted, in degrees. */

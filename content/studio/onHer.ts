@@ -29,14 +29,15 @@ const square = (from: number[], to: number[], fieldOfView: number): Shot => ({
   width: SIDE,
   height: SIDE,
 });
-const ear: Place = { shot: square([-1.42, 1.31, 2.5], [-0.15, 1.287, 0.02], 3.1), with: [PINNED_UP] };
+// Her ear stands out from her face.
+const ear: Place = { shot: square([-1.25, 1.35, 2.88], [-0.148, 1.311, -0.019], 3.05), with: [] };
 const neck: Place = { shot: square([0, 1.24, 2.9], [0, 1.1, 0], 10), with: [PINNED_UP], room: 1.35 };
 const head: Place = { shot: square([0, 1.45, 4], [0, 1.36, 0], 9.6), with: [PINNED_UP, '12001'] };
 
 const byType: Readonly<Record<number, Place>> = { [PART_TYPE.earrings]: ear, [PART_TYPE.necklace]: neck };
 const byPiece: Readonly<Record<string, Place>> = {
   veil: { ...head, shot: square([0, 1.4, 4], [0, 1.33, 0], 9.2), isSheer: true },
-  turban: { ...head, with: [PINNED_UP, '12080'] },
+  turban: { shot: square([0, 1.45, 4], [0, 1.41, 0], 10.4), with: [PINNED_UP, '12080'] },
   pearlSwags: { shot: square([0, 1.05, 3], [0, 0.95, 0], 10), with: ['12301'], room: 1.8 },
 };
 

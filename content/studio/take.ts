@@ -1,6 +1,7 @@
 /**
  * `npm run taken` takes the pictures with which the game shows what the doll can wear, of all parts that have changed,
- * or of those whose ids are given. Makeup is a piece of the face, hair a portrait, and jewels are shown on her; everything else is shown alone.
+ * or of those whose ids are given. Makeup is a piece of the face, hair a portrait, and jewels are shown on her;
+ * everything else is shown alone.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
@@ -94,13 +95,22 @@ const isFrom = (folder: string, { look }: Wear) =>
 /** Ornaments sit on the belt or on the chest of a garment. */
 const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
-/** Transparent things would hardly be visible on a card, so they get more colour, and glass gets a body. */
+/** Multiplies the differences from white, and the opacity. */
+const stronger = (shot: Buffer, colour: number, opacity: number) =>
+  sharp(shot)
+    .ensureAlpha()
+    .linear([colour, colour, colour, opacity], [...Array(3).fill(255 * (1 - colour)), 0])
+    .png()
+    .toBuffer();
+/**
+ * Transparent things would hardly be visible on a card, so they get more colour, and glass gets a body. Garments that
+ * are still white get deeper folds.
+ */
 async function clearer({ look }: Wear, shot: Buffer): Promise<Buffer> {
   const surfaces: readonly SurfaceName[] = look && isDesign(look.piece) ? designs[look.piece].surfaces : [];
+  if (surfaces.includes('canvas')) return outlined(await stronger(shot, 1.4, 1));
   const isGlass = surfaces.includes('glass');
-  if (!isGlass && !surfaces.includes('sheer')) return outlined(shot);
-  const strong = await sharp(shot).ensureAlpha().linear([1, 1, 1, 1.5], [0, 0, 0, 0]).png().toBuffer();
-  return outlined(strong, isGlass);
+  return outlined(isGlass || surfaces.includes('sheer') ? await stronger(shot, 1, 1.5) : shot, isGlass);
 }
 async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
   const { id, type, more, look } = wear;

@@ -19,7 +19,7 @@ interface Wound {
 /** Ringlets and ropes, which wind around a falling curve. */
 export function wound(points: readonly Vector3[], options: Wound): Shape {
   const { strands, width, reach, turns, rings = 30, thickness = width * 0.72, tip = 2, axis } = options;
-  const COUNT = 40;
+  const COUNT = Math.max(40, Math.round(turns * 10));
   const line = path(points, COUNT);
   return Shape.join(
     ...Array.from({ length: strands }, (_, strand) => {

@@ -57,6 +57,21 @@ export async function sole({ picture, triangles = 340, heel = 0.03, thick = 0.00
   return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
 }
 
+/** The thick sole of a sports shoe: it fills the space under her raised heel. */
+export async function thickSole({ picture, triangles = 340 }: Piece): Promise<Shape> {
+  const around = capsule(v(0.0445, 0, -0.014), v(0.0485, 0, 0.05), 0.0262, 0.031);
+  const field: Field = (x, y, z) => {
+    const top = mix(0.026, 0.015, clamp((z + 0.02) / 0.06));
+    return common(around(x, 0, z), Math.max(y - top, -y), 0.004);
+  };
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+}
+/** A cap over the toes. */
+export async function toeCap({ picture, triangles = 240 }: Piece, off: number): Promise<Shape> {
+  const field: Field = (x, y, z) => common(foot(x, y, z) - off, 0.058 + 0.25 * Math.abs(x - 0.0485) - z, 0.002);
+  return (await surfaceOf(field, { from: FROM, to: TO, cell: 0.0026, triangles })).of(picture);
+}
+
 /** A point on the skin of the leg, at an angle around it. */
 export function onLeg(angle: number, y: number, off = 0.0014): Vector3 {
   const x = mix(0.0445, 0.047, clamp((y - 0.1) / 0.2));

@@ -69,6 +69,10 @@ export function crossedCollar(picture: PictureMap, { width = 0.018, off = 0.0095
   return Shape.join(band(1, off), band(-1, off + 0.003)).lead(trunkWeights);
 }
 
+/** A cape over the shoulders, in soft folds. */
+export const cape = (picture: PictureMap, off = 0.014): Shape =>
+  collar({ top: () => 58, bottom: () => -22, off, flare: 0.034, folds: 10, picture, columns: 80, rows: 9 });
+
 /** A row of round buttons down the front. */
 export const buttonPlaces = (from: number, to: number, count: number, off = 0.011, x = 0) =>
   Array.from({ length: count }, (_, i) => onChest(x, mix(from, to, count > 1 ? i / (count - 1) : 0), off));

@@ -7,10 +7,10 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
 import { lacquer, satin, soft } from '../../sewing/materials';
-import { collar, skirt, sleeves } from '../../sewing/pieces';
+import { skirt, sleeves } from '../../sewing/pieces';
 import { hangFromHips, skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, scattered } from '../../sewing/swatches';
-import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
+import { fade, scattered } from '../../sewing/swatches';
+import { blouse, buttonPlaces, cape, necklines } from '../../sewing/tops';
 import { ball, bow } from '../../shape/forms';
 import { curve, degrees, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -44,7 +44,8 @@ export default {
       cloth: Shape.join(
         blouse({ neck: necklines.high, picture: (u, down) => cloth.on('coat')(u, down * 0.25), off: 0.009 }),
         sleeves({ to: 0.295, off: 0.0085, flare: 0.006, picture: cloth.on('sleeve') }),
-        collar({ top: () => 60, bottom: () => 2, off: 0.016, flare: 0.012, picture: cloth.on('cape') }),
+        cape(cloth.on('cape'), 0.016),
+        fur((angle) => onBust(angle, degrees(-21), 0.05), 0.012, white, 30).lead(trunkWeights),
         skirt({
           top: 0.95,
           bottom: HEM,
@@ -59,8 +60,8 @@ export default {
         fur((angle) => onBust(angle, degrees(57), 0.014), 0.0155, white, 22).lead(trunkWeights),
         cuff.withTwin().lead(bodyWeights),
         Shape.join(
-          ...buttonPlaces(1.02, 0.96, 2, 0.013).map((place) => ball(place, 0.0068, { picture: cloth.on('button') })),
-          bow(onBust(0, degrees(26), 0.034), v(0, 0.2, 1), 0.032, { tails: 1.1, picture: cloth.on('bow') }),
+          ...buttonPlaces(0.99, 0.96, 2, 0.013).map((place) => ball(place, 0.0068, { picture: cloth.on('button') })),
+          bow(onBust(0, degrees(34), 0.036), v(0, 0.2, 1), 0.036, { tails: 1.1, picture: cloth.on('bow') }),
         ).lead(trunkWeights),
       ),
     };
@@ -74,7 +75,7 @@ export default {
           // The strip with the buttons. The stars continue under it.
           `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="36"/>` +
           `<path d="M0,0 V384 M512,0 V384" stroke="${main}" stroke-width="28"/>`,
-        cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),
+        cape: fade(128, '#fff', light),
         sleeve: fade(256, main, deep),
         fur: soft('#ffffff'),
         button: lacquer(accent),

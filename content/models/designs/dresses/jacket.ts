@@ -1,15 +1,16 @@
 /** A short jacket with a zip over a frilly skirt. */
 
+import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { metal, soft } from '../../sewing/materials';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
-import { bands, fade, flat, motifs, scattered } from '../../sewing/swatches';
+import { bands, fade, flat, scattered } from '../../sewing/swatches';
 import { blouse, fromFront, necklines } from '../../sewing/tops';
-import { ball, tube } from '../../shape/forms';
-import { mix, smooth } from '../../shape/numbers';
+import { ball, partOf, tube } from '../../shape/forms';
+import { degrees, mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 
 const HEM = 0.64;
@@ -22,6 +23,13 @@ const cloth = new Swatches({
   lapel: solid,
   edge: solid,
 });
+
+/** The jacket is open down to its hem. */
+const opening = (angle: number) => mix(-4, 62, smooth(0.2, 0.8, fromFront(angle)));
+/** Its collar ends beside the opening. */
+const lapels = (angle: number) => smooth(0.16, 0.4, fromFront(angle));
+const lightning = (x: number, colour: string) =>
+  `<path d="M${x + 12},50 l-30,50 h20 l-14,44 l42,-56 h-22 l18,-38z" fill="${colour}"/>`;
 
 const tier = (i: number) =>
   skirt({
@@ -45,48 +53,57 @@ export default {
   triangles: 7000,
   shapes: () => {
     const edge = (side: number) =>
-      [1.13, 1.09, 1.04, 0.99].map((y) => onChest(side * mix(0.018, 0.03, (1.13 - y) / 0.14), y, 0.0125));
+      [1.1, 1.065, 1.03, 0.99].map((y) => onChest(side * mix(0.024, 0.03, (1.1 - y) / 0.11), y, 0.0125));
+    // Around the belt, and on the shoulders.
+    const studs = [
+      ...[-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i) => onChest(i * 0.016, 0.942, 0.0135)),
+      ...[1, -1].flatMap((side) => [40, 54, 68].map((up) => onBust(side * 1.25, degrees(up), 0.0165))),
+    ];
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.round, picture: cloth.on('shirt') }),
         // Open in front: there the jacket lies under the shirt.
         hug({ top: () => 1.112, bottom: () => 0.975, off: 0.0115, lip: 0, picture: cloth.on('jacket') }),
         collar({
-          top: necklines.deep,
+          top: opening,
           bottom: () => -4,
           off: 0.0133,
-          picture: cloth.on('lapel'),
+          picture: partOf(cloth.on('jacket'), () => [0.5, 0.04]),
           rows: 6,
           isLined: false,
         }),
+        // A narrow collar that stands up.
         collar({
-          top: necklines.deep,
-          bottom: (angle) => mix(4, 38, smooth(0.1, 1, fromFront(angle))),
-          off: 0.0175,
-          flare: 0.004,
+          top: (angle) => opening(angle) + 5 * lapels(angle),
+          bottom: (angle) => opening(angle) - 11 * lapels(angle),
+          off: 0.019,
+          flare: -0.004,
           picture: cloth.on('edge'),
           rows: 3,
         }),
         sleeves({ to: 0.29, off: 0.01, picture: cloth.on('sleeve') }),
         Shape.join(
           ...[1, -1].map((side) => tube(edge(side), 0.0022, { rings: 10, sides: 4, picture: cloth.on('silver') })),
-          ball(onChest(0.052, 1.09, 0.014), 0.006, { picture: cloth.on('silver') }),
+          ...studs.map((place) => ball(place, 0.0052, { columns: 6, rows: 4, picture: cloth.on('silver') })),
         ).lead(trunkWeights),
         ...[0, 1, 2].map(tier),
         hug({ top: () => 0.952, bottom: () => 0.932, off: 0.011, rows: 2, picture: cloth.on('lapel') }),
       ),
     };
   },
-  picture: ({ deep, main, under, underDeep, accent }) =>
+  picture: ({ deep, main, light, under, underDeep, accent }) =>
     cloth.draw({
       jacket:
-        fade(200, '#5a4a86', '#43386e') +
-        [0, 484].map((x) => `<rect x="${x}" width="28" height="200" fill="#fff"/>`).join('') +
-        motifs.star(108, 96, 44, accent) +
+        fade(200, '#5a4a86', '#382d5c') +
+        [0, 484].map((x) => `<rect x="${x}" width="28" height="200" fill="${light}"/>`).join('') +
+        lightning(100, accent) +
         bands(512, '#6d5c9c', [184, 16]),
-      shirt: flat('#ffffff'),
+      shirt: flat(light),
+      // Shiny like leather, with a zip at the wrist.
       sleeve:
-        fade(256, '#5a4a86', '#43386e') + bands(128, accent, [200, 6], [214, 6]) + bands(128, '#6d5c9c', [236, 20]),
+        fade(256, '#5a4a86', '#382d5c') +
+        '<path d="M40,0 V256" stroke="#8474b8" stroke-width="12" opacity=".7"/>' +
+        bands(128, '#dcdcf2', [206, 7]),
       frill:
         fade(256, main, deep) +
         scattered(256, 220, 'spark', 8, [14, 28], '#fff') +

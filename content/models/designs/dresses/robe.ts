@@ -4,19 +4,38 @@ import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
-import { fur } from '../../sewing/fur';
-import { satin, soft } from '../../sewing/materials';
+import { soft } from '../../sewing/materials';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, printed } from '../../sewing/swatches';
 import { blouse, necklines } from '../../sewing/tops';
-import { bow } from '../../shape/forms';
+import { bow, tube } from '../../shape/forms';
 import { degrees, mix } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
 const HEM = 0.5;
 const cloth = new Swatches({ robe: [512, 384], sleeve: [256, 256], band: solid, belt: solid });
+
+/** A plush roll from behind the neck over the chest to the other side of the belt. */
+const lapel = (side: 1 | -1, off: number) => {
+  const aroundNeck = [3.3, 2.8, 2.2, 1.6, 1.1].map((angle) => onBust(side * angle, degrees(60), off));
+  const shoulder = [0.8, 0.55].map((angle, i) => onBust(side * angle, degrees(52 - i * 14), off));
+  const chest = [
+    [0.02, 1.085],
+    [-0.012, 1.052],
+    [-0.032, 1.005],
+    [-0.04, 0.962],
+  ].map(([x, y]) => onChest(side * x!, y!, off));
+  return tube([...aroundNeck, ...shoulder, ...chest], 0.0125, {
+    rings: 34,
+    sides: 7,
+    picture: cloth.on('band'),
+  }).lead(trunkWeights);
+};
+const pocket = (x: number, colour: string) =>
+  `<path d="M${x},176 h54 v54 q0,16 -16,16 h-22 q-16,0 -16,-16z" fill="${colour}"/>` +
+  `<path d="M${x},180 h54" stroke="#fff" stroke-width="14"/>`;
 
 export default {
   bones: skirtBones(HEM, 0.16),
@@ -25,9 +44,8 @@ export default {
     cloth: Shape.join(
       blouse({ neck: necklines.deep, picture: (u, down) => cloth.on('robe')(u, down * 0.25), off: 0.009 }),
       sleeves({ to: 0.25, off: 0.008, flare: 0.017, picture: cloth.on('sleeve') }),
-      fur((angle) => onBust(angle, degrees(necklines.deep(angle)), 0.011), 0.0135, cloth.on('band'), 32).lead(
-        trunkWeights,
-      ),
+      lapel(1, 0.012),
+      lapel(-1, 0.016),
       skirt({
         cling: 0.8,
         top: 0.95,
@@ -40,15 +58,20 @@ export default {
         rows: 10,
       }),
       hug({ top: () => 0.962, bottom: () => 0.934, off: 0.0145, full: 0.003, rows: 2, picture: cloth.on('belt') }),
-      bow(onChest(0, 0.948, 0.022), v(0, 0.1, 1), 0.045, { tails: 1.5, picture: cloth.on('belt') }).lead(trunkWeights),
+      bow(onChest(0, 0.948, 0.022), v(0, 0.1, 1), 0.042, { tails: 2.6, picture: cloth.on('belt') }).lead(trunkWeights),
     ),
   }),
-  picture: ({ main, light, under }) =>
+  picture: ({ deep, main, light }) =>
     cloth.draw({
-      robe: fade(384, under, light) + printed(512, 384, 'heart', 20, 62, '#fff', main) + bands(512, '#fff', [362, 22]),
-      sleeve:
-        fade(256, under, light) + printed(256, 256, 'heart', 20, 62, '#fff', main) + bands(256, '#fff', [222, 34]),
+      // The edge that lies over the other one, and two pockets.
+      robe:
+        fade(384, light, main) +
+        printed(512, 384, 'dot', 7, 24, light) +
+        bands(512, '#fff', [362, 22]) +
+        '<path d="M25,96 V384" stroke="#fff" stroke-width="15"/>' +
+        [44, 414].map((x) => pocket(x, light)).join(''),
+      sleeve: fade(256, light, main) + printed(256, 256, 'dot', 7, 24, light) + bands(256, '#fff', [198, 58]),
       band: soft('#ffffff'),
-      belt: satin(main),
+      belt: soft(deep),
     }),
 } satisfies Design;

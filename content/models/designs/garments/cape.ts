@@ -3,7 +3,7 @@ import { trunkWeights } from '../../doll/weights';
 import { all, edges, hem, holes } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
 import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
-import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
+import { blouse, buttonPlaces, cape, necklines } from '../../sewing/tops';
 import { ball, bow } from '../../shape/forms';
 import { mix, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -29,18 +29,7 @@ export default garment({
       }),
     ),
   sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, picture: plain, rows: 14 }),
-  layers: () => [
-    collar({
-      top: () => 58,
-      bottom: () => -22,
-      off: 0.014,
-      flare: 0.034,
-      folds: 10,
-      picture: plain,
-      columns: 80,
-      rows: 9,
-    }),
-  ],
+  layers: () => [cape(plain)],
   trimmings: () =>
     Shape.join(
       collar({

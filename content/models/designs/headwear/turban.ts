@@ -2,6 +2,7 @@
 
 import { fromHead } from '../../doll/head';
 import { Swatches } from '../../file/Swatches';
+import { wound } from '../../hair/braid';
 import { over } from '../../hair/lock';
 import type { Design } from '../../sewing/design';
 import { fade } from '../../sewing/swatches';
@@ -12,31 +13,63 @@ import { v } from '../../shape/vectors';
 const cloth = new Swatches({ towel: [256, 256] });
 
 export default {
-  triangles: 2400,
+  triangles: 3000,
   shapes: () => {
     const picture = cloth.on('towel');
-    const roll = (lift: number, off: number, radius: number) => {
-      const ring = Array.from({ length: 20 }, (_, i) =>
-        over(180 + i * 18, 36 + lift - 16 * Math.cos((i / 20) * Math.PI * 2), off),
-      );
-      return tube(ring, radius, {
-        isClosed: true,
-        rings: 29,
-        sides: 9,
-        picture: (u) => picture(0.5, 0.1 + 0.8 * Math.abs(2 * u - 1)),
-      });
-    };
+    const around = (u: number) => picture(0.5, 0.1 + 0.8 * Math.abs(2 * u - 1));
+    // Two folds on each side from the neck to the crown. They cross over the forehead.
+    const folds = ([1, -1] as const).flatMap((side) => {
+      const fold = (way: readonly (readonly [turn: number, up: number])[], off: number, radius: number) =>
+        tube(
+          way.map(([turn, up]) => over(side * turn, up, off + (side > 0 ? 0.012 : 0))),
+          (along) => radius * (0.75 + 0.25 * Math.sin(Math.PI * along)),
+          { rings: 20, sides: 9, picture: (u) => around(side > 0 ? u : (u + 0.5) % 1) },
+        );
+      return [
+        fold(
+          [
+            [196, 17],
+            [130, 26],
+            [88, 36],
+            [45, 46],
+            [8, 54],
+            [-35, 70],
+            [-90, 82],
+          ],
+          0.09,
+          0.036,
+        ),
+        fold(
+          [
+            [165, 44],
+            [110, 52],
+            [60, 62],
+            [20, 74],
+            [-30, 86],
+          ],
+          0.12,
+          0.034,
+        ),
+      ];
+    });
+    // Its ends are twisted, and lie over the crown.
+    const twist = wound(
+      [
+        over(0, 62, 0.13),
+        fromHead(0, 1.2, 0.06),
+        fromHead(0.03, 1.3, -0.12),
+        fromHead(0.06, 1.22, -0.36),
+        over(170, 42, 0.12),
+      ],
+      { strands: 2, width: 0.044, reach: () => 0.026, turns: 1.6, rings: 26, tip: 9 },
+    );
+    for (const corner of twist.corners)
+      [corner.u, corner.v] = picture(0.5, 0.1 + 0.8 * Math.abs(4 * (corner.u % 0.5) - 1));
     return {
       cloth: Shape.join(
         ball(fromHead(0, 0.86, -0.14), v(0.16, 0.115, 0.15), { columns: 24, rows: 14, picture }),
-        roll(0, 0.1, 0.034),
-        roll(17, 0.12, 0.03),
-        ball(fromHead(0.02, 1.2, -0.06), v(0.07, 0.055, 0.07), { columns: 16, rows: 10, picture }),
-        tube(
-          [fromHead(0.02, 1.3, -0.06), fromHead(0.12, 1.36, 0), fromHead(0.24, 1.26, 0.04)],
-          (along) => 0.028 * (1 - along * 0.75),
-          { rings: 9, sides: 8, picture },
-        ),
+        ...folds,
+        twist,
       ),
     };
   },

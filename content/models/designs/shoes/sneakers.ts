@@ -5,7 +5,7 @@ import { Swatches, solid } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { satin, soft } from '../../sewing/materials';
 import { plate, star } from '../../sewing/metal';
-import { onFoot, sock, sole, upper } from '../../sewing/shoes';
+import { onFoot, sock, thickSole, toeCap, upper } from '../../sewing/shoes';
 import { bands, flat } from '../../sewing/swatches';
 import { bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
@@ -27,7 +27,8 @@ export default {
     const left = Shape.join(
       await sock(0.19, { picture: cloth.on('sock'), triangles: 320 }),
       await upper({ picture: cloth.on('shoe'), off: 0.0075, back: 0.085, front: 0.058, toes: 0.075 }),
-      await sole({ picture: cloth.on('sole'), heel: 0.014, thick: 0.0095 }),
+      await thickSole({ picture: cloth.on('sole') }),
+      await toeCap({ picture: cloth.on('sole') }, 0.0108),
       ...laces,
       bow(onFoot(0.0475, 0.006, 0.014), v(0, 0.7, 0.7), 0.014, { tails: 0.5, picture: lace }),
       plate(star(), v(0.0775, 0.034, 0.004), axesOf(v(1, 0.1, 0.1)), 0.0105, 0.002, lace),

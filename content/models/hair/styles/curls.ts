@@ -19,13 +19,14 @@ function ringlet(turn: number, end: number, width: number): Shape {
     return v(x * radius, mix(1.27, end, share), -0.014 + z * radius * 0.9);
   });
   return wound([over(turn, 12, 0.05), ...down], {
-    strands: 3,
-    width,
-    thickness: width * 0.7,
-    turns: 2.2,
-    rings: 42,
-    tip: 2.6,
-    reach: (along) => 0.006 + 0.012 * Math.sin(Math.PI * along ** 0.8),
+    // One open spiral: several strands would look like a plait.
+    strands: 1,
+    width: width * 0.78,
+    thickness: width * 0.62,
+    turns: 7.5,
+    rings: 84,
+    tip: 5,
+    reach: (along) => width * smooth(0.06, 0.3, along) * (0.86 - 0.3 * along),
   });
 }
 
