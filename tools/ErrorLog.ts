@@ -2,6 +2,19 @@
 export const FAILED_LOAD =
   /failed to load|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
 
+/** All that the game may log while files are lost. */
+export const LOSSES = [
+  FAILED_LOAD,
+  /it lacks/,
+  /动画/,
+  /找不到/,
+  /holds no/,
+  /is no \w+ file/,
+  /资源加载异常/,
+  /未加载/,
+  /duration <= 0/,
+];
+
 /** The errors of a game under test. Each of them fails the test, unless the test has said that it may come. */
 export class ErrorLog {
   private lines: string[] = [];

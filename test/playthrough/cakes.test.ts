@@ -48,6 +48,21 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   expect(nextDay.count(CHIP)).toBe(9);
 });
 
+test('the offer of a part waits until the player has left the board of chips', async () => {
+  const game = await enterHub();
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
+  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  leaveShare(game);
+  press(game, 'PanelDouFuOver/cc_buttonOk');
+  game.waitFor('PanelDaiRongPiece');
+  game.run(3);
+  expect(game.panels.at(-1)).toBe('PanelDaiRongPiece');
+  press(game, 'PanelDaiRongPiece/cc_buttonClose');
+  game.waitFor('PanelAccompanyPartAdv', 10);
+});
+
 test('the chip of a won level waits on the board, even if the page closed before the result', async () => {
   const game = await enterHub();
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');

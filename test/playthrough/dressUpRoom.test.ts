@@ -5,8 +5,9 @@ import { expect, test } from 'vitest';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { LOSSES } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -143,6 +144,26 @@ test('the player furnishes the room with parts from the wheel, and the fox comes
   nextDay.tap('PanelDressUpRoomAlbum/cc_buttonSure');
   nextDay.run(1);
   expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
+});
+
+test('who stops waiting for the picture of a new part goes on with the room, and saves it later', async () => {
+  const game = await enterHub();
+  const { db, mgrDressUpRoom } = game.registry;
+  for (const id of Object.keys(db.get_dress_up_room_part_db_map())) mgrDressUpRoom.unlockPart(id);
+  enterRoom(game);
+  startEditing(game);
+  game.errors.allow(...LOSSES);
+  game.setLine(() => ({ failure: 0 }));
+  game.tap(findCard(game, isFree));
+  game.tap(`${ROOM}/cc_buttonSave`);
+  turnBack(game);
+  game.run(1);
+  expect(game.panels.at(-1)).toBe(ROOM);
+  game.setLine(() => ({}));
+  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonSave`), 20);
+  game.run(3);
+  save(game);
+  expect(savedRoom(game).partDatas).toHaveLength(1);
 });
 
 test('a half-furnished room is still there later, until the player saves it or throws it away', async () => {

@@ -14,7 +14,7 @@ import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
-import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { LOSSES } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { Game } from './Game';
@@ -34,18 +34,6 @@ const MOMENT = 1;
 /** Nobody waits for a sound, and without the hub's own view there is no home. */
 const NEVER_LOST = /\.mp3$|\/PanelMain\.json$/;
 const PICTURE = /\.(png|webp|jpg)$/;
-/** These messages follow from a lost file. */
-const LOSSES = [
-  FAILED_LOAD,
-  /it lacks/,
-  /动画/,
-  /找不到/,
-  /holds no/,
-  /is no \w+ file/,
-  /资源加载异常/,
-  /未加载/,
-  /duration <= 0/,
-];
 
 /** Something that loads files, started on the hub. */
 interface Scene {

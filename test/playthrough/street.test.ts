@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
@@ -81,6 +82,17 @@ test('the doll invites the player to the butterflies; the game pays once, and a 
   const later = await enterHub(game, 5);
   expect(later.registry.mgrAccompany.getGameCount()).toBe(plays - 1);
   expect([later.count('1001'), later.count(DIAMOND)]).toEqual([game.count('1001'), game.count(DIAMOND)]);
+});
+
+test('without butterflies the doll stays in the street, and the game can be started again', async () => {
+  const game = await enterStreet(BUTTERFLIES);
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (/hudie.*\.lh/.test(url) ? { failure: 404 } : {}));
+  startGame(game);
+  game.run(2);
+  game.setLine(() => ({}));
+  startGame(game);
+  catchButterflies(game);
 });
 
 test('careful taps catch enough butterflies for the best title on every level', async () => {

@@ -17,6 +17,7 @@ import { noteChipOffer } from '../../hub/chips/dueOffers';
 import { mgrAccompany } from '../../hub/game/mgrAccompany';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { isModelLoaded } from '../../render/models/isModelLoaded';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import type { AccompanyLevel, LajiLevelRow, LajiRow, LingganRow } from '../../tables/accompany';
 import { payCoins } from './payCoins';
@@ -141,13 +142,14 @@ export class mgrOutside extends _mgrBase {
   static checkLingGanPlayable(start: Done) {
     this.checkGamePlayable('寻找灵感', start);
   }
-  static loadLingGanRes(loaded: Done) {
+  /** Without butterflies there is no game: `loaded` gets false then, or if the player has given up waiting. */
+  static loadLingGanRes(loaded: (isReady: boolean) => void) {
     this.lingGanScore = 0;
     const loader = new ResLoader('butterflies');
     for (const id of BUTTERFLY_FILES.models) loader.addModelId(id);
     for (const id of BUTTERFLY_FILES.clips) loader.addAnimationId(id);
     for (const id of BUTTERFLY_FILES.effects) loader.addParticleId(id);
-    mgrAlert.openWait(loader, loaded);
+    mgrAlert.openWait(loader, (hasWaited) => loaded(hasWaited && isModelLoaded(db.MODEL_DB_ID.hudie)));
   }
   static startLingGan() {
     this.lingGanScore = 0;
@@ -188,7 +190,8 @@ export class mgrOutside extends _mgrBase {
     this.curLajiIndex = this.getGameLevel(db.get_laji_level_db_arr());
     this.beginPlay(WASTE);
   }
-  static loadLajiGame(loaded: Done) {
+  /** `loaded` gets false if the player has given up waiting. */
+  static loadLajiGame(loaded: (isReady: boolean) => void) {
     const loader = new ResLoader('waste');
     for (const id of WASTE_FILES.clips) loader.addAnimationId(id);
     for (const id of WASTE_FILES.bins) loader.addSpine(id);

@@ -55,8 +55,7 @@ export function playStaffFilm(staffId: ItemId, ended: Done) {
   if (!call.isHeavy) return play();
   const loader = new ResLoader('playStaffFilm');
   mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-  loader.setLoadingCallback(play);
-  loader.loadAll();
+  mgrAlert.openWait(loader, play);
 }
 
 const praise = (name: string) => `好漂亮的${name}，快让大家都来看看吧！`;

@@ -291,13 +291,18 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     };
     this.whenShown(ask);
   }
-  /** Waits until all pictures are loaded. Before that, a new part has no size, and so no place in the design. */
+  /**
+   * Waits until all pictures are loaded. Before that, a new part has no size, and so no place in the design. If the
+   * player gives up waiting, she can go on with the room.
+   */
   private whenShown(call: Done) {
     const { room } = this.editor;
     if (room.isComplete) return call();
     const loader = new ResLoader('DressUpRoom');
     for (const { row } of room.partItems) loader.addImage(row.texture);
-    mgrAlert.openWait(loader, call);
+    mgrAlert.openWait(loader, (hasWaited) => {
+      if (hasWaited) call();
+    });
   }
   private save(design: RoomDesign) {
     mgrDressUpRoom.clearTrialedRoleId();

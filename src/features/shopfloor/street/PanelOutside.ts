@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -115,17 +116,27 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
       mgrOutside.checkLaJiPlayable(() => this.switchToLaJi());
     } else {
       GameStatistics.statisCommonEvent(STARTS.butterflies);
-      mgrOutside.checkLingGanPlayable(() => this.leaveHome(() => mgrOutside.loadLingGanRes(() => this.startLingGan())));
+      mgrOutside.checkLingGanPlayable(() =>
+        this.leaveHome(() =>
+          mgrOutside.loadLingGanRes((isReady) => this.startOrStay(isReady, () => this.startLingGan())),
+        ),
+      );
     }
+  }
+  /** Without its files a game would have no end, so the doll stays where she is. */
+  private startOrStay(isReady: boolean, start: Done) {
+    if (this.isDisposed || !this.avatar) return;
+    if (isReady) return start();
+    this.switchToHome();
+    this.room.moveToMain();
   }
 
   // Butterflies.
 
   private startLingGan() {
-    if (this.isDisposed || !this.avatar) return;
     mgrOutside.startLingGan();
     this.butterflies?.dispose();
-    this.butterflies = new ButterflyGame(this.room, this.avatar);
+    this.butterflies = new ButterflyGame(this.room, this.avatar!);
   }
   private onLingGanFinish() {
     if (!this.butterflies) return;
@@ -139,10 +150,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   // Waste.
 
   private switchToLaJi() {
-    this.leaveHome(() => {
-      mgrOutside.startLaJi();
-      mgrOutside.loadLajiGame(() => this.startLaJi());
-    });
+    this.leaveHome(() => mgrOutside.loadLajiGame((isReady) => this.startOrStay(isReady, () => this.startLaJi())));
     this.timeCountdown.text = '';
     this.timeCountdown.font = GConfig.bmf_laji;
     this.showCountdown(true);
@@ -150,9 +158,9 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     this.room.moveToLaji();
   }
   private startLaJi() {
-    if (this.isDisposed || !this.avatar) return;
+    mgrOutside.startLaJi();
     this.laJiMaker?.dispose();
-    this.laJiMaker = new LaJiMaker(this.avatar, this.room.camera);
+    this.laJiMaker = new LaJiMaker(this.avatar!, this.room.camera);
     this.bottomNode.parent!.addChild(this.laJiMaker.root);
     this.laJiMaker.root.pos(-LaJiMaker.WIDTH / 2, 0);
     this.laJiMaker.create(false);

@@ -6,6 +6,7 @@ import { GARMENT_DROPS } from '../../../../data/constants/garmentDrops';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { offerInTurn } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { GConfig } from '../../../../sdk/GConfig';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -75,7 +76,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
     this.closeWith(() => {
       _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
       if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.AYDR)) mgrAlert.openPanelLoading('PanelDaiRongPiece');
-      offerPart();
+      offerInTurn(offerPart, 0);
     });
   }
 }
