@@ -61,7 +61,7 @@ test('two days of a child', async () => {
     return room.lookFor(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
   });
   dice.mockRestore();
-  const { id: makeup, gid, costCount = 0 } = goods.at(-1)!;
+  const { id: makeup, gid } = goods.at(-1)!;
   room.openList(gid as PartType);
   room.scrollTo(({ partId }) => partId === makeup);
   const coins = first.count(CURRENCY.coin);
@@ -70,10 +70,12 @@ test('two days of a child', async () => {
   first.run(1);
   expect(first.count(CURRENCY.coin)).toBe(coins);
   room.tapPart(makeup);
+  // On some days it is on sale.
+  const price = Number.parseInt(first.textOf('PanelRoomPartBuyDialog/cc_descLabel').replace(/\D+/, ''), 10);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');
   clearRewards(first);
-  expect([room.worn, first.count(CURRENCY.coin)]).toEqual([[makeup], coins - costCount]);
+  expect([room.worn, first.count(CURRENCY.coin)]).toEqual([[makeup], coins - price]);
   first.tap('PanelRoom/cc_btnOk');
   first.waitFor('PanelDialog');
   first.tap('PanelDialog/cc_buttonYes');
