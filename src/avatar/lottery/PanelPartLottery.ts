@@ -166,4 +166,4 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 }
 
-const isNew = ({ itemId }: ItemInfo) => !models.mItem.isOwned(itemId);
+const isNew = ({ itemId }: ItemInfo) => models.mItem.isMissing(itemId);

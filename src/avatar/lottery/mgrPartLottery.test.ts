@@ -25,8 +25,12 @@ const alertDialog = vi.fn();
 beforeEach(() => {
   vi.resetAllMocks();
   startWardrobe({
-    item_db: parts(Object.fromEntries([...ids(101, 10), ...ids(201, 9), '1001'].map((id) => [id, {}]))),
-    drop_db: { 50: drop(...ids(101, 10)), 52: drop(...ids(201, 9)), 58: drop('101') },
+    item_db: {
+      ...parts(Object.fromEntries([...ids(101, 10), ...ids(201, 9)].map((id) => [id, { autoSell: true }]))),
+      ...parts({ 1001: {} }),
+    },
+    // The player has no coins, but that does not make them new.
+    drop_db: { 50: drop(...ids(101, 10)), 52: drop(...ids(201, 9), '1001'), 58: drop('101') },
     lottery_part_db: { 0: set('0', '0', 101), 1: set('1', '1', 201, 202), 2: set('2', '0', 102) },
   });
   mgrPartLottery.onload();

@@ -123,7 +123,7 @@ export class mgrPartLottery extends _mgrBase {
   }
 }
 
-const isNew = ({ itemId }: ItemInfo) => !models.mItem.isOwned(itemId);
+const isNew = ({ itemId }: ItemInfo) => models.mItem.isMissing(itemId);
 
 registry.mgrPartLottery = mgrPartLottery;
 declare module '../../core/registry' {

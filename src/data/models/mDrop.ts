@@ -1,4 +1,4 @@
-import type { DropId, ItemId } from '../../contracts/rows';
+import type { DropId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -89,11 +89,10 @@ export class mDrop extends _mBase {
   }
   /** The clothes and other unique things in the drop that the player lacks. */
   getMissingItems(id: DropId | undefined): Dropped[] {
-    return this.getAllDropItems(id).filter(({ itemId }) => isUnique(itemId) && !models.mItem.isOwned(itemId));
+    return this.getAllDropItems(id).filter(({ itemId }) => models.mItem.isMissing(itemId));
   }
 }
 
-const isUnique = (id: ItemId) => !!db.get_item_db_map()[id]?.autoSell;
 const isSpare = ({ id }: DropEntry) => models.mItem.isSpare(id);
 
 function toDropped({ id, min, max }: DropEntry, index: number): Dropped {

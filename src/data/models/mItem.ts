@@ -123,6 +123,10 @@ export class mItem extends _mBase {
   isSpare(id: ItemId): boolean {
     return this.isOwned(id) && !!db.get_item_db(id)?.autoSell;
   }
+  /** Whether this is one of the things that the player may have only once, and she lacks it. Nobody lacks coins. */
+  isMissing(id: ItemId): boolean {
+    return !this.isOwned(id) && !!db.get_item_db_map()[id]?.autoSell;
+  }
   /** What the player really gets for a present: spare copies are sold instead. */
   worthOf({ itemId, count }: ItemInfo): ItemInfo {
     const { sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};

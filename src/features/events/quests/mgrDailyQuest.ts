@@ -150,7 +150,7 @@ export class mgrDailyQuest extends _mgrBase {
   /** Draws the garment for a player who has not taken the gift herself. */
   private static takeGift(): ItemInfo[] {
     const [, board] = mgrPartLottery.getLotteryItems(db.game_cnf.daily_quest_lottery_drop_id);
-    const garment = randomOne((board ?? []).filter(({ itemId }) => !models.mItem.isOwned(itemId)));
+    const garment = randomOne((board ?? []).filter(({ itemId }) => models.mItem.isMissing(itemId)));
     const gifts = [garment ?? { itemId: CURRENCY.diamond, count: db.game_cnf.daily_quest_dianmond_count }];
     if (!FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) gifts.push({ itemId: TICKET, count: TICKETS_WITH_GIFT });
     return gifts.map((gift) => models.mItem.give(gift, ITEM_REASON.dailyReward));
