@@ -67,11 +67,17 @@ export class PanelRoom extends RoomView {
     return roomModes[this.roomType];
   }
 
-  // The static members are for the guides. They do nothing while no room is open.
-
   private static get open() {
     return mgrPanel.findPanel(PanelRoom);
   }
+  /** Whether the player is in a room that has this part in its lists. */
+  static canLend(partId: PartId): boolean {
+    const { open } = this;
+    return !!open && !open.isClosing && !!open.menus?.listOf(partId);
+  }
+
+  // The other static members are for the guides. They do nothing while no room is open.
+
   /** While this is set, strokes on the right half do not count. */
   static set lockRight(isLocked: boolean) {
     const painter = this.open?.operatePaint;
@@ -159,7 +165,8 @@ export class PanelRoom extends RoomView {
       TRY_PART: (partId) => this.tryPart(partId),
       FREE_TRY_PART: () => this.menus?.resetMenu(),
       ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'try_part' && params) this.trials.onWatched(params, () => this.tryPart(params));
+        if (advName === 'try_part' && params && PanelRoom.canLend(params))
+          this.trials.onWatched(params, () => this.tryPart(params));
       },
       ITEM_CHANGE: ({ itemId }) => this.onItemChange(itemId),
       SDK_COP_CHANGED: () => this.showMoreGamesButton(),
@@ -305,5 +312,12 @@ export class PanelRoom extends RoomView {
       this.mode?.end?.();
     }
     super.close(immediately);
+  }
+}
+
+registry.PanelRoom = PanelRoom;
+declare module '../core/registry' {
+  interface Registry {
+    PanelRoom: typeof PanelRoom;
   }
 }

@@ -26,8 +26,6 @@ export class RoomLook {
     readonly wearParts: PartMap,
   ) {
     this.firstParts = { ...wearParts };
-    for (const partId of mgrPart.lateTrials) this.curTryParts.add(partId);
-    mgrPart.lateTrials.clear();
   }
 
   isWorn(partId: PartId) {

@@ -11,7 +11,6 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
 import { SAVED } from '../../src/features/collect/pets/saved';
 import type { PanelSuitSelect } from '../../src/features/shopfloor/inspiration/PanelSuitSelect';
-import type { RoomLook } from '../../src/room/RoomLook';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
@@ -38,12 +37,6 @@ interface Screen {
 const AWAY = 3 * 3600;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
 const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
-/** Opens the screen again, unless it is still open. */
-function reopen(game: Game, panel: PanelName) {
-  if (game.playtest.isOpen(panel)) return;
-  game.openSample(panel);
-  game.run(4);
-}
 
 const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   PanelOffline: {
@@ -145,10 +138,8 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
       const entry = room.scrollTo(({ menu, partDb }) => menu.data.bAdv && !partDb?.bAdvGet && !partDb?.costItem);
       game.tap(entry.node);
     },
-    count: (game) => {
-      reopen(game, 'PanelRoom');
-      return panelOf<{ look: RoomLook }>(game, 'PanelRoom').look.curTryParts.size;
-    },
+    // A part is lent only in the room, so the next trial is free instead.
+    count: ({ registry }) => registry.mgrAdv.freeWishes('try_part'),
     brings: () => 1,
   },
 };

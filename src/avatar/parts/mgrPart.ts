@@ -44,8 +44,6 @@ export class mgrPart extends WornParts {
   /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
   static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
-  /** Trials whose ad ended after the player had left the makeup room. The next room lends these parts. */
-  static readonly lateTrials = new Set<PartId>();
   /** The last photo of the doll. */
   static roleTexture: Texture | null = null;
   private static paintData: Readonly<Record<string, PaintArea>> = {};
@@ -72,11 +70,13 @@ export class mgrPart extends WornParts {
     registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 });
     return true;
   }
-  /** Most parts are only lent by the makeup room, but some belong to the player after one ad. */
+  /**
+   * Most parts are only lent by the makeup room, but some belong to the player after one ad. Returns false if the player
+   * can no longer get the part.
+   */
   static lendPart(partId: PartId): boolean {
     if (db.get_item_db(partId)?.bAdvGet) return this.giveFreePart(partId);
-    this.lateTrials.add(partId);
-    return true;
+    return registry.PanelRoom.canLend(partId);
   }
 
   private static onGetNewPart({ id }: Readonly<ItemRow>) {

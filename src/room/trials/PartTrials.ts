@@ -87,7 +87,6 @@ export class PartTrials {
   /** Lends the part. With the last ad, all offers disappear from the lists. */
   lend({ data }: PartMenu, menus: RootMenu) {
     this.look.curTryParts.add(data.partId);
-    mgrPart.lateTrials.delete(data.partId);
     data.owned = true;
     data.bAdv = false;
     if (!this.lastAdvActive || this.checkAdv()) return;
