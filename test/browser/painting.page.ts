@@ -1,5 +1,7 @@
 /** Brushes on canvases, and a painting that is painted again from its record. Lists what is wrong. */
+import { repaint } from '../../src/avatar/parts/repaint';
 import { db } from '../../src/data/tables/db';
+import { GarmentPainting } from '../../src/features/craft/garments/workbench/GarmentPainting';
 import {
   loader,
   type RenderTexture,
@@ -9,18 +11,17 @@ import {
   startPlatform,
   Texture2D,
   Vector4,
+  type XY,
 } from '../../src/platform';
 import { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
 import { PaintCavas } from '../../src/render/paint/PaintCavas';
-import { PaintRecorder } from '../../src/render/paint/PaintRecorder';
-import type { Channels } from '../../src/render/paint/paintCommands';
 import type { Configuration } from '../../src/tables/registry';
 import { called, frames } from './time';
 
-const cloth = { paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
-const print = { paint: 'res/effect/hearts.png', tillingOffset2: [3, 3, 0.1, 0.2] } as const;
+const cloth = { id: 1, paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
+const print = { id: 2, paint: 'res/effect/hearts.png', tillingOffset2: [3, 3, 0.1, 0.2] } as const;
 
 const problems: string[] = [];
 function expectColor(what: string, canvas: RenderTexture, x: number, y: number, ...wanted: number[]) {
@@ -95,106 +96,53 @@ async function paintWithBrushes() {
   brush.destroy();
 }
 
-const SIZE = 300;
-const SHOWN = ['P_COLOR', 'P_PRINT', 'P_TEMP'];
+/** A stroke of a child, who rests her finger here and there. */
+const STROKE = Array.from({ length: 9 }, (_, i) => ({ x: 0.1 + 0.0323 * i, y: 0.3 + 0.17 * Math.sin(i / 3) })).flatMap(
+  (point, i) => Array<XY>(i % 4 ? 1 : 8).fill(point),
+);
+const aside = ({ x, y }: XY, way: number) => ({ x: x + way, y: y + way });
 
-/** Paints in the same way as the tailor's workshop, and records it. */
-class Workshop {
-  readonly recorder = new PaintRecorder();
-  private readonly canvases: Record<string, RenderTexture> = {};
-
-  constructor(
-    private readonly stamper: PaintBrush,
-    private readonly painter: PaintBrush,
-  ) {}
-
-  canvas(name: string): RenderTexture {
-    if (!this.canvases[name]) this.recorder.recordCreateCavas(name, SIZE, SIZE);
-    this.canvases[name] ??= PaintCavas.createCavas(SIZE, SIZE);
-    return this.canvases[name];
+async function paintGarment(material: CartoonMaterial): Promise<GarmentPainting> {
+  const painting = new GarmentPainting(scene);
+  // Its own brushes are ready as soon as this one is.
+  await createBrush();
+  await called((done) => painting.prepare(done));
+  painting.showOn([material]);
+  await called((done) => painting.beginCut(cloth.paint, done));
+  for (const point of STROKE) painting.cut(aside(point, 0.2));
+  painting.endCut();
+  for (const way of [0, 0.3]) {
+    painting.takeColour();
+    for (const point of STROKE) painting.spray(aside(point, way), cloth, loader.getRes(cloth.paint, 'image')!);
   }
-  white(name: string) {
-    this.stamper.resetWidthWhite(this.canvas(name));
-    this.recorder.recordRestWhite(name);
-  }
-  black(name: string) {
-    this.stamper.reset(this.canvas(name));
-    this.recorder.recordResetBlack(name);
-  }
-  swap(one: string, other: string) {
-    Object.assign(this.canvases, { [one]: this.canvas(other), [other]: this.canvas(one) });
-    this.recorder.recordSwitchFrame(one, other);
-  }
-  /** The last point is where the finger is lifted: it leaves no mark. */
-  stroke(brush: number, flow: number, from: string, to: string, paint: 1 | 2 | string, ...channels: Channels) {
-    this.black('PaintMask');
-    const mask = this.canvas('PaintMask');
-    Object.assign(this.stamper, { curFlowRate: flow, paintCavas: mask });
-    this.stamper.setbrush(brush);
-    const points = Array.from({ length: 12 }, (_, i) => ({
-      x: (8 + 7 * i) / 100,
-      y: (20 * brush + (i % 3) * 4) / 100,
-    }));
-    for (const { x, y } of points.slice(0, -1)) this.stamper.draw({ x, y });
-    for (const { x, y } of points) {
-      const stamp = [
-        'PaintMask',
-        [x + 0.001, y + 0.001],
-        brush,
-        to,
-        from,
-        SLOTS[to]!,
-        paint,
-        flow,
-        ...channels,
-      ] as const;
-      if (typeof paint === 'number') this.recorder.recordDG(...stamp);
-      else this.recorder.recordDG2(...stamp);
-    }
-    const row = { 1: cloth, 2: print }[paint];
-    const look = row ? loader.getRes(row.paint, 'image')! : this.canvas(`${paint}`);
-    look.wrapModeU = look.wrapModeV = 'repeat';
-    const tiling = row ? ('tillingOffset' in row ? row.tillingOffset : row.tillingOffset2) : ([1, 1, 0, 0] as const);
-    this.painter.drawWithPaint(this.canvas(to), this.canvas(from), mask, look, new Vector4(...tiling), ...channels);
-  }
+  // She takes one more colour, but does not use it.
+  painting.takeColour();
+  painting.takePrint();
+  for (const point of STROKE) painting.roll(aside(point, 0.1), print, loader.getRes(print.paint, 'image')!);
+  return painting;
 }
-const SLOTS: Record<string, string> = {
-  P_TEMP: 'cutTexture',
-  P_COLOR: 'paintLayer1Texture',
-  P_PRINT: 'paintLayer2Texture',
-};
 
-async function paintAgain() {
-  const brushes = [await createBrush(), await createBrush()] as const;
-  const workshop = new Workshop(...brushes);
-  for (const name of ['P0_COLOR', 'P_COLOR', 'P_TEMP']) workshop.white(name);
-  for (const name of ['P0_PRINT', 'P_PRINT', 'P_CUT']) workshop.black(name);
-  workshop.stroke(4, 1, 'P_CUT', 'P_TEMP', 'P0_COLOR', false, true, false, true);
-  workshop.stroke(1, 0.2, 'P0_COLOR', 'P_COLOR', 1, true, true, true, false);
-  workshop.swap('P_COLOR', 'P0_COLOR');
-  workshop.stroke(3, 0.6, 'P0_COLOR', 'P_COLOR', 1, true, true, true, false);
-  workshop.recorder.clearFrameDGMap();
-  workshop.stroke(3, 1, 'P0_PRINT', 'P_PRINT', 2, true, true, true, true);
-
-  const recorder = new PaintRecorder();
-  recorder.commands = JSON.parse(JSON.stringify(workshop.recorder.commands));
-  const material = new CartoonMaterial();
-  await called((done) => recorder.restore(...brushes, material, {}, done));
-  for (const [i, name] of SHOWN.entries()) {
-    const painted = workshop.canvas(name);
-    const again = recorder.getCavasNotRevover(name);
-    if (!again || material[SLOTS[name] as 'cutTexture'] !== again) problems.push(`${name} is not shown`);
-    const pixels = again?.getPixels();
-    const wrong = painted.getPixels().filter((part, at) => part !== pixels?.[at]).length;
-    if (wrong) problems.push(`${name} comes back with ${wrong} other values`);
-    for (const [row, canvas] of [painted, again!].entries()) {
+/** The doll wears exactly what the player has seen on the workbench. */
+async function wear() {
+  const painted = new CartoonMaterial();
+  const worn = new CartoonMaterial();
+  const { recorder } = await paintGarment(painted);
+  const commands = JSON.parse(JSON.stringify(recorder.commands));
+  await called((done) => repaint(commands, worn, stage, done));
+  for (const [i, slot] of (['cutTexture', 'paintLayer1Texture', 'paintLayer2Texture'] as const).entries()) {
+    const pixelsOf = (material: CartoonMaterial) => (material[slot] as RenderTexture).getPixels();
+    const after = pixelsOf(worn);
+    // Cloth shows only red and green of a cut.
+    const isSeen = (at: number) => slot !== 'cutTexture' || at % 4 < 2;
+    const wrong = pixelsOf(painted).filter((part, at) => isSeen(at) && Math.abs(part - after[at]!) > 2).length;
+    if (wrong) problems.push(`${slot} is worn with ${wrong} other values`);
+    for (const [row, material] of [painted, worn].entries()) {
       const sprite = stage.addChild(new Sprite());
-      sprite.texture = canvas;
-      sprite.scaleX = sprite.scaleY = 0.6;
+      sprite.texture = material[slot];
+      sprite.scaleX = sprite.scaleY = 0.12;
       sprite.pos(10 + i * 188, 10 + row * 190);
     }
   }
-  recorder.recover();
 }
 
 export default async function run() {
@@ -202,7 +150,7 @@ export default async function run() {
   stage.addChild(new Sprite()).graphics.drawRect(0, 0, 576, 1024, '#b9a0f6');
   stage.addChild(scene);
   await paintWithBrushes();
-  await paintAgain();
+  await wear();
   await frames(1);
   return problems;
 }

@@ -96,7 +96,7 @@ export class PaintBrush extends Sprite3D {
     }
   }
 
-  /** Stamps the brush at a point of the canvas, 0 to 1. */
+  /** Stamps the brush at a point of the canvas, 0 to 1. Paintings that are saved have no `jitter`. */
   draw(uv: XY, jitter = false) {
     this.drawUvs([uv], jitter);
   }

@@ -4,7 +4,7 @@ import { Logger } from '../../core/Logger';
 import { endFreshness } from '../../core/load/freshness';
 import '../../core/pool/PoolManager';
 import { db } from '../../data/tables/db';
-import { loader, Texture2D, Vector4 } from '../../platform';
+import { loader, Texture2D, Vector4, type XY } from '../../platform';
 import { step } from '../../platform/testing';
 import type { Configuration } from '../../tables/registry';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
@@ -52,10 +52,12 @@ const told = (value: unknown) =>
 function replay(commands: PaintCommand[], owner = {}) {
   const log: unknown[] = [];
   const createBrush = (who: string) => {
-    const brush = { curFlowRate: 1, paintCavas: null };
+    const drawUvs = (points: XY[]) =>
+      log.push([who, 'drawUvs', points.map(({ x, y }) => `${x},${y}`), brush.curFlowRate]);
+    const brush = { curFlowRate: 1, paintCavas: null, drawUvs };
     const tell = (step: string) =>
       [step, (...values: unknown[]) => log.push([who, step, ...values.map(told)])] as const;
-    const steps = ['setbrush', 'drawUvs', 'reset', 'resetWidthWhite', 'drawWithPaint', 'fillTexturePass'].map(tell);
+    const steps = ['setbrush', 'reset', 'resetWidthWhite', 'drawWithPaint', 'fillTexturePass'].map(tell);
     return Object.assign(brush, Object.fromEntries(steps)) as unknown as PaintBrush;
   };
   const main = createBrush('main');
@@ -78,14 +80,15 @@ const canvases: PaintCommand[] = [
 ];
 const rest = ['to', 'from', 7, 'paintLayer1Texture', ...flags] as const;
 
-test('a series of stamps is drawn with its last one, which leaves no mark itself', () => {
+test('each place of a series gets as many stamps as before, and then the paint is laid once', () => {
   const { frames, material, main, stamps } = replay([
     ...canvases,
     ['RB', 'mask'],
-    ['DG', 0.1, 'mask', 10, 20, 4, ...rest],
-    ['DG2', 0.2, 'mask', 30, 40, 1, ...rest],
-    ['DG', 0.3, 'mask', 50, 60, 4, ...rest],
-    ['DG', 0.4, 'mask', 70, 80, 1, ...rest],
+    ['DG', 1, 'mask', 10, 20, 4, ...rest],
+    // Three stamps of a spray can.
+    ['DG2', 0.2 + 0.2 + 0.2, 'mask', 30, 40, 1, ...rest],
+    ['DG', 1, 'mask', 50, 60, 4, ...rest],
+    ['DG', 0.2, 'mask', 70, 80, 1, ...rest],
     ['SF', 'to', 'from'],
     ['SET', 'paintLayer2Texture', 'to'],
   ]);
@@ -94,19 +97,12 @@ test('a series of stamps is drawn with its last one, which leaves no mark itself
   expect(frames(1)).toEqual([['main', 'reset', 30]]);
   expect(frames(1)).toEqual([
     ['stamps', 'setbrush', 1],
-    ['stamps', 'drawUvs', [{ x: 0.3, y: 0.4 }]],
+    ['stamps', 'drawUvs', ['0.3,0.4', '0.3,0.4', '0.3,0.4', '0.7,0.8'], 0.2],
     ['stamps', 'setbrush', 4],
-    [
-      'stamps',
-      'drawUvs',
-      [
-        { x: 0.1, y: 0.2 },
-        { x: 0.5, y: 0.6 },
-      ],
-    ],
+    ['stamps', 'drawUvs', ['0.1,0.2', '0.5,0.6'], 1],
     ['main', 'drawWithPaint', 10, 20, 30, 7, 'x2', true, true, true, false],
   ]);
-  expect([stamps.curFlowRate, main.curFlowRate, stamps.paintCavas?.width]).toEqual([0.4, 0.4, 30]);
+  expect([main.curFlowRate, stamps.paintCavas?.width]).toEqual([1, 30]);
   expect(material.paintLayer1Texture?.width).toBe(10);
   expect(frames(2)).toEqual(['done']);
   expect(material.paintLayer2Texture?.width).toBe(20);

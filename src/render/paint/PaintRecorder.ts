@@ -4,7 +4,7 @@ import type { RenderTexture, XYZW } from '../../platform';
 import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import type { PaintBrush } from './PaintBrush';
 import { PaintReplay, picturesOf } from './PaintReplay';
-import { type Channels, type Paint, type PaintSteps, UV_PRECISION } from './paintCommands';
+import { type Channels, type Paint, type PaintSteps, scaled } from './paintCommands';
 
 /** One step of a painting that can be repeated: the name of the step, then its values. */
 export type PaintCommand = [step: string, ...values: (string | number | boolean | null | number[])[]];
@@ -32,7 +32,6 @@ type PictureRecord = [
   scale: number,
   slot: string,
 ];
-const scaled = (share: number) => Math.floor(share * UV_PRECISION);
 const numbers = ({ x, y, z, w }: XYZW) => [x, y, z, w];
 
 /** Records how something is painted, and paints it again. `PaintSteps` describes each step. */

@@ -12,7 +12,7 @@ import type { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintBrush } from './PaintBrush';
 import { PaintCavas } from './PaintCavas';
 import type { PaintCommand } from './PaintRecorder';
-import { type Channels, type Paint, type PaintSteps, type PicturePaint, UV_PRECISION } from './paintCommands';
+import { type Channels, flowOf, type Paint, type PaintSteps, type PicturePaint, pointOf } from './paintCommands';
 
 type StepName = keyof PaintSteps;
 
@@ -21,6 +21,9 @@ const drawCommandCountFrame = 100_000;
 const HEAVY_STEPS: ReadonlySet<string> = new Set<StepName>(['RB', 'RW', 'RST', 'FTP', 'CTP', 'DC', 'DC2']);
 /** A series of these steps also takes one frame. */
 const STAMPS: ReadonlySet<string> = new Set<StepName>(['DG', 'DG2']);
+
+/** Each stamp adds at least one of a pixel's 255 levels, or no later stamp at that place adds any. */
+const MOST_STAMPS = 255;
 
 const UNTILED = new Vector4(1, 1, 0, 0);
 
@@ -181,26 +184,23 @@ export class PaintReplay {
     return [...canvases, this.picture(row.url, 'repeat'), row.tiling, ...row.channels] as const;
   }
 
-  /**
-   * The last stamp of a series leaves no mark itself: it puts the others on the mask, all with its own flow rate, and
-   * lays the paint over the target. Saved designs depend on this.
-   */
+  /** A series of stamps goes onto the mask all at once, each as often as before. Then the paint is laid once. */
   private stamp([flowRate, mask, u, v, brush, target, base, paint, slot, ...channels]: PaintSteps['DG']) {
-    if (this.isStampNext) {
-      this.uvGroup[brush] ??= [];
-      this.uvGroup[brush].push(pointOf(u, v));
-      return;
-    }
+    const count = Math.max(1, Math.round(flowRate / flowOf(brush)));
+    this.uvGroup[brush] ??= [];
+    this.uvGroup[brush].push(...Array<XY>(Math.min(count, MOST_STAMPS)).fill(pointOf(u, v)));
+    if (this.isStampNext) return;
     const groups = Object.entries(this.uvGroup);
     this.uvGroup = {};
     const canvas = this.canvas(target);
     const layers = this.layersOf(paint, base, mask, channels);
-    Object.assign(this.stampBrush, { curFlowRate: flowRate, paintCavas: this.canvas(mask) });
+    this.stampBrush.paintCavas = this.canvas(mask);
     for (const [id, points] of groups) {
       this.stampBrush.setbrush(Number(id));
+      this.stampBrush.curFlowRate = flowOf(Number(id));
       this.stampBrush.drawUvs(points);
     }
-    this.brush.curFlowRate = flowRate;
+    this.brush.curFlowRate = this.stampBrush.curFlowRate;
     this.brush.drawWithPaint(canvas, ...layers);
     this.show(slot, canvas);
   }
@@ -232,5 +232,4 @@ export class PaintReplay {
   }
 }
 
-const pointOf = (u: number, v: number): XY => ({ x: u / UV_PRECISION, y: v / UV_PRECISION });
 const vector = ([x, y, z, w]: readonly number[]) => new Vector4(x, y, z, w);

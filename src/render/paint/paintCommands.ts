@@ -2,6 +2,7 @@
  * The steps of a recorded painting. Saved designs consist of them, so neither their names nor their values may change.
  */
 import type { BrushId, PaintColorId, PaintPrintId } from '../../contracts/rows';
+import type { XY } from '../../platform';
 
 /** Canvases are referred to by name. */
 type Canvas = string;
@@ -13,7 +14,10 @@ export type Paint = PaintColorId | PaintPrintId | Canvas;
 /** The slot in which a material shows a picture, by the name of its property. */
 type Slot = string;
 
-/** One stamp into the mask. The values from `target` on matter only in the last stamp of a series. */
+/**
+ * All stamps into the mask at one place. `flowRate` is the sum of theirs. The values from `target` on matter only in the
+ * last place of a series.
+ */
 type Stamp = [
   flowRate: number,
   mask: Canvas,
@@ -68,4 +72,14 @@ export interface PaintSteps {
 }
 
 /** Points of a canvas are saved in whole hundredths. */
-export const UV_PRECISION = 100;
+const UV_PRECISION = 100;
+export const scaled = (share: number) => Math.floor(share * UV_PRECISION);
+export const pointOf = (scaledU: number, scaledV: number): XY => ({
+  x: scaledU / UV_PRECISION,
+  y: scaledV / UV_PRECISION,
+});
+/** Where a stamp at this point is saved. A brush that stamps there already shows what the saved painting will show. */
+export const savedPoint = ({ x, y }: XY): XY => pointOf(scaled(x), scaled(y));
+
+/** How much a single stamp of a brush covers. The spray can needs several for a full colour. */
+export const flowOf = (brush: BrushId) => (brush === 1 ? 0.2 : 1);

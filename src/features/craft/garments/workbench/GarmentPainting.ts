@@ -6,7 +6,7 @@ import type { CartoonMaterial } from '../../../../render/materials/CartoonMateri
 import { PaintBrush } from '../../../../render/paint/PaintBrush';
 import { PaintCavas } from '../../../../render/paint/PaintCavas';
 import { type PaintCommand, PaintRecorder } from '../../../../render/paint/PaintRecorder';
-import type { Channels } from '../../../../render/paint/paintCommands';
+import { type Channels, flowOf, savedPoint } from '../../../../render/paint/paintCommands';
 import { showPaint } from '../../../../render/paint/paintedCloth';
 import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
 import { DIY_HEIGHT, DIY_WIDTH } from '../../constants';
@@ -18,8 +18,10 @@ import { DIY_HEIGHT, DIY_WIDTH } from '../../constants';
 const CANVASES = ['P0_COLOR', 'P0_PRINT', 'P_COLOR', 'P_PRINT', 'PaintMask', 'P_CUT', 'P_TEMP'] as const;
 type CanvasName = (typeof CANVASES)[number];
 
+type Colour = Pick<PaintColorRow, 'id' | 'tillingOffset'>;
+type Print = Pick<PaintPrintRow, 'id' | 'tillingOffset2'>;
+
 const BRUSH = { spray: 1, roller: 3, scissors: 4 } as const satisfies Record<string, BrushId>;
-const FLOW = { spray: 0.2, roller: 1, scissors: 1 };
 
 const COLOUR: Channels = [true, true, true, false];
 const PRINT: Channels = [true, true, true, true];
@@ -27,7 +29,8 @@ const PRINT: Channels = [true, true, true, true];
 const CUT: Channels = [false, true, false, true];
 const RED = new Vector4(1, 0, 0, 0);
 const HINT = new Vector4(0, 0, 1, 0);
-const RED_AND_HINT = new Vector4(1, 0, 1, 0);
+/** A pass multiplies the colours by alpha, so the pattern keeps it until the hint goes out. */
+const RED_AND_HINT = new Vector4(1, 0, 1, 1);
 const ALL_BUT_HINT = new Vector4(1, 1, 0, 1);
 const UNTILED = new Vector4(1, 1, 0, 0);
 
@@ -88,7 +91,8 @@ export class GarmentPainting {
       if (this.isDisposed) return this.dispose();
       this.cutCanvas =
         (['P_CUT', 'P_TEMP'] as const).find((name) => this.canvases[name] === material.cutTexture) ?? null;
-      this.bDrawedColor = this.bDrawedPrint = true;
+      this.bDrawedColor = material.paintLayer1Texture === this.canvases.P_COLOR;
+      this.bDrawedPrint = material.paintLayer2Texture === this.canvases.P_PRINT;
       this.showOn(cloth);
       ready();
     });
@@ -119,10 +123,10 @@ export class GarmentPainting {
     [canvases[one], canvases[other]] = [canvases[other], canvases[one]];
     this.recorder.recordSwitchFrame(one, other);
   }
-  private take(brush: BrushId, flow: number) {
+  private take(brush: BrushId) {
     this.brush.setbrush(brush);
     this.brushExtra.setbrush(brush);
-    this.brush.curFlowRate = this.brushExtra.curFlowRate = flow;
+    this.brush.curFlowRate = this.brushExtra.curFlowRate = flowOf(brush);
   }
 
   /** Shows the painting on these materials. */
@@ -133,7 +137,10 @@ export class GarmentPainting {
   }
   private show() {
     const { cutCanvas, canvases } = this;
-    showPaint(this.cloth, { paintLayer1Texture: canvases.P_COLOR, paintLayer2Texture: canvases.P_PRINT });
+    // Until the next paint is on the garment, the finished one is in the base.
+    const paintLayer1Texture = canvases[this.bDrawedColor ? 'P_COLOR' : 'P0_COLOR'];
+    const paintLayer2Texture = canvases[this.bDrawedPrint ? 'P_PRINT' : 'P0_PRINT'];
+    showPaint(this.cloth, { paintLayer1Texture, paintLayer2Texture });
     if (cutCanvas) showPaint(this.cloth, { cutTexture: canvases[cutCanvas] });
   }
 
@@ -148,7 +155,7 @@ export class GarmentPainting {
     this.isCutting = true;
     mgrRes.loadTexture2D(url, (pattern) => {
       if (!pattern || !this.isCutting || this.isDisposed) return;
-      pattern.wrapModeU = pattern.wrapModeV = 'repeat';
+      pattern.wrapModeU = pattern.wrapModeV = 'clamp';
       this.eachFrame(
         () => {
           this.brush.resetWithTexture2d(P_CUT, pattern);
@@ -166,7 +173,7 @@ export class GarmentPainting {
         () => this.white('P0_COLOR'),
         () => {
           this.cleanMask();
-          this.take(BRUSH.scissors, FLOW.scissors);
+          this.take(BRUSH.scissors);
           ready();
         },
       );
@@ -177,7 +184,7 @@ export class GarmentPainting {
     this.stamp(uv);
     this.lay('P_TEMP', 'P_CUT', this.canvases.P0_COLOR, UNTILED, CUT);
     const stamp = ['PaintMask', [uv.x, uv.y], BRUSH.scissors, 'P_TEMP', 'P_CUT', 'cutTexture', 'P0_COLOR'] as const;
-    this.recorder.recordDG2(...stamp, FLOW.scissors, ...CUT);
+    this.recorder.recordDG2(...stamp, this.brush.curFlowRate, ...CUT);
   }
   endCut() {
     const { P_CUT, P_TEMP, PaintMask } = this.canvases;
@@ -192,21 +199,21 @@ export class GarmentPainting {
   takeColour() {
     if (this.bDrawedColor) this.swap('P_COLOR', 'P0_COLOR');
     this.bDrawedColor = false;
-    this.take(BRUSH.spray, FLOW.spray);
+    this.take(BRUSH.spray);
     this.cleanMask();
   }
-  spray(uv: XY, { id, tillingOffset }: PaintColorRow, paint: Texture) {
+  spray(uv: XY, { id, tillingOffset }: Colour, paint: Texture) {
     this.stamp(uv);
     this.colour(uv, id, tillingOffset, paint);
   }
-  colourAll({ id, tillingOffset }: PaintColorRow, paint: Texture) {
+  colourAll({ id, tillingOffset }: Colour, paint: Texture) {
     this.white('PaintMask');
     this.recorder.clearFrameDGMap();
     this.colour({ x: 0, y: 0 }, id, tillingOffset, paint);
   }
   private colour(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
-    this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOUR);
     this.bDrawedColor = true;
+    this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOUR);
     const { curBrushId, curFlowRate } = this.brush;
     const canvases = ['P_COLOR', 'P0_COLOR', 'paintLayer1Texture'] as const;
     this.recorder.recordDG('PaintMask', [uv.x, uv.y], curBrushId, ...canvases, id, curFlowRate, ...COLOUR);
@@ -215,20 +222,20 @@ export class GarmentPainting {
   takePrint() {
     if (this.bDrawedPrint) this.swap('P_PRINT', 'P0_PRINT');
     this.bDrawedPrint = false;
-    this.take(BRUSH.roller, FLOW.roller);
+    this.take(BRUSH.roller);
     this.cleanMask();
   }
-  roll(uv: XY, { id, tillingOffset2 }: PaintPrintRow, paint: Texture) {
+  roll(uv: XY, { id, tillingOffset2 }: Print, paint: Texture) {
     this.stamp(uv);
-    this.lay('P_PRINT', 'P0_PRINT', paint, new Vector4(...tillingOffset2), PRINT);
     this.bDrawedPrint = true;
+    this.lay('P_PRINT', 'P0_PRINT', paint, new Vector4(...tillingOffset2), PRINT);
     const canvases = ['P_PRINT', 'P0_PRINT', 'paintLayer2Texture'] as const;
-    this.recorder.recordDG('PaintMask', [uv.x, uv.y], BRUSH.roller, ...canvases, id, FLOW.roller, ...PRINT);
+    this.recorder.recordDG('PaintMask', [uv.x, uv.y], BRUSH.roller, ...canvases, id, this.brush.curFlowRate, ...PRINT);
   }
 
   private stamp(uv: XY) {
     this.brush.paintCavas = this.canvases.PaintMask;
-    this.brush.draw(uv, true);
+    this.brush.draw(savedPoint(uv));
   }
   private lay(target: CanvasName, base: CanvasName, paint: Texture, tiling: Vector4, channels: Channels) {
     const { canvases } = this;
