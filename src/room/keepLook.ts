@@ -22,6 +22,9 @@ const LOOK_DRAFT = sideItem(
   ),
 );
 
+/** The draft of the last room. */
+let draft: Draft<unknown> | null = null;
+
 /** Puts on the look from before, and returns whether there was one. New changes are kept once `hasChosen` is true. */
 export function keepLook(
   room: { own(draft: Draft<unknown>): void },
@@ -33,8 +36,9 @@ export function keepLook(
   const isForHer = begun?.occasion === occasion;
   if (isForHer) look.goOnWith(begun.parts, begun.lent);
   const take = () => (hasChosen() ? { occasion, parts: look.wearParts, lent: [...look.curTryParts] } : null);
-  room.own(new Draft(LOOK_DRAFT, take));
+  draft = new Draft(LOOK_DRAFT, take);
+  room.own(draft);
   return isForHer;
 }
 /** Forgets the look, because it is no longer needed. */
-export const forgetLook = () => FileRecord.removeDataFromFile(LOOK_DRAFT);
+export const forgetLook = () => draft?.end();

@@ -65,6 +65,17 @@ test('a friend is invited, sits down and eats, and is still there later', async 
   expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
 });
 
+test('a child who has just put something down finds it there, even if the page closes at once', async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  invite(game, 3);
+  carry(game, GUEST, 'tgz_stool');
+  game.layAside(1);
+  const later = await enterHub(game, TEN_MINUTES);
+  enterHouse(later, 1);
+  expect(thing(later, GUEST).parent!.name).toBe('tgzstool-seat');
+});
+
 test.each([
   { screen: [576, 1024], share: 0.5 },
   { screen: [576, 1252], share: 1 },

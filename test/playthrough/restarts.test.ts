@@ -34,9 +34,9 @@ const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 const FILM = 15;
 /**
  * These take the price and give the goods at the end of a film, both at the same time, or remember the debt across a
- * restart.
+ * restart. At the lucky cat nothing is won until the countdown ends.
  */
-const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends'];
+const GIVE_LATER = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends', 'PanelCat'];
 
 type Counts = Readonly<Record<string, number>>;
 /** The items of which there are more in the second count. */
@@ -92,8 +92,8 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
       const before = bagOf(game);
       game.run(FILM);
       const given = grown(before, bagOf(game));
-      const isTrade = [...open, ...game.panels].some((name) => LATE_TRADES.includes(name));
-      if (!isTrade) expect(given, 'is only given after a film').toEqual([]);
+      const mayGiveLater = [...open, ...game.panels].some((name) => GIVE_LATER.includes(name));
+      if (!mayGiveLater) expect(given, 'is only given after a film').toEqual([]);
 
       game = await Game.startToTitle(game, 60, { stored });
       expect(grown(bagOf(game), held), 'is lost').toEqual([]);

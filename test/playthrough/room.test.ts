@@ -76,6 +76,22 @@ test('a part that was only lent stays on the doll when the player gets it', asyn
   }
 });
 
+test('a child who turns back at once finds the doll as she left her, until the outfit is finished', async () => {
+  const game = await Game.startToTitle();
+  const { id } = allHair(game)[1]!;
+  game.inside.models.mItem.addItem(id, 1);
+  const room = enter(game);
+  game.tap(room.list.find(({ partId }) => partId === id)!.node);
+  game.tap('PanelRoom/cc_btnBack');
+  game.waitFor('PanelMain', 20);
+  expect(enter(game).worn).toEqual([id]);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelRoomResult');
+  expect(Object.keys(game.saved)).not.toContain('draft_look');
+});
+
 test('the doll keeps the finished outfit and dances in it', async () => {
   const game = await Game.startToTitle();
   const { db, mgrPanel, mgrPart } = game.registry;

@@ -1,5 +1,4 @@
-import { host, timer } from '../../platform';
-import { MsgHandler } from '../MsgHandler';
+import { timer } from '../../platform';
 import { FileRecord } from './FileRecord';
 import type { SideItem } from './keys';
 
@@ -13,8 +12,8 @@ import type { SideItem } from './keys';
  * ```
  */
 export class Draft<Value> {
-  private readonly messages = new MsgHandler();
   private stored = '';
+  private isOver = false;
 
   /**
    * `take` returns the player's work so far, or null while there is nothing to keep. It runs again after each pause.
@@ -25,11 +24,10 @@ export class Draft<Value> {
     pauseMs = 1000,
   ) {
     timer.loop(pauseMs, this, this.keep);
-    this.messages.registerListeners({ SYS_HIDE: () => this.keep() });
-    this.messages.startProcMsg();
-    host.on('pagehide', this, this.keep);
+    FileRecord.beforeLeaving(this, () => this.keep());
   }
   keep() {
+    if (this.isOver) return;
     const value = this.take();
     const text = JSON.stringify(value);
     if (value === null || text === this.stored) return;
@@ -38,13 +36,14 @@ export class Draft<Value> {
   }
   /** The player has finished the work, or does not want it any more. */
   end() {
+    this.isOver = true;
     this.dispose();
     FileRecord.removeDataFromFile(this.item);
   }
   /** The player's screen closes, but the draft stays. */
   dispose() {
+    this.keep();
     timer.clearAll(this);
-    this.messages.stopProcMsg();
-    host.offCaller(this);
+    FileRecord.offLeaving(this);
   }
 }

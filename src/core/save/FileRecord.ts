@@ -1,6 +1,7 @@
+import type { Done } from '../../contracts/shared';
 import { host, storage, timer } from '../../platform';
 import { _G } from '../_G';
-import { guarded } from '../guarded';
+import { callAll, guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { MsgHandler } from '../MsgHandler';
 import { registry } from '../registry';
@@ -49,6 +50,7 @@ export class FileRecord {
   /** The keys whose values have been checked against their shapes. */
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
+  private static readonly savers = new Map<object, Done>();
   private static bNeedFlush = false;
   /** The frame of the last change. */
   private static changedIn = -1;
@@ -81,9 +83,16 @@ export class FileRecord {
     // This does not depend on frames, because a purchase may arrive while the page is hidden.
     host.setInterval(() => guarded('FileRecord._writeRecord', () => this.lookForChanges()), WRITE_PAUSE);
     const messages = new MsgHandler();
-    messages.registerListeners({ SYS_HIDE: () => this.writeChanges() });
+    messages.registerListeners({ SYS_HIDE: () => this.leave() });
     messages.startProcMsg();
-    host.on('pagehide', this, this.writeChanges);
+    host.on('pagehide', this, this.leave);
+  }
+  /** `save` runs whenever the player leaves the page, because she may not come back. The record is written after it. */
+  static beforeLeaving(owner: object, save: Done) {
+    this.savers.set(owner, save);
+  }
+  static offLeaving(owner: object) {
+    this.savers.delete(owner);
   }
 
   private static readRecord() {
@@ -153,7 +162,8 @@ export class FileRecord {
     if (this.bNeedFlush || isTimeDue) this.flush();
     else if (this.unwritten !== null && this.item.isUpToDate()) this.write(this.unwritten);
   }
-  private static writeChanges() {
+  private static leave() {
+    callAll('FileRecord.beforeLeaving', [...this.savers.values()]);
     if (this.bNeedFlush || this.timeWaitsSince !== null) this.flush();
   }
   /** Writes now, unless another tab has saved meanwhile. If writing fails, it is tried again. */

@@ -2,6 +2,7 @@ import type { SpineId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
@@ -48,7 +49,8 @@ type Rows<Row> = Readonly<Record<string, Row>>;
  * The house or stage that is open. Its screen calls `preloadHouse` for the files, creates the house, adds `root`, and
  * calls `loadHouse`. At the end it calls `dispose`, for a house after `saveData`.
  *
- * A house saves itself soon after a change. Code that changes it must call `setDataDirty`.
+ * A house saves itself soon after a change, and when the player leaves the page. Code that changes it must call
+ * `setDataDirty`.
  */
 export class HouseCenter {
   static instance: HouseCenter | null = null;
@@ -102,6 +104,7 @@ export class HouseCenter {
     this.bStage = isStage(houseId);
     const { width, height } = this.bStage ? STAGE_SIZE : { width: HOUSE_WIDTH, height: _G.canvasHeight };
     Object.assign(this.root, { name: 'root', width, height, x: -width / 2, y: -height / 2 });
+    FileRecord.beforeLeaving(this, () => this.saveChanges());
   }
 
   // Loading.
@@ -179,6 +182,7 @@ export class HouseCenter {
   dispose() {
     if (HouseCenter.instance === this) HouseCenter.instance = null;
     this.destroyed = true;
+    FileRecord.offLeaving(this);
     this.root.destroy();
   }
 
@@ -196,7 +200,10 @@ export class HouseCenter {
   private trySaveData() {
     const { quiet, most } = SAVE_DELAY;
     const isPlaying = Timer.time - this.lastDirtyTime <= quiet && Timer.time - this.firstDirtyTime <= most;
-    if (!this.bSaveDataDirty || isPlaying) return;
+    if (!isPlaying) this.saveChanges();
+  }
+  private saveChanges() {
+    if (!this.bSaveDataDirty) return;
     this.bSaveDataDirty = false;
     this.saveData();
   }
@@ -205,7 +212,8 @@ export class HouseCenter {
    * Saves the house in the next frame. When a thing is exchanged, this puts the loss and the gain into the same save.
    */
   saveSoon() {
-    timer.frameOnce(1, this, this.saveData);
+    this.setDataDirty();
+    timer.frameOnce(1, this, this.saveChanges);
   }
   saveData() {
     if (this.destroyed || this.isDeleted) return;
