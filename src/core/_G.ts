@@ -69,8 +69,11 @@ export class _G {
   /** Movements in fixed steps make this many steps per second. */
   static readonly gameFrameRate = 50;
 
-  /** Whether a tutorial is running. */
-  static isGuiding = false;
+  /** Whether a guide is running. Nobody sets this: it ends with the guide. */
+  static get isGuiding(): boolean {
+    // Small tests may have no guides.
+    return registry.mgrGuide?.isGuiding ?? false;
+  }
   /** Frames per second, as the start script measures them. */
   static FPS = 0;
   /** The shaders to compile before a model or an effect is shown, by its id. */

@@ -29,6 +29,11 @@ const noTables = {
   role_up_db: {},
 };
 
+/** Lets a guide run, or end. */
+export function guide(isGuiding: boolean) {
+  registry.mgrGuide = partly({ ...registry.mgrGuide, isGuiding });
+}
+
 /** The switch that opens once a day. */
 export const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0', delta: 24, duration: 24, count: 1 };
 

@@ -238,10 +238,10 @@ test('offers that open by themselves wait for the end of a guide that started in
   const game = await Game.startToTitle();
   game.enterHub();
   game.registry.mgrAlert.openUnasked('PanelSetting');
-  game.inside._G.isGuiding = true;
+  game.registry.mgrGuide.play([game.inside.GUD.waitTime(99)]);
   game.run(5);
-  expect(game.panels).toEqual(['PanelMain']);
-  game.inside._G.isGuiding = false;
+  expect(game.panels).toEqual(['PanelMain', 'PanelGuide']);
+  game.registry.mgrGuide.forceClose();
   game.waitFor('PanelSetting');
 });
 

@@ -2,11 +2,13 @@
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
-import { clearRewards, enterHub } from './services';
+import { clearRewards, enterHub, tapThrough } from './services';
+import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
 const DAY = 24 * 3600;
@@ -161,6 +163,22 @@ test('a doll replaces another, once, and is greeted on the hub', async () => {
   expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
   // The doll's last words are not interrupted by a greeting.
   expect(talk.mock.calls.flat()).toEqual(['zlv_34', 'zlv_35']);
+});
+
+test('if the bedroom fails to load for a new doll, the hub still leads to the games', async () => {
+  const game = await Game.startToTitle();
+  const { db, mgrGame } = game.registry;
+  mgrGame.contractIndex = 1;
+  const bedroom = db.get_model_db(db.MODEL_DB_ID.MainScene)!.resPath;
+  game.setLine((url) => (url === bedroom ? { failure: 404 } : {}));
+  game.errors.expect(FAILED_LOAD);
+  contract(game, { nextContract: 6 });
+  tapThrough(game);
+  game.tap('NetworkNotice/button');
+  game.until(() => game.playtest.canTap('PanelMain/cc_buttonPlay'));
+  wish(game, ACCOMPANY_GAMES.PAISHOU);
+  game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelInside', 20);
 });
 
 test('the greetings for a new doll come one after the other', async () => {

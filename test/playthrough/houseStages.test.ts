@@ -139,6 +139,36 @@ test('a hand leads to the first stage and to the first case, even without energy
   expect(mgrGuide.isGuided('ENTER_ROLE_HOUSE_2', 0)).toBe(true);
 });
 
+test('a hint during the first lesson does not end it: it starts again, and counts once the stage is solved', async () => {
+  const game = await enterHub();
+  const { mgrGuide } = game.registry;
+  mgrGuide.skipAll(false);
+  closeOffers(game);
+  const enter = () => {
+    game.openSample('PanelRoleHouseStage');
+    game.run(1);
+  };
+  const followLesson = () => {
+    game.until(() => readSign(game.playtest) !== null, 20);
+    game.tap('PanelGuide/cc_msgMask');
+    game.run(1);
+  };
+  enter();
+  followLesson();
+  tapTwice(game, 'PanelRoleHouseStage/cc_buttonTips');
+  game.waitFor('PanelRoleHouseStageTips', 20);
+  while (!game.find('PanelRoleHouseStageTips/cc_buttonFinish')) {
+    expect(game.panels.filter((panel) => panel === 'PanelGuide')).toHaveLength(1);
+    game.tap('PanelRoleHouseStageTips/cc_buttonNextStep');
+    game.run(2);
+  }
+  game.tap('PanelRoleHouseStageTips/cc_buttonFinish');
+  followLesson();
+  solve(game, '999');
+  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  expect([mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
+});
+
 test.each([
   [35, 'PanelRoleHouseStageSelect'],
   [39, 'PanelRoleHouseStageSelect2'],

@@ -126,22 +126,20 @@ test('a called pet comes with the doll of its scene, and the camera glides close
 });
 
 test('a new character comes from her ceremony, and the news can be shared', async () => {
-  const { _G, RoleAvatar } = game.inside;
+  const { RoleAvatar } = game.inside;
   const avatar = new RoleAvatar();
   game.registry.db.cop.isShareEnabled = true;
-  _G.isGuiding = true;
   arrive({ data: { avatar }, bSwitch: true });
   game.run(4);
-  expect([hubOf(game).home.avatar === avatar, avatar.active, _G.isGuiding]).toEqual([true, true, false]);
+  expect([hubOf(game).home.avatar === avatar, avatar.active]).toEqual([true, true]);
   expect(game.textOf('PanelShare/cc_descLabel')).toContain('娃娃缔结了契约');
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
 
   // After a new player's first contract the tutorial decides everything.
-  _G.isGuiding = true;
   arrive({ data: { bExtraAnim: true }, bSwitch: false });
   game.run(4);
-  expect([hubOf(game).home.avatar!.active, hubOf(game).bottomNode.visible, _G.isGuiding]).toEqual([true, true, true]);
+  expect([hubOf(game).home.avatar!.active, hubOf(game).bottomNode.visible]).toEqual([true, true]);
   expect(game.panels).toEqual(['PanelMain']);
 });
 

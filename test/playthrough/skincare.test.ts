@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
+import { replaceMembers } from '../../src/core/testing';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
@@ -226,8 +227,7 @@ test('a guided play is short and free, and tells the guide when it ends, even af
   const keys: string[] = [];
   const game = await enterSkincare((hub) => {
     hub.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
-    hub.inside._G.isGuiding = true;
-    hub.registry.mgrGuide.sendMsgKey = (key) => keys.push(key);
+    replaceMembers(hub.registry.mgrGuide, { isGuiding: true, sendMsgKey: (key) => keys.push(key) });
   });
   const gained = watchPurse(game);
   expect(onHerFace(game)).toEqual({});

@@ -137,6 +137,15 @@ test('with a slow connection the fingers lead the player on, and no loading scre
   expect(offersBack()).toBe(false);
 });
 
+test('who skips the tutorial on her first hub finds the main quests there', async () => {
+  const game = await enter();
+  game.until(() => game.playtest.canTap('PanelGuide/cc_btnJump'));
+  for (let tap = 0; tap < 12; tap += 1) game.tap('PanelGuide/cc_btnJump');
+  game.run(2);
+  clearRewards(game);
+  game.until(() => game.playtest.canTap('PanelMain/cc_buttonMainQuest'));
+});
+
 test('the phone points at the client who gives a part, wherever she is in its list', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { db, mgrGuide, mgrPanel } = game.registry;

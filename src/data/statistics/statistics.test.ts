@@ -2,12 +2,10 @@ import { afterEach, expect, test } from 'vitest';
 import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';
 import { SAVED } from '../saved';
-import { posted, startData } from '../testing';
+import { guide, posted, startData } from '../testing';
 import { GameStatistics } from './GameStatistics';
 
-afterEach(() => {
-  _G.isGuiding = false;
-});
+afterEach(() => guide(false));
 
 test('rows are text; sales and offers are not reported while a guide runs', () => {
   startData({});
@@ -17,7 +15,7 @@ test('rows are text; sales and offers are not reported while a guide runs', () =
     GameStatistics.statisOnItemBought('9', -3);
   };
   sendAll();
-  _G.isGuiding = true;
+  guide(true);
   sendAll();
   const always = [
     ['levelComplete', '13102', '1', '0', '0', '0', '0', '0', '0'],

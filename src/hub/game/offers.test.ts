@@ -3,7 +3,7 @@ import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';
 import { replaceMembers } from '../../core/testing';
 import { db } from '../../data/tables/db';
-import { wait } from '../../data/testing';
+import { guide, wait } from '../../data/testing';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { items, openedNames, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
@@ -22,7 +22,7 @@ const start = (isNewPlayer = true) => {
 beforeEach(() => start());
 afterEach(() => {
   Object.assign(db.cop, structuredClone(startCop));
-  _G.isGuiding = false;
+  guide(false);
   vi.restoreAllMocks();
 });
 
@@ -56,9 +56,9 @@ test('promotions come in turn, each with a pause, but never without their editio
     ['PanelActiveCp', 'PanelActiveTest', 'PanelActiveCp'],
   ]);
   db.cop.b_version_open = [1];
-  _G.isGuiding = true;
+  guide(true);
   expect(mgrGame.tryOpenAdvertisingTips()).toBe(false);
-  _G.isGuiding = false;
+  guide(false);
   mgrGame.tryOpenAdvertisingTips();
   expect(openedNames()).toEqual(['PanelActiveDanceWithMe2']);
 });

@@ -18,8 +18,6 @@ import { SAVED as OF_SERVICES } from '../../services/saved';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
-const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
-
 /** Promotions, by slot, that are only shown while `b_version_open` contains this number. */
 const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
 /** The characters and pets that promotions are for, by slot. */
@@ -59,7 +57,7 @@ const alertPromptCd: Record<number, number> = {};
 /** Tries the promotions in order. Returns true if one has opened. */
 export function tryOpenAdvertisingTips() {
   const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2 } = db.cop;
-  if (isGuiding()) return false;
+  if (_G.isGuiding) return false;
   for (const slot of alert_hud_prompt_list_v2 ?? []) {
     const panel = PROMOTIONS[slot];
     if (!panel || isEnded(slot) || !isInEdition({ versionIdx: EDITIONS[slot] })) continue;
@@ -76,7 +74,7 @@ export function tryOpenAdvertisingTips() {
 export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   const { rule_graph_ratios, rule_graph_cd, get_rank_tip_url } = db.cop;
   const pauseEnd = FileRecord.getData(SAVED.RANK_TIP_SHOW_LAST_TIME) + rule_graph_cd;
-  if (!Mathf.randomEnable(rule_graph_ratios[slot]) || isGuiding() || Timer.time <= pauseEnd) return false;
+  if (!Mathf.randomEnable(rule_graph_ratios[slot]) || _G.isGuiding || Timer.time <= pauseEnd) return false;
   FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, Timer.time);
   if (get_rank_tip_url) mgrAlert.openUnasked('PanelVideoRankTipsRemote');
   else mgrAlert.openUnasked('PanelVideoRankTips', { fOnClick: click });
@@ -98,7 +96,7 @@ export function tryShowPanelFollow() {
 export function shwoJumpOtherGame(slot: number) {
   const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
   if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
-  if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
+  if (_G.isGuiding || !registry.mgrGuide.isAllGuideFinished()) return;
   if (Timer.time - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
   FileRecord.setData(SAVED.jumpOtherGameTime, Timer.time);
   mgrAlert.openUnasked('PanelJumpOherDialog');

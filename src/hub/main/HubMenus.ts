@@ -81,13 +81,18 @@ export class HubMenus {
     const { hub } = this;
     this.foreach(this.slides, slideTo);
     if (db.cop.b_show_fashion_show_btn > 0) this.foreach(FASHION_SHOW, slideTo);
-    if (!models.mQuest.isAllFinish(QUEST_TYPE.main) && !registry.mgrGuide.isGuiding) {
-      this.foreach(MAIN_QUEST, slideTo);
-      hub.mainQuest.update();
-    }
     hub.bottomNode.visible = true;
     tween(hub.bottomNode).to(WAY, { y: 0 }, OPTION.BACK_OUT).start();
+    this.showMainQuest();
     this.bob();
+  }
+  /** The main quests come with the other menus, but not as long as a guide leads the player. */
+  showMainQuest() {
+    const { hub } = this;
+    const areMenusIn = hub.bottomNode.visible;
+    if (!areMenusIn || registry.mgrGuide.isGuiding || models.mQuest.isAllFinish(QUEST_TYPE.main)) return;
+    this.foreach(MAIN_QUEST, slideTo);
+    hub.mainQuest.update();
   }
   /** Makes a button move up and down. This moves its parent, because the button itself may still be sliding in. */
   private bob() {

@@ -130,7 +130,7 @@ export class PanelMain extends HubView {
   private showMakeupOnly() {
     for (const name of MORE_THAN_MAKEUP) this.nodeOf(name).visible = false;
     registry.mgrGuide.skipAll(true);
-    _G.isGuiding = false;
+    registry.mgrGuide.forceClose();
   }
   /** A new player was never away, so there are no coins for her. */
   private beginFirstDay() {
@@ -153,6 +153,7 @@ export class PanelMain extends HubView {
       START_PET_HIDE: close,
       JUMP_PANEL: (id) => ways.jumpFrom(this, id),
 
+      GUIDE_ENDED: () => this.menus.showMainQuest(),
       GUIDE_ALL_FINISH: () => afterTutorial(this),
       SIGN_UPDATE: () => this.redDots.update('sign', 'settings'),
       SUIT_UPDATE: () => this.redDots.update('suit'),

@@ -44,7 +44,6 @@ function offerSubscription() {
 }
 /** Opens what greets the player when she comes to the hub with another character. */
 export function greetNewCharacter(hub: PanelMain) {
-  _G.isGuiding = false;
   tryOpenTips(hub);
   offer(hub, offerSubscription, offerDownload, () => PanelDialogCat.tryOpenPanel(CAT_SLOT), shareNews);
 }

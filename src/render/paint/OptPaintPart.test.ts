@@ -2,6 +2,7 @@ import '../../core/pool/PoolManager';
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { _G } from '../../core/_G';
+import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
@@ -60,12 +61,11 @@ beforeEach(() => {
   } as unknown as Partial<Configuration>);
   told = [];
   registry.mgrPart = { getPaintData: () => undefined } as unknown as typeof registry.mgrPart;
-  registry.mgrGuide = { sendMsgKey: (key: string) => told.push(key) } as unknown as typeof registry.mgrGuide;
+  registry.mgrGuide = partly({ isGuiding: true, sendMsgKey: (key) => told.push(key) });
   registry.mgrAlert = {
     openResWait: (_url: string, _type: string, done: () => void) => done(),
     playParticleEffect: (_id: string, { x }: { x: number }) => told.push(`effect at ${x}`),
   } as unknown as typeof registry.mgrAlert;
-  _G.isGuiding = true;
   _G.sendMsg = ((name: string, value?: string) => told.push(value ? `${name} ${value}` : name)) as typeof _G.sendMsg;
 
   for (const node of [...stage.children]) node.destroy();

@@ -10,6 +10,12 @@ import type { Sprite } from '../../platform';
 import { SAVED } from '../saved';
 import type { GuideStep } from './GuideScript';
 
+/** What is running: one of an event's scripts, or a panel's own script, which belongs to no event. */
+interface Running {
+  readonly event: GuideEvent | null;
+  readonly index: number;
+}
+
 /**
  * The tutorial: scripts for events that panels announce, and the player's progress with them. One script runs at a
  * time; the next one of its event comes once it has been finished and saved.
@@ -17,8 +23,7 @@ import type { GuideStep } from './GuideScript';
 export class mgrGuide extends _mgrBase {
   private static data: Saved<typeof SAVED.key_guide_data>;
   private static scripts: Readonly<Record<string, GuideStep[][]>> = {};
-  private static curGuideId: GuideEvent | null = null;
-  private static curGuideIndex = 0;
+  private static running: Running | null = null;
   /** What guides can point at. */
   private static readonly bindedGuideNode = new Map<GuideNode, Sprite>();
 
@@ -33,10 +38,10 @@ export class mgrGuide extends _mgrBase {
   }
 
   static get isGuiding() {
-    return this.curGuideId !== null;
+    return this.running !== null;
   }
   static getCurGuideId() {
-    return this.curGuideId;
+    return this.running?.event ?? null;
   }
 
   /**
@@ -47,7 +52,7 @@ export class mgrGuide extends _mgrBase {
     const scripts = Object.hasOwn(this.scripts, event) ? this.scripts[event] : undefined;
     if (!scripts) return false;
     if (this.isGuiding) {
-      Logger.log(`触发[${event}]失败，正在引导[${this.curGuideId}]`);
+      Logger.log(`触发[${event}]失败，正在引导[${this.getCurGuideId()}]`);
       return false;
     }
     if (this.isSkipAll) {
@@ -58,18 +63,25 @@ export class mgrGuide extends _mgrBase {
     const script = scripts[index];
     if (!script) return false;
     Logger.log('触发引导:', event, index);
-    this.curGuideId = event;
-    this.curGuideIndex = index;
-    _G.isGuiding = true;
-    mgrPanel.openPanel('PanelGuide', { script, context });
+    this.run(script, { event, index }, context);
     return true;
   }
-  /** Runs when the guide has ended, also for features that run their own scripts. */
+  /** Runs a panel's own script. A guide that is running ends, and comes again another time. */
+  static play(script: GuideStep[]) {
+    this.forceClose();
+    this.run(script, { event: null, index: 0 });
+  }
+  private static run(script: GuideStep[], running: Running, context?: unknown) {
+    this.running = running;
+    mgrPanel.openPanel('PanelGuide', { script, context });
+  }
+  /** Runs when the guide has ended. */
   static finish(save: boolean) {
-    Logger.log('引导结束:', this.curGuideId);
-    if (save && this.curGuideId) this.saveGuideStep(this.curGuideId, this.curGuideIndex);
-    this.curGuideId = null;
-    _G.isGuiding = false;
+    Logger.log('引导结束:', this.getCurGuideId());
+    const { running } = this;
+    if (save && running?.event) this.saveGuideStep(running.event, running.index);
+    this.running = null;
+    _G.sendMsg('GUIDE_ENDED');
   }
   /** Panels call this when they close, because no guide may outlive what it points at. */
   static forceClose(save = false) {
@@ -118,7 +130,7 @@ export class mgrGuide extends _mgrBase {
    * guide is running.
    */
   static registerGuideNode(key: GuideNode, node: Sprite, onlyGuiding = false) {
-    if (onlyGuiding && !_G.isGuiding) return;
+    if (onlyGuiding && !this.isGuiding) return;
     this.bindedGuideNode.set(key, node);
     this.sendMsgKey(key);
   }
@@ -133,7 +145,7 @@ export class mgrGuide extends _mgrBase {
 
   /** Reports that the player has done something that a guide may be waiting for. */
   static sendMsgKey(key: GuideKey | GuideNode) {
-    if (_G.isGuiding) _G.sendMsg('GUD_COMPLETE_KEY', key);
+    if (this.isGuiding) _G.sendMsg('GUD_COMPLETE_KEY', key);
   }
 }
 

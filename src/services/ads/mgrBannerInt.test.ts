@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { db } from '../../data/tables/db';
-import { wait } from '../../data/testing';
+import { guide, wait } from '../../data/testing';
 import { step } from '../../platform/testing';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { startServices } from '../testing';
@@ -87,10 +87,10 @@ test('a refused banner is requested again', () => {
 });
 
 test('there are no ads during guides unless the channel wants them', () => {
-  _G.isGuiding = true;
+  guide(true);
   expect(open('Hub')).toEqual([]);
   Object.assign(db.cop, { b_inst_in_guide: 1, b_banner_in_guide: 1 });
   open();
   expect(open('Hub')).toEqual(['hubInter', 'hubBanner']);
-  _G.isGuiding = false;
+  guide(false);
 });

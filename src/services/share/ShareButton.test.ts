@@ -3,6 +3,7 @@ import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { guide } from '../../data/testing';
 import { Label, Sprite } from '../../platform';
 import { step } from '../../platform/testing';
 import { mgrSdk } from '../channel/mgrSdk';
@@ -71,9 +72,9 @@ test('a plain share; a guide comes first', () => {
   _G.sendMsg('SDK_SHARE_SUC', 'none');
   expect([share.mock.calls.length, count.mock.calls]).toEqual([1, [0, 1, 2].map((value) => [7514, value])]);
   block.dispose();
-  _G.isGuiding = true;
+  guide(true);
   expect(open(1, {}).look()).toEqual(['ok', 'close', 'well done']);
-  _G.isGuiding = false;
+  guide(false);
 });
 
 describe('a share of the recording', () => {

@@ -171,8 +171,6 @@ export class ContractAnim extends SceneBox {
 
   /** The hub opens behind a moment of darkness, and takes over the character. */
   private gotoRoom() {
-    // After a change of character the hub ends this state, otherwise the tutorial does.
-    _G.isGuiding = this.bSwitch || !mgrGuide.isSkipAll;
     playBlackFlash(BEFORE_HUB, () => {
       if (this.destroyed) return;
       this.mainContextData.avatar = this.stage?.releaseAvatar();

@@ -34,6 +34,7 @@ const HINT_AD = 'role_house_stage_tips';
 /** In the tutorial, an easier stage replaces the first one, and counts as that. */
 const FIRST_STAGE = '1';
 const TUTORIAL_STAGE = '999';
+const LESSON = 'ENTER_ROLE_HOUSE_STAGE';
 
 /** The values of a stage's statistics event. */
 const EVENT = { started: 0, solved: 1, hint: 2, left: 3, foundStage: 4 } as const;
@@ -77,7 +78,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     if (tutorial) preloadHouse(loader, tutorial.houseId);
   }
   private get mayBeTutorial() {
-    return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0);
+    return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided(LESSON, 0);
   }
 
   protected override get canStand() {
@@ -85,8 +86,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   }
 
   override buildUi() {
-    const isTutorial = this.mayBeTutorial && mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_STAGE');
-    if (isTutorial) this.stageData = stageOf(TUTORIAL_STAGE);
+    if (this.mayBeTutorial && mgrGuide.dispatchGuide(LESSON)) this.stageData = stageOf(TUTORIAL_STAGE);
     // The tables have changed since this stage was listed.
     if (!this.stageData) return this.close();
     const { name, desc, soundId } = this.stageData;
@@ -188,12 +188,18 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     const tooLate = () => this.hintAd.makeUp(TOO_LATE);
     whenInFront(this, () => (this.bEndStage ? tooLate() : this.showHints()), tooLate);
   }
-  /** Shows how the stage is solved, in a scene of its own. Afterwards the player starts again. */
+  /**
+   * Shows how the stage is solved, in a scene of its own. Afterwards the player starts again, and so does the lesson,
+   * which points at the things of the scene.
+   */
   private showHints() {
     HouseCenter.instance?.saveTempData();
+    mgrGuide.forceClose();
     this.window.close();
     const goOn = () => {
-      if (!this.isClosing) this.openScene();
+      if (this.isClosing) return;
+      this.openScene();
+      if (this.stageData?.id === TUTORIAL_STAGE) mgrGuide.dispatchGuide(LESSON);
     };
     const hints = { stageId: this.stageData!.id, fOnCloseTips: goOn };
     mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints);

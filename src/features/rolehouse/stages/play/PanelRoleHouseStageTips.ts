@@ -1,7 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import * as GUD from '../../../../scripts/guide/GUD';
@@ -86,12 +84,11 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
       GUD.close(),
       GUD.callFunc(() => this.showNextStep()),
     ];
-    _G.isGuiding = true;
-    mgrPanel.openPanel('PanelGuide', { script });
+    mgrGuide.play(script);
   }
 
   on_click_buttonNextStep() {
-    if (_G.isGuiding) mgrGuide.sendMsgKey('HOUSE_STAGE_TIPS_NEXT_TIP');
+    if (mgrGuide.isGuiding) mgrGuide.sendMsgKey('HOUSE_STAGE_TIPS_NEXT_TIP');
     else this.showNextStep();
   }
   on_click_buttonFinish() {
@@ -100,9 +97,10 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
   on_click_buttonClose() {
     this.goBack();
   }
-  /** This scene must be gone before the stage builds its own. */
+  /** This scene and its finger must be gone before the stage builds its own. */
   private goBack() {
     if (this.isClosing) return;
+    mgrGuide.forceClose();
     this.leaveScene();
     this.closeWith(this.context.fOnCloseTips);
   }
