@@ -17,7 +17,7 @@ const ENDS: Readonly<Record<string, readonly RegExp[]>> = {
     // The daily quests and their goals. What they had earned was paid.
     /^quest_data\/8[12]\d\d/,
     /^s_goal_data\/.*\/8[12]\d\d/,
-    /^KEY_SIGN_DATA\/(index|nextTime)/,
+    /^KEY_SIGN_DATA\/(index|nextTime|gains)/,
     /^spe_buy_parts/,
     /^KEY_CLASS_ROOM_(SEATS_DATA|STUDENT_ORDER)/,
     /^KEY_MANICURE_SHOP_STAGE_IDS/,
