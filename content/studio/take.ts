@@ -1,18 +1,18 @@
 /**
  * `npm run taken` takes the pictures with which the game shows what the doll can wear, of all parts that have changed,
- * or of those whose ids are given. Makeup is a piece of the face, hair a portrait, and jewels are shown on her;
+ * or of those whose ids are given. Makeup is a piece of a drawn face, hair a portrait, and jewels are shown on her;
  * everything else is shown alone.
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
-import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { holdClips } from '../models/clips/holding';
 import type { SurfaceName } from '../models/file/surfaces';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import { modelsOf, type Wear } from '../models/wardrobe/wear';
 import { drawPart, isDrawn } from './drawn';
+import { drawMakeup, isMakeup } from './makeup';
 import { isShownOnHer, LILAC, onHer } from './onHer';
 import { outlined } from './outline';
 import { piece, SIZE } from './piece';
@@ -21,18 +21,6 @@ import type { Shot } from './scene/photograph';
 import { outdated, photographed, pictureOf, remember } from './taken';
 
 const MARGIN = 6;
-
-/** Pieces of the face by part type: the middle and the side, in a picture of 576 x 1024. */
-const FACE: Readonly<Record<number, readonly [x: number, y: number, side: number]>> = {
-  [PART_TYPE.eyebrows]: [186, 500, 118],
-  [PART_TYPE.lashes]: [189, 582, 176],
-  [PART_TYPE.eyeShadow]: [189, 582, 176],
-  [PART_TYPE.lenses]: [189, 582, 176],
-  [PART_TYPE.blush]: [160, 660, 124],
-  [PART_TYPE.lips]: [288, 704, 72],
-  [PART_TYPE.sticker]: [424, 662, 124],
-};
-const face: Shot = { from: [0, 1.43, 2.9], to: [0, 1.405, 0], fieldOfView: 13.6, width: 576, height: 1024 };
 
 const view = (from: number[], to: number[], fieldOfView: number): Shot => ({
   from,
@@ -59,13 +47,7 @@ const OWN_VIEWS: Readonly<Record<string, Shot>> = {
   skates: FROM_THE_SIDE,
   glass: FROM_THE_SIDE,
 };
-async function makeup(studio: Studio, { id, type }: Wear): Promise<Sharp> {
-  await studio.call('dress', [id]);
-  await studio.call('show', ['face']);
-  // Only the closed eye shows the whole lid.
-  if (type === PART_TYPE.eyeShadow) await studio.call('pose', MODEL_ANIM.FACE_BIYAN_01, 1, 'face');
-  return piece(await studio.shoot({ ...face, ground: [1, 0.9, 0.85] }), ...FACE[type]!);
-}
+
 /** A portrait. */
 async function hair(studio: Studio, { id, look }: Wear): Promise<Sharp> {
   await studio.call('dress', [...PLAIN, id]);
@@ -75,10 +57,10 @@ async function hair(studio: Studio, { id, look }: Wear): Promise<Sharp> {
   return piece(await studio.shoot({ ...portrait, turn }), 256, 256, 512);
 }
 
-/** The top part of a long staff, whose shaft fades out at the bottom. */
-async function headOf(shot: Buffer): Promise<Buffer> {
+/** The top part of a long thing, as a fraction of its width; the shaft or the strings fade out below. */
+async function headOf(shot: Buffer, share: number): Promise<Buffer> {
   const { width, height } = await sharp(shot).metadata();
-  const side = Math.round(width * 1.12);
+  const side = Math.round(width * share);
   if (height < side * 1.2) return shot;
   const fade =
     `<svg width="${width}" height="${side}"><linearGradient id="f" x2="0" y2="1"><stop offset=".72" stop-color="#fff"/>` +
@@ -92,6 +74,12 @@ async function headOf(shot: Buffer): Promise<Buffer> {
 
 const isFrom = (folder: string, { look }: Wear) =>
   !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
+/** Of what she holds like this, the top is shown: how much, as a fraction of its width. */
+const HEADS = [
+  [holdClips.staff, 1.12],
+  [holdClips.raised, 1.12],
+  [holdClips.floating, 1.35],
+] as const;
 /** Ornaments sit on the belt or on the chest of a garment. */
 const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
@@ -125,8 +113,8 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
     .png()
     .toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  const isStaff = more.idleAnim === holdClips.staff || isFrom('staves', wear);
-  return sharp(await clearer(wear, isStaff ? await headOf(shot) : shot))
+  const head = HEADS.find(([clip]) => clip === more.idleAnim);
+  return sharp(await clearer(wear, head ? await headOf(shot, head[1]) : shot))
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }
@@ -134,8 +122,7 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
 /** How a part is photographed. */
 function wayFor(wear: Wear) {
   if (isShownOnHer(wear)) return onHer;
-  if (wear.type === PART_TYPE.hair) return hair;
-  return wear.type in FACE ? makeup : thing;
+  return wear.type === PART_TYPE.hair ? hair : thing;
 }
 async function store(wear: Wear, picture: Sharp): Promise<void> {
   mkdirSync(dirname(pictureOf(wear)), { recursive: true });
@@ -143,13 +130,21 @@ async function store(wear: Wear, picture: Sharp): Promise<void> {
   remember([wear]);
 }
 
+/** These need no photograph. */
+async function drawing(wear: Wear): Promise<Sharp | null> {
+  if (isMakeup(wear)) return piece(await drawMakeup(wear, SIZE), SIZE / 2, SIZE / 2, SIZE);
+  const { look } = wear;
+  return look && isDrawn(look.piece) ? sharp(await drawPart(look.piece, look.colour, SIZE)) : null;
+}
+
 const ids = process.argv.slice(2);
 const chosen = ids.length ? photographed.filter(({ id }) => ids.includes(id)) : outdated();
+const shown: Wear[] = [];
 for (const wear of chosen) {
-  const { look } = wear;
-  if (look && isDrawn(look.piece)) await store(wear, sharp(await drawPart(look.piece, look.colour, SIZE)));
+  const picture = await drawing(wear);
+  if (picture) await store(wear, picture);
+  else shown.push(wear);
 }
-const shown = chosen.filter(({ look }) => !isDrawn(look?.piece));
 if (shown.length) {
   const studio = await Studio.open();
   try {

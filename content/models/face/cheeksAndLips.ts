@@ -1,5 +1,6 @@
 /** Blush, lips and what is painted or stuck on the face. */
-import { at, down, group, oval, path, round } from '../../art/svg';
+import { star4 } from '../../art/motifs';
+import { at, down, each, group, oval, path, round } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { both } from './eyes';
 import { facePicture } from './layers';
@@ -11,7 +12,7 @@ export interface BlushStyle {
 }
 const HEART = 'M0,42 C-52,4 -58,-36 -28,-42 C-12,-45 0,-32 0,-20 C0,-32 12,-45 28,-42 C58,-36 52,4 0,42Z';
 
-export function blush({ colour, opacity = 0.5, form = 'strokes' }: BlushStyle) {
+export function blush({ colour, opacity = 0.6, form = 'strokes' }: BlushStyle) {
   const glow = round([colour, `${colour}/.8`, `${colour}/.35`, `${colour}/0`]);
   const soft = (rx = 86, ry = 52, more = {}) => oval(0, 0, rx, ry, { fill: glow, opacity, ...more });
   const lines = (places: readonly number[]) =>
@@ -44,7 +45,16 @@ export function blush({ colour, opacity = 0.5, form = 'strokes' }: BlushStyle) {
       oval(-12, -14, 7, 4.5, { fill: '#fff', opacity: 0.8, transform: 'rotate(-24)' }),
     sun: () => oval(0, -6, 96, 34, { fill: glow, opacity }) + lines([-40, -20, 0, 20]),
     freckles: (side: number) => soft(80, 46, { opacity: opacity * 0.8 }) + spots(side),
-    lifted: () => soft(104, 38, { transform: 'translate(14 -16) rotate(-24)' }),
+    lifted: () =>
+      soft(100, 48, { transform: 'translate(10 -8) rotate(-16)' }) +
+      each(
+        [
+          [30, -22, 30],
+          [54, -6, 18],
+          [12, -4, 14],
+        ],
+        (x, y, size) => star4(x, y, size, '#fff', 0.85),
+      ),
     swirl: () =>
       soft(76, 50, { opacity: opacity * 0.6 }) +
       path('M4,2 C-8,-8 14,-16 18,0 C22,20 -18,24 -24,2 C-28,-26 22,-34 34,-6', {
@@ -84,8 +94,8 @@ const lipForms: Record<NonNullable<LipStyle['form']>, readonly [lips: string, sm
     'M-60,-25 C-44,-6 -20,0 0,0 C20,0 44,-6 60,-25',
   ],
   cat: [
-    'M-24,2 C-18,-2 -9,-6 0,-4 C9,-6 18,-2 24,2 C19,18 10,24 0,24 C-10,24 -19,18 -24,2Z',
-    'M-50,-17 C-46,2 -18,8 0,-8 C18,8 46,2 50,-17',
+    'M-34,8 C-22,14 -8,10 0,-2 C8,10 22,14 34,8 C28,26 14,34 0,34 C-14,34 -28,26 -34,8Z',
+    'M-54,-16 C-52,16 -10,18 0,-8 C10,18 52,16 54,-16 M0,-8 V-24',
   ],
   doll: [
     'M-27,-12 C-22,-28 -7,-30 0,-18 C7,-30 22,-28 27,-12 C26,12 13,26 0,26 C-13,26 -26,12 -27,-12Z',
@@ -95,18 +105,20 @@ const lipForms: Record<NonNullable<LipStyle['form']>, readonly [lips: string, sm
 
 export function lips({ colour, deep, form = 'smile', gloss = 0.8, glitter = false }: LipStyle) {
   const [whole, smile] = lipForms[form];
-  const random = seeded(4);
-  const sparks = glitter
-    ? Array.from({ length: 14 }, () =>
-        oval((random() - 0.5) * 62, 4 + random() * 20, 1.8, 1.8, { fill: '#fff', opacity: 0.9 }),
-      )
-    : [];
+  const sparks = each(
+    [
+      [-17, 3, 13],
+      [13, 21, 10],
+      [20, 3, 9],
+    ],
+    (x, y, size) => (glitter ? star4(x, y, size) : ''),
+  );
   const closed =
     path(whole, { fill: down(deep, colour, colour), opacity: 0.94 }) +
     path(smile, { fill: 'none', stroke: deep, 'stroke-width': 6.5, 'stroke-linecap': 'round' }) +
-    oval(-5, 15, 13, 4.4, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
-    oval(15, 13, 3.6, 2.8, { fill: '#fff', opacity: gloss * 0.8 }) +
-    sparks.join('');
+    oval(-4, 13, 10, 3.8, { fill: '#fff', opacity: gloss, transform: 'rotate(-3)' }) +
+    oval(11, 11.5, 3, 2.4, { fill: '#fff', opacity: gloss * 0.8 }) +
+    sparks;
   const mouth = 'M-50,-26 C-34,-20 -16,-18 0,-18 C16,-18 34,-20 50,-26 C52,14 30,44 0,44 C-30,44 -52,14 -50,-26Z';
   const laughing =
     path(mouth, { fill: '#8e2f48', stroke: deep, 'stroke-width': 13, 'stroke-linejoin': 'round' }) +
@@ -157,22 +169,22 @@ const sides = (draw: (side: 1 | -1) => string) => draw(1) + draw(-1);
 /** Stickers, little gems, paint: drawn on the whole face. */
 export const patterns = {
   hearts: (a: string, b: string) =>
-    sticker(315, 215, 0.95, 10, SMALL_HEART, a) + sticker(255, 180, 0.5, -8, SMALL_HEART, b),
+    sticker(312, 218, 1.2, 10, SMALL_HEART, a) + sticker(250, 180, 0.7, -8, SMALL_HEART, b),
   stars: (a: string, b: string) =>
     sides(
       (side) =>
-        sticker(side * 335, 225, 0.72, side * 12, STAR, a) +
-        sticker(side * 285, 190, 0.42, -side * 10, STAR, b) +
-        sticker(side * 375, 275, 0.4, side * 20, STAR, b),
+        sticker(side * 325, 222, 1.1, side * 12, STAR, a) +
+        sticker(side * 272, 186, 0.62, -side * 10, STAR, b) +
+        sticker(side * 372, 275, 0.56, side * 20, STAR, b),
     ),
   gems: (a: string, b: string) =>
     sides((side) =>
       [
-        [145, 232, 7, b],
-        [190, 222, 9, a],
-        [240, 222, 10, b],
-        [290, 236, 9, a],
-        [330, 262, 7, b],
+        [142, 236, 9, b],
+        [188, 222, 12, a],
+        [240, 220, 14, b],
+        [292, 234, 12, a],
+        [336, 264, 9, b],
       ]
         .map(([x, y, r, fill]) => gem(side * (x as number), y as number, r as number, fill as string))
         .join(''),
@@ -182,7 +194,7 @@ export const patterns = {
     gem(35, 668, 6, b) +
     gem(-35, 668, 6, b),
   flowers: (a: string, b: string) =>
-    blossom(325, 215, 1, a) + blossom(275, 178, 0.6, '#fff0f6') + blossom(375, 262, 0.55, b),
+    blossom(320, 215, 1.25, a) + blossom(262, 178, 0.75, '#fff0f6') + blossom(374, 264, 0.7, b),
   cat: (a: string, b: string) =>
     sides((side) =>
       [-14, 2, 18]
@@ -213,7 +225,7 @@ export const patterns = {
     ) +
     sides(
       (side) =>
-        gem(side * 52, 690, 7, b) + gem(side * 82, 706, 5, a) + sticker(side * 330, 220, 0.5, side * 12, STAR, a),
+        gem(side * 52, 690, 7, b) + gem(side * 82, 706, 5, a) + sticker(side * 320, 220, 0.85, side * 12, STAR, a),
     ),
   butterfly: (a: string, b: string) =>
     at(

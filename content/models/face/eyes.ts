@@ -45,33 +45,36 @@ export interface EyeColours {
 export type Pupil = 'round' | 'heart' | 'star' | 'flower' | 'cat' | 'crystal';
 
 const STAR4 = 'M0,-15 C1.5,-4 4,-1.5 14,0 C4,1.5 1.5,4 0,15 C-1.5,4 -4,1.5 -14,0 C-4,-1.5 -1.5,-4 0,-15Z';
-const pupils: Record<Pupil, (fill: string) => string> = {
+const pupils: Record<Pupil, (fill: string, light: string) => string> = {
   round: (fill) => oval(0, -4, 31, 40, { fill }),
   heart: (fill) =>
-    path('M0,40 C-48,6 -46,-40 -20,-42 C-8,-43 0,-32 0,-24 C0,-32 8,-43 20,-42 C46,-40 48,6 0,40Z', { fill }),
+    path('M0,52 C-66,8 -62,-46 -28,-48 C-11,-49 0,-36 0,-25 C0,-36 11,-49 28,-48 C62,-46 66,8 0,52Z', { fill }),
   star: (fill) =>
-    path('M0,-48 L13,-17 L46,-14 L21,8 L29,41 L0,23 L-29,41 L-21,8 L-46,-14 L-13,-17Z', {
+    path('M0,-55 L15.8,-21.8 L52.3,-17 L25.7,8.3 L32.3,44.5 L0,27 L-32.3,44.5 L-25.7,8.3 L-52.3,-17 L-15.8,-21.8Z', {
       fill,
       stroke: fill,
-      'stroke-width': 7,
+      'stroke-width': 8,
       'stroke-linejoin': 'round',
     }),
-  flower: (fill) =>
-    [0, 72, 144, 216, 288].map((turn) => oval(0, -23, 16, 20, { fill, transform: `rotate(${turn})` })).join('') +
-    oval(0, 0, 14, 14, { fill }),
-  cat: (fill) => path('M0,-54 C36,-36 36,30 0,50 C-36,30 -36,-36 0,-54Z', { fill }),
-  crystal: (fill) =>
-    path('M0,-46 L27,-12 L17,36 L-17,36 L-27,-12Z', {
-      fill,
+  flower: (fill, light) =>
+    [0, 72, 144, 216, 288].map((turn) => oval(0, -30, 19, 24, { fill, transform: `rotate(${turn})` })).join('') +
+    oval(0, 0, 12, 12, { fill: light }),
+  cat: (fill) => path('M0,-74 C26,-40 26,34 0,70 C-26,34 -26,-40 0,-74Z', { fill }),
+  crystal: (fill, light) =>
+    path('M-28,-40 H28 L52,-10 L0,54 L-52,-10Z', {
+      fill: light,
       stroke: fill,
-      'stroke-width': 6,
+      'stroke-width': 9,
       'stroke-linejoin': 'round',
-    }),
+    }) +
+    path('M-52,-10 H-17 L-28,-40Z M17,-10 H52 L0,54Z', { fill, opacity: 0.55 }) +
+    path('M28,-40 L52,-10 H17Z M-17,-10 H17 L0,54Z', { fill, opacity: 0.25 }),
 };
 
 /** The coloured part, cut off by the top and bottom lids. */
 export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const { top, middle, low, glow, ring } = colours;
+  const isRound = pupil === 'round';
   const x = -6;
   const y = -5;
   const rx = 84;
@@ -91,20 +94,58 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
     oval(0, 0, rx, ry, { fill: down(top, middle, low) }) +
     rays +
     oval(0, 52, 62, 44, { fill: round([glow, `${glow}/.7`, `${glow}/0`]) }) +
-    pupils[pupil](down(colours.pupil, colours.pupil, `${colours.pupil}/.55`)) +
+    pupils[pupil](down(colours.pupil, colours.pupil, `${colours.pupil}/${isRound ? 0.55 : 0.85}`), glow) +
     path('M-62,28 C-46,90 46,90 62,28 C40,66 -40,66 -62,28Z', { fill: '#fff', opacity: 0.5 }) +
     // Light falls through it from above, so its lower edge glows.
     oval(0, 0, rx - 3, ry - 3, { fill: 'none', stroke: down(ring, ring, `${ring}/.45`), 'stroke-width': 8 }) +
     path('M-104,-105 H126 V-19 C76,-53 -44,-53 -98,9Z', { fill: ring, opacity: 0.45 }) +
-    path(STAR4, { transform: `translate(${34 * side} -28) scale(1.15)`, fill: '#fff', opacity: 0.85 }) +
-    light(side, -27, -38, 28, 33, -18) +
-    light(side, 32, 38, 14, 17, -10, 0.95) +
-    light(side, -40, 10, 7, 8, 0, 0.85) +
-    light(side, 10, 62, 5, 5, 0, 0.7);
+    (isRound
+      ? path(STAR4, { transform: `translate(${34 * side} -28) scale(1.15)`, fill: '#fff', opacity: 0.85 }) +
+        light(side, -27, -38, 28, 33, -18) +
+        light(side, 32, 38, 14, 17, -10, 0.95) +
+        light(side, -40, 10, 7, 8, 0, 0.85) +
+        light(side, 10, 62, 5, 5, 0, 0.7)
+      : // Around a pupil with a form of its own, so that it stays visible.
+        light(side, -47, -55, 16, 22, 38) + light(side, 48, 48, 11, 14, 40, 0.95) + light(side, 58, 26, 5, 6, 0, 0.8));
   return facePicture(
     'iris',
     both((side) => group({ 'clip-path': inOpening }, at(x, y, 1, 0, body(side)))),
   );
+}
+
+type Point = readonly [x: number, y: number];
+/**
+ * The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them.
+ */
+interface ShutLid {
+  readonly lashes: readonly [Point, Point, Point, Point];
+  readonly bulge: number;
+}
+const shutLid: ShutLid = {
+  lashes: [
+    [-100, 22],
+    [-60, 62],
+    [50, 68],
+    [112, 14],
+  ],
+  bulge: 104,
+};
+const joyLid: ShutLid = {
+  lashes: [
+    [-96, 40],
+    [-62, -30],
+    [62, -36],
+    [106, 32],
+  ],
+  bulge: 74,
+};
+
+/** A place on the lashes of a shut eye, from the inner to the outer corner. */
+function onLashes(lashes: ShutLid['lashes'], along: number): Point {
+  const rest = 1 - along;
+  const shares = [rest ** 3, 3 * rest ** 2 * along, 3 * rest * along ** 2, along ** 3];
+  const on = (axis: 0 | 1) => lashes.reduce((sum, point, i) => sum + point[axis] * shares[i]!, 0);
+  return [on(0), on(1)];
 }
 
 type Spike = readonly [x: number, y: number, wayX: number, wayY: number, width: number];
@@ -118,6 +159,8 @@ export interface LashStyle {
   /** Top lashes: the place on the lid, and the direction in which they grow. */
   readonly spikes?: readonly Spike[];
   readonly lower?: readonly Spike[];
+  /** A stroke at the outer corner that points up, also when the eye is shut. */
+  readonly flick?: Spike;
   /** An ornament at the outer corner. */
   readonly jewel?: 'star' | 'drop' | 'petal';
 }
@@ -167,10 +210,12 @@ export function lashes(style: LashStyle = {}) {
     wing = 1,
     spikes = usualSpikes,
     lower = usualLower,
+    flick,
+    jewel,
   } = style;
   const fill = across(soft, colour, colour, colour);
   const spike = (x: number, y: number, wayX: number, wayY: number, width: number) =>
-    lash(x, y, wayX * length, wayY * length, width, fill);
+    lash(x, y, wayX * length, wayY * length, width, colour);
   const line = (d: string) => path(d, { fill, stroke: colour, 'stroke-width': 7, 'stroke-linejoin': 'round' });
   const open = () =>
     path(
@@ -178,7 +223,7 @@ export function lashes(style: LashStyle = {}) {
         'C100,-44 66,-90 8,-88 C-50,-86 -90,-30 -100,34 C-102,40 -106,44 -108,42Z',
       { fill },
     ) +
-    spikes.map((one) => spike(...one)).join('') +
+    [...spikes, ...(flick ? [flick] : [])].map((one) => spike(...one)).join('') +
     path('M-52,86 C-20,100 30,102 62,78 C86,58 100,36 106,6 C108,40 92,70 66,86 C34,106 -18,106 -52,86Z', {
       fill: soft,
       opacity: 0.85,
@@ -191,17 +236,20 @@ export function lashes(style: LashStyle = {}) {
       'stroke-linecap': 'round',
       opacity: 0.55,
     }) +
-    (style.jewel ? jewels[style.jewel](colour) : '');
-  const shut = () =>
-    line('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z') +
-    spike(104, 20, 38, 14, 8) +
-    spike(82, 38, 34, 28, 8) +
-    spike(54, 52, 24, 34, 7) +
-    spike(22, 58, 13, 34, 6);
-  const joy = () =>
-    line('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z') +
-    spike(98, 20, 40, -6, 8) +
-    spike(78, -2, 36, -26, 8);
+    (jewel ? jewels[jewel](colour) : '');
+  /** `up` is how far the top lashes turn when this lid is shut; at -1 they point down. */
+  const closed = (lid: string, { lashes }: ShutLid, up: number, jewelY: number) =>
+    line(lid) +
+    spikes
+      .map(([x, , wayX, wayY, width]) => {
+        const [, y] = onLashes(lashes, Math.min(0.97, (x + 100) / 208));
+        return spike(x, y, wayX, wayY * up, width);
+      })
+      .join('') +
+    (flick ? spike(98, 24, flick[2], flick[3] * 0.7, flick[4] * 0.7) : '') +
+    (jewel ? at(0, jewelY, 1, 0, jewels[jewel](colour)) : '');
+  const shut = () => closed('M-100,22 C-60,66 50,74 112,14 C62,58 -50,48 -100,22Z', shutLid, -1.1, 28);
+  const joy = () => closed('M-96,44 C-62,-34 62,-40 106,34 C56,-20 -48,-16 -96,44Z', joyLid, 0.55, 0);
   return facePicture('lashes', both(open), both(shut), both(joy));
 }
 
@@ -248,33 +296,6 @@ export interface EyeShadowStyle {
   readonly glitter?: string;
 }
 
-type Point = readonly [x: number, y: number];
-/**
- * The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them.
- */
-interface ShutLid {
-  readonly lashes: readonly [Point, Point, Point, Point];
-  readonly bulge: number;
-}
-const shutLid: ShutLid = {
-  lashes: [
-    [-100, 22],
-    [-60, 62],
-    [50, 68],
-    [112, 14],
-  ],
-  bulge: 104,
-};
-const joyLid: ShutLid = {
-  lashes: [
-    [-96, 40],
-    [-62, -30],
-    [62, -36],
-    [106, 32],
-  ],
-  bulge: 74,
-};
-
 /** The colour on a closed lid: darkest at the lashes, whichever way they bend. */
 function downLid(
   { lashes, bulge }: ShutLid,
@@ -285,10 +306,8 @@ function downLid(
   const fill = across(...colours);
   /** A place on the lid: `along` from corner to corner, `up` from the lashes to the crease. */
   const placeOn = (along: number, up: number): Point => {
-    const rest = 1 - along;
-    const shares = [rest ** 3, 3 * rest ** 2 * along, 3 * rest * along ** 2, along ** 3];
-    const on = (axis: 0 | 1) => lashes.reduce((sum, point, i) => sum + point[axis] * shares[i]!, 0);
-    return [on(0), on(1) - up * bulge * Math.sqrt(Math.sin(Math.PI * along))];
+    const [x, y] = onLashes(lashes, along);
+    return [x, y - up * bulge * Math.sqrt(Math.sin(Math.PI * along))];
   };
   const edge = (up: number) =>
     Array.from({ length: 13 }, (_, i) => {
@@ -380,8 +399,9 @@ const brows: Record<BrowForm, string> = {
   thin: 'M-72,10 C-36,-20 24,-32 82,-2 C28,-20 -30,-10 -68,16 C-72,18 -76,14 -72,10Z',
   round: 'M-70,18 C-46,-30 40,-40 82,8 C78,14 72,12 68,8 C36,-16 -24,-10 -56,24 C-64,30 -74,26 -70,18Z',
   feather:
-    'M-80,20 L-64,-8 L-58,8 L-40,-22 L-34,-4 L-14,-32 L-8,-14 L14,-36 L20,-18 L42,-30 L44,-14 C62,-12 80,-4 92,10 C50,-6 -20,2 -62,26 C-72,30 -82,28 -80,20Z',
-  short: 'M-40,6 C-24,-22 26,-26 46,0 C48,14 40,18 30,14 C10,4 -14,8 -26,18 C-38,22 -44,14 -40,6Z',
+    'M-78,16 C-54,-14 0,-34 66,-30 C54,-27 46,-24 38,-20 C56,-22 72,-18 88,-10 C74,-12 62,-12 52,-10 C68,-8 82,-2 94,8 ' +
+    'C50,-6 -20,0 -62,26 C-74,30 -84,24 -78,16Z',
+  short: 'M-56,8 C-46,-18 -6,-26 58,2 C62,5 60,10 54,9 C18,0 -14,8 -38,22 C-52,28 -62,20 -56,8Z',
 };
 /** Brows with lower inner ends look cross. */
 const KIND_TURN = 9;

@@ -97,19 +97,25 @@ export function pendant(from: Vector3, length: number, thing: (at: Vector3) => S
 interface Shaft {
   readonly from?: number;
   readonly to?: number;
+  /** How many times thicker than usual. */
+  readonly girth?: number;
 }
 /** Turned on a lathe, with a ribbon wound around it, and a jewel at its foot. */
-function shaft({ from = -0.2, to = 0.25 }: Shaft): Shape {
+function shaft({ from = -0.2, to = 0.25, girth = 1 }: Shaft): Shape {
   const rings = [0.02, 0.045, 0.36, 0.62, 0.93, 0.97];
   const bulge = (share: number) => rings.reduce((sum, at) => sum + 0.0035 * Math.exp(-(((share - at) / 0.02) ** 2)), 0);
   const axis = [v(0, 0, from), v(0, 0, (from + to) / 2), v(0, 0, to)];
   const winding = Array.from({ length: 30 }, (_, i) => {
     const share = i / 29;
     const angle = share * 3.5 * TURN;
-    return v(Math.sin(angle) * 0.0072, Math.cos(angle) * 0.0072, 0.06 + (to - 0.075) * share);
+    return v(Math.sin(angle) * girth * 0.0072, Math.cos(angle) * girth * 0.0072, 0.06 + (to - 0.075) * share);
   });
   return Shape.join(
-    tube(axis, (share) => 0.0056 + 0.001 * share + bulge(share), { rings: 34, sides: 6, picture: paint('shaft') }),
+    tube(axis, (share) => girth * (0.0056 + 0.001 * share) + bulge(share), {
+      rings: 34,
+      sides: 6,
+      picture: paint('shaft'),
+    }),
     tube(winding, 0.0021, { rings: 27, sides: 3, picture: paint('light') }),
     ball(v(0, 0, from - 0.011), v(0.0125, 0.0125, 0.015), { picture: paint('accent'), columns: 8, rows: 6 }),
     ball(v(0, 0, to), 0.0135, { picture: paint('gold'), columns: 10, rows: 6 }),
@@ -121,6 +127,8 @@ interface Staff extends StaffColours, Shaft {
   readonly art: string;
   /** The shapes around the middle of its head, by their surfaces. */
   readonly head: (top: Vector3) => Shapes;
+  /** How far it bends aside at a height; not at the grip. */
+  readonly bend?: (height: number) => number;
   /** How far the middle of the head is above the shaft. */
   readonly lift?: number;
   /** What rises from its head: a white picture of the effects, or a coloured one. */
@@ -162,13 +170,15 @@ function magicAt(tip: number, { magic, light, main, accent }: Staff) {
 const GOLD = ['#fff0b0', '#ffd25c', '#f0a63c'] as const;
 
 export function magicStaff(staff: Staff): Design {
-  const { main, light, deep, accent, art, to = 0.25, lift = 0.09, head } = staff;
+  const { main, light, deep, accent, art, to = 0.25, lift = 0.09, bend, head } = staff;
   return {
     triangles: 2240,
     light: magicAt(to + lift, staff),
     shapes: () => {
       const { gold, ...rest } = head(v(0, 0, to + lift));
-      return held({ gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest });
+      const shapes = { gold: Shape.join(shaft(staff), ...(gold ? [gold] : [])), ...rest };
+      if (bend) for (const shape of Object.values(shapes)) shape.move(({ x, y, z }) => v(x + bend(z), y, z));
+      return held(shapes);
     },
     picture: () =>
       cloth.draw(

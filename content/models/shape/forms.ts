@@ -107,18 +107,21 @@ interface Gem {
   readonly depth?: number;
   /** The ratio of height to width. */
   readonly tall?: number;
+  /** The width of its flat top, and the height at which it is widest, as fractions. */
+  readonly table?: number;
+  readonly girdle?: number;
 }
 /** A cut stone with flat faces. */
 export function gem(middle: Vector3, facing: Vector3, radius: number, options: Gem = {}): Shape {
-  const { picture = wholePicture, sides = 8, depth = 0.6, tall = 1 } = options;
+  const { picture = wholePicture, sides = 8, depth = 0.6, tall = 1, table: flat = 0.55, girdle: wide = 0.35 } = options;
   const axes = axesOf(facing);
   const ring = (size: number, out: number) =>
     Array.from({ length: sides }, (_, i) => {
       const angle = (i / sides) * TURN;
       return along(middle, axes, Math.cos(angle) * size * radius, Math.sin(angle) * size * radius * tall, out * radius);
     });
-  const table = ring(0.55, depth);
-  const girdle = ring(1, depth * 0.35);
+  const table = ring(flat, depth);
+  const girdle = ring(1, depth * wide);
   const foot = ring(0.9, -0.1);
   const top = along(middle, axes, 0, 0, radius * depth);
   const shape = new Shape();

@@ -22,10 +22,12 @@ import { idOf, onFace, type Wear } from './wear';
 
 export interface Makeup extends Wear {
   readonly drawing: Drawing;
+  /** Which of the drawings of its kind it is. */
+  readonly form: string;
 }
 
 const kind =
-  <Look extends readonly unknown[]>(
+  <Look extends readonly [form: string, ...unknown[]]>(
     type: number,
     layer: FaceLayerName,
     noun: string,
@@ -37,7 +39,7 @@ const kind =
     const views = [onFace(layer, `makeup_${id}`)];
     // Lenses clear the layer of sparkles, or those of earlier lenses would stay.
     if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
-    return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more: {} };
+    return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), form: look[0], more: {} };
   };
 
 const brows = kind(PART_TYPE.eyebrows, 'brows', '眉', (form: BrowForm, colour: string) => brow(form, colour));
@@ -48,19 +50,21 @@ const shadow = kind(
   PART_TYPE.eyeShadow,
   'eyeShadow',
   '眼影',
-  (form: EyeShadowStyle['form'], colours: readonly string[], glitter?: string) => eyeShadow({ form, colours, glitter }),
+  (form: Required<EyeShadowStyle>['form'], colours: readonly string[], glitter?: string) =>
+    eyeShadow({ form, colours, glitter }),
 );
 const eyes = kind(PART_TYPE.lenses, 'iris', '美瞳', (pupil: Pupil, colour: keyof typeof eyeColours) =>
   iris(eyeColours[colour] satisfies EyeColours, pupil),
 );
-const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: BlushStyle['form'], colour: string) =>
+const cheeks = kind(PART_TYPE.blush, 'blush', '腮红', (form: Required<BlushStyle>['form'], colour: string) =>
   blush({ form, colour }),
 );
 const mouth = kind(
   PART_TYPE.lips,
   'lips',
   '唇彩',
-  (form: LipStyle['form'], colour: string, deep: string, glitter?: boolean) => lips({ form, colour, deep, glitter }),
+  (form: Required<LipStyle>['form'], colour: string, deep: string, glitter?: boolean) =>
+    lips({ form, colour, deep, glitter }),
 );
 const paint = kind(PART_TYPE.sticker, 'pattern', '面贴', (form: Pattern, a: string, b: string) => pattern(form, a, b));
 
@@ -146,12 +150,12 @@ export const makeupParts: readonly Makeup[] = [
   cheeks(9, 'heart', '#ff7ca4'),
   cheeks(13, 'swirl', '#ff8c8c'),
   cheeks(24, 'freckles', '#ffa07c'),
-  cheeks(34, 'lifted', '#c87cb0'),
+  cheeks(34, 'lifted', '#f47cc4'),
   cheeks(41, 'sun', '#ff9c84'),
-  cheeks(44, 'lifted', '#f0645c'),
+  cheeks(44, 'lifted', '#ff6c74'),
   cheeks(51, 'heart', '#ffa0c8'),
   cheeks(52, 'swirl', '#d8a0f4'),
-  cheeks(68, 'sun', '#a094f4'),
+  cheeks(68, 'sun', '#e08cf4'),
   cheeks(15, 'strokes', '#f48cc0'),
   cheeks(17, 'soft', '#ff98c4'),
   cheeks(43, 'swirl', '#ffb48c'),

@@ -92,7 +92,12 @@ export class Model {
       if (child.getComponent(SkinnedMeshRenderer)) child.active = isAll || ids.includes('body');
     }
     this.face.active = isAll || ids.includes('face');
-    for (const [id, node] of this.worn) node.active = isAll || ids.includes(id);
+    for (const [id, node] of this.worn) {
+      node.active = isAll || ids.includes(id);
+      // Alone, a thing would look small within its glow.
+      const light = find(node, 'light');
+      if (light) light.active = isAll;
+    }
   }
   /** Lets the skirt hang and avoid the legs, as in the game. */
   swing() {

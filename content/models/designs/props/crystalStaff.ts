@@ -1,34 +1,29 @@
-/** A crystal held by golden arms. */
+/** Three crystals that grow from a small golden cup. */
 import { stuff } from '../../sewing/materials';
-import { wire } from '../../sewing/metal';
 import { staff } from '../../sewing/props';
-import { gem } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { ball, gem } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { sum, v } from '../../shape/vectors';
+import { type Vector3, v } from '../../shape/vectors';
 
-export default staff((top) => {
-  const foot = v(0, 0, 0.21);
-  const claws = [0, 1, 2, 3].map((i) => {
-    const x = Math.sin((i / 4) * TURN + 0.8);
-    const y = Math.cos((i / 4) * TURN + 0.8);
-    return wire(
-      [
-        foot,
-        sum(top, v(x * 0.034, y * 0.034, -0.016)),
-        sum(top, v(x * 0.036, y * 0.036, 0.016)),
-        sum(top, v(x * 0.018, y * 0.018, 0.05)),
-      ],
-      0.0034,
-      stuff.on('gold'),
-    );
+type Stone = Parameters<typeof stuff.on>[0];
+/** A crystal with a tip, from its foot on. */
+const crystal = (foot: Vector3, way: Vector3, radius: number, length: number, stone: Stone) =>
+  gem(foot, way.normalize(), radius, {
+    picture: stuff.on(stone),
+    depth: length / radius,
+    sides: 6,
+    table: 0.02,
+    girdle: 0.7,
   });
-  const stone = { picture: stuff.on('gem'), depth: 1.9, sides: 7 };
+
+export default staff(() => {
+  const foot = v(0, 0, 0.222);
   return {
-    gold: Shape.join(...claws),
+    gold: Shape.join(ball(foot, v(0.022, 0.02, 0.012), { picture: stuff.on('gold'), columns: 14 })),
     gem: Shape.join(
-      gem(sum(top, v(0, 0, 0.006)), v(0, 0, 1), 0.028, stone),
-      gem(sum(top, v(0, 0, 0.006)), v(0, 0, -1), 0.028, { ...stone, depth: 1.2, picture: stuff.on('gemLight') }),
+      crystal(foot, v(0, 0, 1), 0.024, 0.125, 'gem'),
+      crystal(foot, v(-0.55, -0.15, 1), 0.0165, 0.082, 'gemLight'),
+      crystal(foot, v(0.55, -0.15, 1), 0.0165, 0.07, 'gemDeep'),
     ),
   };
 });

@@ -15,7 +15,7 @@ export default magicStaff({
   deep: '#6a54dc',
   accent: '#8affd8',
   shaft: ['#8affd8', '#8fb4ff', '#b48cf8', '#ff9cd6'],
-  ribbon: ['#ff9cd6', '#b48cf8', '#6cb8ff', '#6affd0'],
+  ribbon: ['#ff8fd0', '#b07cf8', '#5cb4ff', '#4df0b4', '#c8ffd8'],
   lift: 0.1,
   art: ridges(5, '#ffffff', '#ffe27a', '#ffffff') + eyeLights(ART * 0.42, ART * 0.4, 80),
   head: (top) => {
@@ -25,7 +25,7 @@ export default magicStaff({
         Array.from({ length: 14 }, (_, i) => {
           const share = i / 13;
           const angle = (from + 0.62 * share) * TURN;
-          const far = 0.052 + 0.072 * share;
+          const far = 0.066 + 0.066 * share;
           return along(top, FACE, Math.sin(angle) * far, Math.cos(angle) * far, 0.006 - 0.012 * share);
         }),
         (share) => size * Math.sin(Math.PI * Math.min(1, 0.16 + share * 0.84)) ** 0.8,
@@ -44,7 +44,7 @@ export default magicStaff({
     return {
       gold: Shape.join(...sparks),
       gem: Shape.join(
-        medal(star(5, 0.5), top, 0.062, 0.026),
+        medal(star(5, 0.5), top, 0.078, 0.03),
         gem(sum(top, v(0, -0.014, -0.098)), v(0, -1, 0), 0.016, { picture: paint('accent') }),
       ),
       cloth: Shape.join(tail(0.05, 0.015), tail(0.55, 0.015)),

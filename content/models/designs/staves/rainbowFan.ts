@@ -2,14 +2,17 @@
 import { flower, star4 } from '../../../art/motifs';
 import { at, down, each, oval, path } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
-import { ART, disc, magicStaff, medal, paint } from '../../sewing/magicStaff';
-import { beads, circle } from '../../sewing/metal';
+import { ART, magicStaff, medal, paint, rim } from '../../sewing/magicStaff';
+import { beads } from '../../sewing/metal';
 import { FACE } from '../../sewing/props';
 import { ball, bow, tube } from '../../shape/forms';
 import { Shape } from '../../shape/Shape';
-import { sum, v } from '../../shape/vectors';
+import { along, sum, type Vector3, v } from '../../shape/vectors';
 
-const SIZE = 0.118;
+const SIZE = 0.122;
+/** With four lobes nobody takes it for a mirror. */
+const leaf = rim(40, (angle) => 0.9 + 0.1 * Math.sqrt(Math.abs(Math.cos(angle * 2))));
+const edge = (middle: Vector3, size: number) => leaf.map(([x, y]) => along(middle, FACE, x * size, y * size, 0));
 const MIDDLE = ART / 2;
 const cloud = (x: number, y: number, size: number) =>
   at(
@@ -47,6 +50,8 @@ const silk =
   flower(130, 332, 64, 0, tones.pink) +
   flower(214, 346, 54, 20) +
   flower(270, 322, 44, 40, tones.rose) +
+  path(`M${MIDDLE},150 V${ART}`, { stroke: '#f0a63c', 'stroke-width': 9 }) +
+  path(`M${MIDDLE},150 V${ART}`, { stroke: '#ffe08a', 'stroke-width': 4 }) +
   star4(86, 120, 46) +
   star4(304, 96, 60);
 
@@ -64,18 +69,22 @@ export default magicStaff({
   art: silk,
   head: (top) => ({
     gold: Shape.join(
-      tube(circle(top, FACE, SIZE, 32), 0.0056, { rings: 49, sides: 7, isClosed: true, picture: paint('gold') }),
-      beads(circle(top, FACE, SIZE + 0.008, 16), 0.0068, paint('white')),
+      tube(edge(top, SIZE), 0.0056, { rings: 49, sides: 7, isClosed: true, picture: paint('gold') }),
+      beads(
+        edge(top, SIZE + 0.008).filter((_, i) => i % 2),
+        0.0058,
+        paint('white'),
+      ),
     ),
     cloth: Shape.join(
-      medal(disc, top, SIZE, 0.004),
+      medal(leaf, top, SIZE, 0.004),
       bow(sum(top, v(0, -0.012, -SIZE - 0.002)), v(0, -1, 0), 0.04, {
         up: v(0, 0, 1),
         tails: 1.2,
         picture: paint('accent'),
       }),
       ball(v(0, 0, -0.165), 0.0115, { picture: paint('gold') }),
-      tube([v(0, 0, -0.17), v(0.004, 0, -0.21), v(0, 0, -0.265)], (along) => 0.004 + 0.011 * along, {
+      tube([v(0, 0, -0.17), v(0.004, 0, -0.21), v(0, 0, -0.265)], (share) => 0.004 + 0.011 * share, {
         rings: 9,
         sides: 9,
         picture: paint('ribbon'),

@@ -1,4 +1,4 @@
-/** A sceptre of jade that grants small wishes. Its head is a lucky cloud. */
+/** A sceptre of jade that grants small wishes. It is bent like a wave, and its head is a lucky cloud. */
 import { flower } from '../../../art/motifs';
 import { oval, path, round, times } from '../../../art/svg';
 import { tones } from '../../../kit/theme/color';
@@ -11,6 +11,7 @@ import { sum, v } from '../../shape/vectors';
 
 /** Three lobes, and a point between the two bottom ones. */
 export const cloud = rim(48, (angle) => 0.74 + 0.26 * Math.abs(Math.cos(angle * 1.5)) ** 0.7);
+const SIZE = 0.112;
 const MIDDLE = ART / 2;
 const swirl = (turn: number) =>
   path('M0,-66 C-64,-76 -70,-158 -10,-160 C42,-160 48,-102 10,-100 C-12,-100 -16,-126 2,-130', {
@@ -33,10 +34,14 @@ export default magicStaff({
   deep: '#3fae8c',
   accent: '#f0485a',
   shaft: ['#f2fff8', '#a6ecca', '#5cc49c'],
-  lift: 0.06,
+  from: -0.14,
+  to: 0.17,
+  girth: 2.2,
+  bend: (height) => 0.034 * Math.sin(height * 14),
+  lift: 0.07,
   art: jade,
   head: (top) => {
-    const edge = cloud.map(([x, y]) => sum(top, v(x * 0.086, -0.003, y * 0.086)));
+    const edge = cloud.map(([x, y]) => sum(top, v(x * SIZE, -0.003, y * SIZE)));
     return {
       gold: Shape.join(
         tube(edge, 0.0048, { rings: 73, sides: 6, isClosed: true, picture: paint('gold') }),
@@ -47,11 +52,15 @@ export default magicStaff({
           picture: paint('gold'),
         }),
       ),
-      gem: medal(cloud, top, 0.086, 0.022),
+      gem: medal(cloud, top, SIZE, 0.024),
       cloth: Shape.join(
-        bow(v(0, -0.006, -0.2), v(0, -1, 0), 0.04, { up: v(0, 0, 1), tails: 0.5, picture: paint('accent') }),
-        ball(v(0, 0, -0.235), 0.013, { picture: paint('accent') }),
-        ball(v(0, 0, -0.282), v(0.012, 0.012, 0.042), { picture: paint('accent'), columns: 10, rows: 8 }),
+        bow(v(0, -0.012, -0.155), v(0, -1, 0), 0.042, { up: v(0, 0, 1), tails: 0.5, picture: paint('accent') }),
+        ball(v(0, 0, -0.18), 0.014, { picture: paint('gold') }),
+        tube([v(0, 0, -0.185), v(0, 0, -0.22), v(0, 0, -0.265)], (along) => 0.006 + 0.014 * along, {
+          rings: 9,
+          sides: 9,
+          picture: paint('accent'),
+        }),
       ),
     };
   },
