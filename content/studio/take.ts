@@ -114,7 +114,8 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
     .toBuffer();
   const inside = SIZE - 2 * MARGIN;
   const head = HEADS.find(([clip]) => clip === more.idleAnim);
-  return sharp(await clearer(wear, head ? await headOf(shot, head[1]) : shot))
+  const clear = await clearer(wear, shot);
+  return sharp(head ? await headOf(clear, head[1]) : clear)
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }

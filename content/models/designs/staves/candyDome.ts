@@ -62,7 +62,7 @@ export default magicStaff({
       const angle = i * 2.4;
       const place = sum(top, v(Math.sin(angle) * far, Math.cos(angle) * far, Math.cos(fall * Math.PI) * RADIUS * 0.66));
       const picture = i % 3 ? paint(COLOURS[i % COLOURS.length]!) : striped;
-      return ball(place, 0.027, { picture, columns: 9, rows: 6 });
+      return ball(place, 0.027, { picture, columns: 8, rows: 6 });
     });
     const foot = sum(top, v(0, 0, -RADIUS * 0.92));
     const knob = sum(top, v(0, 0, RADIUS + 0.03));
@@ -76,14 +76,14 @@ export default magicStaff({
         ball(sum(top, v(0, 0, RADIUS * 0.95)), v(0.046, 0.046, 0.014), { picture: paint('gold'), columns: 14 }),
         ball(foot, v(0.057, 0.057, 0.015), { picture: paint('gold'), columns: 16 }),
       ),
-      gem: ball(knob, 0.024, { picture: striped, columns: 12, rows: 8 }),
+      gem: ball(knob, 0.024, { picture: striped, columns: 9, rows: 6 }),
       cloth: Shape.join(
         paper(knob, 0.026, paint('accent')),
         ...sweets,
         tube(frill, 0.0095, { rings: 19, sides: 4, isClosed: true, picture: paint('accent') }),
         bow(sum(foot, v(0, -0.05, -0.02)), v(0, -1, 0), 0.045, { up: v(0, 0, 1), tails: 1, picture: paint('main') }),
       ),
-      sheer: ball(top, RADIUS, { picture: clear, columns: 18, rows: 10, line: 0 }),
+      sheer: ball(top, RADIUS, { picture: clear, columns: 14, rows: 8, line: 0 }),
     };
   },
 });
