@@ -122,21 +122,23 @@ async function paintGarment(material: CartoonMaterial): Promise<GarmentPainting>
   return painting;
 }
 
-/** The doll wears exactly what the player has seen on the workbench. */
+/** What the doll wears, and what waits on the workbench until tomorrow, is exactly what the player has painted. */
 async function wear() {
   const painted = new CartoonMaterial();
   const worn = new CartoonMaterial();
+  const reopened = new CartoonMaterial();
   const { recorder } = await paintGarment(painted);
   const commands = JSON.parse(JSON.stringify(recorder.commands));
   await called((done) => repaint(commands, worn, stage, done));
+  await called((done) => new GarmentPainting(scene).repeat(commands, [reopened], done));
   for (const [i, slot] of (['cutTexture', 'paintLayer1Texture', 'paintLayer2Texture'] as const).entries()) {
     const pixelsOf = (material: CartoonMaterial) => (material[slot] as RenderTexture).getPixels();
-    const after = pixelsOf(worn);
+    const before = pixelsOf(painted);
     // Cloth shows only red and green of a cut.
     const isSeen = (at: number) => slot !== 'cutTexture' || at % 4 < 2;
-    const wrong = pixelsOf(painted).filter((part, at) => isSeen(at) && Math.abs(part - after[at]!) > 2).length;
-    if (wrong) problems.push(`${slot} is worn with ${wrong} other values`);
-    for (const [row, material] of [painted, worn].entries()) {
+    for (const [row, material] of [painted, worn, reopened].entries()) {
+      const wrong = pixelsOf(material).filter((part, at) => isSeen(at) && Math.abs(part - before[at]!) > 2).length;
+      if (wrong) problems.push(`${slot} comes back with ${wrong} other values in row ${row}`);
       const sprite = stage.addChild(new Sprite());
       sprite.texture = material[slot];
       sprite.scaleX = sprite.scaleY = 0.12;
