@@ -31,7 +31,7 @@ const VIEWS: Readonly<Record<number, View>> = {
   [PART_TYPE.lenses]: { x: -196, y: 396, side: 216, with: ['white', 'lashes'] },
   [PART_TYPE.blush]: { x: -272, y: 286, side: 310, look: 'joy', with: ['lashes'] },
   [PART_TYPE.lips]: { x: 0, y: 162, side: 138, with: [] },
-  [PART_TYPE.sticker]: { x: 262, y: 285, side: 310, look: 'joy', with: ['lashes'] },
+  [PART_TYPE.sticker]: { x: 284, y: 262, side: 310, look: 'joy', with: ['lashes'] },
 };
 /** Stickers that are not on the cheek. */
 const STICKERS: Readonly<Record<string, Partial<View>>> = {
