@@ -1,21 +1,33 @@
 /** Builds the finished page with its content. */
-import { readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
-import { md5 } from '../src/platform/codecs';
+import { md5, toUtf8 } from '../src/platform/codecs';
+
+const LIST = 'version.json';
+const PAGE = 'index.html';
+const digestOf = (bytes: Uint8Array) => md5(bytes).slice(0, 8);
+/** Puts a digest into the name of a file, before its ending. */
+const nameWith = (digest: string, name: string) => name.replace(/(\.\w+)?$/, `-${digest}$1`);
 
 /** Builds the page with the current content of `public`, and returns the number of content files. */
 export async function buildPage(folder: string, mode = 'production'): Promise<number> {
   await build({ mode, logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
   /** Every file of the content gets its digest in its name, so that browsers may keep it forever. */
   const versions: Record<string, string> = {};
-  for (const entry of readdirSync(join(folder, 'res'), { recursive: true, withFileTypes: true })) {
-    if (!entry.isFile()) continue;
-    const path = join(entry.parentPath, entry.name);
-    const version = md5(readFileSync(path)).slice(0, 8);
-    renameSync(path, path.replace(/(\.\w+)?$/, `-${version}$1`));
-    versions[relative(folder, path).replaceAll(sep, '/')] = version;
+  rmSync(join(folder, LIST));
+  for (const entry of readdirSync('public', { recursive: true, withFileTypes: true })) {
+    if (!entry.isFile() || entry.name === LIST) continue;
+    const name = relative('public', join(entry.parentPath, entry.name));
+    const version = digestOf(readFileSync(join(folder, name)));
+    renameSync(join(folder, name), join(folder, nameWith(version, name)));
+    versions[name.replaceAll(sep, '/')] = version;
   }
-  writeFileSync(join(folder, 'version.json'), JSON.stringify(versions));
+  // The list's own digest stands for the whole build: for the content, and for the script that the page names.
+  const list = JSON.stringify(versions);
+  const page = readFileSync(join(folder, PAGE), 'utf8');
+  const listName = nameWith(digestOf(toUtf8(page + list)), LIST);
+  writeFileSync(join(folder, listName), list);
+  writeFileSync(join(folder, PAGE), page.replace(LIST, listName));
   return Object.keys(versions).length;
 }

@@ -3,6 +3,7 @@ import { ResLoader } from '../core/load/ResLoader';
 import { debugTools, host, loader, Scene, stage, startPlatform, Text, unzip } from '../platform';
 import { registerClasses } from './classes';
 import { registerPools } from './main/pools';
+import { restartAfterUpdate } from './main/restartAfterUpdate';
 
 /** Skeletons and animations may be compressed. These are the first bytes of a gzip file without extra fields. */
 const PACKED = [31, 139, 8, 0];
@@ -28,7 +29,8 @@ if (host.query('debug') === 'true') {
 }
 
 Text.defaultFont = 'GameText';
-loader.loadVersions('version.json', () => {
+restartAfterUpdate();
+loader.loadVersions(host.fileList, () => {
   loader.load('res/font/GameText.woff2', 'ttf');
   loader.loadAtlasTable('fileconfig.json', loadStartScene);
 });

@@ -24,7 +24,8 @@ export async function slowDown(page: Page): Promise<void> {
 export async function loadedUntil(page: Page, folder: string, isSo: string): Promise<number> {
   const arrived = await page.waitForFunction<string[]>(`${isSo} && ${ARRIVED}`);
   const addresses = (await arrived.jsonValue()).map((each) => decodeURIComponent(new URL(each).pathname));
-  const sizes = [...new Set(['/index.html', ...addresses])]
+  // The game also asks for its own page, to look for an update.
+  const sizes = [...new Set(['/index.html', ...addresses.filter((path) => path !== '/')])]
     .filter((path) => !NOT_SHIPPED.test(path) && !AFTER_HUB.test(path))
     .map((path) => gzipSync(readFileSync(join(folder, path))).length);
   return sizes.reduce((sum, size) => sum + size) / MB;

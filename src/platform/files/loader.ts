@@ -148,8 +148,8 @@ export class Loader {
       if (!bytes) return done(null);
       const answer = (resource: AnyResource | Error | null) => {
         const isBroken = resource instanceof Error;
-        if (isBroken) complain(url, `is a broken ${type} file: ${resource.message}`);
-        else if (resource === null) complain(url, `is no ${type} file`);
+        if (isBroken) this.complain(url, `is a broken ${type} file: ${resource.message}`);
+        else if (resource === null) this.complain(url, `is no ${type} file`);
         done(isBroken ? null : resource);
       };
       try {
@@ -181,7 +181,7 @@ export class Loader {
       if (!bytes) return show(null);
       system.decodePicture(bytes, this.pictures.isFor2D(url), (picture) => {
         if (!picture) {
-          complain(url, 'is no picture');
+          this.complain(url, 'is no picture');
           return show(null);
         }
         const bitmap = this.bitmapOf(url, picture);
@@ -238,10 +238,15 @@ export class Loader {
     done: (bytes: Uint8Array | null, mayComeLater: boolean) => void,
   ) {
     const onAnswer: Download['done'] = (status, bytes) => {
-      if (!bytes) complain(url, status > 0 ? `failed to load (status ${status})` : 'failed to load (no answer)');
+      if (!bytes) this.complain(url, status > 0 ? `failed to load (status ${status})` : 'failed to load (no answer)');
       done(bytes, !bytes && isPassing(status));
     };
     this.downloads.get({ url, address: this.addressOf(url), report, retries: retriesOf(url, type), done: onAnswer });
+  }
+  /** Logs one clear line for a file that fails; the game continues without it. */
+  private complain(url: string, why: string) {
+    host.console.error(`${url} ${why}`);
+    if (isOwnFile(url)) this.onLoss();
   }
   private addressOf(url: string) {
     if (!isOwnFile(url)) return url;
@@ -283,6 +288,8 @@ export class Loader {
       done();
     });
   }
+  /** Runs when one of the game's own files has failed. Replace it to look for the reason. */
+  onLoss: () => void = () => {};
   /**
    * Gets the bytes of every file except texts, pictures and sounds, and returns the bytes to use; null makes the load
    * fail. Replace it to unpack files.
@@ -355,9 +362,4 @@ function isOwnFile(url: string) {
 function retriesOf(url: string, type: ResourceType): Retries {
   if (type === 'sound') return 'never';
   return isOwnFile(url) ? 'untilItComes' : 'aFewTimes';
-}
-
-/** Logs one clear line for a file that fails; the game continues without it. */
-function complain(url: string, why: string) {
-  host.console.error(`${url} ${why}`);
 }

@@ -77,6 +77,14 @@ export class Host extends EventDispatcher<HostEvents> {
   get address(): string {
     return system.address;
   }
+  /** The address of the list of the game's files. Each build has its own. */
+  get fileList(): string {
+    return system.fileList;
+  }
+  /** Calls back if the server has another build of the game than this page, once for each. */
+  findNewBuild(found: () => void): void {
+    system.findNewBuild(found);
+  }
   /** A parameter of the page's address, such as `debug`. */
   query(name: string): string | null {
     return new URL(system.address).searchParams.get(name);

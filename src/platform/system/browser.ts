@@ -4,6 +4,13 @@ import { editText } from './browserText';
 import { Signals } from './Signals';
 import type { ErrorSignal, KeySignal, PointerSignal, System } from './types';
 
+declare global {
+  interface Document {
+    /** "index.html" defines it, because it also needs it when this script is lost. */
+    findNewBuild?(found: () => void): Promise<void>;
+  }
+}
+
 const signals = new Signals();
 
 function createScreen(): HTMLCanvasElement {
@@ -85,6 +92,11 @@ export const system: System = {
     return '__custom_web_platform_tag__' in document && Boolean(document.__custom_web_platform_tag__);
   },
   address: location.href,
+  fileList: document.querySelector('link[as="fetch"]')?.getAttribute('href') ?? 'version.json',
+  findNewBuild(found) {
+    // Without an answer, the game goes on.
+    document.findNewBuild?.(found).catch(() => {});
+  },
 
   canvas,
   placeCanvas(x, y, width, height) {

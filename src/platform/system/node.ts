@@ -88,6 +88,7 @@ class NodeSystem implements System {
   isDesktop = true;
   isWebBuild = true;
   address = 'http://localhost/';
+  fileList = 'version.json';
   readonly canvas = null;
   readonly pixiAdapter = pixiAdapter;
   /** Where files are read from. */
@@ -248,6 +249,7 @@ class NodeSystem implements System {
     return { setText() {}, moveTo() {}, close };
   }
   reload() {}
+  findNewBuild() {}
   alert() {}
   confirm() {
     return true;

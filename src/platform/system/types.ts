@@ -141,6 +141,10 @@ export interface System {
   readonly isWebBuild: boolean;
   /** The address of the page, for `host.query`. */
   readonly address: string;
+  /** The address of the list of the game's files. Each build has its own. */
+  readonly fileList: string;
+  /** Calls back if the server has another build of the game than this page, once for each. */
+  findNewBuild(found: () => void): void;
 
   /** The canvas on the screen; null in Node. */
   readonly canvas: HTMLCanvasElement | null;
