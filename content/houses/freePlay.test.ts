@@ -5,6 +5,7 @@
  */
 import { expect, test } from 'vitest';
 import type { SpineId } from '../../src/contracts/rows';
+import { touch_fixed_offset } from '../../src/features/rolehouse/constants';
 import { revealSpecialParts } from '../../src/features/rolehouse/house/offers';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
@@ -151,7 +152,8 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
     step(0.1, 50);
     const { x, y, width, height } = seat.worldTriggerRect;
     child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
-    if ((friend.parent!.parent as HousePartBase).isGround) friend.destroy();
+    // Whoever is let go above a cake lands on its table, where somebody may stand already.
+    if (friend.parent!.parent !== seat) friend.destroy();
   }
   const hidden = child.friends.filter((friend) => {
     child.scrollTo(friend);
@@ -159,6 +161,25 @@ test.each(states)('friends on all seats of $id can be touched, $state', ({ id, e
   });
   expect(hidden.map((friend) => friend.parent!.name)).toEqual([]);
   expect(child.friends.length).toBeGreaterThan(3);
+});
+
+test.each(states)('what is let go with a finger on a place of $id lands there, $state', ({ id, enter }) => {
+  const house = enter(id);
+  const child = new HouseChild(house, Math.random);
+  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+  step(0.1, 50);
+  const missed = child.parts
+    .filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable)
+    .flatMap(({ containerList }) => containerList)
+    .filter((place) => {
+      const landsAt = (y: number) => {
+        child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: place.foot.x, y }));
+        return friend.parent;
+      };
+      const { y, height } = place.worldTriggerRect;
+      return landsAt(y + 2 + touch_fixed_offset.y) !== place && landsAt(y + height / 2) === place;
+    });
+  expect(missed.map(({ name }) => name)).toEqual([]);
 });
 
 /** If a friend sits somewhere, at least this fraction of her stays free when another one wants to go there, too. */
