@@ -1,5 +1,6 @@
 /** Soft clouds whose edges fit together. All shades of grey are equally frequent, so that things dissolve evenly. */
 import { createCanvas } from '@napi-rs/canvas';
+import { TURN } from '../models/shape/numbers';
 
 /**
  * The number of cells across the picture, from the large forms to the small. Each counts half as much as the one
@@ -10,7 +11,7 @@ const CELLS = [4, 8, 16, 32];
 /** A direction for each corner of a cell; it looks random but is the same each time. */
 function angleAt(x: number, y: number, seed: number): number {
   const sine = Math.sin(x * 127.1 + y * 311.7 + seed * 74.7) * 43758.5453;
-  return (sine - Math.floor(sine)) * 2 * Math.PI;
+  return (sine - Math.floor(sine)) * TURN;
 }
 
 const smooth = (share: number) => share ** 3 * (share * (share * 6 - 15) + 10);

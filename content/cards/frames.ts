@@ -3,7 +3,7 @@
 import { letters } from '../art/letters';
 import { bow, crown, flower, heart, star, star4 } from '../art/motifs';
 import type { Picture } from '../art/picture';
-import { across, at, blur, box, down, downFrom, group, mirrored, onBothSides, oval, path, round } from '../art/svg';
+import { across, at, blur, box, down, downFrom, group, onBothSides, oval, path, round } from '../art/svg';
 import { color, type Tone, tones } from '../kit/theme/color';
 import { cardFrame, type Rarity } from './cards';
 
@@ -89,8 +89,7 @@ const scroll = (tone: Tone) => {
   );
 };
 const corners = (drawing: string, isBelow = true) =>
-  drawing +
-  group({ transform: `translate(${W} 0)` }, mirrored(drawing)) +
+  onBothSides(drawing, W) +
   (isBelow
     ? group({ transform: `translate(0 ${H}) scale(1 -1)` }, drawing) +
       group({ transform: `translate(${W} ${H}) scale(-1 -1)` }, drawing)
@@ -206,8 +205,7 @@ const dresses: Readonly<Record<Rarity, Dress>> = {
     trim: '#fff',
     ornaments: () =>
       corners(scroll(gold)) +
-      wing(W / 2 - 16, 10, 78, sky) +
-      group({ transform: `translate(${W} 0)` }, mirrored(wing(W / 2 - 16, 10, 78, sky))) +
+      onBothSides(wing(W / 2 - 16, 10, 78, sky), W) +
       crown(W / 2, -2, 62) +
       onBothSides(gem(3, 186, 30, sky), W) +
       onBothSides(star4(4, 152, 16) + star4(4, 220, 16), W) +

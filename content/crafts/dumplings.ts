@@ -5,6 +5,7 @@ import { bow, flower, heart, star } from '../art/motifs';
 import { clipped } from '../art/services/pieces';
 import { at, box, down, each, group, oval, path, round } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
+import { TURN } from '../models/shape/numbers';
 
 const { gold, lilac, mint, pink, rose } = tones;
 
@@ -208,7 +209,7 @@ const candyStar =
 /** An outline whose distance from the middle is given by `reach` for each angle; 0 is up. */
 const outline = (reach: (angle: number) => number) => {
   const points = Array.from({ length: 72 }, (_, index) => {
-    const angle = (index / 72) * 2 * Math.PI;
+    const angle = (index / 72) * TURN;
     const far = reach(angle);
     return `${(Math.sin(angle) * far).toFixed(1)},${(-Math.cos(angle) * far).toFixed(1)}`;
   });

@@ -1,4 +1,5 @@
 /** The light around the staves: a book that is mended, and a seal of three flowers. */
+import type { Triple } from '../../src/tables/types';
 import { type Tone, tones } from '../kit/theme/color';
 import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
 
@@ -8,22 +9,21 @@ const STEADY = [0, 0, 0.02, 1, 1, 1] as const;
 const { gold, lilac, pink, rose, sky } = tones;
 const only = (colour: string) => [colour, colour] as const;
 
-type Place = readonly [x: number, y: number, z: number];
 /** The flowers lie around the staff, in centimetres. */
-const FLOWERS: readonly (readonly [Tone, Place])[] = [
+const FLOWERS: readonly (readonly [Tone, Triple])[] = [
   [pink, [-21, 59, 16]],
   [sky, [21, 45, 16]],
   [lilac, [-9, 24, 18]],
 ];
 
-const flower = ({ light, main }: Tone, at: Place) =>
+const flower = ({ light, main }: Tone, at: Triple) =>
   inRoom(
     shine('glow', { size: 46, life: 2.4, at, colors: only(light), fade: [0, 0.6, 1, 0.6] }),
     shine('flower', { size: 27, life: 2.4, at, colors: only(light), spin: [24, 24] }),
     shine('flower', { size: 15, life: 2.4, at: [at[0], at[1], at[2] + 1], colors: only(main), spin: [-36, -36] }),
     stream('sparkle', { rate: 8, size: [2, 6], life: [0.7, 1.2], area: [26, 26, 4], at, grow: TWINKLE }),
   );
-const opening = ({ light, main }: Tone, at: Place) =>
+const opening = ({ light, main }: Tone, at: Triple) =>
   inRoom(
     flash('glow', { size: 120, life: 0.5, at, colors: only(light) }),
     flash('ring', { size: 110, life: 0.5, at, colors: only(light) }),

@@ -6,6 +6,7 @@ import { heart, star4 } from '../art/motifs';
 import { at, down, each, onBothSides, oval, path, round, times } from '../art/svg';
 import { block, gleam, hollow, knob, line, lit } from '../houses/playthings/plaything';
 import { type Tone, tones } from '../kit/theme/color';
+import { TURN } from '../models/shape/numbers';
 import { type RoomTheme, ribbonOf } from './themes';
 
 const { gold, rose, pink, sky, mint, lilac, peach } = tones;
@@ -382,7 +383,7 @@ const rug: Form = {
     const { cloth, trim } = theme;
     return (
       times(34, (i) => {
-        const angle = (i / 34) * Math.PI * 2;
+        const angle = (i / 34) * TURN;
         return oval(
           Math.cos(angle) * 134,
           -46 + Math.sin(angle) * 36,

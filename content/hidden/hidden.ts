@@ -4,6 +4,7 @@
  */
 import { at } from '../art/svg';
 import { screen, touch } from '../kit/theme/metrics';
+import { degrees } from '../models/shape/numbers';
 import type { Placed } from './placed';
 
 /** As large as the largest screen. */
@@ -44,7 +45,7 @@ export function areasOf({ things, questions, skips }: HiddenPicture): Map<string
   );
 }
 function areaOf({ x, y, width, height, turn }: Placed, id: number): Area {
-  const angle = (turn * Math.PI) / 180;
+  const angle = degrees(turn);
   return {
     id,
     x: Math.round(x + (Math.sin(angle) * height) / 2),

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { touch } from '../kit/theme/metrics';
+import { degrees } from '../models/shape/numbers';
 import { type Area, areasOf, FREE } from './hidden';
 import { pictures } from './pictures';
 
 /** The corners of an area, slightly inside it. */
 const cornersOf = ({ x, y, width, height, rotation }: Area) => {
-  const angle = (rotation * Math.PI) / 180;
+  const angle = degrees(rotation);
   return [-0.45, 0.45].flatMap((across) =>
     [-0.45, 0.45].map((down) => ({
       x: x + across * width * Math.cos(angle) - down * height * Math.sin(angle),

@@ -5,6 +5,7 @@
 import type { HouseCommand } from '../../src/features/rolehouse/events/eventFile';
 import type { EventChain } from '../../src/tables/house-scenes';
 import type { CinemaId, EffectId, SoundId } from '../../src/tables/types';
+import { command } from './build/commands';
 
 /** The thing that does it. */
 export interface Doer {
@@ -41,10 +42,6 @@ export interface SceneFacts {
 const step =
   (chain: EventChain, ...commands: HouseCommand[]): Deed =>
   () => ({ chain, commands });
-const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
-  name,
-  params: params.map(String),
-});
 
 export const sound = (id: SoundId): Deed => step(['sound', id], command('playSound', id));
 

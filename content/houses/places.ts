@@ -6,7 +6,7 @@
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
 import { archedWindow, pennants } from '../art/scenes/school';
-import { at, box, down, each, group, mirrored, oval, path, round, times } from '../art/svg';
+import { at, box, down, each, group, onBothSides, oval, path, round, times } from '../art/svg';
 import { tones } from '../kit/theme/color';
 import { line } from './playthings/plaything';
 import { outdoors } from './rooms';
@@ -296,8 +296,7 @@ export const theatre: Backdrop = (width, height, ground) => {
           fill: down('#fff4fc/.75', '#ffe6f6/0'),
         }),
     ) +
-    drape(-4) +
-    at(width, 0, 1, 0, mirrored(drape(-4))) +
+    onBothSides(drape(-4), width) +
     times(6, (i) =>
       path(`M${(i * width) / 6},0 h${width / 6} v34 q-${width / 12},52 -${width / 6},0Z`, {
         fill: down('#ff8ab2', '#ffb0cb'),

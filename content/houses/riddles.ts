@@ -1,7 +1,7 @@
 /** Small riddles in houses. Each leads to a key, which opens one of the three locks of the next floor. */
-import { HouseConditionCompareType, HouseEventConditionType } from '../../src/features/rolehouse/constants';
-import type { HouseAction, HouseCommand, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
+import type { HouseAction, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
 import type { SoundId } from '../../src/tables/types';
+import { command, condition } from './build/commands';
 import { also, appears, atLast, type Deed, either, opens, sound, sparks, unlocks, vanishes, wobble } from './deeds';
 import type { PlaythingName } from './playthings/all';
 import { eats, type Manners, type Spot, type Thing, thing, uses } from './scene';
@@ -36,17 +36,6 @@ export const worksWith = (tool: string, key: string, heard: SoundId): Manners =>
 /** It changes with every tap, and the last change brings a key. */
 export const hides = (key: string, heard: SoundId): Manners => ({
   tap: [sound(heard), either([opens, atLast(brings(key))], []), wobble],
-});
-
-const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
-  name,
-  params: params.map(String),
-});
-const condition = (type: 'Var' | 'LocalVar', key: string, value: number, compare: 'Equal' | 'NotEqual' = 'Equal') => ({
-  type: HouseEventConditionType[type],
-  key,
-  value,
-  compare: HouseConditionCompareType[compare],
 });
 
 /** The local variable of a key that has appeared. It is set first, because setting it notifies all things again. */

@@ -138,6 +138,9 @@ export const box = (props: Sized, children: readonly ViewNode[] = []) => make('B
 /** A point around which its children are placed. It has no size, so it never stops a touch. */
 export const group = (props: Extra, children: readonly ViewNode[] = []) =>
   make('Box', { ...props, width: 0, height: 0 }, children);
+/** A group that stops at 0, 0 of a holder that is tied to edges of the screen. Code slides it from there. */
+export const atEdge = (name: string, edges: Extra, children: readonly ViewNode[]) =>
+  group(edges, [group({ name }, children)]);
 /** The root of a panel; the game gives it the size of the screen. */
 export const root = (children: readonly ViewNode[]) =>
   make('Box', { width: screen.width, height: screen.height }, children);

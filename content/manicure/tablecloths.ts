@@ -5,6 +5,7 @@ import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
 import { at, blur, box, down, group, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
+import { TURN } from '../models/shape/numbers';
 
 /** The cloth covers the widest and the tallest screen. */
 export const CLOTH = { width: 840, height: 1320 } as const;
@@ -31,7 +32,7 @@ const laid = (x: number, y: number, size: number, turn: number, draw: () => stri
 const cushion = (tone: Tone, lace: Tone = pearl) =>
   oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
   times(40, (i) => {
-    const angle = (i / 40) * 2 * Math.PI;
+    const angle = (i / 40) * TURN;
     return oval(296 * Math.cos(angle), 20 + 350 * Math.sin(angle), 31, 31, {
       fill: lace.light,
       stroke: tone.main,
@@ -39,7 +40,7 @@ const cushion = (tone: Tone, lace: Tone = pearl) =>
     });
   }) +
   times(40, (i) => {
-    const angle = (i / 40) * 2 * Math.PI;
+    const angle = (i / 40) * TURN;
     return oval(300 * Math.cos(angle), 20 + 354 * Math.sin(angle), 6, 6, { fill: tone.light });
   }) +
   oval(0, 20, 290, 344, {

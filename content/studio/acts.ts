@@ -9,6 +9,7 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';
 import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
 import { friendClips } from '../models/clips/friends/duet';
+import { degrees } from '../models/shape/numbers';
 import { runBuilders } from '../pipeline/runBuilders';
 import { propFile } from '../rooms/props/props';
 import { Studio } from './Studio';
@@ -48,7 +49,7 @@ await studio.call('friend', 'royal');
 
 /** The position of the camera, and the point that it looks at. */
 function viewOf({ cameraX, cameraY, cameraZ, cameraNodeEulerX, cameraNodeEulerY }: ActCamera) {
-  const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map((angle) => (angle * Math.PI) / 180) as [number, number];
+  const [tilt, turn] = [cameraNodeEulerX, cameraNodeEulerY].map(degrees) as [number, number];
   const seen = (x: number, y: number, z: number) => {
     const up = y * Math.cos(tilt) - z * Math.sin(tilt);
     const ahead = y * Math.sin(tilt) + z * Math.cos(tilt);

@@ -5,13 +5,14 @@
  */
 
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { Triple } from '../../src/tables/types';
 import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
 const PLAIN = ['18001', '19001', '20001', '21001', '22001', '23001', '11001'];
 /** Field of view, height, and how far to the doll's left. */
-const closer: Record<string, readonly [number, number, number]> = {
+const closer: Record<string, Triple> = {
   head: [6, 1.42, 0],
   face: [4, 1.38, 0],
   bust: [8, 1.02, 0],

@@ -4,9 +4,9 @@
  */
 import { Euler, Matrix4, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../src/platform/files3d/write';
+import type { Triple } from '../../src/tables/types';
 import { lazyClip } from '../models/clips/lazyClip';
 import { thinned } from '../models/creatures/acting';
-import type { Three } from '../models/creatures/body';
 import { GONE } from '../models/creatures/face';
 import { pathTo } from '../models/doll/bones';
 import { clamp, degrees, mix, smooth } from '../models/shape/numbers';
@@ -17,24 +17,24 @@ import { ARM_BONES, armBone, HIP, hand, leg, SIDES, type Side, shoulder, skeleto
 /** The pose of a toy. Whatever a pose leaves out is at rest. Metres and degrees. */
 export interface Pose {
   /** The whole toy, from its own place. */
-  readonly at?: Three;
-  readonly turn?: Three;
+  readonly at?: Triple;
+  readonly turn?: Triple;
   /** Above 1 the toy is stretched, below 1 it is squashed. */
   readonly tall?: number;
   /** The trunk, from the hips. */
-  readonly lean?: Three;
-  readonly head?: Three;
+  readonly lean?: Triple;
+  readonly head?: Triple;
   /** How far the ears, or other loose things on the head, are from their place. */
-  readonly off?: Three;
+  readonly off?: Triple;
   /** Where the hands are, seen from the place between the feet. */
-  readonly left?: Three;
-  readonly right?: Three;
+  readonly left?: Triple;
+  readonly right?: Triple;
   /** The things in the hands tip over by these angles. */
-  readonly tipLeft?: Three;
-  readonly tipRight?: Three;
+  readonly tipLeft?: Triple;
+  readonly tipRight?: Triple;
   /** The legs, forwards. */
   readonly steps?: readonly [left: number, right: number];
-  readonly ears?: Three;
+  readonly ears?: Triple;
   readonly eyes?: Eyes;
   readonly mouth?: Mouth;
   readonly emote?: Emote;
@@ -68,8 +68,8 @@ interface Scene {
 
 const KEYS_A_SECOND = 24;
 const BLINK = 0.13;
-const NONE: Three = [0, 0, 0];
-const REST: Record<Side, Three> = { L: [0.225, 0.3, 0.05], R: [-0.225, 0.3, 0.05] };
+const NONE: Triple = [0, 0, 0];
+const REST: Record<Side, Triple> = { L: [0.225, 0.3, 0.05], R: [-0.225, 0.3, 0.05] };
 /** If the arm is stretched more than this, it is straight. */
 const HOSE = 0.4;
 
@@ -77,8 +77,8 @@ const HOSE = 0.4;
 export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
 /** The mirror image of a pose. */
 export function mirrored(pose: Pose): Pose {
-  const aside = (place?: Three): Three | undefined => place && [-place[0], place[1], place[2]];
-  const round = (turn?: Three): Three | undefined => turn && [turn[0], -turn[1], -turn[2]];
+  const aside = (place?: Triple): Triple | undefined => place && [-place[0], place[1], place[2]];
+  const round = (turn?: Triple): Triple | undefined => turn && [turn[0], -turn[1], -turn[2]];
   const { at, turn, lean, head, left, right, steps } = pose;
   return {
     ...pose,
@@ -93,9 +93,9 @@ export function mirrored(pose: Pose): Pose {
 }
 
 const soft = (share: number) => smooth(0, 1, share);
-const rotation = ([x, y, z]: Three) =>
+const rotation = ([x, y, z]: Triple) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
-const vector = (place: Three) => v(...place);
+const vector = (place: Triple) => v(...place);
 
 /** The two poses before and after a moment, and how far it is from one to the other. */
 function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
@@ -111,7 +111,7 @@ function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share
 interface Stand {
   readonly place: Vector3;
   readonly turn: Quaternion;
-  readonly size: Three;
+  readonly size: Triple;
 }
 type Moment = Record<string, Stand>;
 
@@ -155,10 +155,10 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     const a = from[part] ?? rest;
     const b = to[part] ?? rest;
     const extra = more[part] ?? NONE;
-    return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Three;
+    return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Triple;
   };
   const number = (pick: (pose: Pose) => number) => mix(pick(from), pick(to), share) + pick(more);
-  const stand = (turn: Quaternion | Three, move: Three = NONE, size: Three = [1, 1, 1]): Stand => ({
+  const stand = (turn: Quaternion | Triple, move: Triple = NONE, size: Triple = [1, 1, 1]): Stand => ({
     place: vector(move),
     turn: turn instanceof Quaternion ? turn : rotation(turn),
     size,

@@ -2,6 +2,7 @@
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
+import { TURN } from '../models/shape/numbers';
 import { type BoneShare, Shape } from '../models/shape/Shape';
 import { axesOf, sum, times, type Vector3, v } from '../models/shape/vectors';
 import type { Ramps } from '../rooms/props/ramps';
@@ -124,7 +125,7 @@ function arm(toy: Toy, side: Side): Shape {
   const from = alongArm(side, 0);
   const hose = tube(
     Array.from({ length: 6 }, (_, i) => alongArm(side, i / 5)),
-    (along) => HOSE * (1 + 0.13 * Math.cos(along * FOLDS * 2 * Math.PI)),
+    (along) => HOSE * (1 + 0.13 * Math.cos(along * FOLDS * TURN)),
     { rings: FOLDS * 4 + 1, sides: 12 },
   ).lead(({ y }) => hoseBones(side, (from.y - y) / ARM_LENGTH));
   const cuff = ball(alongArm(side, 0.96), v(0.05, 0.02, 0.05), { columns: 14, rows: 6 });

@@ -2,6 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { heart, STAR5, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, lightSpots, sparkles } from '../scenes/nature';
@@ -58,7 +59,7 @@ const circle: Picture = {
       triangle(0) +
       triangle(180) +
       times(12, (i) => {
-        const angle = (i / 12) * 2 * Math.PI;
+        const angle = (i / 12) * TURN;
         const x = Math.cos(angle) * 175;
         const y = Math.sin(angle) * 175;
         return i % 2 ? heart(x, y, 22, { fill: '#ffd0e6' }, i * 30 + 90) : star4(x, y, 30, '#fff');

@@ -1,6 +1,7 @@
 /** The arena of the card game: its backdrop, the tags of the opponents, and the sign between two players. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { degrees } from '../../models/shape/numbers';
 import { crown, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { arena } from '../scenes/arena';
@@ -44,7 +45,7 @@ const beaten: Picture = {
         1,
         0,
         times(7, (index) => {
-          const angle = ((150 - index * 17) * Math.PI) / 180;
+          const angle = degrees(150 - index * 17);
           return at(
             side * Math.sin(angle) * 50,
             -Math.cos(angle) * 50,

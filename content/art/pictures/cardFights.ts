@@ -8,7 +8,7 @@ import { heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
 import { cloud } from '../scenes/nature';
-import { across, at, blur, down, mirrored, oval, path, round, times } from '../svg';
+import { across, at, blur, down, onBothSides, oval, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
 const { gold, lilac, mint, peach, pink, sky } = tones;
@@ -143,7 +143,7 @@ function result(name: string, words: string, tone: Tone): Picture {
     width: 460,
     height: 210,
     draw: () =>
-      at(230, 36, 1, 0, side, mirrored(side)) +
+      at(230, 36, 1, 0, onBothSides(side)) +
       star(230, 34, 58, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
       star(168, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, -14) +
       star(292, 50, 36, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 7, 'stroke-linejoin': 'round' }, 14) +

@@ -8,7 +8,7 @@ import { letters } from '../letters';
 import { heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, sparkles } from '../scenes/nature';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink, rose, sky } = tones;
 const SIZE = 66;
@@ -70,11 +70,7 @@ export const back: Picture = {
       box(10, 10, width - 20, height - 20, r - 9, { fill: 'none', stroke: gold.main, 'stroke-width': 3 }) +
       [0, 1]
         .map((flip) =>
-          group(
-            { transform: flip ? `translate(0 ${height}) scale(1 -1)` : '' },
-            corner,
-            group({ transform: `translate(${width} 0)` }, mirrored(corner)),
-          ),
+          group({ transform: flip ? `translate(0 ${height}) scale(1 -1)` : '' }, onBothSides(corner, width)),
         )
         .join('') +
       oval(width / 2, height / 2, 120, 120, { fill: round(['#fff/.75', '#ffd9f0/.35', '#fff/0']) }) +

@@ -8,7 +8,7 @@ import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { bow, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const WIDTH = 548;
@@ -203,7 +203,7 @@ function lidEars() {
     stroke: rose.line,
     'stroke-width': 2.6,
   });
-  return at(64, 4, 0.85, 0, one, mirrored(one)) + heart(64, 29.5, 9, { fill: '#fff' });
+  return at(64, 4, 0.85, 0, onBothSides(one)) + heart(64, 29.5, 9, { fill: '#fff' });
 }
 
 export default [house, wall, recesses, counter, bubble, ...jars] satisfies Picture[];

@@ -2,6 +2,7 @@
 import { dancePicture, type Mood, moodPicture, moods, soloDances } from '../../dances/dances';
 import { penPicture, pens } from '../../dances/pens';
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { roleOf } from '../../models/wardrobe/characters';
 import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
@@ -96,7 +97,7 @@ function stageOf(mood: Mood): string {
     path('M84,-10 L24,150 H144Z', { fill: down('#fff/.75', '#fff/0') }) +
     oval(half, 128, 58, 15, { fill: '#fff', opacity: 0.45 }) +
     times(11, () => {
-      const angle = roll() * 2 * Math.PI;
+      const angle = roll() * TURN;
       const away = 44 + roll() * 30;
       return star4(half + away * Math.cos(angle), half + away * Math.sin(angle), 8 + roll() * 12, '#fff', 0.85);
     })

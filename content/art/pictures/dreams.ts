@@ -14,6 +14,7 @@ import {
 import { prints } from '../../dreams/prints';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import { letters } from '../letters';
@@ -47,7 +48,7 @@ const circles: readonly (readonly [tone: Tone, sign: string, points: number])[] 
 function starLine(points: number, radius: number): string {
   const skip = points === 6 ? 2 : Math.floor((points - 1) / 2);
   const place = (i: number) => {
-    const angle = (i / points) * 2 * Math.PI;
+    const angle = (i / points) * TURN;
     return `${Math.sin(angle) * radius},${-Math.cos(angle) * radius}`;
   };
   const from = (first: number) => `M${times(points, (i) => `${i ? 'L' : ''}${place(first + i * skip)} `)}Z`;

@@ -2,6 +2,7 @@
 import { bottlePicture, qualities, toneOf } from '../../fate/qualities';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { figureInLight, jigsaw } from '../jigsaw';
 import { eyeLights, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -95,7 +96,7 @@ const inside = {
   /** The five qualities dance round a heart. */
   fate: () =>
     times(5, (i) => {
-      const angle = (i / 5) * 2 * Math.PI - Math.PI / 2;
+      const angle = (i / 5) * TURN - Math.PI / 2;
       const { light, main, line } = toneOf(i);
       return at(
         Math.cos(angle) * 56,

@@ -6,7 +6,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import { radius } from '../../kit/theme/metrics';
 import { flower, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, group, mirrored, path } from '../svg';
+import { at, blur, box, down, group, mirrored, onBothSides, path } from '../svg';
 
 const BLEED = 14;
 
@@ -204,8 +204,7 @@ export function ribbon(name: string, tone: Tone): Picture {
         path(`${front} ${end}`, { fill: color.shadow }),
         at(w, 0, 1, 0, mirrored(path(end, { fill: color.shadow }))),
       ),
-      side,
-      at(w, 0, 1, 0, mirrored(side)),
+      onBothSides(side, w),
       path(front, { fill: down(tone.light, tone.main, tone.main, tone.deep), ...line }),
       path(`M40,10 H${w - 40}`, { stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8, 'stroke-linecap': 'round' }),
       path(`M40,52 H${w - 40}`, { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.55, 'stroke-linecap': 'round' }),

@@ -3,6 +3,7 @@
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { honourTasks } from '../../ladder/honours';
+import { TURN } from '../../models/shape/numbers';
 import type { Mood } from '../../people/moods';
 import { drawPortrait, type Recipe } from '../../people/person';
 import { emoji } from '../items/emoji';
@@ -11,7 +12,7 @@ import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { across, at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -116,7 +117,7 @@ const ranks: readonly (readonly [sign: string, ring: ToneName, cloth: ToneName])
 function medal(rank: number, ring: Tone, cloth: Tone, sign: string): string {
   const points = 10 + rank * 2;
   const rim = times(points, (index) => {
-    const angle = (index / points) * 2 * Math.PI;
+    const angle = (index / points) * TURN;
     return oval(42 + Math.cos(angle) * 29, 46 + Math.sin(angle) * 29, 7, 7, {
       fill: ring.main,
       stroke: ring.line,
@@ -254,8 +255,7 @@ function rosette(tone: Tone, sign: Drawing, order: number): string {
     honourSize / 2 - 6,
     1,
     0,
-    ribbon,
-    mirrored(ribbon),
+    onBothSides(ribbon),
     times(leaves, (index) =>
       at(
         0,

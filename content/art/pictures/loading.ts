@@ -1,6 +1,7 @@
 /** Loading screens and splash: "res/ui/pnl_loading". */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { drawn } from '../items/drawn';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
@@ -61,7 +62,7 @@ const wreath = loading('img.png', 200, 200, () => {
   const count = 14;
   const hearts = Array.from({ length: count }, (_, i) => {
     const part = (i + 1) / count;
-    const angle = part * 2 * Math.PI - Math.PI / 2;
+    const angle = part * TURN - Math.PI / 2;
     const fill = down(pink.light, pink.main, pink.deep);
     const x = 100 + 80 * Math.cos(angle);
     const y = 100 + 80 * Math.sin(angle);

@@ -2,6 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { FIELD, FOOT, WHEEL } from '../../luckyDraw/wheel';
+import { TURN } from '../../models/shape/numbers';
 import { bust, type Cast, sign } from '../../promotions/cast';
 import { indoors, pictureOf } from '../../promotions/poster';
 import { candy } from '../candy';
@@ -51,7 +52,7 @@ function wheel(): string {
       'stroke-width': 3,
     }),
     times(BULBS, (index) => {
-      const [x, y] = spot(radius - 4 - rim / 2, (2 * Math.PI * index) / BULBS);
+      const [x, y] = spot(radius - 4 - rim / 2, (TURN * index) / BULBS);
       return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });
     }),
     times(FIELDS, (index) => {
@@ -148,7 +149,7 @@ const TREATS = ['gem-stone', 'wrapped-gift', 'coin', 'lollipop', 'crown', 'teddy
 /** The wheel, seen from the front, with its prizes, its pointer and its button. */
 const standingWheel: Cast = () => {
   const treats = times(FIELDS, (index) => {
-    const [x, y] = spot((FIELD.inner + FIELD.outer) / 2, (2 * Math.PI * index) / FIELDS);
+    const [x, y] = spot((FIELD.inner + FIELD.outer) / 2, (TURN * index) / FIELDS);
     return stuck(emoji(TREATS[index % TREATS.length]!), x, y, 74, -TILT);
   });
   const button = at(-BUTTON / 2, -BUTTON / 2, 1, 0, draw.draw(), letters('抽奖', BUTTON / 2, 98, 52, gold));

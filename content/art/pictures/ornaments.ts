@@ -1,5 +1,6 @@
 /** Festive decorations: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { candy } from '../candy';
 import { animals } from '../items/animals';
 import { sticker } from '../items/sticker';
@@ -56,7 +57,7 @@ function doily(): Picture {
   const middle = 150;
   const ring = (count: number, r: number, dot: number, fill: string) =>
     Array.from({ length: count }, (_, i) => {
-      const angle = (i * 2 * Math.PI) / count;
+      const angle = (i * TURN) / count;
       return oval(middle + Math.cos(angle) * r, middle + Math.sin(angle) * r, dot, dot, { fill });
     }).join('');
   return {

@@ -1,5 +1,6 @@
 /** The sale of the part shop: its tab, and the ribbons of its discounts, which become brighter with each step. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -59,7 +60,7 @@ const ribbon = (sell: number, tone: Tone, shape: () => string, more = ''): Pictu
 /** Petals around a disc. */
 const blossom = (tone: Tone) => () =>
   times(10, (index) => {
-    const angle = (index / 10) * 2 * Math.PI;
+    const angle = (index / 10) * TURN;
     return oval(MIDDLE.x + Math.sin(angle) * 19, MIDDLE.y - Math.cos(angle) * 19, 8, 8, {
       fill: shaded(tone),
       stroke: tone.line,

@@ -1,6 +1,7 @@
 /** The wall of the deer's eggs: the clearing at night, the magic circle, its gems, and the eggs as pictures. */
 import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stickerFilter } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
@@ -130,13 +131,13 @@ const circle = () => {
     ring(104, 2.5, gold.main),
     path(
       `${times(8, (i) => {
-        const angle = ((i * 3) / 8) * 2 * Math.PI;
+        const angle = ((i * 3) / 8) * TURN;
         return `${i ? 'L' : 'M'}${170 * Math.sin(angle)},${-170 * Math.cos(angle)}`;
       })}Z`,
       { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.8 },
     ),
     times(12, (i) => {
-      const angle = (i / 12) * 2 * Math.PI;
+      const angle = (i / 12) * TURN;
       const x = 150 * Math.sin(angle);
       const y = -150 * Math.cos(angle);
       if (i % 3 === 0) return flower(x, y, 26, i * 30);

@@ -1,11 +1,12 @@
 /** The rankings: the podium with its crowns, the frame of the player's own row, and the ribbons of comments. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { degrees } from '../../models/shape/numbers';
 import { crown, flower, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { gala } from '../scenes/gala';
 import { dice } from '../scenes/nature';
-import { across, at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 
 const { gold, pink, lilac, sky, rose, peach } = tones;
 const silver: Tone = { light: '#ffffff', main: '#e3e6fb', deep: '#a9b3e6', line: '#5f6bb0' };
@@ -69,8 +70,8 @@ function laurels(place: number, metal: Tone): Picture {
   const leaf = 'M0,0 Q9,-11 24,-7 Q17,6 0,0Z';
   const branch = times(6, (index) => {
     const angle = 96 + index * 15;
-    const x = Math.cos((angle * Math.PI) / 180) * 59;
-    const y = Math.sin((angle * Math.PI) / 180) * 59;
+    const x = Math.cos(degrees(angle)) * 59;
+    const y = Math.sin(degrees(angle)) * 59;
     const look = { fill: shaded(metal), stroke: metal.line, 'stroke-width': 1.8 };
     return at(x, y, 0.95, angle + 68, path(leaf, look)) + at(x, y, 0.85, angle + 128, path(leaf, look));
   });
@@ -79,7 +80,7 @@ function laurels(place: number, metal: Tone): Picture {
     width: size,
     height: 156,
     draw: () =>
-      at(80, 86, 1, 0, branch, mirrored(branch)) +
+      at(80, 86, 1, 0, onBothSides(branch)) +
       star(80, 148, 22, { fill: shaded(metal), stroke: metal.line, 'stroke-width': 8 }) +
       crown(80, 30, place === 1 ? 72 : 62, metal) +
       star4(114, 14, 16) +

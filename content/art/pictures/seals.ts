@@ -1,6 +1,7 @@
 /** The pictures for the seals of characters: glass for the films, locks and a key for the effects. */
 import { type Tone, type ToneName, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { bambooMoon, dreamClouds, greenhouse, iceHall, memoryClouds, roseHall } from '../scenes/sealPlaces';
@@ -184,7 +185,7 @@ const closedCards: Picture = {
 /** A cut stone with eight facets, and its empty setting. */
 const GEM_TONES = [rose, gold, mint, sky, lilac, pink];
 const corner = (index: number, radius: number) => {
-  const angle = ((index + 0.5) / 8) * 2 * Math.PI;
+  const angle = ((index + 0.5) / 8) * TURN;
   return `${(Math.sin(angle) * radius).toFixed(1)},${(-Math.cos(angle) * radius).toFixed(1)}`;
 };
 const ringOfCorners = (radius: number) =>

@@ -1,5 +1,6 @@
 /** The shop: the light in the doll's hand with the words of praise, and the places for parts. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { TURN } from '../../models/shape/numbers';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
@@ -19,7 +20,7 @@ const light: Picture = {
     oval(60, 60, 42, 42, { fill: 'none', stroke: pink.deep, 'stroke-width': 9, opacity: 0.55 }) +
     oval(60, 60, 42, 42, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
     times(6, (i) => {
-      const angle = (i / 6) * 2 * Math.PI;
+      const angle = (i / 6) * TURN;
       return star4(60 + Math.cos(angle) * 49, 60 + Math.sin(angle) * 49, i % 2 ? 18 : 26, '#fff');
     }) +
     at(60, 62, 0.42, 0, hand()),

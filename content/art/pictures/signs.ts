@@ -2,6 +2,7 @@
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -24,7 +25,7 @@ function medal(sign: Sign, index: number): string {
   const { light, main, deep, line } = toneOf(sign);
   const roll = dice(index + 3);
   const points = Array.from({ length: 6 }, (_, i) => {
-    const angle = (i / 6) * 2 * Math.PI + roll() * 0.7;
+    const angle = (i / 6) * TURN + roll() * 0.7;
     const away = 34 + roll() * 16;
     return [MIDDLE + away * Math.cos(angle), MIDDLE - 5 + away * Math.sin(angle)] as const;
   });

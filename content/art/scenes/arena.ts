@@ -1,6 +1,7 @@
 /** The arena of the card game: a round court under the evening sky, with tiers of lights and a magic circle. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
@@ -75,7 +76,7 @@ function circle(): string {
     }),
     path(
       `${times(6, (index) => {
-        const angle = (index * 2 * 2 * Math.PI) / 6 + (index > 2 ? Math.PI / 3 : 0);
+        const angle = (index * 2 * TURN) / 6 + (index > 2 ? Math.PI / 3 : 0);
         return `${index % 3 ? 'L' : 'M'}${Math.sin(angle) * 186},${-Math.cos(angle) * 186} `;
       })}`,
       { fill: 'none', stroke: '#fff6d6', 'stroke-width': 4, opacity: 0.6, 'stroke-linejoin': 'round' },

@@ -1,6 +1,7 @@
 /** Where two opponents meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
 import type { Tone } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { heart, star, star4 } from '../motifs';
 import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
@@ -113,7 +114,7 @@ export function versus(mine: Tone, hers: Tone): { readonly back: string; readonl
   const rays = (x: number, y: number, tone: Tone) =>
     times(20, (i) => {
       const to = (turn: number) => {
-        const angle = (i / 20) * 2 * Math.PI + turn;
+        const angle = (i / 20) * TURN + turn;
         const aside = Math.cos(angle);
         const below = Math.sin(angle);
         const border = (low - slope * x - y) / (below + slope * aside);

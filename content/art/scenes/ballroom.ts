@@ -4,6 +4,7 @@
  */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { star4 } from '../motifs';
 import { at, blur, box, down, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, pleats, swag } from './furniture';
@@ -133,7 +134,7 @@ function magicCircle(): string {
       'stroke-dasharray': dashes,
     });
   const corner = (i: number, radius: number, steps: number) => {
-    const angle = (i / steps) * 2 * Math.PI;
+    const angle = (i / steps) * TURN;
     return `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
   };
   const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(i, CIRCLE.rx * 0.8, 8)).join(' L');

@@ -1,6 +1,7 @@
 /** The sky in which the islands of the collection float: evening light, a rainbow, and a sea of clouds below. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { heart, star } from '../motifs';
 import { at, blur, box, down, group, path, times } from '../svg';
 import { castle, cloud, dice, flowerBank, lightSpots, sparkles, sunGlow } from './nature';
@@ -32,7 +33,7 @@ function trail(points: readonly (readonly [number, number])[], count: number): s
     const [x0, y0] = points[from]!;
     const [x1, y1] = points[from + 1]!;
     const x = x0 + (x1 - x0) * share;
-    const y = y0 + (y1 - y0) * share + Math.sin(place * Math.PI * 2) * 12;
+    const y = y0 + (y1 - y0) * share + Math.sin(place * TURN) * 12;
     return star(x, y, 9 + roll() * 9, { fill: '#fff8d8', opacity: 0.95 }, roll() * 60);
   });
 }

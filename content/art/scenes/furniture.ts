@@ -1,5 +1,6 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { degrees } from '../../models/shape/numbers';
 import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 type Profile = [y: number, width: number][];
@@ -98,7 +99,7 @@ export function swag(width: number, y: number, drops: number, depth: number, ton
 /** A round mirror with lamps, which looks like a halo behind the doll's head. */
 export function lampMirror(x: number, y: number, r: number): string {
   const lamps = Array.from({ length: 18 }, (_, i) => {
-    const angle = ((i * 20 - 90) * Math.PI) / 180;
+    const angle = degrees(i * 20 - 90);
     const lx = x + Math.cos(angle) * (r + 20);
     const ly = y + Math.sin(angle) * (r + 20);
     return (

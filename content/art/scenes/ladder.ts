@@ -1,6 +1,7 @@
 /** The places of the dress-up duels: the stairs of the ladder, the opponent's mirror, and two walls for portraits. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { bow, heart, star, star4 } from '../motifs';
 import { at, blur, box, down, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, lampMirror, swag } from './furniture';
@@ -133,7 +134,7 @@ function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): stri
     times(18, (index) => at(x, y, 1, index * 20, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 }))) +
     oval(x, y, 360, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
     times(flying, (index) => {
-      const angle = (index / flying) * 2 * Math.PI;
+      const angle = (index / flying) * TURN;
       const away = 222 + roll() * 84;
       const paint = index % 3 ? accent : gold;
       const look = { fill: down(paint.light, paint.main, paint.deep), stroke: '#fff', 'stroke-width': 8 };

@@ -1,6 +1,7 @@
 /** The magic mirror on the wall of its hall, and the stage for the players who enter its contest. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
 import { at, blur, box, down, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
@@ -75,7 +76,7 @@ function frame(): string {
   const ring = (away: number, width: number, stroke: string) =>
     oval(x, y, across + away, up + away, { fill: 'none', stroke, 'stroke-width': width });
   const roses = [-0.62, -0.48, -0.34, 0.34, 0.48, 0.62].map((share, index) => {
-    const [fx, fy] = onFrame(share * 2 * Math.PI * 0.72 + Math.PI, 22);
+    const [fx, fy] = onFrame(share * TURN * 0.72 + Math.PI, 22);
     return flower(fx, fy, 78 - (index % 3) * 8, index * 31, index % 2 ? rose : pink);
   });
   return (
@@ -84,7 +85,7 @@ function frame(): string {
     ring(22, 54, gold.deep) +
     ring(26, 40, gold.main) +
     ring(32, 14, gold.light) +
-    times(24, (index) => lamp(...onFrame((index / 24) * 2 * Math.PI, 20), 8)) +
+    times(24, (index) => lamp(...onFrame((index / 24) * TURN, 20), 8)) +
     ring(-6, 6, '#fff') +
     roses.join('') +
     bow(x, y + up + 26, 190, pink) +
@@ -116,7 +117,7 @@ function heartOfLamps(x: number, y: number, size: number): string {
   const shape = (scale: number, attributes: Record<string, string | number>) =>
     at(x, y, (size * scale) / 100, 0, path(HEART, attributes));
   const onHeart = (share: number): [number, number] => {
-    const t = share * 2 * Math.PI;
+    const t = share * TURN;
     const across = 16 * Math.sin(t) ** 3;
     const up = 13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t);
     return [x + (across / 16) * size * 0.52, y - (up / 16) * size * 0.52];

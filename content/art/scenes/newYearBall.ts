@@ -2,6 +2,7 @@
 import * as draw from '../../films/backdrops/drawings';
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { flower, star4 } from '../motifs';
 import { at, box, down, each, effect, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
@@ -21,7 +22,7 @@ function rocket(x: number, y: number, size: number, tone: string): string {
   return (
     draw.light(x, y, size * 1.2, tone) +
     times(rays, (index) => {
-      const angle = (index / rays) * Math.PI * 2;
+      const angle = (index / rays) * TURN;
       const cos = Math.cos(angle);
       const sin = Math.sin(angle);
       const reach = size * (index % 2 ? 1 : 0.72);
@@ -96,7 +97,7 @@ function floor(): string {
     medallion(0.94, { fill: 'none', stroke: tones.gold.main, 'stroke-width': 7 }) +
     medallion(0.86, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
     times(12, (index) => {
-      const angle = (index / 12) * Math.PI * 2;
+      const angle = (index / 12) * TURN;
       const x = MIDDLE + Math.cos(angle) * 236;
       const y = DANCERS + Math.sin(angle) * 66;
       return `<g transform="translate(${x} ${y}) scale(1 .42)">${flower(0, 0, 21, 0, tones.rose)}</g>`;

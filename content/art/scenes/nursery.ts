@@ -4,7 +4,7 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { piece } from '../../people/pen';
 import { flower, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, onBothSides, oval, path, round, times } from '../svg';
 import { bush, sunGlow } from './nature';
 import { archedWindow, pennants, room, WOOD } from './school';
 
@@ -155,7 +155,7 @@ export function cradle(): string {
       'stroke-width': 3,
       'stroke-linejoin': 'round',
     }) +
-    at(150, 276, 1, 0, piece(leaf, mint), mirrored(piece(leaf, mint))) +
+    at(150, 276, 1, 0, onBothSides(piece(leaf, mint))) +
     big(-40, 1.2, lilac) +
     big(40, 1.2, lilac) +
     oval(150, 150, 120, 130, { fill: round(['#fff6c0/.9', '#ffeec0/.45', '#ffffff/0']) }) +

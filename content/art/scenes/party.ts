@@ -3,6 +3,7 @@ import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
 import type { ThemeName } from '../../houses/themes';
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { bow, eyeLights, heart, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 import { cloud, dice, flowerBank, sparkles } from './nature';
@@ -199,7 +200,7 @@ export function halo(size: number): string {
   const tones = [rose, gold, lilac, sky, pink, mint];
   const wreath = (count: number, radius: number, draw: (x: number, y: number, index: number) => string) =>
     times(count, (index) => {
-      const angle = ((index + 0.5) * 2 * Math.PI) / count;
+      const angle = ((index + 0.5) * TURN) / count;
       return draw(half + Math.cos(angle) * radius, half + Math.sin(angle) * radius, index);
     });
   const edge = { stroke: '#fff', 'stroke-width': 10 };

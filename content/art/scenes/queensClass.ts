@@ -1,9 +1,10 @@
 /** The queen's class at dusk: magic is taught here, under a tall window with the moon. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { emoji } from '../items/emoji';
 import { crown, eyeLights, heart, star, star4 } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, onBothSides, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { curtain } from './furniture';
 import { castle, cloud, sparkles } from './nature';
 import { pennants } from './school';
@@ -96,7 +97,7 @@ const circle = () =>
       oval(0, 0, 258, 258, { fill: 'none', stroke: gold.light, 'stroke-width': 4, 'stroke-dasharray': '26 14' }),
       star(0, 0, 470, { fill: 'none', stroke: '#fff', 'stroke-width': 1.6, opacity: 0.75 }),
       times(10, (i) => {
-        const angle = (i / 10) * 2 * Math.PI;
+        const angle = (i / 10) * TURN;
         const sign = i % 2 ? star4(0, 0, 46, gold.light) : heart(0, 0, 34, { fill: '#fff' });
         return at(Math.cos(angle) * 274, Math.sin(angle) * 274, 1, 0, sign);
       }),
@@ -185,8 +186,7 @@ const ear = () =>
  */
 export const stranger = () =>
   oval(0, 40, 240, 300, { fill: round(['#ffe0ff/.8', '#d3b4ff/.4', '#c9a8ff/0']) }) +
-  ear() +
-  mirrored(ear()) +
+  onBothSides(ear()) +
   path(
     'M0,-178 C96,-172 142,-88 138,4 C138,60 172,110 196,250 L-196,250 C-172,110 -138,60 -138,4 C-142,-88 -96,-172 0,-178Z',
     {

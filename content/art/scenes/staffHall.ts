@@ -1,6 +1,7 @@
 /** Where staves are made: a hall of crystal above the clouds, with a round stage in its middle. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { star4 } from '../motifs';
 import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 import { cloud, dice, sparkles } from './nature';
@@ -55,7 +56,7 @@ const aurora = () =>
 
 const runes = (radius: number, count: number) =>
   times(count, (i) => {
-    const angle = (i / count) * Math.PI * 2;
+    const angle = (i / count) * TURN;
     return star4(
       MIDDLE + Math.cos(angle) * radius,
       FEET + Math.sin(angle) * radius * 0.26,

@@ -1,6 +1,7 @@
 /** The home of the star signs: a deep violet night with a wheel of stars, over clouds with a round floor. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { TURN } from '../../models/shape/numbers';
 import { star, star4 } from '../motifs';
 import { blur, box, down, group, oval, path, round, times } from '../svg';
 import { dice, sparkles } from './nature';
@@ -23,7 +24,7 @@ const ring = (radius: number, width: number, opacity: number, dashes?: string) =
 /** Twelve stars on a double ring, joined by the lines of a star chart. */
 function wheel(): string {
   const places = Array.from({ length: 12 }, (_, i) => {
-    const angle = ((i + 0.5) / 12) * 2 * Math.PI;
+    const angle = ((i + 0.5) / 12) * TURN;
     return [MIDDLE + WHEEL.radius * Math.sin(angle), WHEEL.y - WHEEL.radius * Math.cos(angle)] as const;
   });
   const chart = [0, 5, 10, 3, 8, 1, 6, 11, 4, 9, 2, 7, 0].map((i) => places[i]!.join(',')).join(' L');

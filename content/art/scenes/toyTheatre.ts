@@ -2,7 +2,7 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, onBothSides, oval, path, round, times } from '../svg';
 import { bush, castle, cloud, sparkles, sunGlow } from './nature';
 import { pennants, WOOD } from './school';
 
@@ -119,6 +119,6 @@ export const toyTheatre = () =>
   scenery() +
   boards() +
   toyBox() +
-  at(MIDDLE.x, 0, 1, 0, curtain(), mirrored(curtain())) +
+  at(MIDDLE.x, 0, 1, 0, onBothSides(curtain())) +
   scallops() +
   pennants(0, TOP + 6, W, TOP + 6, 15);

@@ -2,12 +2,9 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { cupcake, lollipop } from '../../art/scenes/sweets';
-import { across, at, blur, box, down, group, mirrored, oval, path, round, times } from '../../art/svg';
+import { across, at, blur, box, down, group, onBothSides, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { hills, light, mist, type Place, type Space, scattered } from './space';
-
-const bothSides = ({ width }: Space, drawing: string) =>
-  drawing + group({ transform: `translate(${width} 0)` }, mirrored(drawing));
+import { hills, light, mist, type Place, scattered } from './space';
 
 export const lanterns: Place = {
   skies: [
@@ -179,7 +176,7 @@ export const palace: Place = {
       times(Math.ceil(width / 36), (index) =>
         path(`M${index * 36 + 18},${ground} l18,8 l-18,8 l-18,-8Z`, { fill: '#fff', opacity: 0.7 }),
       ) +
-      bothSides(space, drape)
+      onBothSides(drape, width)
     );
   },
 };

@@ -1,6 +1,7 @@
 /** The worlds under the open sky. */
 import { bush, cloud, flowerBank } from '../../art/scenes/nature';
 import { at, box, down, group, mirrored, oval, path, round, times } from '../../art/svg';
+import { degrees } from '../../models/shape/numbers';
 import { hills, light, mist, type Place, type Space, scattered } from './space';
 
 const blossom = (x: number, y: number, size: number, colours: readonly [string, string], turn = 0) =>
@@ -10,7 +11,7 @@ const blossom = (x: number, y: number, size: number, colours: readonly [string, 
     size / 20,
     turn,
     times(5, (index) => {
-      const angle = (index * 72 * Math.PI) / 180;
+      const angle = degrees(index * 72);
       return oval(Math.sin(angle) * 5.4, -Math.cos(angle) * 5.4, 4.8, 4.8, { fill: colours[0] });
     }),
     oval(0, 0, 3, 3, { fill: colours[1] }),

@@ -4,6 +4,7 @@
  */
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import type { FigureCue } from '../../../src/scripts/timeline/cues';
+import type { Triple } from '../../../src/tables/types';
 import type { ToneName } from '../../kit/theme/color';
 import { bones, holders, pathTo } from '../../models/doll/bones';
 import type { FaceName } from './faces';
@@ -12,12 +13,10 @@ import type { MagicName } from './magic';
 import type { PoseName } from './poses';
 import type { Thing } from './things';
 
-export type Place = readonly [x: number, y: number, z: number];
-
 /** Where and how an actor stands. */
 export interface Stance {
   /** The feet of a doll, or the middle of a prop. */
-  readonly at: Place;
+  readonly at: Triple;
   /** In degrees; at 90 the actor looks to the right of the screen. */
   readonly turn: number;
   readonly size: number;
@@ -27,7 +26,7 @@ type Deed =
   | { readonly kind: 'pose'; readonly pose: PoseName }
   | { readonly kind: 'face'; readonly face: FaceName }
   /** On its way it rises by `arc` metres. */
-  | { readonly kind: 'move'; readonly goal: Place | 'finger'; readonly arc: number }
+  | { readonly kind: 'move'; readonly goal: Triple | 'finger'; readonly arc: number }
   | { readonly kind: 'turn'; readonly degrees: number }
   | { readonly kind: 'spin'; readonly turns: number }
   | { readonly kind: 'size'; readonly size: number }
@@ -66,10 +65,10 @@ export abstract class Actor {
   stands(): Act {
     return this.act({ kind: 'spin', turns: 0 });
   }
-  glides(to: Place, frames?: number): Act {
+  glides(to: Triple, frames?: number): Act {
     return this.act({ kind: 'move', goal: to, arc: 0 }, frames);
   }
-  leaps(to: Place, frames?: number): Act {
+  leaps(to: Triple, frames?: number): Act {
     return this.act({ kind: 'move', goal: to, arc: 0.4 }, frames);
   }
   turns(to: number, frames = POSE_FRAMES): Act {

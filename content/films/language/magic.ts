@@ -1,16 +1,16 @@
 /** The magic of films, each in any colour. It happens around the middle of an actor; sizes are in centimetres. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { burst, flash, inRoom, shine, stream, trail } from '../../effects/kit';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
-import type { Place } from './cast';
 
 export interface Magic {
   readonly effect: (tone: Tone) => ModelFile;
   /** After this many frames everything has disappeared. Without this it continues. */
   readonly frames?: number;
   /** Where it is relative to its actor, from its start at 0 to its end at 1. */
-  readonly way?: (share: number) => Place;
+  readonly way?: (share: number) => Triple;
 }
 
 const ALL_ROUND = [0, 360] as const;
@@ -23,7 +23,7 @@ const GLITTER = ['#ffffff', tones.gold.light] as const;
  * A firework opens into rays, a ring of stars and a ring of glitter. All pieces of a ring have the same speed, so it
  * stays round.
  */
-function firework({ light, main }: Tone, at: Place, delay: number) {
+function firework({ light, main }: Tone, at: Triple, delay: number) {
   const flight = { at, delay, life: [1.2, 1.5], drag: 3.4, gravity: 16, radius: 2, edge: true } as const;
   return [
     burst('glow', { ...flight, count: [60, 60], size: 5, speed: [90, 150], stretch: 0.5, colors: ['#ffffff', light] }),

@@ -1,5 +1,6 @@
 /** A girl dances with five lights. They fly into a round mirror, she follows them, and they turn into its locks. */
 import { FILM_CUES } from '../../../src/features/collect/seals/filmCues';
+import { TURN } from '../../models/shape/numbers';
 import { after, doll, film, gem, prop, shot } from '../language';
 import { IN_ROUND_MIRROR } from '../things/magicMirror';
 import { FIVE_TONES, moonLocks, moonMirror } from '../things/seals';
@@ -8,7 +9,7 @@ const cues = FILM_CUES.ruanxiao_beisuo;
 const her = doll(cues.figures[0], 'mint', { at: [0, 0, 0.9] });
 const mirror = moonMirror();
 const lights = FIVE_TONES.map((tone, index) => {
-  const angle = (index / 5) * 2 * Math.PI;
+  const angle = (index / 5) * TURN;
   return prop(`light${index}`, gem('star', tone), { at: [Math.sin(angle) * 0.75, 0.9 + 0.3 * Math.cos(angle * 2), 0.9 + Math.cos(angle) * 0.5] });
 });
 const locks = moonLocks();

@@ -1,5 +1,6 @@
 /** Magic mirrors, and what keeps them closed: ribbons with locks. A doll fits into the deep ones. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { channelsOf, type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -231,7 +232,7 @@ export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
 /** Where the cracks between the five plates of the deep mirror reach its edge, as fractions of it. */
 const CRACKS = [0.07, 0.27, 0.46, 0.62, 0.85];
 /** One of five coloured plates that cover the glass, with an edge of light. Its origin belongs to `at`. */
-export function plate(tone: ToneName, index: number): { thing: Thing; at: readonly [number, number, number] } {
+export function plate(tone: ToneName, index: number): { thing: Thing; at: Triple } {
   const from = CRACKS[index]!;
   const to = CRACKS[index + 1] ?? 1 + CRACKS[0]!;
   const ahead = 0.05 + 0.012 * index;

@@ -1,28 +1,14 @@
 /** Writes the same reactions as the trigger table for a house that uses an event file. */
-import {
-  HouseConditionCompareType,
-  HouseEventConditionType,
-  HouseNodeEvent,
-} from '../../../src/features/rolehouse/constants';
+import { HouseNodeEvent } from '../../../src/features/rolehouse/constants';
 import type {
   HouseAction,
   HouseCommand,
-  HouseCondition,
   HouseEventData,
   PartEvents,
 } from '../../../src/features/rolehouse/events/eventFile';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
+import { command, condition } from './commands';
 
-const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
-  name,
-  params: params.map(String),
-});
-const condition = (type: keyof typeof HouseEventConditionType, key: string, value = 0): HouseCondition => ({
-  type: HouseEventConditionType[type],
-  key,
-  value,
-  compare: HouseConditionCompareType.Equal,
-});
 /** A second tap waits until the first has finished everything. */
 const ONCE_AT_A_TIME = [condition('RunSingle', '1')];
 /** The local variable that says whether a friend is in a thing that rocks. */

@@ -2,15 +2,16 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
+import { TURN } from '../shape/numbers';
 import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, resting, together } from './moves';
 import { clip, type Pose } from './pose';
 
-type Three = readonly [x: number, y: number, z: number];
 /** The pose in the air, turned around by an angle. */
-const soaring = (pose: Pose, angle: number, shift: Three): Pose => ({ ...pose, root: [0, angle, 0], shift });
+const soaring = (pose: Pose, angle: number, shift: Triple): Pose => ({ ...pose, root: [0, angle, 0], shift });
 const repeated = (made: ClipFile): ClipFile => ({ ...made, looping: true });
 
 /** She looks down at the flame that floats low in front of her. */
@@ -101,11 +102,11 @@ const wings: Pose = {
   ...body.legBack,
 };
 /** Hovers in a pose. One round takes 4 seconds. */
-const hovers = (pose: Pose, [x, y, z]: Three, rise = 0.05) =>
+const hovers = (pose: Pose, [x, y, z]: Triple, rise = 0.05) =>
   repeated(
     clip(4, (t) => ({
       ...pose,
-      shift: [x, y + rise * Math.sin(t * 2 * Math.PI), z],
+      shift: [x, y + rise * Math.sin(t * TURN), z],
     })),
   );
 /** The spirit looks over her shoulder. `away` is how far behind her it stays. */
@@ -130,7 +131,7 @@ const fireSpirit = (away: number) => {
 };
 const overDoll = fireSpirit(0.72);
 const overHuman = fireSpirit(0.46);
-const BESIDE: Three = [-0.46, 0.22, -0.3];
+const BESIDE: Triple = [-0.46, 0.22, -0.3];
 const guarding: Pose = { ...onRight(arm.back), ...arm.ahead, ...body.legBack, ...body.leanAway, root: [0, 24, 0] };
 const swimming: Pose = { ...arms.up, ...body.legBack, spine: [12, 0, 0] };
 const waterSpirit = {

@@ -1,11 +1,10 @@
 /** Bends an arm so that the hand is where a pose wants it. */
 import { Euler, MathUtils, Matrix4, Quaternion } from 'three';
+import type { Triple } from '../../../src/tables/types';
 import { ARM, FOREARM, HAND, SHOULDER, UPPER_ARM } from '../doll/bones';
 import { clamp } from '../shape/numbers';
 import { cross, towards, v } from '../shape/vectors';
 import type { Pose, Turn } from './pose';
-
-type Place = readonly [x: number, y: number, z: number];
 
 /** An elbow points down, outwards and a little back. */
 const ELBOW_SIDE = v(0.6, -1, -0.25);
@@ -16,7 +15,7 @@ export function turnOf(rotation: Quaternion): Turn {
 }
 
 /** The left arm with the wrist at a place, and with the fingers and the palm pointing in these directions. */
-export function leftHand(wrist: Place, fingers: Place, palm: Place): Pose {
+export function leftHand(wrist: Triple, fingers: Triple, palm: Triple): Pose {
   const goal = v(...wrist);
   const ahead = towards(SHOULDER, goal);
   const distance = SHOULDER.distanceTo(goal);

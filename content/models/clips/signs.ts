@@ -4,6 +4,7 @@
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, together, turned } from './moves';
@@ -48,7 +49,7 @@ const guardian: Readonly<Record<string, ClipFile>> = {
 // spirits wears a long gown.
 
 const FLOAT = 0.08;
-const inAir = (pose: Pose, angle: number, shift: readonly [number, number, number]): Pose => ({
+const inAir = (pose: Pose, angle: number, shift: Triple): Pose => ({
   ...pose,
   root: [0, angle, 0],
   shift,

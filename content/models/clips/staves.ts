@@ -1,12 +1,11 @@
 /** A girl with a broken book: she is sad, pieces come back, and she holds the whole book again. */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, together } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
-
-const TURN = Math.PI * 2;
 
 /** One hand dries the eyes, the other holds the skirt. */
 const sobbing = (t: number): Pose => {

@@ -4,19 +4,19 @@
  */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { lazyClip } from '../clips/lazyClip';
 import { pathTo, type Skeleton } from '../doll/bones';
 import { degrees, TURN } from '../shape/numbers';
-import type { Three } from './body';
 import { GONE } from './face';
 
 /** The pose of a creature. Whatever a pose leaves out is at rest. */
 export interface Pose {
   /** Degrees around x, y and z: nodding, turning to its left, tilting to its right. */
-  readonly turn?: Readonly<Record<string, Three>>;
+  readonly turn?: Readonly<Record<string, Triple>>;
   /** Metres. */
-  readonly move?: Readonly<Record<string, Three>>;
-  readonly size?: Readonly<Record<string, number | Three>>;
+  readonly move?: Readonly<Record<string, Triple>>;
+  readonly size?: Readonly<Record<string, number | Triple>>;
   /** How far the lids are shut: 0 to 1, or the left one and the right one. */
   readonly lids?: number | readonly [left: number, right: number];
   /** 1 for eyes shut with joy. */
@@ -52,7 +52,7 @@ export interface Scene {
   readonly breath?: number;
 }
 export interface Spot {
-  readonly at?: Three;
+  readonly at?: Triple;
   readonly turn?: number;
   readonly size?: number;
   /** It sits on its cloud. */
@@ -78,22 +78,22 @@ const SHUT = 0.88;
  */
 const fallen = (share: number) => (share > 0.5 ? 1 : 0.4 * share);
 const soft = (share: number) => share * share * (3 - 2 * share);
-const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
-const scaled = (a: Three, factor: number): Three => [a[0] * factor, a[1] * factor, a[2] * factor];
-const mixed = (a: Three, b: Three, share: number) => add(scaled(a, 1 - share), scaled(b, share));
+const add = (a: Triple, b: Triple): Triple => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
+const scaled = (a: Triple, factor: number): Triple => [a[0] * factor, a[1] * factor, a[2] * factor];
+const mixed = (a: Triple, b: Triple, share: number) => add(scaled(a, 1 - share), scaled(b, share));
 /** The bone of the cloud on which some animals sit in the hub. */
 export const CLOUD = 'cloud';
-const NONE: Three = [0, 0, 0];
-const WHOLE: Three = [1, 1, 1];
-const sizeOf = (size: number | Three | undefined): Three =>
+const NONE: Triple = [0, 0, 0];
+const WHOLE: Triple = [1, 1, 1];
+const sizeOf = (size: number | Triple | undefined): Triple =>
   typeof size === 'number' ? [size, size, size] : (size ?? WHOLE);
 const lidsOf = ({ lids = 0 }: Pose) => (typeof lids === 'number' ? ([lids, lids] as const) : lids);
 
 /** Everything about one moment. */
 interface Moment {
-  readonly turn: Record<string, Three>;
-  readonly move: Record<string, Three>;
-  readonly size: Record<string, Three>;
+  readonly turn: Record<string, Triple>;
+  readonly move: Record<string, Triple>;
+  readonly size: Record<string, Triple>;
 }
 
 /** The two poses before and after a moment, and how far it is from one to the other. */
@@ -122,7 +122,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   }
   moment.size[chest] = moment.size[chest]!.map(
     (size, axis) => size * (1 + (axis === 1 ? 0.012 : 0.018) * air),
-  ) as unknown as Three;
+  ) as unknown as Triple;
 
   const isBlinking = Math.max(0, ...blinks.map((at) => 1 - Math.abs(now - at - BLINK) / BLINK)) > 0.01;
   const blink = Math.max(0, ...blinks.map((at) => Math.min(1, 1.6 * (1 - Math.abs(now - at - BLINK) / BLINK))));
@@ -135,7 +135,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
   ] as const) {
     const down = joy ? 1 : Math.max(fallen(shut), isBlinking ? fallen(blink) : 0, 0.02);
     // An open lid moves back into the head.
-    const lid: Three = [1, down, Math.min(1, 0.5 + 2 * down)];
+    const lid: Triple = [1, down, Math.min(1, 0.5 + 2 * down)];
     moment.size[`lid${name}`] = lid;
     const isShut = down > SHUT;
     moment.size[`rim${name}`] = joy || isShut ? NONE : lid;
@@ -164,11 +164,11 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
 const bend = (angle: number) => Math.sin(degrees(angle)) / degrees(1);
 
 /** What shakes a loose bone: all turns above it, and how it is moved. */
-function shakeOf({ skeleton }: Rig, { turn, move }: Moment, bone: string): Three {
-  let shake: Three = NONE;
+function shakeOf({ skeleton }: Rig, { turn, move }: Moment, bone: string): Triple {
+  let shake: Triple = NONE;
   for (let above = skeleton[bone]!.parent; above; above = skeleton[above]!.parent) {
     const [x, y, z] = move[above]!;
-    const bent = turn[above]!.map(bend) as unknown as Three;
+    const bent = turn[above]!.map(bend) as unknown as Triple;
     shake = add(shake, add(bent, [-160 * y - 60 * z, 0, 160 * x]));
   }
   return shake;
@@ -180,8 +180,8 @@ function swing(rig: Rig, moments: readonly Moment[], seconds: number, step: numb
   const CALMING = 11;
   for (const [bone, softness] of Object.entries(rig.loose)) {
     const shakes = moments.map((moment) => shakeOf(rig, moment, bone));
-    let off: Three = NONE;
-    let speed: Three = NONE;
+    let off: Triple = NONE;
+    let speed: Triple = NONE;
     for (const [i, moment] of moments.entries()) {
       const before = shakes[Math.max(i - 1, 0)]!;
       const after = shakes[Math.min(i + 1, shakes.length - 1)]!;
@@ -226,14 +226,14 @@ function tracksOf(rig: Rig, scene: Scene): Track[] {
       return [{ path, part, times: Float32Array.from(thin, ([time]) => time), values }];
     };
     return [
-      ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Three)),
+      ...track('position', 3, rest.toArray(), ({ move }) => add(move[bone]!, rest.toArray() as unknown as Triple)),
       ...track('rotation', 4, [0, 0, 0, 1], ({ turn }) => rotation(turn[bone]!)),
       ...track('scale', 3, [scale, scale, scale], ({ size }) => size[bone]!.map((value) => Math.max(value, GONE))),
     ];
   });
 }
 
-const rotation = ([x, y, z]: Three) =>
+const rotation = ([x, y, z]: Triple) =>
   new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ')).toArray();
 
 type Key = readonly [time: number, value: readonly number[]];

@@ -1,13 +1,14 @@
-/** A creature's body: round pieces that melt into each other, each moved by a bone of its own. */
+/**
+ * A creature's body: round pieces that melt into each other, each moved by a bone of its own. Units are metres; the
+ * creature looks along +z, and its left side is at +x.
+ */
 import { Euler } from 'three';
+import type { Triple } from '../../../src/tables/types';
 import type { Joint, Skeleton } from '../doll/bones';
 import { capsule, ellipsoid, type Field, joined, slope } from '../shape/fields';
 import { clamp, degrees } from '../shape/numbers';
 import type { BoneShare } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
-
-/** Metres. A creature looks along +z, and its left side is at +x. */
-export type Three = readonly [x: number, y: number, z: number];
 
 export interface Piece {
   readonly bone: string;
@@ -19,13 +20,13 @@ export interface Piece {
 const JOINT = 0.035;
 
 /** An egg of any length, width and height, turned by `tilt` degrees around x, y and z. */
-export function lump(bone: string, at: Three, size: Three, tilt: Three = [0, 0, 0], joint = JOINT): Piece {
+export function lump(bone: string, at: Triple, size: Triple, tilt: Triple = [0, 0, 0], joint = JOINT): Piece {
   const turn = new Euler(degrees(tilt[0]), degrees(tilt[1]), degrees(tilt[2]), 'YXZ');
   const axis = (x: number, y: number, z: number) => v(x, y, z).applyEuler(turn);
   return { bone, joint, form: ellipsoid(v(...at), v(...size), [axis(1, 0, 0), axis(0, 1, 0), axis(0, 0, 1)]) };
 }
 /** A round bar that may get thinner. */
-export const limb = (bone: string, from: Three, to: Three, thick: number, thin = thick, joint = JOINT): Piece => ({
+export const limb = (bone: string, from: Triple, to: Triple, thick: number, thin = thick, joint = JOINT): Piece => ({
   bone,
   joint,
   form: capsule(v(...from), v(...to), thick, thin),

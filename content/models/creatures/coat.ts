@@ -1,9 +1,10 @@
 /** The colours of a creature: patches in space that its skin runs through, so that no pattern is ever stretched. */
+import type { Triple } from '../../../src/tables/types';
 import { channelsOf } from '../../kit/theme/color';
 import type { Field } from '../shape/fields';
 import { clamp, mix, smooth } from '../shape/numbers';
 import type { Vector3 } from '../shape/vectors';
-import { lump, type Piece, type Three } from './body';
+import { lump, type Piece } from './body';
 
 type Colour = readonly [red: number, green: number, blue: number];
 
@@ -37,7 +38,7 @@ export const patch = (colour: string, form: Field, { edge = 0.006, strength = 1 
   strength,
 });
 /** An egg of colour on the left and on the right side. */
-export function spots(colour: string, at: Three, size: Three, edge: Edge = {}, tilt?: Three): Patch {
+export function spots(colour: string, at: Triple, size: Triple, edge: Edge = {}, tilt?: Triple): Patch {
   const { form } = lump('', at, size, tilt);
   return patch(colour, (x, y, z) => form(Math.abs(x), y, z), edge);
 }

@@ -2,6 +2,7 @@
 import type { Sharp } from 'sharp';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
 import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
+import type { Triple } from '../../../src/tables/types';
 import { outlineOf } from '../bake/outline';
 import type { Skeleton } from '../doll/bones';
 import { modelOf } from '../file/model';
@@ -11,7 +12,7 @@ import type { Shape } from '../shape/Shape';
 import { surfaceOf } from '../shape/surface';
 import { v } from '../shape/vectors';
 import { CLOUD } from './acting';
-import { bonesAt, Front, fieldOf, type Piece, type Three } from './body';
+import { bonesAt, Front, fieldOf, type Piece } from './body';
 import { type Coat, painter } from './coat';
 import type { EyeColours } from './eyes';
 import { type Face, faceBones, GONE, shapeFace } from './face';
@@ -41,8 +42,8 @@ export interface Creature {
   /** Metres, without ears and feathers that stand far out. */
   readonly height: number;
   /** The box around its body. */
-  readonly from: Three;
-  readonly to: Three;
+  readonly from: Triple;
+  readonly to: Triple;
   readonly clips: Readonly<Record<string, ClipFile>>;
 }
 

@@ -2,12 +2,13 @@
  * A creature's face, laid on its skin. Its lids close, and its moods are lines that a clip shows with their bones:
  * "rim" under a half-shut lid, "lash" for a shut eye, "joy" for eyes shut with joy, "smile" and "laugh" for the mouth.
  */
+import type { Triple } from '../../../src/tables/types';
 import type { Skeleton } from '../doll/bones';
 import { ball, sheet, tube } from '../shape/forms';
 import { TURN } from '../shape/numbers';
 import { Shape } from '../shape/Shape';
 import { type Vector3, v } from '../shape/vectors';
-import type { Front, Three } from './body';
+import type { Front } from './body';
 import { facePieces } from './eyes';
 
 export interface Face {
@@ -37,8 +38,8 @@ export const GONE = 0.001;
 
 /** The bones of a face whose lids hang on `head`. All are inside the head, where scaled-away parts cannot be seen. */
 export function faceBones({ eye: [x, y, , height], mouth = [y, 0] }: Face, head: string, depth: number): Skeleton {
-  const inside = (place: Three) => ({ place: v(...place), parent: head });
-  const away = (place: Three) => ({ ...inside(place), scale: GONE });
+  const inside = (place: Triple) => ({ place: v(...place), parent: head });
+  const away = (place: Triple) => ({ ...inside(place), scale: GONE });
   return {
     ...Object.fromEntries(
       SIDES.flatMap(([side, name]) => [

@@ -1,10 +1,10 @@
 /** Movements of animals, built from poses: hops, glances, joy. */
+import type { Triple } from '../../../src/tables/types';
 import { act, type Keys, type Pose, type Rig, type Scene, together } from './acting';
-import type { Three } from './body';
 
-const DOWN: Three = [1.07, 0.88, 1.07];
-const UP: Three = [0.95, 1.07, 0.95];
-const LANDS: Three = [1.05, 0.92, 1.05];
+const DOWN: Triple = [1.07, 0.88, 1.07];
+const UP: Triple = [0.95, 1.07, 0.95];
+const LANDS: Triple = [1.05, 0.92, 1.05];
 
 /** A hop that starts at `start` and takes half a second. `pose` is held during the hop. */
 export const hop = (start: number, height: number, pose: Pose = {}): Keys => [
@@ -43,13 +43,6 @@ export const floatsIn: Keys = [
   [1.41, { move: { root: [0, 0.12, 0.05] }, joy: 1, laugh: 1 }],
   [1.7, { move: { root: [0, -0.02, 0] }, size: { root: LANDS }, joy: 1, laugh: 1 }],
   [2, { joy: 1, laugh: 1 }],
-];
-/** Nods goodbye, and flies off into the sky. It starts after one second, and ends after three. */
-export const floatsOff: Keys = [
-  [1, together(glad, { turn: { head: [12, 0, 0] } })],
-  [1.4, { size: { root: DOWN } }],
-  [2, { move: { root: [0.1, 0.35, -0.5] }, turn: { root: [0, 160, 0] }, size: { root: 0.8 } }],
-  [3, { move: { root: [0.7, 1.3, -4] }, turn: { root: [0, 400, 0] }, size: { root: 0.02 } }],
 ];
 
 const dozes = together(asleep, looks.down);

@@ -1,6 +1,6 @@
 /** Drawings around the doll's eyes. Each eye is drawn around its own middle; x points to the ear. */
 import { across, at, box, down, downFrom, effect, group, oval, path, round } from '../../art/svg';
-import { seeded } from '../shape/numbers';
+import { seeded, TURN } from '../shape/numbers';
 import { facePicture } from './layers';
 
 const EYE_X = 200;
@@ -80,7 +80,7 @@ export function iris(colours: EyeColours, pupil: Pupil = 'round') {
   const rx = 84;
   const ry = 98;
   const rays = Array.from({ length: 40 }, (_, i) => {
-    const angle = (i / 40) * Math.PI * 2;
+    const angle = (i / 40) * TURN;
     const from = 0.52 + 0.08 * Math.sin(i * 2.7);
     const end = (far: number) =>
       `${(Math.cos(angle) * rx * far).toFixed(1)},${(Math.sin(angle) * ry * far).toFixed(1)}`;

@@ -1,13 +1,12 @@
 /** Cameras that clips move, and the scenery of some of them. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { type BackdropName, backdrops } from '../../films/backdrops/backdrops';
 import { sceneryOf } from '../../films/backdrops/scenery';
 import { SceneTree } from '../../films/making/SceneTree';
 import { smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from './motion';
-
-type Three = readonly [x: number, y: number, z: number];
 
 interface Scenery {
   /** The place that surrounds the stage, under the node "e_sky". */
@@ -30,7 +29,7 @@ export function filmCamera(name: string, scenery?: Scenery): ModelFile {
 }
 
 /** At a second of the clip: the position of the camera, and the point that it looks at. */
-export type Station = readonly [second: number, from: Three, to: Three];
+export type Station = readonly [second: number, from: Triple, to: Triple];
 
 /** The camera glides from station to station. */
 export const cameraRide = (seconds: number, stations: readonly Station[]): ClipFile =>

@@ -3,6 +3,7 @@
  * breaks out, and the cards rise. A pack stands on 0, 0 and is 2.4 high.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { FRONT, packFront, SEAM, STRIP } from '../../cards/packArt/front';
 import { light, lightMaterial } from '../../cards/packArt/light';
 import { type PackLook, type PackModel, packLooks } from '../../cards/packArt/looks';
@@ -232,7 +233,7 @@ function pack(id: PackModel): ModelFile {
 // How it moves.
 
 /** A node's place relative to its parent, moved. */
-function from(name: string, x = 0, y = 0, z = 0): readonly [number, number, number] {
+function from(name: string, x = 0, y = 0, z = 0): Triple {
   const { parent, place } = skeleton[name]!;
   const base = parent ? at(parent) : v(0, 0, 0);
   return [place.x - base.x + x, place.y - base.y + y, place.z - base.z + z];

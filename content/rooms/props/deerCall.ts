@@ -2,6 +2,7 @@
 
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import type { ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
 import { modelOf } from '../../models/file/model';
 import { flower, tube } from '../../models/shape/forms';
@@ -26,7 +27,7 @@ const REACH = 0.34;
 
 /** The wand runs along +z through the doll's fist, and is forked like an antler around a crystal. */
 function wand(): ModelFile {
-  const twig = (points: readonly (readonly [number, number, number])[], size: number) =>
+  const twig = (points: readonly Triple[], size: number) =>
     tube(
       points.map(([x, y, z]) => v(x, y, z)),
       (along) => size * (1 - 0.5 * along),

@@ -1,5 +1,6 @@
 /** The gift box in which dolls come. Its lid flies off, and its four walls fall open like the petals of a flower. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
@@ -43,7 +44,7 @@ const boxRamps = new Ramps(
 );
 const BOX_PICTURE = 'res/texture/prop/wawahe.webp';
 
-function slab(size: readonly [number, number, number], x: number, y: number, z: number, radius: number): Shape {
+function slab(size: Triple, x: number, y: number, z: number, radius: number): Shape {
   return Shape.join(
     ...placed({ x, y, z }, roundBox({ paint: '' }, size, radius)).map((piece) => shapeOf(piece)),
   ).smooth();
@@ -134,7 +135,7 @@ function dropped(from: number, to: number, now: number): number {
   const fall = 0.62;
   if (share < fall) return (share / fall) ** 2;
   const hop = (share - fall) / (1 - fall);
-  return 1 - 0.14 * (1 - hop) * Math.abs(Math.sin(hop * 2 * Math.PI));
+  return 1 - 0.14 * (1 - hop) * Math.abs(Math.sin(hop * TURN));
 }
 
 /** How many degrees the waiting box is turned, so that two of its walls are visible. */

@@ -1,5 +1,6 @@
 /** Things that move in the ceremony of a human character's contract: the magic door, the book, and the cameras. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { DOOR_Z, doorOpen } from './magicDoor';
@@ -45,7 +46,7 @@ const doorClips: Readonly<Record<string, ClipFile>> = {
 
 /** The book waits here for the tap, in front of her hands. */
 const WAITS = [0.1, 0.72, 0.5] as const;
-export const bookMoves = (place: readonly [number, number, number], turn: number, scale: number, open: number) => ({
+export const bookMoves = (place: Triple, turn: number, scale: number, open: number) => ({
   magicbook_bip: { place, turn: [-6, turn, 0], scale: Math.max(TINY, scale) } as Move,
   'magicbook_bip/cover': { turn: [0, -4 - 140 * open, 0] } as Move,
 });

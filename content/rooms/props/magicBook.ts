@@ -1,5 +1,6 @@
 /** The book in which human characters wait. It floats where the doll's heart would be and opens like a door. */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { inRoom, shine, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -39,7 +40,7 @@ const bookRamps = new Ramps(
 );
 const BOOK_PICTURE = 'res/texture/prop/magicbook.webp';
 
-function box(size: readonly [number, number, number], x: number, z: number, radius: number): Shape {
+function box(size: Triple, x: number, z: number, radius: number): Shape {
   const pieces = placed({ x, y: MIDDLE.y - size[1] / 2, z }, roundBox({ paint: '' }, size, radius));
   return Shape.join(...pieces.map((piece) => shapeOf(piece))).smooth();
 }

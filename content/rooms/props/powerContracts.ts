@@ -1,5 +1,6 @@
 /** Things that move in the ceremonies with a power: cameras, doors, flames and drops instead of gems, and books. */
 import type { ClipFile } from '../../../src/platform/files3d/write';
+import type { Triple } from '../../../src/tables/types';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
 import { cameraRide, filmCamera, type Station } from './cameras';
 import { bookMoves, door, trembling } from './humanContract';
@@ -188,9 +189,8 @@ const gemClips: Readonly<Record<string, ClipFile>> = {
   },
 };
 
-type Three = readonly [x: number, y: number, z: number];
 /** A book flies around to its place, waits there, and opens in front of the character's heart. */
-const bookClips = (name: string, [x, y, z]: Three, size: number): Record<string, ClipFile> => ({
+const bookClips = (name: string, [x, y, z]: Triple, size: number): Record<string, ClipFile> => ({
   [`mb_${name}-${name}02`]: motion(1.5, (t) => {
     const way = smooth(0, 0.95, t);
     const round = Math.sin(way * Math.PI);

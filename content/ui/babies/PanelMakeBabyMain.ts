@@ -4,6 +4,7 @@ import { NEAR } from '../../art/scenes/nursery';
 import { cradleAt, picture } from '../../babies/views';
 import {
   adFlag,
+  atEdge,
   box,
   button,
   buttonFace,
@@ -115,21 +116,15 @@ export default root([
     making,
   ]),
   group({ centerX: 0, bottom: 0 }, [button('开始制作', { name: 'buttonStart', size: 'large', width: 214, y: -66 })]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  atEdge('nodeLeftBottom', { left: 0, bottom: 0 }, [
+    feature('baby_feed', '喂食', { name: 'buttonEat', x: 48, y: -62 }),
+    feature('baby_dress', '装扮', { name: 'buttonWear', x: 132, y: -62 }),
   ]),
-  group({ left: 0, bottom: 0 }, [
-    group({ name: 'nodeLeftBottom' }, [
-      feature('baby_feed', '喂食', { name: 'buttonEat', x: 48, y: -62 }),
-      feature('baby_dress', '装扮', { name: 'buttonWear', x: 132, y: -62 }),
-    ]),
-  ]),
-  group({ right: 0, bottom: 0 }, [
-    group({ name: 'nodeRightBottom' }, [
-      feature('baby_book', '图鉴', { name: 'buttonBook', x: -48, y: -62 }),
-      holding(feature('baby_hint', '提示', { name: 'buttonColorEgg', x: -132, y: -62 }), [
-        adFlag(36, { name: 'spriteAdFlagColorEgg', x: 50, y: -8 }),
-      ]),
+  atEdge('nodeRightBottom', { right: 0, bottom: 0 }, [
+    feature('baby_book', '图鉴', { name: 'buttonBook', x: -48, y: -62 }),
+    holding(feature('baby_hint', '提示', { name: 'buttonColorEgg', x: -132, y: -62 }), [
+      adFlag(36, { name: 'spriteAdFlagColorEgg', x: 50, y: -8 }),
     ]),
   ]),
 ]);

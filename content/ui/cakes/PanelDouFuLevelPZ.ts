@@ -1,5 +1,18 @@
 /** The page that leads to the endless cakes. In its middle, code lets a dancer practise. */
-import { box, button, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+import {
+  atEdge,
+  box,
+  button,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
 import { energyBar, land } from './scene';
 
 const way = (name: string, words: string, picture: string, x: number) =>
@@ -16,11 +29,9 @@ export default root([
     image('res/ui/cakes/cake.png', { width: 392, height: 176, x: -196, y: -14 }),
     group({ name: 'gameRoot' }),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'spriteNodeTitle' }, [
-      ribbon('跳糕糕', { tone: 'lilac', width: 320, x: -160, y: 26 }),
-      label('裴筝篇', 'caption', 200, { x: -100, y: 100, height: 32, fontSize: 22 }),
-    ]),
+  atEdge('spriteNodeTitle', { centerX: 0, top: 0 }, [
+    ribbon('跳糕糕', { tone: 'lilac', width: 320, x: -160, y: 26 }),
+    label('裴筝篇', 'caption', 200, { x: -100, y: 100, height: 32, fontSize: 22 }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog_lilac', { width: 420, height: 124, x: -210, y: -316 }, [

@@ -1,5 +1,6 @@
 /** The screens with three opponents side by side. */
 import {
+  atEdge,
   box,
   button,
   called,
@@ -91,9 +92,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
       ]),
       ...(trade ? [tries(trade.ticket)] : []),
     ]),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-    ]),
+    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   ]);
 
 /** The chips that the player has, and the card that they buy. */

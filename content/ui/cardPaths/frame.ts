@@ -2,6 +2,7 @@
 
 import { WAY } from '../../../src/features/card/paths/way';
 import {
+  atEdge,
   box,
   called,
   group,
@@ -65,9 +66,7 @@ export const wayPanel = ({ tabs, layout, head = 0, over = [] }: Frame) =>
     image(way('clouds_fill'), { centerX: 0, top: -MARGIN, width: WAY.width, height: MARGIN + head - 20 }),
     image(way('clouds_foot'), { centerX: 0, bottom: 0 }),
     image(way('clouds_fill'), { centerX: 0, bottom: -MARGIN, width: WAY.width, height: MARGIN + 2 }),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
-    ]),
+    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
     group({ centerX: 0, bottom: 108 }, [middleRow({ name: layout, gap: 8 }, tabs.map(wayTab))]),
     ...over,
   ]);

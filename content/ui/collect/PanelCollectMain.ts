@@ -4,6 +4,7 @@
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
 import {
+  atEdge,
   box,
   group,
   hidden,
@@ -79,8 +80,6 @@ export default root([
     ]),
   ]),
   ribbon('我的收集', { centerX: 0, top: 70 }),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
   hidden(image(kit('night'), { name: 'mask', left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: false })),
 ]);

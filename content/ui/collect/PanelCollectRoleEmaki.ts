@@ -1,6 +1,7 @@
 /** The picture scroll: five landscapes with the characters, who are silhouettes until they are unlocked. */
 import roles from '../../cfg/role_contract_db';
 import {
+  atEdge,
   box,
   button,
   called,
@@ -117,13 +118,9 @@ export default root([
   image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   scrollPaper('anchorCenter', [1, 2, 3, 4, 5].map(page)),
   ribbon('角色绘卷', { centerX: 0, top: 16 }),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-  ]),
-  group({ left: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [
-      box({ x: 12, y: -TAB - 10, width: 5 * (TAB + 8), height: TAB }, [1, 2, 3, 4, 5].map(tab)),
-    ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  atEdge('bottomNode', { left: 0, bottom: 0 }, [
+    box({ x: 12, y: -TAB - 10, width: 5 * (TAB + 8), height: TAB }, [1, 2, 3, 4, 5].map(tab)),
   ]),
   group({ right: 0, bottom: 0 }, [
     button('详情', { name: 'buttonToRoleDetail', size: 'small', x: -66, y: -50, width: 104 }),

@@ -1,5 +1,6 @@
 /** The staves, each in the doll's hand: the row of all staves below her, and the button that leads to the shown one. */
 import {
+  atEdge,
   box,
   button,
   group,
@@ -50,7 +51,5 @@ export default root([
     ),
   ]),
   group({ centerX: 22, top: 14 }, [ribbon('', { width: 390, x: -195, textName: 'labelStaffName' })]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
 ]);

@@ -1,4 +1,5 @@
 import { box, button, group, image, mask, middle, root, withScript } from '../../kit';
+import { degrees } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 import { WHEEL_ORDER } from './wheel';
 
@@ -25,7 +26,7 @@ const petal = (doll: number, index: number) => {
   return withScript(node, 'UIButton', { transition: 'NONE' });
 };
 const figure = (doll: number, index: number) => {
-  const angle = (index * SECTOR * Math.PI) / 180;
+  const angle = degrees(index * SECTOR);
   const { aside, up, width, height } = FIGURE;
   // The doll grows from her feet.
   const place = { anchorX: 0.5, anchorY: 1, x: Math.sin(angle) * aside, y: height / 2 - Math.cos(angle) * up };

@@ -3,6 +3,7 @@
  * bottom.
  */
 import {
+  atEdge,
   box,
   button,
   group,
@@ -85,8 +86,6 @@ export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonl
         bottom: 2,
       }),
     ]),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-    ]),
+    atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
     ...(ways.corner ?? []),
   ]);

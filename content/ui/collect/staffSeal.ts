@@ -1,5 +1,6 @@
 /** What the pages share on which a staff is freed piece by piece. */
 import {
+  atEdge,
   box,
   button,
   group,
@@ -29,9 +30,7 @@ export const sealPage = ({ title, place, inside, corner = [] }: Page) =>
   root([
     image(`res/ui/pnl_collect_staff/${place}.jpg`, { centerX: 0, centerY: 0 }),
     ribbon(title, { tone: 'lilac', centerX: 22, top: 22 }),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 }), ...corner]),
-    ]),
+    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 }), ...corner]),
     group({ centerX: 0, bottom: 0 }, inside),
   ]);
 

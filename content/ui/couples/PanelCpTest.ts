@@ -4,6 +4,7 @@
  */
 import {
   adFlag,
+  atEdge,
   box,
   button,
   field,
@@ -85,9 +86,7 @@ export default root([
       ),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
   // For developers.
   group({ centerX: 0, centerY: -330 }, [
     hidden(field('labelDebugInputNpcId', 'npc', 130, { x: -210 })),

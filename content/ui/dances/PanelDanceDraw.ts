@@ -1,5 +1,5 @@
 /** The magic ball. Its host invites the player to draw; then the partner dances in the hall behind these nodes. */
-import { feature, group, image, label, middle, root, roundButton } from '../../kit';
+import { atEdge, feature, group, image, label, middle, root, roundButton } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
 
@@ -10,21 +10,19 @@ const BUBBLE = { width: 262, height: 156 };
 
 export default root([
   image('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeNpc' }, [
-      image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
-      // The bubble grows from its tip.
-      group({ name: 'nodeTalk', x: -14, y: -760 }, [
-        group({ x: -BUBBLE.width, y: -86 }, [
-          image('res/ui/pnl_dance/bubble.png', BUBBLE),
-          label('画出魔法阵，\n召唤仙子参加\n舞会！', 'name', 200, {
-            x: 16,
-            y: 16,
-            height: 118,
-            fontSize: 25,
-            wordWrap: true,
-          }),
-        ]),
+  atEdge('nodeNpc', { centerX: 0, bottom: 0 }, [
+    image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
+    // The bubble grows from its tip.
+    group({ name: 'nodeTalk', x: -14, y: -760 }, [
+      group({ x: -BUBBLE.width, y: -86 }, [
+        image('res/ui/pnl_dance/bubble.png', BUBBLE),
+        label('画出魔法阵，\n召唤仙子参加\n舞会！', 'name', 200, {
+          x: 16,
+          y: 16,
+          height: 118,
+          fontSize: 25,
+          wordWrap: true,
+        }),
       ]),
     ]),
   ]),

@@ -2,6 +2,7 @@
 
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
 import {
+  atEdge,
   box,
   buttonFace,
   feature,
@@ -81,23 +82,17 @@ export default root([
       shown: [image(moodPicture('water'), { x: 10, y: 10 }), image(picture('new_role'), { x: 10, y: 10 })],
     }),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topCenterNode' }, [ribbon('神秘舞会', { width: 300, x: -150, y: 26 })]),
-  ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [
-      roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
-      feature('dance', '新舞步', { name: 'buttonDancePre', x: 56, y: 168, size: 80 }),
-      panel('pill', { width: 104, height: 34, x: 6, y: 218 }, [
-        label('', 'name', 96, { name: 'labelNewDance', x: 4, y: 2, height: 30, fontSize: 19 }),
-      ]),
-      group({ name: 'gridNode', x: 56, y: 320 }),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('神秘舞会', { width: 300, x: -150, y: 26 })]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
+    feature('dance', '新舞步', { name: 'buttonDancePre', x: 56, y: 168, size: 80 }),
+    panel('pill', { width: 104, height: 34, x: 6, y: 218 }, [
+      label('', 'name', 96, { name: 'labelNewDance', x: 4, y: 2, height: 30, fontSize: 19 }),
     ]),
+    group({ name: 'gridNode', x: 56, y: 320 }),
   ]),
-  group({ right: 0, top: 0 }, [
-    group({ name: 'topRightNode' }, [
-      feature('role', '热门角色', { name: 'buttonPastRole', x: -56, y: 78, size: 80 }),
-      feature('shoe', '彩 蛋', { name: 'buttonColorEgg', x: -56, y: 188, size: 80 }),
-    ]),
+  atEdge('topRightNode', { right: 0, top: 0 }, [
+    feature('role', '热门角色', { name: 'buttonPastRole', x: -56, y: 78, size: 80 }),
+    feature('shoe', '彩 蛋', { name: 'buttonColorEgg', x: -56, y: 188, size: 80 }),
   ]),
 ]);

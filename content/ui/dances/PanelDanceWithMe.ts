@@ -1,6 +1,7 @@
 /** Dance-with-me. The doll stands on the left, and the shadow of a partner is on the right. */
 import { DANCER } from '../../art/dancer';
 import {
+  atEdge,
   box,
   button,
   feature,
@@ -66,15 +67,13 @@ export default root([
     image(`${FOLDER}/title.png`, { name: 'spriteTitle', x: -160, y: 16 }),
     image(`${FOLDER}/title_new.png`, { name: 'spriteTitleNew', x: -160, y: 16 }),
   ]),
-  group({ centerX: 0, bottom: 88 }, [
-    group({ name: 'nodeChoice' }, [
-      row({ gap: 16, x: -248, y: -58 }, [
-        button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }),
-        button('召唤舞伴', { name: 'buttonCallPartner', width: 240 }),
-      ]),
-      panel('card_gold', { name: 'spriteHot', width: 66, height: 36, x: -60, y: -76 }, [
-        label('热门', 'name', 62, { x: 2, y: 2, height: 30, fontSize: 20 }),
-      ]),
+  atEdge('nodeChoice', { centerX: 0, bottom: 88 }, [
+    row({ gap: 16, x: -248, y: -58 }, [
+      button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }),
+      button('召唤舞伴', { name: 'buttonCallPartner', width: 240 }),
+    ]),
+    panel('card_gold', { name: 'spriteHot', width: 66, height: 36, x: -60, y: -76 }, [
+      label('热门', 'name', 62, { x: 2, y: 2, height: 30, fontSize: 20 }),
     ]),
   ]),
   drawingPlace(),

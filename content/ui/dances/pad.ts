@@ -5,6 +5,7 @@
 import { penPicture, pens } from '../../dances/pens';
 import {
   adFlag,
+  atEdge,
   box,
   button,
   group,
@@ -35,40 +36,38 @@ const pen = (index: number) =>
  * over its top edge.
  */
 export const drawBoard = (words?: string): ViewNode =>
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeDrawPanel' }, [
-      panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height + 14 }, [
-        image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
-        // The ring and the star of the chosen colour reach over the frame of the pad.
-        row(
-          { gap: 10, x: 26, y: 20 },
-          pens.map((_, index) => pen(index)),
-        ),
-        box({
-          name: 'nodePad',
-          width: PAD,
-          height: PAD,
-          ...middle,
-          x: BOARD.width / 2,
-          y: PAD_Y + PAD / 2,
-        }),
-        group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
-        ...(words
-          ? [
-              panel('pill', { width: 470, height: 40, x: (BOARD.width - 470) / 2, y: -26 }, [
-                label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
-              ]),
-            ]
-          : []),
-        hidden(
-          holding(button('召 唤', { name: 'buttonOk', size: 'large', width: 220, x: BOARD.width / 2, y: 486 }), [
-            adFlag(46, { name: 'spriteOkVideo', x: 190, y: -12 }),
-          ]),
-        ),
-        hidden(
-          group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { width: 76, height: 76, x: -31, y: -33 })]),
-        ),
-      ]),
+  atEdge('nodeDrawPanel', { centerX: 0, bottom: 0 }, [
+    panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height + 14 }, [
+      image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
+      // The ring and the star of the chosen colour reach over the frame of the pad.
+      row(
+        { gap: 10, x: 26, y: 20 },
+        pens.map((_, index) => pen(index)),
+      ),
+      box({
+        name: 'nodePad',
+        width: PAD,
+        height: PAD,
+        ...middle,
+        x: BOARD.width / 2,
+        y: PAD_Y + PAD / 2,
+      }),
+      group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
+      ...(words
+        ? [
+            panel('pill', { width: 470, height: 40, x: (BOARD.width - 470) / 2, y: -26 }, [
+              label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
+            ]),
+          ]
+        : []),
+      hidden(
+        holding(button('召 唤', { name: 'buttonOk', size: 'large', width: 220, x: BOARD.width / 2, y: 486 }), [
+          adFlag(46, { name: 'spriteOkVideo', x: 190, y: -12 }),
+        ]),
+      ),
+      hidden(
+        group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { width: 76, height: 76, x: -31, y: -33 })]),
+      ),
     ]),
   ]);
 

@@ -1,5 +1,6 @@
 /** The hall of the tests: three balls, and the fairy who asks the player to choose. Code moves all of them in. */
 import {
+  atEdge,
   box,
   feature,
   group,
@@ -94,12 +95,8 @@ export default root([
     feature('role', '缘分名册', { name: 'buttonRoleTestPre', size: 82, x: -66, y: -76 }),
     hidden(feature('gift', '彩狐', { name: 'buttonPetDNDH', x: -66, y: -190 })),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topCenterNode' }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
-  ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-  ]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('心灵测试', { width: 330, x: -165, y: 30 })]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -380 }),
 ]);

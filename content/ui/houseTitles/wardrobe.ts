@@ -1,5 +1,17 @@
 /** The screen on which the player puts on a title, over the doll on her stage. */
-import { button, group, hidden, list, middle, pictureBox, root, roundButton, sheet, type ViewNode } from '../../kit';
+import {
+  atEdge,
+  button,
+  group,
+  hidden,
+  list,
+  middle,
+  pictureBox,
+  root,
+  roundButton,
+  sheet,
+  type ViewNode,
+} from '../../kit';
 import { sky } from '../suits/stage';
 
 const SHEET = 292;
@@ -21,7 +33,5 @@ export const titleWardrobe = (more: readonly ViewNode[] = []): ViewNode =>
       hidden(button('去获得', { name: 'buttonGo', tone: 'mint', y: -62, width: 220 })),
       ...more,
     ]),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'topLeftNode' }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
-    ]),
+    atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
   ]);

@@ -1,6 +1,7 @@
 /** The case of the phone grows with the screen; its buttons stay at its bottom edge. */
 import {
   adFlag,
+  atEdge,
   box,
   button,
   group,
@@ -65,13 +66,11 @@ const candyBox = pressable(
 export default root([
   image('res/ui/scene/phoneDesk.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   box({ width, height, centerX: 0, top: 100 }, [phone]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [
-      roundButton('back', { name: 'buttonClose', x: 48, y: 48 }),
-      panel('pill', { x: 100, y: 24, width: 124, height: 48 }, [
-        image(icon('ticket'), { x: -2, y: -2, width: 52, height: 52 }),
-        label('10', 'count', 66, { name: 'weiTuoCount', x: 50, y: 8, height: 32 }),
-      ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 48, y: 48 }),
+    panel('pill', { x: 100, y: 24, width: 124, height: 48 }, [
+      image(icon('ticket'), { x: -2, y: -2, width: 52, height: 52 }),
+      label('10', 'count', 66, { name: 'weiTuoCount', x: 50, y: 8, height: 32 }),
     ]),
   ]),
   group({ name: 'spriteBannerBtn', right: 110, top: 48 }),

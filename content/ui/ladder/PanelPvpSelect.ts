@@ -1,15 +1,13 @@
 /** The opponent in front of her mirror: who she is, what she says, and the button that starts the match. */
-import { box, button, group, image, label, middle, panel, root, roundButton, sprite } from '../../kit';
+import { atEdge, box, button, group, image, label, middle, panel, root, roundButton, sprite } from '../../kit';
 import { theme } from './pieces';
 
 const HEAD = 112;
 
 export default root([
   image('res/ui/bg/rival.jpg', { name: 'ImageBg', centerX: 0, centerY: 0 }),
-  group({ centerX: 0, top: 0 }, [group({ name: 'nodeTop' }, [group({ y: 14 }, [theme()])])]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
-  ]),
+  atEdge('nodeTop', { centerX: 0, top: 0 }, [group({ y: 14 }, [theme()])]),
+  atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
   group({ centerX: 0, centerY: 0 }, [
     box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, x: 0, y: -292 }, [
       image('res/ui/kit/bubble.png', { width: 300, height: 100 }),

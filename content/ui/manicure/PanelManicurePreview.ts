@@ -1,5 +1,6 @@
 /** A visitor in the shop, and in the bubble above her the nails that she wishes for. */
 import {
+  atEdge,
   button,
   group,
   hidden,
@@ -29,21 +30,17 @@ const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width
 ]);
 
 export default root([
-  group({ right: 0, top: 0 }, [
-    group({ name: 'topNode' }, [
-      group({ name: 'nodePreview', x: -112, y: 158, scaleX: 0.84, scaleY: 0.84 }, [
-        image(pictureOf('dream'), { ...middle }),
-        image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
-        group({ name: 'nodePreviewAvatar', x: 5, y: -32, scaleX: 0.45, scaleY: 0.45 }),
-        panel('pill', { width: 150, height: 40, x: -75, y: 96 }, [
-          label('想要的美甲', 'name', 136, { x: 7, y: 3, height: 34, fontSize: 21 }),
-        ]),
+  atEdge('topNode', { right: 0, top: 0 }, [
+    group({ name: 'nodePreview', x: -112, y: 158, scaleX: 0.84, scaleY: 0.84 }, [
+      image(pictureOf('dream'), { ...middle }),
+      image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
+      group({ name: 'nodePreviewAvatar', x: 5, y: -32, scaleX: 0.45, scaleY: 0.45 }),
+      panel('pill', { width: 150, height: 40, x: -75, y: 96 }, [
+        label('想要的美甲', 'name', 136, { x: 7, y: 3, height: 34, fontSize: 21 }),
       ]),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'bottomNode' }, [
       middleRow({ name: 'layoutBtns', gap: 26, y: -80 }, [

@@ -5,6 +5,7 @@
 import { COUNTER } from '../../art/scenes/nailSalon';
 import {
   adFlag,
+  atEdge,
   box,
   button,
   called,
@@ -94,15 +95,11 @@ export default root([
   image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
   group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { x: -COUNTER.width / 2, y: -520 }), below]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topCenterNode' }, [ribbon('美甲小店', { x: -145, y: 22, width: 290 })]),
-  ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [
-      roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
-      onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit', size: 72 })),
-      onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole', size: 72 })),
-      group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
-    ]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [ribbon('美甲小店', { x: -145, y: 22, width: 290 })]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
+    onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit', size: 72 })),
+    onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole', size: 72 })),
+    group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
   ]),
 ]);

@@ -3,6 +3,7 @@
  * y 0 of a holder that is tied to the screen.
  */
 import {
+  atEdge,
   button,
   group,
   image,
@@ -36,23 +37,21 @@ const progress = group({ left: 0, centerY: -300 }, [
   ]),
 ]);
 
-const shelf = group({ centerX: 0, bottom: 0 }, [
-  group({ name: 'bottomCenterNode' }, [
-    sheet(SHELF),
-    panel('pill', { width: 230, height: 46, x: -168, y: -SHELF - 26 }, [
-      label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
-    ]),
-    list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
-    dish(
-      [reach('imageIcon', 104, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light])],
-      {
-        x: 216,
-        y: -304,
-      },
-    ),
-    button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
-    button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),
+const shelf = atEdge('bottomCenterNode', { centerX: 0, bottom: 0 }, [
+  sheet(SHELF),
+  panel('pill', { width: 230, height: 46, x: -168, y: -SHELF - 26 }, [
+    label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
   ]),
+  list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
+  dish(
+    [reach('imageIcon', 104, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light])],
+    {
+      x: 216,
+      y: -304,
+    },
+  ),
+  button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
+  button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),
 ]);
 
 const carried = group({ name: 'imageBrush' }, [
@@ -68,9 +67,7 @@ export default root([
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
   progress,
   group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 60 }),
   shelf,
   carried,

@@ -1,5 +1,5 @@
 /** A suit of the nail shop on its hand, and below it the parts that belong to it. */
-import { button, group, label, list, middle, panel, progress, ribbon, root, roundButton } from '../../kit';
+import { atEdge, button, group, label, list, middle, panel, progress, ribbon, root, roundButton } from '../../kit';
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
@@ -30,20 +30,16 @@ export default root([
       y: 203,
     }),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeBottomCenter' }, [
-      panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
-      list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
-        cell: CELL,
-        columns: COLUMNS,
-        isSpread: true,
-        x: -LIST_WIDTH / 2,
-        y: SHELF_TOP + 18,
-      }),
-    ]),
+  atEdge('nodeBottomCenter', { centerX: 0, bottom: 0 }, [
+    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
+    list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
+      cell: CELL,
+      columns: COLUMNS,
+      isSpread: true,
+      x: -LIST_WIDTH / 2,
+      y: SHELF_TOP + 18,
+    }),
   ]),
   group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
 ]);

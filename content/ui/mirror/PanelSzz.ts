@@ -1,6 +1,7 @@
 /** The magic mirror. A doll stands behind these nodes, with her face a little above the middle of the screen. */
 import {
   adFlag,
+  atEdge,
   box,
   button,
   feature,
@@ -39,23 +40,19 @@ export default root([
       label('魔镜，魔镜，世界上她最美丽吗？', 'name', 380, { x: 12, y: 4, height: 36, fontSize: 23 }),
     ]),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [
-      roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),
-      feature('rank', '排行榜', { name: 'buttonRank', x: 52, y: 146 }),
-    ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),
+    feature('rank', '排行榜', { name: 'buttonRank', x: 52, y: 146 }),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [
-      group({ name: 'nodeBtn', y: -250 }, [face(1), face(2), face(3)]),
-      panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height - 14 }, [
-        button('我要参赛', { name: 'buttonJoin', tone: 'lilac', width: 164, x: 106, y: 78, ...middle }),
-        label('', 'name', 220, { name: 'likeCount', x: 196, y: 22, height: 32, fontSize: 21 }),
-        progress(232, 'pink', { name: 'barMaskLike', x: 190, y: 60, height: 34, value: 0 }),
-        label('', 'onBar', 232, { name: 'likeValue', x: 190, y: 60, height: 34, fontSize: 21 }),
-        label('', 'note', 232, { name: 'likeTime', x: 190, y: 98, height: 30, fontSize: 20 }),
-        feature('gift', '抽奖', { name: 'buttonSzzAward', dot: true, size: 88, x: 484, y: 72 }),
-      ]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeBtn', y: -250 }, [face(1), face(2), face(3)]),
+    panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height - 14 }, [
+      button('我要参赛', { name: 'buttonJoin', tone: 'lilac', width: 164, x: 106, y: 78, ...middle }),
+      label('', 'name', 220, { name: 'likeCount', x: 196, y: 22, height: 32, fontSize: 21 }),
+      progress(232, 'pink', { name: 'barMaskLike', x: 190, y: 60, height: 34, value: 0 }),
+      label('', 'onBar', 232, { name: 'likeValue', x: 190, y: 60, height: 34, fontSize: 21 }),
+      label('', 'note', 232, { name: 'likeTime', x: 190, y: 98, height: 30, fontSize: 20 }),
+      feature('gift', '抽奖', { name: 'buttonSzzAward', dot: true, size: 88, x: 484, y: 72 }),
     ]),
   ]),
 ]);

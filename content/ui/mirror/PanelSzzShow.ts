@@ -1,5 +1,5 @@
 /** The stage of the like contest, with three acts to choose from. Code places the card that is chosen. */
-import { box, button, group, hidden, image, label, middle, panel, root, roundButton, type ViewNode } from '../../kit';
+import { atEdge, box, button, hidden, image, label, middle, panel, root, roundButton, type ViewNode } from '../../kit';
 
 const CARD = { width: 168, height: 236 };
 
@@ -19,17 +19,13 @@ const card = (number: number): ViewNode =>
 
 export default root([
   image('res/ui/bg/szz_stage.jpg', { centerX: 0, centerY: 0 }),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 52 }))]),
-  ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [
-      panel('pill', { name: 'tipText', width: 460, height: 48, x: -230, y: -388 }, [
-        label('选择一个动作，作为你的参赛展示吧', 'name', 440, { x: 10, y: 5, height: 38, fontSize: 24 }),
-      ]),
-      card(1),
-      card(2),
-      card(3),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 52 }))]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    panel('pill', { name: 'tipText', width: 460, height: 48, x: -230, y: -388 }, [
+      label('选择一个动作，作为你的参赛展示吧', 'name', 440, { x: 10, y: 5, height: 38, fontSize: 24 }),
     ]),
+    card(1),
+    card(2),
+    card(3),
   ]),
 ]);

@@ -1,5 +1,6 @@
 /** The pets' page: the chosen pet in its nest, the buttons for it, and the list of all pets below. */
 import {
+  atEdge,
   box,
   button,
   feature,
@@ -54,8 +55,6 @@ export default root([
     right: 0,
     bottom: 0,
   }),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   group({ right: 0, top: 0 }, [feature('quest', '绘卷', { name: 'buttonToPetEmaki', x: -54, y: 66 })]),
 ]);

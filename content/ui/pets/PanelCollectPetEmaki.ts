@@ -1,9 +1,9 @@
 /** The pets' picture scroll: all six live on clouds, and are pale until the player has them. */
 import pets from '../../cfg/collect_pet_db';
 import {
+  atEdge,
   box,
   button,
-  group,
   image,
   label,
   middle,
@@ -45,10 +45,8 @@ export default root([
     box(PAGE, ([1, 2, 3, 4, 5, 6] as const).map(pet)),
   ]),
   ribbon('宠物绘卷', { centerX: 0, top: 16 }),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
-  ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [button('宠物详情', { name: 'buttonToPetDetail', y: -52, width: 240 })]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    button('宠物详情', { name: 'buttonToPetDetail', y: -52, width: 240 }),
   ]),
 ]);

@@ -1,5 +1,5 @@
 /** The page of the bear. It sleeps in the ice until four balls of magic have woken it. */
-import { box, button, feature, group, image, label, middle, progress } from '../../kit';
+import { atEdge, box, button, feature, group, image, label, middle, progress } from '../../kit';
 import { BUTTONS, petHome } from './home';
 
 /** The balls fly to the bear in the middle of this group. */
@@ -23,14 +23,12 @@ export default petHome({
         image('res/ui/pnl_pet/ball.png', { name: `spriteBall${index + 1}`, ...middle, x, y }),
       ),
     ),
-    group({ centerX: 0, bottom: BUTTONS }, [
-      group({ name: 'nodeCondition' }, [
-        box({ width: 230, height: 42, x: -262, y: -21 }, [
-          progress(230, 'sky', { name: 'barMaskProgress', height: 42, value: 0 }),
-          label('0/4', 'onBar', 230, { name: 'labelUnlockProgress', height: 42, fontSize: 24 }),
-        ]),
-        button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
+    atEdge('nodeCondition', { centerX: 0, bottom: BUTTONS }, [
+      box({ width: 230, height: 42, x: -262, y: -21 }, [
+        progress(230, 'sky', { name: 'barMaskProgress', height: 42, value: 0 }),
+        label('0/4', 'onBar', 230, { name: 'labelUnlockProgress', height: 42, fontSize: 24 }),
       ]),
+      button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
     ]),
     group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -190 }),
   ],

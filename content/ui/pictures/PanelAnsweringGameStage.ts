@@ -1,5 +1,6 @@
 /** The picture fills the screen. The question is above it, the hint and the back button are at its edges. */
 import {
+  atEdge,
   box,
   button,
   change,
@@ -50,10 +51,8 @@ export default root([
     ),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeTips' }, [
-      button('提示', { name: 'buttonTips', tone: 'gold', sign: 'video', width: 190, y: -56 }),
-    ]),
+  atEdge('nodeTips', { centerX: 0, bottom: 0 }, [
+    button('提示', { name: 'buttonTips', tone: 'gold', sign: 'video', width: 190, y: -56 }),
   ]),
   group({ right: 0, bottom: 0 }, [hidden(sprite(76, 76, { name: 'gameIcon', x: -88, y: -92 }))]),
 ]);

@@ -1,13 +1,11 @@
 /** What the screens of the fire and the water trial share. */
-import { type Extra, group, image, middle, roundButton, type ViewNode } from '../../kit';
+import { atEdge, type Extra, group, image, middle, roundButton, type ViewNode } from '../../kit';
 
 export const picture = (name: string) => `res/ui/pnl_power_test/${name}.png`;
 
 /** The back button slides in from the left. */
 export const corner = (): ViewNode =>
-  group({ left: 0, top: 0 }, [
-    group({ name: 'spriteTopLeft' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-  ]);
+  atEdge('spriteTopLeft', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]);
 
 export const otherGames = (centerY: number) => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY });
 

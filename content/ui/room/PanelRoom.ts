@@ -1,7 +1,7 @@
 import {
+  atEdge,
   box,
   button,
-  type Extra,
   feature,
   group,
   hidden,
@@ -13,12 +13,8 @@ import {
   roundButton,
   sheet,
   sprite,
-  type ViewNode,
   withScript,
 } from '../../kit';
-
-/** A group that stops at 0, 0 of a holder that is tied to an edge of the screen. Code slides it in from outside. */
-const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const score = box({ name: 'scoreNode', width: 270, height: 112, y: 66, anchorX: 0.5, anchorY: 0.5 }, [
   image('res/ui/pnl_room/bar_score1.png', { name: 'barScore', x: 10, y: 34 }),
@@ -53,19 +49,19 @@ const brush = box({ name: 'brushAnimNode', width: 140, height: 220, x: 260 }, [
 
 export default root([
   box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom: 324 }),
-  edge('topNode', { centerX: 0, top: 0 }, [score]),
-  edge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 52 })]),
-  edge('topRightNode', { right: 0, top: 0 }, [
+  atEdge('topNode', { centerX: 0, top: 0 }, [score]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'btnBack', x: 48, y: 52 })]),
+  atEdge('topRightNode', { right: 0, top: 0 }, [
     feature('shop', '商店', { name: 'buttonShop', x: -50, y: 56 }),
     hidden(feature('cat', '升级', { name: 'buttonShopLvup', x: -50, y: 150 })),
     hidden(feature('more', '更多', { name: 'buttonMoreGameBox', x: -50, y: 150 })),
   ]),
-  edge('leftNode', { left: 0, centerY: -120 }, [
+  atEdge('leftNode', { left: 0, centerY: -120 }, [
     hidden(feature('clock', '怀表', { name: 'buttonColorEggClock', x: 50, y: 166 })),
     group({ name: 'nodeGridAdNode' }),
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: -282 }),
   ]),
-  edge('rightNode', { right: 0, centerY: -120 }, [
+  atEdge('rightNode', { right: 0, centerY: -120 }, [
     hidden(feature('suit', '抽套装', { name: 'buttonSuitLottery', x: -50 })),
     brush,
   ]),

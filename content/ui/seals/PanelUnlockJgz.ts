@@ -1,5 +1,6 @@
 /** Six gems around a princess. Each brings one part of her suit, and with the last one she comes. */
 import { box, button, dialog, image, label, middle, rays, stack, type ViewNode } from '../../kit';
+import { TURN } from '../../models/shape/numbers';
 import { figureOf } from '../../models/wardrobe/characters';
 
 const SIZE = 420;
@@ -11,7 +12,7 @@ const ring = (name: string, pictureOf: (index: number) => string): ViewNode =>
   box(
     { name, width: SIZE, height: SIZE },
     Array.from({ length: 6 }, (_, index) => {
-      const angle = ((index - 2.5) / 6) * 2 * Math.PI;
+      const angle = ((index - 2.5) / 6) * TURN;
       const place = { x: SIZE / 2 + Math.sin(angle) * RADIUS, y: SIZE / 2 - Math.cos(angle) * RADIUS };
       return image(`res/ui/seals/${pictureOf(index)}.png`, { ...middle, ...place, width: GEM, height: GEM });
     }),

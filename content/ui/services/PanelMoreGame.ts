@@ -1,5 +1,5 @@
 /** The drawer stops at x 0 of its place at the left edge. */
-import { group, list, mask, panel, ribbon, root, roundButton } from '../../kit';
+import { atEdge, list, mask, panel, ribbon, root, roundButton } from '../../kit';
 import { GAME_CELL, gameItem } from './gameItem';
 import { INNER_WIDTH, postcard } from './offer';
 
@@ -16,14 +16,12 @@ const LIST = {
 
 export default root([
   mask(),
-  group({ left: 14, centerY: 14 }, [
-    group({ name: 'leftNode' }, [
-      panel('dialog_lilac', { y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }, [
-        postcard('more', { x: (WIDTH - INNER_WIDTH) / 2, y: 50 }),
-        list('scroll', LIST_WIDTH, HEIGHT - LIST.y - 24, LIST),
-        ribbon('更多游戏', { tone: 'lilac', centerX: 0, top: -26 }),
-        roundButton('close', { name: 'buttonClose', x: WIDTH - 10, y: 12 }),
-      ]),
+  atEdge('leftNode', { left: 14, centerY: 14 }, [
+    panel('dialog_lilac', { y: -HEIGHT / 2, width: WIDTH, height: HEIGHT }, [
+      postcard('more', { x: (WIDTH - INNER_WIDTH) / 2, y: 50 }),
+      list('scroll', LIST_WIDTH, HEIGHT - LIST.y - 24, LIST),
+      ribbon('更多游戏', { tone: 'lilac', centerX: 0, top: -26 }),
+      roundButton('close', { name: 'buttonClose', x: WIDTH - 10, y: 12 }),
     ]),
   ]),
   gameItem('去 玩'),

@@ -2,6 +2,7 @@
  * One customer's order. The card opens above the gift box that the doll holds, and the parts on offer rise below it.
  */
 import {
+  atEdge,
   button,
   change,
   group,
@@ -50,23 +51,17 @@ const wishes = group({ name: 'slotNode', x: 0, y: 254 }, [
 
 const another = { tone: 'gold', width: 176, sign: 'video' } as const;
 const buttons = [
-  group({ left: 0, centerY: 30 }, [
-    group({ name: 'changeNode' }, [
-      hidden(button('换一位', { ...another, name: 'buttonAdvChange', signName: 'spriteAdFlag', x: 96 })),
-      hidden(button('换一位', { ...another, name: 'buttonAdvChangeHeadline', x: 96 })),
-    ]),
+  atEdge('changeNode', { left: 0, centerY: 30 }, [
+    hidden(button('换一位', { ...another, name: 'buttonAdvChange', signName: 'spriteAdFlag', x: 96 })),
+    hidden(button('换一位', { ...another, name: 'buttonAdvChangeHeadline', x: 96 })),
   ]),
-  group({ right: 0, centerY: 30 }, [
-    group({ name: 'okNode' }, [button('好 了', { name: 'buttonOk', width: 176, x: -96 })]),
-  ]),
+  atEdge('okNode', { right: 0, centerY: 30 }, [button('好 了', { name: 'buttonOk', width: 176, x: -96 })]),
 ];
 
-const offers = group({ centerX: 0, bottom: 0 }, [
-  group({ name: 'bottomNode' }, [
-    panel('dialog', { x: -276, y: -306, width: 552, height: 304 }),
-    list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -284 }),
-    hidden(label('当前分类暂无部件', 'body', 400, { name: 'labelNone', x: -200, y: -170 })),
-  ]),
+const offers = atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+  panel('dialog', { x: -276, y: -306, width: 552, height: 304 }),
+  list('partList', 510, 2 * CELL[1], { cell: CELL, columns: 2, vertical: false, x: -255, y: -284 }),
+  hidden(label('当前分类暂无部件', 'body', 400, { name: 'labelNone', x: -200, y: -170 })),
 ]);
 
 export default root([

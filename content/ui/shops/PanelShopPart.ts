@@ -3,10 +3,10 @@
  * Code slides the groups in from outside.
  */
 import {
+  atEdge,
   box,
   button,
   change,
-  type Extra,
   group,
   hidden,
   icon,
@@ -23,12 +23,8 @@ import {
   sheet,
   sprite,
   stars,
-  type ViewNode,
 } from '../../kit';
 import { SHOP_CELL } from '../../prefab/shops/ShopPartItem';
-
-/** A group that stops at 0, 0 of a holder that is tied to an edge of the screen. */
-const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const CARD = { width: 208, height: 350 };
 const MIDDLE = CARD.width / 2;
@@ -92,6 +88,6 @@ export default root([
   ]),
   group({ right: 0, centerY: -360 }, [box({ width: 0, height: 0, x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
-  edge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
-  group({ right: 0, top: 0 }, [edge('topNode', { x: -318, y: 14 }, [])]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
+  group({ right: 0, top: 0 }, [atEdge('topNode', { x: -318, y: 14 }, [])]),
 ]);

@@ -4,6 +4,7 @@
  */
 import {
   adFlag,
+  atEdge,
   box,
   button,
   called,
@@ -107,29 +108,25 @@ export default root([
       ]),
     ),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topCenterNode' }, [ribbon('', { textName: 'labelRoleName', width: 300, x: -150, y: 30 })]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [
+    ribbon('', { textName: 'labelRoleName', width: 300, x: -150, y: 30 }),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-  ]),
-  group({ right: 0, top: 0 }, [
-    group({ name: 'topRightNode' }, [
-      group({ name: 'spriteRoleTestPre' }, [
-        sprite(84, 84, { name: 'spriteRoleTest', x: -100, y: 18 }),
-        panel('pill', { width: 124, height: 34, x: -132, y: 100 }, [
-          label('', 'name', 112, { name: 'labelTestName', x: 6, y: 2, height: 29, fontSize: 17 }),
-        ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  atEdge('topRightNode', { right: 0, top: 0 }, [
+    group({ name: 'spriteRoleTestPre' }, [
+      sprite(84, 84, { name: 'spriteRoleTest', x: -100, y: 18 }),
+      panel('pill', { width: 124, height: 34, x: -132, y: 100 }, [
+        label('', 'name', 112, { name: 'labelTestName', x: 6, y: 2, height: 29, fontSize: 17 }),
       ]),
-      hidden(group({ name: 'spriteRole' }, [sprite(60, 60, { name: 'spriteHead', x: -100, y: 150 })])),
-      box({ name: 'nodeProgress', width: 120, height: 34, x: -128, y: 146 }, [
-        progress(104, 'pink', { name: 'barMaskProgress', x: 16, y: 2 }),
-        image(picture('chip'), { name: 'spriteRoleFragment', width: 42, height: 42, x: -8, y: -4 }),
-        group({ name: 'spriteRoleFragmentPoint', x: 13, y: 17 }),
-        middleRow({ name: 'layoutProgress', gap: 0, x: 72, y: 2 }, [
-          label('0', 'buttonSmall', 16, { name: 'labelProgressLeft', height: 28, fontSize: 18 }),
-          label('/1', 'buttonSmall', 24, { name: 'labelProgressRight', height: 28, fontSize: 18 }),
-        ]),
+    ]),
+    hidden(group({ name: 'spriteRole' }, [sprite(60, 60, { name: 'spriteHead', x: -100, y: 150 })])),
+    box({ name: 'nodeProgress', width: 120, height: 34, x: -128, y: 146 }, [
+      progress(104, 'pink', { name: 'barMaskProgress', x: 16, y: 2 }),
+      image(picture('chip'), { name: 'spriteRoleFragment', width: 42, height: 42, x: -8, y: -4 }),
+      group({ name: 'spriteRoleFragmentPoint', x: 13, y: 17 }),
+      middleRow({ name: 'layoutProgress', gap: 0, x: 72, y: 2 }, [
+        label('0', 'buttonSmall', 16, { name: 'labelProgressLeft', height: 28, fontSize: 18 }),
+        label('/1', 'buttonSmall', 24, { name: 'labelProgressRight', height: 28, fontSize: 18 }),
       ]),
     ]),
   ]),

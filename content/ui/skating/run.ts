@@ -1,5 +1,6 @@
 /** What the runs on the ice have in common: their bar, the texts that come and go, and the back button. */
 import {
+  atEdge,
   box,
   button,
   change,
@@ -43,10 +44,8 @@ interface Run {
 export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
   root([
     box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
-    group({ centerX: 0, top: 0 }, [group({ name: 'boxTop' }, [course, ...top])]),
-    group({ centerX: 0, top: 300 }, [
-      group({ name: 'spritePefect' }, [image('res/ui/pnl_inside/text2.png', { ...middle })]),
-    ]),
+    atEdge('boxTop', { centerX: 0, top: 0 }, [course, ...top]),
+    atEdge('spritePefect', { centerX: 0, top: 300 }, [image('res/ui/pnl_inside/text2.png', { ...middle })]),
     ...own,
     group({ centerX: 0, top: 124 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
     group({ centerX: 0, centerY: -80 }, [
@@ -57,9 +56,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
     group({ centerX: 0, bottom: 0 }, [
       hidden(button('再来一次', { name: 'buttonAgain', size: 'large', width: 260, y: -96 })),
     ]),
-    group({ left: 0, top: 0 }, [
-      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
-    ]),
+    atEdge('nodeLeftTop', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
   ]);
 
 /** A counter on the right below the course. It is placed by the middle of its picture. */

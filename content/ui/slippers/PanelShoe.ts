@@ -2,6 +2,7 @@
  * The hall in which the slipper was lost, with the girl who searches for its owner. Code lets bubble and bar pop up.
  */
 import {
+  atEdge,
   box,
   button,
   group,
@@ -42,24 +43,20 @@ export default root([
       }),
     ]),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeBtn' }, [
-      panel('dialog', { ...BAR, x: -BAR.width / 2, y: -BAR.height - 14 }),
-      label('选择一位公主，让她来试穿水晶鞋吧！', 'body', BAR.width - 60, {
-        x: -BAR.width / 2 + 30,
-        y: -BAR.height + 8,
-        height: 40,
-        fontSize: 23,
-      }),
-      button('选择公主', { name: 'buttonFind', size: 'large', width: 260, y: -82 }),
-    ]),
+  atEdge('nodeBtn', { centerX: 0, bottom: 0 }, [
+    panel('dialog', { ...BAR, x: -BAR.width / 2, y: -BAR.height - 14 }),
+    label('选择一位公主，让她来试穿水晶鞋吧！', 'body', BAR.width - 60, {
+      x: -BAR.width / 2 + 30,
+      y: -BAR.height + 8,
+      height: 40,
+      fontSize: 23,
+    }),
+    button('选择公主', { name: 'buttonFind', size: 'large', width: 260, y: -82 }),
   ]),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topCenterNode' }, [
-      ribbon('水晶鞋', { x: -150, y: 30, width: 300 }),
-      panel('pill', { width: 200, height: 44, x: -100, y: 102 }, [
-        label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
-      ]),
+  atEdge('topCenterNode', { centerX: 0, top: 0 }, [
+    ribbon('水晶鞋', { x: -150, y: 30, width: 300 }),
+    panel('pill', { width: 200, height: 44, x: -100, y: 102 }, [
+      label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
     ]),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),

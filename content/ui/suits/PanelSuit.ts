@@ -1,5 +1,5 @@
 /** The album of suits between two curtains, which hide the other pages beside it. */
-import { group, image, pin, root, roundButton } from '../../kit';
+import { atEdge, group, image, pin, root, roundButton } from '../../kit';
 
 /** A page is taller than the screen, so it is shown smaller. */
 const SCALE = 0.84;
@@ -24,7 +24,5 @@ export default root([
   group({ name: 'bottomNode', centerX: 0, bottom: 0 }),
   side('left', 'leftNode', 'buttonLeft'),
   side('right', 'rightNode', 'buttonRight'),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 40, y: 48 })]),
-  ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 40, y: 48 })]),
 ]);

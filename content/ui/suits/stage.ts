@@ -1,5 +1,18 @@
 /** What all pages with the doll on her stage share. */
-import { box, group, image, label, list, panel, ribbon, root, roundButton, sheet, type ViewNode } from '../../kit';
+import {
+  atEdge,
+  box,
+  group,
+  image,
+  label,
+  list,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sheet,
+  type ViewNode,
+} from '../../kit';
 
 /** The sky behind the stage. It is centred, like the doll. */
 export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
@@ -8,8 +21,8 @@ export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
 export const touchArea = (bottom: number) =>
   box({ name: 'touchNode', width: 576, height: 700, left: 0, right: 0, top: 0, bottom });
 
-export const backButton = group({ left: 0, top: 0 }, [
-  group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+export const backButton = atEdge('topLeftNode', { left: 0, top: 0 }, [
+  roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),
 ]);
 
 /** As wide as the widest screen. */
@@ -51,14 +64,7 @@ interface Preview {
 export function preview({ title, below, more = [] }: Preview): ViewNode {
   const isFixed = typeof title === 'string';
   const name = ribbon(isFixed ? title : '', { width: 390, x: -195, ...(!isFixed && title) });
-  return root([
-    sky,
-    touchArea(296),
-    below,
-    group({ centerX: 22, top: 14 }, [group({ name: 'topNode' }, [name])]),
-    backButton,
-    ...more,
-  ]);
+  return root([sky, touchArea(296), below, atEdge('topNode', { centerX: 22, top: 14 }, [name]), backButton, ...more]);
 }
 
 /** The arrows that turn to the next suit, on both sides of the doll. */

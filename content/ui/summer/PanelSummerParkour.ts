@@ -1,5 +1,6 @@
 /** The summer run: the menu around the runner, the counters of the run, and the heart that fills at the end. */
 import {
+  atEdge,
   box,
   button,
   digits,
@@ -92,8 +93,8 @@ export default root([
     ]),
   ]),
 
-  group({ centerX: 0, top: 20 }, [
-    group({ name: 'spriteTitle' }, [ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330, x: -165 })]),
+  atEdge('spriteTitle', { centerX: 0, top: 20 }, [
+    ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330, x: -165 }),
   ]),
   counter('spriteCoin', icon('coin'), 110, [
     label('0', 'count', 90, { name: 'labelCoinNum', x: 70, y: 8, height: 36 }),

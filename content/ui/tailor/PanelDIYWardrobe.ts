@@ -1,30 +1,24 @@
 /** The handmade wardrobe: the doll stands behind these nodes, above the list of garments. */
-import { box, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { atEdge, box, button, feature, group, label, list, panel, ribbon, root, roundButton } from '../../kit';
 
 const MENU = { width: 560, height: 252 };
 
 export default root([
   group({ name: 'nodeScene' }),
   box({ name: 'touchNode', width: 0, height: 0, left: 0, right: 0, top: 0, bottom: 280 }),
-  group({ centerX: 0, top: 0 }, [
-    group({ name: 'topNode' }, [
-      ribbon('手工衣柜', { x: -150, y: 24, width: 300 }),
-      label('制作好的衣服，能在这里穿上哦！', 'onNight', 360, { x: -180, y: 96, height: 30, fontSize: 19 }),
-    ]),
+  atEdge('topNode', { centerX: 0, top: 0 }, [
+    ribbon('手工衣柜', { x: -150, y: 24, width: 300 }),
+    label('制作好的衣服，能在这里穿上哦！', 'onNight', 360, { x: -180, y: 96, height: 30, fontSize: 19 }),
   ]),
-  group({ left: 0, top: 0 }, [
-    group({ name: 'topLeftNode' }, [
-      roundButton('back', { name: 'btnBack', x: 48, y: 62 }),
-      feature('role', '换人试穿', { name: 'buttonSwitch', x: 54, y: 168, size: 76 }),
-    ]),
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
+    roundButton('back', { name: 'btnBack', x: 48, y: 62 }),
+    feature('role', '换人试穿', { name: 'buttonSwitch', x: 54, y: 168, size: 76 }),
   ]),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
-  group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'bottomNode' }, [
-      panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
-        list('scrollView', MENU.width - 52, 200, { cell: [150, 196], vertical: false, x: 26, y: 22 }),
-      ]),
-      button('穿 上', { name: 'buttonSummit', size: 'large', width: 190, x: 176, y: -MENU.height - 62 }),
+  atEdge('bottomNode', { centerX: 0, bottom: 0 }, [
+    panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
+      list('scrollView', MENU.width - 52, 200, { cell: [150, 196], vertical: false, x: 26, y: 22 }),
     ]),
+    button('穿 上', { name: 'buttonSummit', size: 'large', width: 190, x: 176, y: -MENU.height - 62 }),
   ]),
 ]);

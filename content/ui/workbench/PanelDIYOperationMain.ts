@@ -1,7 +1,7 @@
 import {
+  atEdge,
   box,
   button,
-  type Extra,
   group,
   image,
   kit,
@@ -16,14 +16,10 @@ import {
   row,
   sheet,
   sprite,
-  type ViewNode,
 } from '../../kit';
 
 const FOLDER = 'res/ui/pnl_diy_operation_main/';
 const LIST = { width: 576, height: 170 };
-
-/** A group at 0, 0 of a holder that is tied to an edge of the screen. Code slides its content. */
-const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
 
 const wishes = [
   ['loaderModel', 'spriteModel'],
@@ -74,12 +70,12 @@ export default root([
   group({ centerX: 0, top: 0 }, [
     group({ name: 'nodeTitle', y: 58 }, [ribbon('为自己的仙子制作服装', { x: 20, ...middle, width: 400 })]),
   ]),
-  edge('topLeftNode', { left: 0, top: 0 }, [
+  atEdge('topLeftNode', { left: 0, top: 0 }, [
     preview,
     roundButton('back', { name: 'btnBack', x: 48, y: 52 }),
     group({ name: 'spriteJumpOtherGameDrag', x: 4, y: 250 }),
   ]),
-  edge('topRightNode', { right: 0, top: 0 }, [
+  atEdge('topRightNode', { right: 0, top: 0 }, [
     brush('buttonSoft', 'art06', 'spray', 172),
     brush('buttonHard', 'art06', 'fill', 270),
   ]),

@@ -1,14 +1,13 @@
 /** What the figures of the festive acts hold or set off, by the first clip of the act. */
 import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
 import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../data/constants/resourceIds';
+import type { Triple } from '../../tables/types';
 import { HOLDS } from './holds';
-
-type Three = readonly [x: number, y: number, z: number];
 
 export interface ActProp {
   readonly model: ModelId;
   /** The bone that holds the prop, and how the prop lies there. A prop without them stands between the two figures. */
-  readonly held?: { readonly bone: string; readonly place: Three; readonly turn: Three };
+  readonly held?: { readonly bone: string; readonly place: Triple; readonly turn: Triple };
   /** A clip that plays once, and one that repeats after it. */
   readonly clips?: readonly [intro: AnimationId, idle?: AnimationId];
   /** The prop is a scroll, which shows one of the three pictures. */

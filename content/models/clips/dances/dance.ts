@@ -6,6 +6,7 @@
 
 import { Quaternion } from 'three';
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import type { Triple } from '../../../../src/tables/types';
 import { bones } from '../../doll/bones';
 import { degrees, mix, smooth, TURN } from '../../shape/numbers';
 import { v } from '../../shape/vectors';
@@ -104,12 +105,7 @@ function armAt(line: Line<Pose>, bone: BoneName, count: number, counts: number):
   );
   return turnOf(new Quaternion(x, y, z, w).normalize());
 }
-function bodyAt(
-  line: Line<Pose> | undefined,
-  bone: BoneName,
-  count: number,
-  counts: number,
-): readonly [number, number, number] {
+function bodyAt(line: Line<Pose> | undefined, bone: BoneName, count: number, counts: number): Triple {
   if (!line) return [0, 0, 0];
   const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0), counts);
   return [0, 1, 2].map((axis) =>

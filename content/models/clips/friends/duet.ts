@@ -3,6 +3,7 @@
  * is next to the other one. The friend on the right does the same as a mirror image, unless a beat says otherwise.
  */
 import type { ClipFile } from '../../../../src/platform/files3d/write';
+import type { Triple } from '../../../../src/tables/types';
 import { degrees } from '../../shape/numbers';
 import { faceClip } from '../face';
 import { flowing, type Keys, onFoot } from '../gesture';
@@ -64,16 +65,15 @@ export function mirroredPose({ shift, ...turns }: Pose): Pose {
   return { ...Object.fromEntries(bones), ...(shift && { shift: [-shift[0], shift[1], shift[2]] }) };
 }
 
-type Place = readonly [x: number, y: number, z: number];
-const turnedBy = ([x, y, z]: Place, angle: number): Place => {
+const turnedBy = ([x, y, z]: Triple, angle: number): Triple => {
   const cos = Math.cos(degrees(angle));
   const sin = Math.sin(degrees(angle));
   return [x * cos + z * sin, y, z * cos - x * sin];
 };
 
 /** The near hand at a place seen from the middle between the two; the directions are also those of the room. */
-export function meet({ apart, turned }: Spot, [x, y, z]: Place, fingers: Place, palm: Place = [1, 0, 0]): Pose {
-  const seen = (place: Place) => turnedBy(place, -turned);
+export function meet({ apart, turned }: Spot, [x, y, z]: Triple, fingers: Triple, palm: Triple = [1, 0, 0]): Pose {
+  const seen = (place: Triple) => turnedBy(place, -turned);
   return leftHand(seen([apart + x, y, z]), seen(fingers), seen(palm));
 }
 
@@ -84,7 +84,7 @@ function placed(pose: Pose, { apart, turned }: Spot): Pose {
   return { ...pose, root: [lean, turn + turned, tilt], shift: [x - apart, y, z] };
 }
 /** Turns a placed pose around the middle between the two, and then moves it with that middle. */
-function led(pose: Pose, angle: number, [right, up, ahead]: Place): Pose {
+function led(pose: Pose, angle: number, [right, up, ahead]: Triple): Pose {
   const [x, y, z] = turnedBy(pose.shift!, angle);
   const [lean, turn, tilt] = pose.root!;
   return { ...pose, root: [lean, turn + angle, tilt], shift: [x + right, y + up, z + ahead] };

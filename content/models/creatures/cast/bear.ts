@@ -111,18 +111,6 @@ const motions: Creature['clips'] = {
       [2.5, glad],
     ],
   }),
-  'wymx_lichang-wymx_lichang': act(rig, {
-    seconds: 3,
-    spot: HUB,
-    keys: [
-      [0.4, { turn: { arm_L: [-150, 0, -30] }, joy: 1 }],
-      [0.7, { turn: { arm_L: [-150, 0, 10] }, joy: 1 }],
-      [1, { turn: { arm_L: [-150, 0, -30] }, joy: 1 }],
-      [1.3, { turn: { arm_L: [-150, 0, 10] }, joy: 1 }],
-      [1.7, { joy: 1 }],
-      [3, { move: { root: [0.05, -0.6, 0] } }],
-    ],
-  }),
 
   // It sleeps, and each magic ball wakes it a little more.
   [clips.wymx_chenshui_wymx_cs_idle01]: sleeping(4, []),

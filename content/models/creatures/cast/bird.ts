@@ -1,15 +1,16 @@
 /** The amber bird, round as a drop of resin. */
 import { ANIMATION_DB_ID as clips } from '../../../../src/data/constants/resourceIds';
+import type { Triple } from '../../../../src/tables/types';
 import { ball, gem, tube } from '../../shape/forms';
 import { degrees, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
-import { both, limb, lump, pressed, skeletonOf, type Three } from '../body';
+import { both, limb, lump, pressed, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, hold, looks, stageClips } from '../moves';
+import { floatsIn, hold, looks, stageClips } from '../moves';
 
 const wings = both(
   pressed(limb('wing_L', [0.1, 0.165, -0.01], [0.175, 0.12, -0.02], 0.042, 0.036, 0.014), -0.015, 0.45),
@@ -30,7 +31,7 @@ const crest = [
 ];
 /** A fan of feathers, each with an eye in its tip. */
 const FAN = [-62, -31, 0, 31, 62];
-const feather = (turn: number, far: number): Three => [
+const feather = (turn: number, far: number): Triple => [
   -Math.sin(degrees(turn)) * far,
   0.12 + Math.cos(degrees(turn)) * far,
   -0.12 - 0.2 * far,
@@ -135,7 +136,6 @@ const motions: Creature['clips'] = {
     ],
   }),
   [clips.poyuque_chuchang_chuchang]: act(rig, { seconds: 2.8, spot: HUB, always: flaps(3, 28, 12), keys: floatsIn }),
-  'poyuque_lichang-poyuque_lichang': act(rig, { seconds: 3, spot: HUB, always: flaps(3, 28, 12), keys: floatsOff }),
   [clips.poyuque_zjm_idle_zjm_idle]: act(rig, {
     seconds: 6,
     spot: PAGE,

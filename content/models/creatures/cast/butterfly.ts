@@ -11,7 +11,7 @@ import { both, limb, lump, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, hold, looks, stageClips } from '../moves';
+import { floatsIn, hold, looks, stageClips } from '../moves';
 
 const collar = Array.from({ length: 10 }, (_, i) => {
   const angle = (i / 10) * TURN;
@@ -135,7 +135,6 @@ const motions: Creature['clips'] = {
     ],
   }),
   [clips.twd_chushang_twd_chuchang]: act(rig, { seconds: 2.8, spot: HUB, always: flutter(2.5, 32), keys: floatsIn }),
-  'twd_lichang-twd_lichang': act(rig, { seconds: 3, spot: HUB, always: flutter(2.5, 32), keys: floatsOff }),
 };
 
 export const onStage = stageClips(rig, flutter(2));

@@ -1,11 +1,12 @@
 /** The striped deer, clear as water and crowned with blossom. */
 import { MODEL_ANIM } from '../../../../src/data/constants/MODEL_ANIM';
+import type { Triple } from '../../../../src/tables/types';
 import { ball, flower, tube } from '../../shape/forms';
 import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
-import { both, limb, lump, pressed, skeletonOf, type Three } from '../body';
+import { both, limb, lump, pressed, skeletonOf } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
@@ -44,7 +45,7 @@ const rig: Rig = {
 
 /** Golden twigs, in bloom. */
 function antlers(): Shape {
-  const branch = (points: readonly (readonly [number, number, number])[], size: number) =>
+  const branch = (points: readonly Triple[], size: number) =>
     tube(
       points.map(([x, y, z]) => v(x, y, z)),
       (along) => size * (1 - 0.55 * along),
@@ -112,7 +113,7 @@ const leap: Pose = {
   joy: 1,
 };
 /** On its way into the distance, turned away from the camera by this many degrees. */
-const away = (turn: number, at: Three, pose: Pose = {}) =>
+const away = (turn: number, at: Triple, pose: Pose = {}) =>
   together(pose, { turn: { root: [0, turn, 0] }, move: { root: at }, joy: 1 });
 /** Its front hoof scrapes the ground. */
 const scrape = (at: number): Keys => [

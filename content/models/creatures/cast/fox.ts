@@ -9,7 +9,7 @@ import { cloudSeat } from '../cloudSeat';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, glad, hold, hop, looks, stageClips } from '../moves';
+import { floatsIn, glad, hold, hop, looks, stageClips } from '../moves';
 
 /** It curls around on the doll's side. */
 const TAIL = [
@@ -95,12 +95,6 @@ const motions: Creature['clips'] = {
     spot: HUB,
     always: (now) => wag(now, 1.5, 10),
     keys: [...floatsIn, ...hop(2.1, 0.06, glad)],
-  }),
-  'hl_lichang-hl_lichang': act(rig, {
-    seconds: 3,
-    spot: HUB,
-    always: (now) => wag(now, 1, 8),
-    keys: [[0.5, glad], ...floatsOff],
   }),
   [clips.hl_zjm_daiji_hl_zjm_daiji]: act(rig, {
     seconds: 6,

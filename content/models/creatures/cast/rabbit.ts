@@ -10,7 +10,7 @@ import { cloudSeat } from '../cloudSeat';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
-import { floatsIn, floatsOff, glad, hop, looks, stageClips } from '../moves';
+import { floatsIn, glad, hop, looks, stageClips } from '../moves';
 
 const EAR = [
   [0.05, 0.37, -0.005, 0.026],
@@ -115,7 +115,6 @@ const motions: Creature['clips'] = {
     spot: HUB,
     keys: [...floatsIn, ...hop(2.1, 0.08, glad), [3.2, drowsy]],
   }),
-  'tuzi_lichang-tuzi_lichang': act(rig, { seconds: 3, spot: HUB, keys: [[0, drowsy], ...floatsOff] }),
 };
 
 const yawn: Pose = {

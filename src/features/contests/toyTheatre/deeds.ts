@@ -7,11 +7,11 @@ import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { Vector3 } from '../../../platform';
 import type { GModel } from '../../../render/models/GModel';
 import { Particle } from '../../../render/models/Particle';
+import type { Triple } from '../../../tables/types';
 import type { ToyStage } from './ToyStage';
 
 /** The robot stands on the left, the kitten in the middle and the piggy bank on the right. */
 export type ToyName = 'robot' | 'kitten' | 'pig';
-type Three = readonly [x: number, y: number, z: number];
 
 /** Something that starts at once. Places are in metres, angles in degrees. */
 export type Deed = (stage: ToyStage) => void;
@@ -23,7 +23,7 @@ export interface Scene {
   readonly thing: ModelId;
   readonly x: number;
   readonly z?: number;
-  readonly turn?: Three;
+  readonly turn?: Triple;
   /** The height at which the thing is caught. */
   readonly caughtAt: number;
   readonly seen: readonly Deed[];
@@ -84,7 +84,7 @@ export const getsPart =
     showPart(toys[toy], part, true);
 /** From now on the thing is in a hand, at this place and angle. */
 export const takes =
-  (toy: ToyName, hand: 'L' | 'R', at: Three, turn: Three): Deed =>
+  (toy: ToyName, hand: 'L' | 'R', at: Triple, turn: Triple): Deed =>
   ({ toys, things }) => {
     const thing = things.at(-1);
     thing?.setParent(toys[toy].findChild(`Bip001 ${hand} Hand`));
@@ -102,6 +102,6 @@ export const sounds =
   };
 /** Healing stars shine in front of a toy. */
 export const getsWell =
-  (toy: ToyName, at: Three): Deed =>
+  (toy: ToyName, at: Triple): Deed =>
   ({ toys }) =>
     _G.poolManager.get(Particle, STARS.effect).play(new Vector3(...at), STARS.seconds, STARS.linger, toys[toy].resNode);

@@ -3,7 +3,7 @@
  * the feet and the path of the hands follow from that. It is written for the partner on the left, whose left arm is
  * next to the other dancer; the doll on the right does what `both` says as a mirror image.
  */
-import { curve, degrees, type Knot, mix, smooth } from '../../../shape/numbers';
+import { curve, degrees, type Knot, mix, smooth, TURN } from '../../../shape/numbers';
 import { cross, type Vector3, v } from '../../../shape/vectors';
 import { flowing, type Keys } from '../../gesture';
 import type { Pose } from '../../pose';
@@ -80,7 +80,7 @@ export function couple(beats: number, moments: Moments): Couple {
       const { x, z, yaw } = now[who];
       const flowed = flow(time / seconds);
       const [, up] = flowed.shift ?? [0, 0, 0];
-      const bounce = BOUNCE * (Math.cos((time / BEAT) * 2 * Math.PI) - 1);
+      const bounce = BOUNCE * (Math.cos((time / BEAT) * TURN) - 1);
       const rock = Math.sin((time / BEAT) * Math.PI) * now.moves;
       let pose: Pose = { ...rocking(flowed, rock), shift: [0, up + bounce * now.moves, 0] };
       const seen = (place: Vector3) =>

@@ -1,6 +1,7 @@
 /** Brings a hand to a place, even while the figure bends or turns her back. */
 
 import { Matrix4, Quaternion, Vector4 } from 'three';
+import type { Triple } from '../../../../../src/tables/types';
 import { ARM, bones } from '../../../doll/bones';
 import { smooth, TURN } from '../../../shape/numbers';
 import type { Vector3 } from '../../../shape/vectors';
@@ -32,7 +33,7 @@ function shouldersOf(pose: Pose): Matrix4 {
 }
 
 const tuple = ({ x, y, z }: Vector3) => [x, y, z] as const;
-const mirrored = ([x, y, z]: readonly [number, number, number]) => [-x, y, z] as const;
+const mirrored = ([x, y, z]: Triple) => [-x, y, z] as const;
 
 /**
  * The pose with a hand at a place, seen from the middle between the feet. `share` is how far the hand has moved from
