@@ -1,10 +1,8 @@
 /** The making of a magic doll: two powers merge into a gift. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { gold, pink, sky } = tones;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
-const ALL_ROUND = [0, 360] as const;
 
 /** The power that rises from a parent. */
 const power = ({ light, main }: Tone) =>

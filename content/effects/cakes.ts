@@ -1,9 +1,9 @@
 /** The cake game: bonuses of a partner, the bump at the edge of a cake, and the energy that flies to its bar. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, trail } from './kit';
 
 const { pink, gold, lilac, peach, sky } = tones;
-const tumbling = { turn: [0, 360], spin: [-240, 240] } as const;
+const tumbling = { turn: ALL_ROUND, spin: [-240, 240] } as const;
 
 export default {
   /** Both dancers have landed together. */

@@ -2,13 +2,10 @@
 import { attackEffects } from '../cards/attacks';
 import type { Element } from '../cards/cards';
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE, trail, type Values } from './kit';
 
 const { gold, lilac, mint, pink, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const SOFT = [0, 0, 0.25, 0.6, 1, 0] as const;
-const only = (colour: string) => [colour, colour] as const;
 
 /** The particles of an element. */
 interface Matter {
@@ -21,20 +18,20 @@ interface Matter {
   readonly colours?: readonly [string, string];
   readonly tone: Pick<Tone, 'light' | 'main' | 'deep'>;
   /** How far the pieces are turned, and how fast they spin. */
-  readonly turn?: readonly [number, number];
-  readonly spin?: readonly [number, number];
+  readonly turn?: Values;
+  readonly spin?: Values;
 }
 
 const matters: Readonly<Record<Element, Matter>> = {
   petals: { piece: 'petals', spark: 'heart', head: 'flower', colours: ['#ff9cc9', '#ffffff'], tone: pink },
-  water: { piece: 'bubble', spark: 'drop', tone: sky, turn: [0, 0], spin: [0, 0] },
+  water: { piece: 'bubble', spark: 'drop', tone: sky, turn: 0, spin: 0 },
   fire: {
     piece: 'flame',
     spark: 'star',
     colours: ['#ffd75e', '#ff8a4c'],
     tone: { light: '#fff0a8', main: '#ffb14a', deep: '#ff7a4c' },
     turn: [-25, 25],
-    spin: [0, 0],
+    spin: 0,
   },
   ice: { piece: 'snowflake', spark: 'sparkle', tone: { light: '#eefaff', main: '#a6e4ff', deep: '#72bdf5' } },
   wind: { piece: 'leaf', spark: 'sparkle', tone: mint },
@@ -75,8 +72,8 @@ function thrown(matter: Matter) {
       left: true,
       colors: ['#ffffff', light],
     }),
-    shine('glow', { size: 190, life: 0.5, colors: only(light) }),
-    shine(head, { ...piecesOf(matter), size: 104, life: 0.6, spin: [0, 0], turn: [0, 0] }),
+    shine('glow', { size: 190, life: 0.5, colors: light }),
+    shine(head, { ...piecesOf(matter), size: 104, life: 0.6, spin: 0, turn: 0 }),
   );
 }
 
@@ -95,8 +92,8 @@ function poured(matter: Matter) {
       colors: [light, main],
       fade: SOFT,
     }),
-    flash('rays', { size: 520, life: 0.9, colors: only(light), spin: [50, 50] }),
-    flash('ring', { size: 420, life: 0.6, colors: only(main) }),
+    flash('rays', { size: 520, life: 0.9, colors: light, spin: 50 }),
+    flash('ring', { size: 420, life: 0.6, colors: main }),
     stream(piece, { ...piecesOf(matter), ...up, rate: 74, size: [34, 72], life: [0.5, 0.64], area: [190, 10, 0] }),
     stream(spark, {
       ...up,
@@ -114,13 +111,13 @@ function arrived(matter: Matter) {
   const { piece, spark, tone } = matter;
   const { light, main } = tone;
   return onScreen(
-    flash('glow', { size: 460, life: 0.5, colors: only(light) }),
-    flash('rays', { size: 520, life: 0.7, colors: only(light), spin: [60, 60] }),
-    flash('ring', { size: 400, life: 0.45, colors: only(main) }),
-    flash('ring', { size: 270, life: 0.5, delay: 0.12, colors: only('#ffffff') }),
+    flash('glow', { size: 460, life: 0.5, colors: light }),
+    flash('rays', { size: 520, life: 0.7, colors: light, spin: 60 }),
+    flash('ring', { size: 400, life: 0.45, colors: main }),
+    flash('ring', { size: 270, life: 0.5, delay: 0.12 }),
     burst(piece, {
       ...piecesOf(matter),
-      count: [22, 22],
+      count: 22,
       size: [34, 70],
       life: [0.6, 1],
       speed: [220, 620],
@@ -129,7 +126,7 @@ function arrived(matter: Matter) {
       radius: 30,
     }),
     burst(spark, {
-      count: [20, 20],
+      count: 20,
       size: [16, 40],
       life: [0.5, 0.95],
       speed: [180, 700],

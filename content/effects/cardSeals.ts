@@ -1,16 +1,15 @@
 /** The seal of a card: the circle of light behind it, and how its chains break. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
 const { gold, lilac, pink } = tones;
-const ALL_ROUND = [0, 360] as const;
 const GLITTER = ['#ffffff', gold.light] as const;
 
 export default {
   /** The circle turns behind the card as long as it is sealed. */
   '83_ui_loop_cgzfy_fz': onScreen(
-    shine('glow', { size: 900, life: 3, colors: [lilac.light, lilac.light], fade: [0, 0.7, 1, 0.7] }),
-    shine('seal', { size: 720, life: 30, spin: [12, 12], fade: [0, 0.85, 1, 0.85], grow: [0, 1, 1, 1] }),
+    shine('glow', { size: 900, life: 3, colors: lilac.light, fade: [0, 0.7, 1, 0.7] }),
+    shine('seal', { size: 720, life: 30, spin: 12, fade: [0, 0.85, 1, 0.85], grow: [0, 1, 1, 1] }),
     stream('sparkle', { rate: 14, size: [16, 44], life: [0.8, 1.4], radius: 330, colors: GLITTER }),
     stream('stars', {
       rate: 4,
@@ -25,8 +24,8 @@ export default {
   ),
   /** A chain breaks. */
   '83_ui_loop_cgzfy_ks01': onScreen(
-    flash('glow', { size: 460, life: 0.5, colors: [gold.light, gold.light] }),
-    flash('ring', { size: 420, life: 0.6, colors: ['#ffffff', '#ffffff'] }),
+    flash('glow', { size: 460, life: 0.5, colors: gold.light }),
+    flash('ring', { size: 420, life: 0.6 }),
     burst('stars', {
       count: [16, 18],
       size: [24, 46],
@@ -49,8 +48,8 @@ export default {
   /** The last chain breaks, and the card is free. */
   '83_ui_loop_cgzfy_ks02': onScreen(
     flash('glow', { size: 1100, life: 0.9, colors: ['#ffffff', pink.light], fade: [0, 0.4, 0.2, 1, 1, 0] }),
-    flash('ring', { size: 760, life: 0.7, colors: [pink.light, pink.light] }),
-    flash('ring', { size: 980, life: 0.9, delay: 0.15, colors: ['#ffffff', '#ffffff'] }),
+    flash('ring', { size: 760, life: 0.7, colors: pink.light }),
+    flash('ring', { size: 980, life: 0.9, delay: 0.15 }),
     burst('hearts', {
       count: [16, 18],
       size: [30, 58],

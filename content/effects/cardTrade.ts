@@ -1,7 +1,6 @@
 /** Trading cards. */
-import { burst, type Effects, flash, onScreen } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen } from './kit';
 
-const ALL_ROUND = [0, 360] as const;
 /** The effect follows the trader's hand, whose finger points down. */
 const TIP = [0, -30] as const;
 

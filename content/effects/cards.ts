@@ -4,7 +4,7 @@
  */
 import type { CardType } from '../../src/tables/cards';
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
 type Rarity = Exclude<keyof typeof CardType, 'ALL'>;
 
@@ -29,7 +29,6 @@ const shines: Readonly<Record<Rarity, Shine>> = {
   TGR: { colors: [pink.main, sky.main], swarm: 'confetti', wealth: 8 },
 };
 
-const ALL_ROUND = [0, 360] as const;
 /** These pictures are white, and take the colours of the layer. */
 const WHITE = ['sparkle', 'flame'];
 const coloured = ({ swarm, colors }: Shine) => (WHITE.includes(swarm) ? { colors } : {});
@@ -85,7 +84,7 @@ const behind = (look: Shine) => {
     shine('rays', {
       size,
       life: 6,
-      spin: [10, 10],
+      spin: 10,
       grow: [0, 1, 1, 1],
       fade: [0, 0.7, 1, 0.7],
       colors: [colors[0], colors[0]],
@@ -97,7 +96,7 @@ const behind = (look: Shine) => {
       shine('rays', {
         size: size * 0.82,
         life: 4,
-        spin: [-15, -15],
+        spin: -15,
         grow: [0, 1, 1, 1],
         fade: [0, 0.45, 1, 0.45],
         colors: [colors[1], colors[1]],
@@ -146,7 +145,7 @@ const turning = ({ colors, wealth }: Shine) => [
   ...from(
     wealth,
     5,
-    flash('rays', { size: 1500, life: 0.9, spin: [50, 50], colors: ['#ffffff', colors[0]], fade: [0, 0.9, 1, 0] }),
+    flash('rays', { size: 1500, life: 0.9, spin: 50, colors: ['#ffffff', colors[0]], fade: [0, 0.9, 1, 0] }),
   ),
 ];
 
@@ -292,11 +291,11 @@ export default {
     burst('sparkle', { count: [16, 22], size: [22, 56], speed: [160, 520], drag: 2, life: [0.8, 1.4], radius: 90 }),
   ),
   '83_ui_loop_bookstar_01': onScreen(
-    shine('glow', { size: 900, life: 2, colors: [gold.light, gold.light], fade: [0, 0.16, 1, 0.16], glows: true }),
+    shine('glow', { size: 900, life: 2, colors: gold.light, fade: [0, 0.16, 1, 0.16], glows: true }),
     shine('rays', {
       size: 1100,
       life: 4,
-      spin: [15, 15],
+      spin: 15,
       grow: [0, 1, 1, 1],
       fade: [0, 0.3, 1, 0.3],
       colors: ['#ffffff', gold.light],

@@ -1,6 +1,6 @@
 /** What falls out of the lucky cat. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, onScreen } from './kit';
+import { ALL_ROUND, burst, type Effects, onScreen } from './kit';
 
 export default {
   /** A handful of coins for each shake. They disappear within a second. */
@@ -13,7 +13,7 @@ export default {
       gravity: 1500,
       life: [0.65, 0.95],
       grow: [0, 0.5, 0.15, 1, 0.8, 1, 1, 0.6],
-      turn: [0, 360],
+      turn: ALL_ROUND,
       spin: [-300, 300],
     }),
     burst('sparkle', {

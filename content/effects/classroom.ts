@@ -1,6 +1,6 @@
 /** The lessons of the fairy school. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { gold, pink, sky } = tones;
 /** Notes are of all colours. */
@@ -15,7 +15,7 @@ export default {
       life: [1, 1.6],
       radius: 150,
       speed: [6, 24],
-      turn: [0, 360],
+      turn: ALL_ROUND,
       spin: [-60, 60],
       grow: [0, 0, 0.3, 1, 1, 0],
     }),
@@ -25,7 +25,7 @@ export default {
       life: [0.6, 1.1],
       radius: 170,
       speed: [4, 16],
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
     }),
   ),
 
@@ -37,7 +37,7 @@ export default {
   /** Something has landed in its place. */
   '296': onScreen(
     flash('glow', { size: 130, life: 0.35 }),
-    burst('stars', { count: [6, 8], size: [18, 32], speed: [120, 240], drag: 3, life: [0.4, 0.7], turn: [0, 360] }),
+    burst('stars', { count: [6, 8], size: [18, 32], speed: [120, 240], drag: 3, life: [0.4, 0.7], turn: ALL_ROUND }),
   ),
 
   /** Notes run along the line on the info board. */
@@ -69,7 +69,7 @@ export default {
       speed: [260, 720],
       drag: 2.4,
       life: [1, 1.8],
-      turn: [0, 360],
+      turn: ALL_ROUND,
       spin: [-260, 260],
     }),
     burst('hearts', { count: [10, 12], size: [28, 52], speed: [160, 420], drag: 2, life: [0.9, 1.4] }),

@@ -1,15 +1,14 @@
 /** The like contest: the light of its mirror and of its stage. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
 
 const { gold, lilac, pink, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   /** A vote goes into the mirror. */
   '130': onScreen(
-    flash('glow', { size: 620, life: 0.6, colors: [pink.light, pink.light] }),
-    flash('ring', { size: 560, life: 0.7, colors: ['#ffffff', '#ffffff'] }),
+    flash('glow', { size: 620, life: 0.6, colors: pink.light }),
+    flash('ring', { size: 560, life: 0.7 }),
     burst('hearts', { count: [16, 18], size: [30, 62], speed: [260, 620], drag: 2, life: [0.9, 1.5], turn: [-30, 30] }),
     burst('sparkle', { count: [14, 18], size: [22, 54], speed: [200, 700], drag: 2.2, life: [0.6, 1.3] }),
   ),

@@ -3,10 +3,8 @@
  * stays.
  */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
 
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 /** Seconds until the gem has gone into her heart, and until she lands from her twirl. */
 const HEART = 1.95;
 const LANDS = 4.4;
@@ -21,7 +19,7 @@ function contractLight({ light, main }: Tone) {
     flash('ring', { delay: HEART, size: 260, life: 0.6, at: [0, 105, 40], colors: own }),
     burst('hearts', {
       delay: HEART,
-      count: [16, 16],
+      count: 16,
       size: [6, 11],
       life: [1.1, 1.9],
       speed: [80, 200],
@@ -34,7 +32,7 @@ function contractLight({ light, main }: Tone) {
     stream('star', { ...round, rate: 22, seconds: 3, size: [3, 6], turn: ALL_ROUND, colors: [main, light] }),
     burst('petals', {
       delay: LANDS,
-      count: [46, 46],
+      count: 46,
       size: [5, 10],
       life: [1.3, 2],
       speed: [60, 230],
@@ -112,18 +110,18 @@ const doorLights = {
   ),
   /** The door flies open. */
   '261': inRoom(
-    flash('glow', { delay: 0.6, size: 360, life: 0.6, at: [0, 100, DOOR + 30], colors: ['#fff6d8', '#fff6d8'] }),
+    flash('glow', { delay: 0.6, size: 360, life: 0.6, at: [0, 100, DOOR + 30], colors: '#fff6d8' }),
     flash('rays', {
       delay: 0.6,
       size: 420,
       life: 1.6,
       at: [0, 100, DOOR - 4],
-      colors: [gold.light, gold.light],
-      spin: [30, 30],
+      colors: gold.light,
+      spin: 30,
     }),
     burst('petals', {
       delay: 0.7,
-      count: [60, 60],
+      count: 60,
       size: [5, 10],
       life: [1.6, 2.6],
       speed: [80, 330],
@@ -139,9 +137,9 @@ const doorLights = {
   '270': contractLight(tones.gold),
   /** The farewell of a book: it turns into light. */
   '280': inRoom(
-    flash('glow', { size: 120, life: 0.8, colors: [lilac.light, lilac.light] }),
+    flash('glow', { size: 120, life: 0.8, colors: lilac.light }),
     burst('stars', {
-      count: [18, 18],
+      count: 18,
       size: [4, 9],
       life: [1, 1.7],
       speed: [40, 130],
@@ -150,7 +148,7 @@ const doorLights = {
       turn: ALL_ROUND,
     }),
     burst('hearts', {
-      count: [9, 9],
+      count: 9,
       size: [5, 8],
       life: [1.2, 1.9],
       speed: [30, 80],
@@ -164,10 +162,10 @@ const doorLights = {
 export default {
   /** The seven dolls appear on their wheel. */
   '83_ui_once_bao_11': onScreen(
-    flash('glow', { size: 620, life: 0.6, colors: ['#fff6d8', '#fff6d8'] }),
+    flash('glow', { size: 620, life: 0.6, colors: '#fff6d8' }),
     flash('ring', { size: 640, life: 0.6 }),
     burst('stars', {
-      count: [26, 26],
+      count: 26,
       size: [26, 50],
       speed: [420, 900],
       drag: 2.4,
@@ -177,7 +175,7 @@ export default {
       spin: [-240, 240],
     }),
     burst('petals', {
-      count: [30, 30],
+      count: 30,
       size: [22, 40],
       speed: [300, 820],
       drag: 2.2,

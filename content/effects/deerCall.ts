@@ -1,15 +1,14 @@
 /** Magic around the deer: it is called with a wand, forms from light, and disappears in the same way. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream } from './kit';
 
 const { sky, lilac, gold } = tones;
-const AROUND = [0, 360] as const;
 const ICE = ['#ffffff', sky.main] as const;
 
 export default {
   /** At the tip of the wand. */
   '232': inRoom(
-    shine('glow', { size: 26, life: 1, colors: [sky.light, sky.light] }),
+    shine('glow', { size: 26, life: 1, colors: sky.light }),
     stream('sparkle', { rate: 26, size: [2, 7], life: [0.5, 1], speed: [6, 26], radius: 3, left: true, colors: ICE }),
   ),
   /** Light rises around the doll. */
@@ -26,16 +25,16 @@ export default {
   ),
   /** The deer has become light. */
   '236': inRoom(
-    flash('glow', { size: 330, life: 0.8, at: [0, 90, 30], colors: [sky.light, sky.light] }),
+    flash('glow', { size: 330, life: 0.8, at: [0, 90, 30], colors: sky.light }),
     burst('stars', {
-      count: [40, 40],
+      count: 40,
       size: [5, 11],
       life: [0.9, 1.7],
       speed: [90, 300],
       radius: 14,
       drag: 2,
       at: [0, 90, 20],
-      turn: AROUND,
+      turn: ALL_ROUND,
     }),
   ),
   /** The light becomes a deer. */
@@ -52,7 +51,7 @@ export default {
       colors: ICE,
     }),
     burst('petals', {
-      count: [26, 26],
+      count: 26,
       size: [5, 9],
       life: [1.6, 2.6],
       speed: [60, 200],
@@ -60,14 +59,14 @@ export default {
       drag: 1.6,
       gravity: 40,
       at: [0, 80, 20],
-      turn: AROUND,
+      turn: ALL_ROUND,
       spin: [-140, 140],
     }),
   ),
   /** It says goodbye. */
   '237': inRoom(
     burst('hearts', {
-      count: [14, 14],
+      count: 14,
       size: [6, 12],
       life: [1.4, 2.2],
       speed: [40, 130],

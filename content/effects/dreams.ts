@@ -1,6 +1,6 @@
 /** The light of the dream test. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { burst, type Effects, flash, onScreen, stream, TWINKLE } from './kit';
 
 const { gold, lilac, pink, sky } = tones;
 
@@ -14,7 +14,7 @@ export default {
       radius: 480,
       speed: [8, 30],
       gravity: -8,
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
       colors: ['#ffffff', gold.light],
     }),
     stream('glow', {

@@ -1,10 +1,8 @@
 /** A customer in her new dress, and the present with a garment in it. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
 
 /** Around her feet: what falls around her while she shows her dress. */
@@ -58,10 +56,10 @@ export default {
   tailor_confetti: falling('confetti', mint),
   /** The customer is delighted. */
   tailor_joy: inRoom(
-    flash('ring', { size: 150, life: 0.5, at: [0, 90, 0], colors: [gold.light, gold.light] }),
+    flash('ring', { size: 150, life: 0.5, at: [0, 90, 0], colors: gold.light }),
     burst('star', {
       ...TUMBLING,
-      count: [26, 26],
+      count: 26,
       size: [4, 9],
       life: [0.9, 1.6],
       speed: [60, 200],
@@ -70,14 +68,14 @@ export default {
       at: [0, 110, 0],
       colors: [gold.main, pink.light],
     }),
-    burst('hearts', { count: [9, 9], size: [5, 9], life: [1.2, 1.9], speed: [20, 70], at: [0, 120, 0], gravity: -14 }),
+    burst('hearts', { count: 9, size: [5, 9], life: [1.2, 1.9], speed: [20, 70], at: [0, 120, 0], gravity: -14 }),
   ),
 
   e_jiesuo_hand_l: onHand(pink),
   e_jiesuo_hand_r: onHand(gold),
   /** A circle of light opens at her feet. */
   e_jiesuo: inRoom(
-    flash('ring', { size: 190, life: 0.7, at: [0, 80, -20], colors: [lilac.light, lilac.light] }),
+    flash('ring', { size: 190, life: 0.7, at: [0, 80, -20], colors: lilac.light }),
     stream('sparkle', {
       rate: 40,
       seconds: 3,
@@ -93,7 +91,7 @@ export default {
   /** Threads of light drift away from her. */
   e_jiesuo_xiaosan: inRoom(
     burst('glow', {
-      count: [36, 36],
+      count: 36,
       size: [3, 7],
       life: [1, 1.8],
       speed: [40, 130],
@@ -106,11 +104,11 @@ export default {
   /** The garment comes out of its box. */
   eff_ui_box_flare: onScreen(
     flash('glow', { size: 620, life: 0.6, colors: [gold.light, '#ffffff'] }),
-    flash('ring', { size: 420, life: 0.55, colors: ['#ffffff', '#ffffff'] }),
-    burst('sparkle', { count: [46, 46], size: [16, 46], life: [0.7, 1.4], speed: [120, 520], drag: 2.2 }),
+    flash('ring', { size: 420, life: 0.55 }),
+    burst('sparkle', { count: 46, size: [16, 46], life: [0.7, 1.4], speed: [120, 520], drag: 2.2 }),
     burst('petals', {
       ...TUMBLING,
-      count: [22, 22],
+      count: 22,
       size: [20, 36],
       life: [1.2, 2],
       speed: [90, 340],

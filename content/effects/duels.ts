@@ -1,9 +1,8 @@
 /** How a duel of the ladder ends. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
 
 const { gold, pink, sky, lilac } = tones;
-const ALL_ROUND = [0, 360] as const;
 const flight = { drag: 1.6, turn: ALL_ROUND, spin: [-200, 200] } as const;
 
 export default {

@@ -1,11 +1,9 @@
 /** The fate test: the ball with the falling colours, the drops on their way, and the light around the result. */
 import { toneOf } from '../fate/qualities';
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
 
 const { pink, rose, gold, lilac, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const SOFT = [0, 0, 0.25, 1, 0.7, 0.8, 1, 0] as const;
 
 /** A drop of a colour, with its ribbon and its sparks. */
@@ -46,7 +44,7 @@ export default {
       rate: 0.35,
       size: 820,
       life: 6,
-      spin: [12, 12],
+      spin: 12,
       turn: ALL_ROUND,
       colors: [gold.light, '#ffffff'],
       grow: [0, 0.92, 1, 1.08],
@@ -87,7 +85,7 @@ export default {
   '177': onScreen(
     flash('glow', { size: 1500, life: 0.6, colors: ['#ffffff', gold.light], fade: [0, 0.9, 1, 0] }),
     flash('ring', { size: 1250, life: 0.6 }),
-    flash('ring', { size: 900, life: 0.7, delay: 0.12, colors: [pink.light, pink.light] }),
+    flash('ring', { size: 900, life: 0.7, delay: 0.12, colors: pink.light }),
     burst('stars', {
       count: [12, 14],
       size: [70, 130],
@@ -155,7 +153,7 @@ export default {
   /** A flash of crystals hides her for the moment in which she changes. */
   e_bingzhui: onScreen(
     flash('glow', { size: 1100, life: 0.7, colors: ['#ffffff', lilac.light], fade: [0, 0.4, 0.3, 1, 1, 0] }),
-    flash('rays', { size: 900, life: 0.8, spin: [80, 80], colors: [pink.light, '#ffffff'] }),
+    flash('rays', { size: 900, life: 0.8, spin: 80, colors: [pink.light, '#ffffff'] }),
     burst('sparkle', { count: [24, 28], size: [30, 90], speed: [300, 980], drag: 2.2, life: [0.7, 1.3] }),
     burst('stars', {
       count: [10, 12],

@@ -1,16 +1,16 @@
 /** The festivals' presents: a rice dumpling goes into its box, and an envelope flies to a friend. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, trail } from './kit';
 
 const { gold, lilac, mint, pink } = tones;
-const tumbling = { turn: [0, 360], spin: [-240, 240] } as const;
+const tumbling = { turn: ALL_ROUND, spin: [-240, 240] } as const;
 
 export default {
   /** Three things merge in a cloud of leaves and stars. It hides the moment when the gift box appears. */
   '116_ui_once_bao_10': onScreen(
     flash('glow', { size: 620, life: 0.7, colors: ['#ffffff', gold.light] }),
-    flash('ring', { size: 420, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
-    flash('ring', { size: 620, life: 0.7, delay: 0.1, colors: [mint.main, mint.main] }),
+    flash('ring', { size: 420, life: 0.5 }),
+    flash('ring', { size: 620, life: 0.7, delay: 0.1, colors: mint.main }),
     burst('petals', { ...tumbling, count: [12, 14], size: [30, 52], speed: [260, 560], drag: 2, life: [0.9, 1.6] }),
     burst('stars', { ...tumbling, count: [14, 16], size: [28, 54], speed: [340, 700], drag: 2.4, life: [0.8, 1.4] }),
     burst('confetti', {

@@ -1,12 +1,12 @@
 /** Lights that twinkle along the edges of a dialog or a card. */
 import { tones } from '../kit/theme/color';
-import { stream } from './kit';
+import { stream, TWINKLE } from './kit';
 
 const { pink, gold } = tones;
 const twinkle = {
   life: [0.9, 1.7],
   size: [12, 30],
-  grow: [0, 0, 0.4, 1, 1, 0],
+  grow: TWINKLE,
   speed: [6, 20],
   turn: [-20, 20],
 } as const;

@@ -1,9 +1,8 @@
 /** Praise in the fairy school: red flowers, certificates, and chips that are handed out. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
 
 const { gold, rose, pink, lilac } = tones;
-const ALL_ROUND = [0, 360] as const;
 const flight = { drag: 2, turn: ALL_ROUND, spin: [-160, 160] } as const;
 
 export default {

@@ -1,9 +1,8 @@
 /** Lights of the houses' gifts. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, onScreen, stream } from './kit';
+import { burst, type Effects, onScreen, stream, TWINKLE } from './kit';
 
 const { gold, pink } = tones;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 export default {
   /** Around the thing that comes out of a gift box. */

@@ -1,15 +1,14 @@
 /** The lights of the puzzle stages: a case begins, it is solved, and its reward glitters. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
 
 const { pink, gold, lilac, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   /** A plain stage is solved. Everything has disappeared after a second and a half. */
   '311': onScreen(
-    flash('glow', { size: 620, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
-    flash('ring', { size: 560, life: 0.7, colors: [gold.light, gold.light] }),
+    flash('glow', { size: 620, life: 0.5 }),
+    flash('ring', { size: 560, life: 0.7, colors: gold.light }),
     burst('stars', {
       count: [16, 18],
       size: [34, 64],
@@ -35,7 +34,7 @@ export default {
 
   /** A case starts: rings run out from the middle, as if from a magnifying glass. */
   e_ui_begin: onScreen(
-    flash('glow', { size: 700, life: 0.7, colors: [lilac.light, lilac.light] }),
+    flash('glow', { size: 700, life: 0.7, colors: lilac.light }),
     stream('ring', {
       rate: 4,
       seconds: 0.8,
@@ -58,7 +57,7 @@ export default {
   /** A case is solved. */
   e_ui_success: onScreen(
     flash('glow', { size: 760, life: 0.6, colors: ['#ffffff', pink.light] }),
-    flash('ring', { size: 640, life: 0.7, colors: [pink.light, pink.light] }),
+    flash('ring', { size: 640, life: 0.7, colors: pink.light }),
     burst('hearts', {
       count: [12, 14],
       size: [34, 62],

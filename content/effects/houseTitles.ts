@@ -1,6 +1,6 @@
 /** What flies around the titles of the lottery. They are 240 x 64, and worn over the doll. */
 import { tones } from '../kit/theme/color';
-import { type Effects, onScreen, stream } from './kit';
+import { ALL_ROUND, type Effects, onScreen, stream } from './kit';
 
 const { mint, pink, rose } = tones;
 const BANNER = [220, 50, 0] as const;
@@ -8,7 +8,7 @@ const COME_AND_GO = [0, 0, 0.3, 1, 0.8, 0.9, 1, 0] as const;
 
 const swarm = (picture: string, rate: number, colors: readonly [string, string], speed: readonly [number, number]) =>
   onScreen(
-    stream(picture, { rate, size: [12, 24], life: [1, 1.8], area: BANNER, speed, turn: [0, 360], grow: COME_AND_GO }),
+    stream(picture, { rate, size: [12, 24], life: [1, 1.8], area: BANNER, speed, turn: ALL_ROUND, grow: COME_AND_GO }),
     stream('sparkle', {
       rate: 3,
       size: [12, 28],

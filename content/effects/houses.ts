@@ -1,9 +1,8 @@
 /** Greetings and marks of the friends' houses. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, onScreen, shine, stream } from './kit';
 
 const { gold, pink } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   /** The candy palace greets her with petals and stars, which rain for three seconds. */
@@ -36,7 +35,7 @@ export default {
 
   /** Glitter around the tag of a special thing. */
   '83_ui_loop_star_01': onScreen(
-    shine('glow', { size: 92, life: 1.8, colors: [gold.light, gold.light], fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 92, life: 1.8, colors: gold.light, fade: [0, 0.5, 1, 0.5] }),
     stream('sparkle', { rate: 6, size: [16, 30], life: [0.6, 1], radius: 40, colors: ['#ffffff', pink.light] }),
     stream('stars', {
       rate: 3,

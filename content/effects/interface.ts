@@ -1,9 +1,8 @@
 /** Effects over the interface: touches, curtains, rewards and signs that show the way. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
 const { pink, gold } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 /**
  * Stars that fly out from the middle of the screen or, with a negative speed, into it. All have disappeared after the
@@ -13,7 +12,7 @@ const whirl = (speed: readonly [number, number], radius: number) => {
   const flight = { speed, radius, edge: speed[0] < 0, seconds: 0.9, life: [0.7, 1.1] } as const;
   const spinning = { turn: ALL_ROUND, spin: [-200, 200] } as const;
   return [
-    flash('glow', { size: 900, life: 0.9, colors: [pink.light, pink.light], fade: [0, 0, 0.3, 0.8, 1, 0] }),
+    flash('glow', { size: 900, life: 0.9, colors: pink.light, fade: [0, 0, 0.3, 0.8, 1, 0] }),
     stream('sparkle', { ...flight, rate: 60, size: [26, 70], colors: ['#ffffff', gold.light] }),
     stream('stars', { ...flight, ...spinning, rate: 40, size: [26, 58] }),
     stream('hearts', { ...flight, rate: 18, size: [26, 52], turn: [-30, 30], spin: [-60, 60] }),
@@ -23,8 +22,8 @@ const whirl = (speed: readonly [number, number], radius: number) => {
 export default {
   /** The sparkle under a touching finger. */
   '106': onScreen(
-    flash('glow', { size: 96, life: 0.3, colors: [pink.main, pink.main] }),
-    flash('ring', { size: 104, life: 0.35, colors: [pink.light, pink.light] }),
+    flash('glow', { size: 96, life: 0.3, colors: pink.main }),
+    flash('ring', { size: 104, life: 0.35, colors: pink.light }),
     burst('stars', {
       count: [4, 5],
       size: [15, 24],
@@ -81,15 +80,15 @@ export default {
       life: 0.7,
       grow: [0, 0.25, 1, 1],
       fade: [0, 0.9, 0.5, 0.7, 1, 0],
-      colors: [pink.light, pink.light],
+      colors: pink.light,
     }),
     shine('hand', { size: 92, life: 0.8, at: [32, -38], grow: [0, 1.12, 0.35, 1, 0.7, 1.08, 1, 1.12] }),
   ),
 
   /** A burst of stars and hearts, for something new that arrives in its place. */
   '115': onScreen(
-    flash('glow', { size: 420, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
-    flash('ring', { size: 460, life: 0.6, colors: ['#ffffff', '#ffffff'] }),
+    flash('glow', { size: 420, life: 0.5 }),
+    flash('ring', { size: 460, life: 0.6 }),
     burst('stars', {
       count: [14, 16],
       size: [30, 54],
@@ -138,7 +137,7 @@ export default {
 
   /** A ring of light that turns around a prize during the draw. */
   '142': onScreen(
-    shine('ring', { size: 132, life: 0.5, colors: [gold.light, gold.light], grow: [0, 0.92, 0.5, 1.06, 1, 0.92] }),
+    shine('ring', { size: 132, life: 0.5, colors: gold.light, grow: [0, 0.92, 0.5, 1.06, 1, 0.92] }),
     stream('sparkle', {
       rate: 26,
       size: [18, 36],
@@ -186,7 +185,7 @@ export default {
       life: 1.1,
       grow: [0, 0.5, 1, 1],
       fade: [0, 0, 0.2, 0.8, 1, 0],
-      colors: [pink.light, pink.light],
+      colors: pink.light,
     }),
     stream('sparkle', {
       rate: 3.4,

@@ -17,26 +17,28 @@ export type Effects = Readonly<Record<string, ModelFile>>;
 /** The number of tiles in each picture that is a sheet of several. */
 const TILES: Readonly<Record<string, number>> = { stars: 4, hearts: 4, petals: 4, coins: 4, confetti: 8 };
 
+/** One value for all particles, or the smallest and the largest. */
+export type Values = number | Span;
+
 interface Look {
-  /** The smallest and the largest size of a particle, or one size for all. */
-  size: Span | number;
-  life?: Span | number;
-  /** For white pictures: each particle gets a colour between the two. */
-  colors?: readonly [string, string];
+  size: Values;
+  life?: Values;
+  /** For white pictures: one colour for all particles, or two, between which each gets its own. */
+  colors?: string | readonly [string, string];
   /** The layer adds its light to what is behind it, so it is invisible in front of a bright background. */
   glows?: boolean;
   /** How a particle grows and fades: pairs of a time in its life (0 to 1) and a factor. */
   grow?: Curve;
   fade?: Curve;
   /** A particle starts turned by `turn` degrees, and spins by `spin` degrees per second. */
-  turn?: Span;
-  spin?: Span;
+  turn?: Values;
+  spin?: Values;
   delay?: number;
   /** The layer's offset from the middle of the effect. */
   at?: readonly [x: number, y: number, z?: number];
 }
 interface Flight extends Look {
-  speed?: Span;
+  speed?: Values;
   /** The downward speed that a particle gains per second. */
   gravity?: number;
   /** The fraction of its speed that a particle loses per second. */
@@ -55,18 +57,23 @@ interface Flight extends Look {
 type Shown = { particles: ParticleData } | { trail: TrailData };
 type Layer = (unit: number) => { picture: string; glows: boolean; at: readonly number[] } & Shown;
 
-const span = (value: Span | number): Span => (typeof value === 'number' ? [value, value] : value);
+const span = (values: Values): Span => (typeof values === 'number' ? [values, values] : values);
 const channels = (colour: string) => channelsOf(colour).map((channel) => channel / 255);
 
+/** For `turn`: each particle starts at any angle. */
+export const ALL_ROUND = [0, 360] as const;
+/** For `grow`: each particle appears, and vanishes again. */
+export const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const POP: Curve = [0, 0.2, 0.15, 1, 0.6, 0.9, 1, 0];
 const FADE: Curve = [0, 1, 0.7, 1, 1, 0];
 
 function layer(picture: string, look: Flight, emission: Partial<ParticleData>): Layer {
-  const { size, life = [0.5, 0.9], colors, glows = false, grow = POP, fade = FADE, delay = 0, at = [0, 0, 0] } = look;
-  const { turn, spin, speed = [0, 0], gravity, drag, radius = 0, edge = false, area, left, stretch } = look;
-  const [min, max] = (colors ?? ['#ffffff', '#ffffff']).map((color) => [...channels(color), 1]);
+  const { size, colors = '#ffffff', life = [0.5, 0.9], glows = false, grow = POP, fade = FADE } = look;
+  const { turn, spin, speed = 0, gravity, drag, left, stretch } = look;
+  const { delay = 0, at = [0, 0, 0], radius = 0, edge = false, area } = look;
+  const [min, max] = (typeof colors === 'string' ? [colors, colors] : colors).map((color) => [...channels(color), 1]);
   return (unit) => {
-    const lengths = (values: Span | number): Span => [span(values)[0] * unit, span(values)[1] * unit];
+    const lengths = (values: Values): Span => [span(values)[0] * unit, span(values)[1] * unit];
     const shape: EmitterShape = area
       ? { type: 'box', size: [area[0] * unit, area[1] * unit, area[2] * unit] }
       : { type: 'circle', radius: radius * unit, onEdge: edge };
@@ -81,8 +88,8 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
       colorOverLife: fade.flatMap((value, i) => (i % 2 ? [1, 1, 1, value] : [value])),
       startColorMin: min,
       startColorMax: max,
-      ...(turn && { startRotation: turn }),
-      ...(spin && { spin }),
+      ...(turn !== undefined && { startRotation: span(turn) }),
+      ...(spin !== undefined && { spin: span(spin) }),
       ...(gravity !== undefined && { gravity: gravity * unit }),
       ...(drag !== undefined && { drag }),
       ...(left && { inWorld: true }),
@@ -95,8 +102,10 @@ function layer(picture: string, look: Flight, emission: Partial<ParticleData>): 
 }
 
 /** A layer that sends out all its particles at once. */
-export const burst = (picture: string, { count, ...look }: Flight & { count: Span }) =>
-  layer(picture, look, { duration: 0.2, bursts: [{ time: 0, min: count[0], max: count[1] }], maxParticles: count[1] });
+export const burst = (picture: string, { count, ...look }: Flight & { count: Values }) => {
+  const [min, max] = span(count);
+  return layer(picture, look, { duration: 0.2, bursts: [{ time: 0, min, max }], maxParticles: max });
+};
 /** A layer that sends out `rate` particles per second, without end or for some seconds. */
 export const stream = (picture: string, { rate, seconds, ...look }: Flight & { rate: number; seconds?: number }) =>
   layer(picture, look, {

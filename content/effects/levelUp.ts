@@ -1,9 +1,8 @@
 /** The show of a new level. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, inRoom, stream } from './kit';
 
 const { gold, pink } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   /** Petals and stars that rain around her. The effect is attached to the camera, four metres in front of it. */

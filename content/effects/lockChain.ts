@@ -1,9 +1,8 @@
 /** The light while a character is locked behind the magic door. The chain appears after three seconds. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, stream, TWINKLE } from './kit';
 
 const { gold, lilac } = tones;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 /** In centimetres: the door's opening, and the place of the chain in front of it. */
 const DOOR = -75;
 const CHAIN = -46;
@@ -22,8 +21,8 @@ export default {
       size: 300,
       life: 2.2,
       at: [0, 100, DOOR - 1],
-      colors: [gold.light, gold.light],
-      spin: [40, 40],
+      colors: gold.light,
+      spin: 40,
     }),
     stream('sparkle', {
       delay: 0.5,
@@ -46,20 +45,20 @@ export default {
         size: 54,
         life: 0.45,
         at: [x, y, CHAIN + 14],
-        colors: [gold.light, gold.light],
+        colors: gold.light,
       }),
     ),
-    flash('glow', { delay: 4.95, size: 330, life: 0.7, at: [0, 98, CHAIN], colors: [lilac.light, lilac.light] }),
+    flash('glow', { delay: 4.95, size: 330, life: 0.7, at: [0, 98, CHAIN], colors: lilac.light }),
     burst('stars', {
       delay: 4.95,
-      count: [26, 26],
+      count: 26,
       size: [5, 10],
       life: [1, 1.7],
       speed: [70, 210],
       radius: 20,
       drag: 2,
       gravity: 40,
-      turn: [0, 360],
+      turn: ALL_ROUND,
       spin: [-160, 160],
       at: [0, 98, CHAIN + 10],
     }),

@@ -1,9 +1,8 @@
 /** The magic ball: the pen that sparkles, the circle that calls, what the guests throw, and the lights of the hall. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 
@@ -31,7 +30,7 @@ const twinkles = (light: string) =>
     life: [0.6, 1.1],
     area: [190, 170, 90],
     at: [0, 100, -10],
-    grow: [0, 0, 0.4, 1, 1, 0],
+    grow: TWINKLE,
     colors: ['#ffffff', light],
   });
 
@@ -43,7 +42,7 @@ const rising = (rate: number, width: number, light: string) =>
     life: [1.4, 2.4],
     area: [width, 120, 0],
     speed: [20, 60],
-    grow: [0, 0, 0.4, 1, 1, 0],
+    grow: TWINKLE,
     colors: ['#ffffff', light],
   });
 
@@ -110,7 +109,7 @@ export default {
     flash('rays', {
       size: 1300,
       life: 0.9,
-      spin: [40, 40],
+      spin: 40,
       colors: [gold.light, '#ffffff'],
       fade: [0, 0.8, 0.4, 0.6, 1, 0],
     }),
@@ -142,7 +141,7 @@ export default {
       radius: 84,
       edge: true,
       speed: [4, 26],
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
       colors: ['#ffffff', gold.light],
     }),
   ),

@@ -1,16 +1,15 @@
 /** The makeup room: stars around what was put on, praise, and the tools of skincare. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 /** A small wreath of light in the colour of the part. */
 const wreath = (tone: Tone, width = 1) =>
   onScreen(
-    flash('glow', { size: 130 * width, life: 0.7, colors: [tone.light, tone.light] }),
+    flash('glow', { size: 130 * width, life: 0.7, colors: tone.light }),
     burst('sparkle', {
-      count: [2, 2],
+      count: 2,
       size: [54, 70],
       life: [0.6, 0.8],
       radius: 24 * width,
@@ -34,7 +33,7 @@ const wreath = (tone: Tone, width = 1) =>
       size: [14, 32],
       life: [0.4, 0.8],
       radius: 58 * width,
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
       colors: ['#ffffff', tone.light],
     }),
   );
@@ -71,7 +70,7 @@ export default {
 
   /** Praise for a step that is done well. */
   '104': onScreen(
-    flash('glow', { size: 420, life: 0.9, colors: [pink.light, pink.light] }),
+    flash('glow', { size: 420, life: 0.9, colors: pink.light }),
     flash('ring', { size: 420, life: 0.6 }),
     burst('hearts', {
       count: [9, 11],
@@ -97,7 +96,7 @@ export default {
       size: [22, 58],
       life: [0.5, 0.9],
       radius: 190,
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
       colors: ['#ffffff', gold.light],
     }),
   ),
@@ -130,7 +129,7 @@ export default {
       size: [20, 54],
       life: [0.8, 1.3],
       area: [540, 900, 0],
-      grow: [0, 0, 0.4, 1, 1, 0],
+      grow: TWINKLE,
       colors: ['#ffffff', gold.light],
     }),
   ),
@@ -152,7 +151,7 @@ export default {
   ),
   /** A butterfly is caught. The game shows this effect at half its size. */
   '109': inRoom(
-    flash('glow', { size: 26, life: 0.5, colors: [lilac.light, lilac.light] }),
+    flash('glow', { size: 26, life: 0.5, colors: lilac.light }),
     burst('sparkle', {
       count: [9, 10],
       size: [3, 8],

@@ -1,10 +1,8 @@
 /** The nail shop: something new on a nail, a finished hand, and the buttons that lead to it. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, rose } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 export default {
   /** Around a button. */
@@ -99,7 +97,7 @@ export default {
   /** Something has found its place on the hand. */
   '196': onScreen(
     flash('ring', { size: 84, life: 0.45, colors: [pink.light, '#ffffff'] }),
-    shine('glow', { size: 90, life: [0.5, 0.5], colors: ['#ffffff', pink.light] }),
+    shine('glow', { size: 90, life: 0.5, colors: ['#ffffff', pink.light] }),
     burst('stars', {
       count: [5, 7],
       size: [13, 24],

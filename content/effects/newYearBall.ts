@@ -1,9 +1,8 @@
 /** What the guests of the new-year ball throw and light around two dancers. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, stream } from './kit';
 
 const { gold, mint, rose, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const AWAY = [0, 0, 0.12, 1, 0.8, 1, 1, 0] as const;
 

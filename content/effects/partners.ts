@@ -1,10 +1,8 @@
 /** The partner test: how partners appear, and the effects around them while they act. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { pink, rose, gold, lilac, sky, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 0.4, 0.15, 1, 1, 0.9] as const;
 const AWAY = [0, 0, 0.15, 1, 0.8, 1, 1, 0] as const;
 
@@ -78,7 +76,7 @@ export default {
   /** Light fills the screen, and a new character stands there. */
   '160': onScreen(
     flash('glow', { size: 1500, life: 0.9, colors: ['#ffffff', pink.light], fade: [0, 1, 0.35, 1, 1, 0] }),
-    flash('rays', { size: 1100, life: 1, spin: [60, 60], colors: [gold.light, gold.light] }),
+    flash('rays', { size: 1100, life: 1, spin: 60, colors: gold.light }),
     burst('hearts', { count: [16, 18], size: [34, 70], speed: [420, 980], drag: 2, life: [0.9, 1.5], turn: [-30, 30] }),
     burst('stars', { count: [14, 16], size: [26, 54], speed: [420, 980], drag: 2, life: [0.9, 1.5], turn: ALL_ROUND }),
   ),
@@ -100,7 +98,7 @@ export default {
   ),
   /** Small hearts rise around the bar. */
   '173': onScreen(
-    shine('glow', { size: 330, life: 2.4, colors: [pink.light, pink.light], fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 330, life: 2.4, colors: pink.light, fade: [0, 0.5, 1, 0.5] }),
     stream('sparkle', { rate: 7, size: [16, 34], life: [0.7, 1.2], area: [110, 250, 0], grow: TWINKLE }),
     stream('hearts', {
       rate: 3,
@@ -115,7 +113,7 @@ export default {
   /** A heart lands in its place. */
   '195': onScreen(
     flash('ring', { size: 190, life: 0.5 }),
-    flash('glow', { size: 220, life: 0.6, colors: [rose.light, rose.light] }),
+    flash('glow', { size: 220, life: 0.6, colors: rose.light }),
     burst('hearts', { count: [8, 9], size: [14, 26], speed: [120, 260], drag: 2.4, life: [0.6, 1], turn: [-30, 30] }),
     burst('sparkle', { count: [6, 7], size: [16, 34], speed: [100, 240], drag: 2.4, life: [0.5, 0.9] }),
   ),

@@ -1,9 +1,8 @@
 /** Magic of the pets' own pages: the bear wakes, and chips of the bird and the fox appear. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
 
 const { sky, lilac, gold, pink, peach } = tones;
-const AROUND = [0, 360] as const;
 
 /** Light bursts over the bear, which is three metres tall. The stronger it is, the sooner the bear wakes. */
 const waking = (strength: number) =>
@@ -18,7 +17,7 @@ const waking = (strength: number) =>
       drag: 1.6,
       radius: 40,
       at: [0, 100, 200],
-      turn: AROUND,
+      turn: ALL_ROUND,
     }),
     stream('sparkle', {
       rate: 24 * strength,
@@ -44,7 +43,7 @@ const chip = (tone: Tone, more: Tone, number: number) =>
       speed: [120, 340],
       drag: 1.6,
       radius: 20,
-      turn: AROUND,
+      turn: ALL_ROUND,
     }),
     burst('sparkle', {
       count: [14 + 4 * number, 14 + 4 * number],
@@ -87,8 +86,8 @@ export default {
     }),
   ),
   '117_ui_once_flash_01': onScreen(
-    flash('glow', { size: 1500, life: 0.9, colors: ['#ffffff', '#ffffff'] }),
-    burst('stars', { count: [30, 30], size: [20, 46], life: [0.8, 1.5], speed: [200, 620], drag: 1.4, turn: AROUND }),
+    flash('glow', { size: 1500, life: 0.9 }),
+    burst('stars', { count: 30, size: [20, 46], life: [0.8, 1.5], speed: [200, 620], drag: 1.4, turn: ALL_ROUND }),
   ),
   '83_ui_once_open01': waking(1),
   '83_ui_once_open02': waking(2),

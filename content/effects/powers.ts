@@ -11,14 +11,11 @@ import { v } from '../models/shape/vectors';
 import { withLights } from '../rooms/props/lights';
 import { motion } from '../rooms/props/motion';
 import { signsOfBook } from './contracts';
-import { burst, type Effects, flash, inRoom, shine, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream, TWINKLE, trail } from './kit';
 
 type Colours = readonly [string, string];
 const { gold } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 1, 1, 1] as const;
-const only = (colour: string) => [colour, colour] as const;
 
 /** The parts of the two powers. */
 interface Matter {
@@ -75,7 +72,7 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
     size: size * 0.9,
     life: 2,
     at: [x, y - 10, z - 6],
-    colors: only(light),
+    colors: light,
     fade: [0, 0.55, 1, 0.55],
   }),
   stream('rays', {
@@ -84,9 +81,9 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
     size: size * 1.25,
     life: 3.2,
     at: [x, y, z - 8],
-    colors: only(light),
+    colors: light,
     turn: ALL_ROUND,
-    spin: [12, 12],
+    spin: 12,
     grow: STEADY,
     fade: [0, 0, 0.35, 0.6, 0.65, 0.6, 1, 0],
   }),
@@ -96,7 +93,7 @@ const wingsAt = ({ wings, light }: Matter, x: number, y: number, z: number, size
 /** The element erupts where the spirit rises. */
 const eruption = ({ piece, colours, light, gravity, turn }: Matter, z: number, delay = 0) =>
   inRoom(
-    flash('glow', { delay: delay + 0.75, size: 330, life: 0.7, at: [0, 120, z + 15], colors: only(light) }),
+    flash('glow', { delay: delay + 0.75, size: 330, life: 0.7, at: [0, 120, z + 15], colors: light }),
     stream('glow', {
       delay,
       rate: 46,
@@ -140,7 +137,7 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
     }),
     burst(piece, {
       delay: 2.3,
-      count: [34, 34],
+      count: 34,
       size: [6, 14],
       life: [0.8, 1.4],
       speed: [50, 190],
@@ -187,8 +184,8 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
       size: 460,
       life: 1.7,
       at: [0, 130, -60],
-      colors: only(light),
-      spin: [40, 40],
+      colors: light,
+      spin: 40,
     }),
     flash(wings, {
       delay: BREAKS_OUT + 0.1,
@@ -198,11 +195,11 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
       grow: [0, 0.15, 0.16, 1.08, 0.24, 1, 1, 1.12],
       fade: [0, 1, 0.6, 1, 1, 0],
     }),
-    flash('glow', { delay: BREAKS_OUT - 0.15, size: veil, life: 0.75, at: [0, 120, 55], colors: only(light) }),
-    flash('ring', { delay: BREAKS_OUT, size: 330, life: 0.6, at: [0, 120, 45], colors: only(light) }),
+    flash('glow', { delay: BREAKS_OUT - 0.15, size: veil, life: 0.75, at: [0, 120, 55], colors: light }),
+    flash('ring', { delay: BREAKS_OUT, size: 330, life: 0.6, at: [0, 120, 45], colors: light }),
     burst(offHer, {
       delay: BREAKS_OUT,
-      count: [60, 60],
+      count: 60,
       size: [8, 20],
       life: [0.9, 1.7],
       speed: [120, 340],
@@ -215,7 +212,7 @@ const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: 
     }),
     burst('stars', {
       delay: LANDS,
-      count: [34, 34],
+      count: 34,
       size: [5, 10],
       life: [1.1, 1.8],
       speed: [60, 230],
@@ -297,7 +294,7 @@ export default {
   '208': contractLight(fire, 420),
   /** The flame in her hand. */
   '209': inRoom(
-    shine('glow', { size: 34, life: 0.8, colors: only(fire.light), fade: [0, 0.6, 1, 0.6] }),
+    shine('glow', { size: 34, life: 0.8, colors: fire.light, fade: [0, 0.6, 1, 0.6] }),
     stream('flame', {
       rate: 22,
       size: [9, 17],
@@ -337,5 +334,5 @@ export default {
   ),
   '278': contractLight(water, 640),
 
-  '281': inRoom(flash('glow', { delay: 1, size: 110, life: 0.9, colors: only('#fff6d8') }), ...signsOfBook(0.7)),
+  '281': inRoom(flash('glow', { delay: 1, size: 110, life: 0.9, colors: '#fff6d8' }), ...signsOfBook(0.7)),
 } satisfies Effects;

@@ -1,10 +1,9 @@
 /** The complete picture of a character shines. */
 import { tones } from '../kit/theme/color';
-import { type Effects, onScreen, stream } from './kit';
+import { ALL_ROUND, type Effects, onScreen, stream, TWINKLE } from './kit';
 
 const { gold, pink } = tones;
 const BOARD = [340, 400, 0] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 export default {
   '197': onScreen(
@@ -24,7 +23,7 @@ export default {
       area: BOARD,
       speed: [10, 30],
       grow: TWINKLE,
-      turn: [0, 360],
+      turn: ALL_ROUND,
       colors: [gold.main, pink.light],
     }),
   ),

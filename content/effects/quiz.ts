@@ -1,4 +1,4 @@
-import { type Effects, onScreen, stream } from './kit';
+import { ALL_ROUND, type Effects, onScreen, stream } from './kit';
 
 export default {
   /** Stars that rise around a title as long as it is visible. */
@@ -8,7 +8,7 @@ export default {
       size: [22, 42],
       speed: [20, 60],
       radius: 150,
-      turn: [0, 360],
+      turn: ALL_ROUND,
       spin: [-90, 90],
       life: [0.9, 1.5],
     }),

@@ -1,19 +1,16 @@
 /** Effects among the 3D models: how the doll comes and goes, what shines around her, and the characters' gems. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, shine, stream, TWINKLE } from './kit';
 
 const { pink, gold, lilac, sky, rose } = tones;
-const ALL_ROUND = [0, 360] as const;
-/** The curve of a particle that grows from nothing and shrinks to nothing again. */
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 /** A gate of light in the sky, far behind. It opens, stays for five seconds and closes. */
 const gate = (tone: Tone) => {
-  const open = { life: 5.4, colors: [tone.light, tone.light], grow: [0, 0, 0.06, 1, 0.94, 1, 1, 0] } as const;
+  const open = { life: 5.4, colors: tone.light, grow: [0, 0, 0.06, 1, 0.94, 1, 1, 0] } as const;
   const flight = { life: [0.5, 0.8], radius: 115, edge: true, speed: [-130, -80] } as const;
   return inRoom(
     flash('glow', { ...open, size: 230, fade: [0, 1, 1, 1] }),
-    flash('rays', { ...open, size: 290, spin: [30, 30], fade: [0, 0.7, 1, 0.7] }),
+    flash('rays', { ...open, size: 290, spin: 30, fade: [0, 0.7, 1, 0.7] }),
     stream('ring', { rate: 2, size: 220, life: 0.9, grow: [0, 1, 1, 0.2], fade: [0, 0, 0.4, 0.8, 1, 0] }),
     stream('sparkle', { ...flight, rate: 34, size: [10, 26], colors: ['#ffffff', gold.light] }),
     stream('stars', { ...flight, rate: 13, size: [8, 16], turn: ALL_ROUND, spin: [-160, 160] }),
@@ -23,7 +20,7 @@ const gate = (tone: Tone) => {
 /** Fairy dust around the doll's hips, as tall as she is. */
 const dust = (tone: Tone) =>
   inRoom(
-    shine('glow', { size: 150, life: 1.6, colors: [tone.light, tone.light], fade: [0, 0.5, 1, 0.5] }),
+    shine('glow', { size: 150, life: 1.6, colors: tone.light, fade: [0, 0.5, 1, 0.5] }),
     stream('sparkle', {
       rate: 26,
       size: [3, 9],
@@ -48,7 +45,7 @@ const dust = (tone: Tone) =>
 /** A living gem: its picture, its glow, and the particles that rise from it. */
 const gem = (picture: string, { light, main }: Tone, rising: string) =>
   inRoom(
-    shine('glow', { size: 62, life: 2, colors: [light, light] }),
+    shine('glow', { size: 62, life: 2, colors: light }),
     shine(picture, { size: 30, life: 2, grow: [0, 0.97, 0.5, 1.03, 1, 0.97] }),
     stream(rising, {
       rate: 12,
@@ -97,7 +94,7 @@ export default {
       size: 190,
       life: 1.6,
       at: [6, 95, -112],
-      colors: [gold.light, gold.light],
+      colors: gold.light,
       fade: [0, 0.6, 1, 0.6],
     }),
     stream('sparkle', {
@@ -123,7 +120,7 @@ export default {
   ),
   // The book waits (282) and opens (283).
   '282': inRoom(
-    shine('glow', { size: 54, life: 2, colors: [lilac.light, lilac.light], fade: [0, 0.7, 1, 0.7] }),
+    shine('glow', { size: 54, life: 2, colors: lilac.light, fade: [0, 0.7, 1, 0.7] }),
     stream('sparkle', {
       rate: 9,
       size: [3, 8],
@@ -145,7 +142,7 @@ export default {
     }),
   ),
   '283': inRoom(
-    flash('rays', { size: 150, life: 1.6, colors: [gold.light, gold.light], spin: [30, 30] }),
+    flash('rays', { size: 150, life: 1.6, colors: gold.light, spin: 30 }),
     flash('ring', { size: 130, life: 0.7 }),
     burst('stars', {
       count: [12, 14],
@@ -171,7 +168,7 @@ export default {
 
   /** The doll turns into another character before the photo. */
   '124': inRoom(
-    flash('glow', { size: 260, life: 1.1, colors: [pink.light, pink.light], fade: [0, 0, 0.25, 1, 0.6, 0.9, 1, 0] }),
+    flash('glow', { size: 260, life: 1.1, colors: pink.light, fade: [0, 0, 0.25, 1, 0.6, 0.9, 1, 0] }),
     stream('sparkle', {
       rate: 60,
       seconds: 1.4,
@@ -237,7 +234,7 @@ export default {
       at: [0, 90],
       grow: [0, 0.4, 1, 1],
       fade: [0, 0, 0.3, 0.5, 1, 0],
-      colors: [gold.light, gold.light],
+      colors: gold.light,
     }),
     stream('sparkle', {
       rate: 10,

@@ -1,18 +1,15 @@
 /** What shines on the tracks of the running games. Effects on the runner are at her feet. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream, trail } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE, trail } from './kit';
 
 const { pink, rose, gold, sky, mint, lilac } = tones;
-const only = (colour: string) => [colour, colour] as const;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 /** The middle of her body. */
 const WAIST = [0, 80, 0] as const;
 
 /** There are many of these at once, so each is a single layer. */
 const halo = (size: number, colour: string) =>
-  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: only(colour), fade: [0, 0.75, 1, 0.75] });
+  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: colour, fade: [0, 0.75, 1, 0.75] });
 
 /** The game raises effects that burst out of an obstacle. */
 const LOW = [0, 20, 0] as const;
@@ -54,7 +51,7 @@ export default {
   ),
   /** A bubble that saves her from one fall. */
   '83_e_loop_shield_01': inRoom(
-    shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: only(mint.light), fade: [0, 0.85, 1, 0.85] }),
+    shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: mint.light, fade: [0, 0.85, 1, 0.85] }),
     stream('sparkle', { rate: 8, size: [8, 22], life: [0.5, 0.9], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
   ),
   /** Rings that run inwards while she attracts things. */
@@ -73,7 +70,7 @@ export default {
   /** Streamers over the finish. They stay until the game removes them. */
   '83_e_loop_ribbon_01': inRoom(
     burst('confetti', {
-      count: [60, 60],
+      count: 60,
       size: [12, 24],
       life: [1.6, 2.8],
       speed: [160, 420],
@@ -105,8 +102,8 @@ export default {
 
   /** The runner has picked something up: a flash, and stars that fly out of it. */
   '83_e_once_flash_04': inRoom(
-    flash('glow', { size: 170, life: 0.35, at: BACK, colors: only(gold.light) }),
-    flash('ring', { size: 150, life: 0.4, at: BACK, colors: only('#ffffff') }),
+    flash('glow', { size: 170, life: 0.35, at: BACK, colors: gold.light }),
+    flash('ring', { size: 150, life: 0.4, at: BACK }),
   ),
   '83_e_once_flash_05': inRoom(
     burst('sparkle', { ...gathered, count: [7, 9], size: [12, 30], speed: [80, 280] }),
@@ -121,7 +118,7 @@ export default {
   ),
   /** The runner bumps into something: snow and stars burst out of it. */
   '83_e_once_flash_06': inRoom(
-    flash('glow', { size: 190, life: 0.3, at: LOW, colors: only('#ffffff') }),
+    flash('glow', { size: 190, life: 0.3, at: LOW }),
     burst('stars', {
       count: [8, 10],
       size: [12, 24],
@@ -137,7 +134,7 @@ export default {
   ),
   /** Something fragile breaks into pieces. */
   '83_e_once_flash_07': inRoom(
-    flash('rays', { size: 260, life: 0.35, at: LOW, colors: only(sky.light) }),
+    flash('rays', { size: 260, life: 0.35, at: LOW, colors: sky.light }),
     burst('glow', {
       count: [16, 18],
       size: [26, 60],
@@ -161,9 +158,9 @@ export default {
   ),
   /** The runner has fallen: stars circle around her head. */
   '83_e_once_ring_01': inRoom(
-    flash('ring', { size: 190, life: 0.5, at: [0, 30, 0], colors: only(pink.light) }),
+    flash('ring', { size: 190, life: 0.5, at: [0, 30, 0], colors: pink.light }),
     burst('stars', {
-      count: [6, 6],
+      count: 6,
       size: [11, 16],
       life: [0.8, 1],
       radius: 30,
@@ -186,16 +183,16 @@ export default {
       left: true,
       colors: ['#ffffff', pink.main],
     }),
-    shine('glow', { size: 70, life: 0.6, colors: only(pink.light) }),
+    shine('glow', { size: 70, life: 0.6, colors: pink.light }),
   ),
   '83_ui_once_ringflash_01': onScreen(
-    flash('glow', { size: 190, life: 0.4, colors: only(pink.light) }),
-    flash('ring', { size: 170, life: 0.45, colors: only('#ffffff') }),
+    flash('glow', { size: 190, life: 0.4, colors: pink.light }),
+    flash('ring', { size: 170, life: 0.45 }),
     burst('sparkle', { count: [8, 10], size: [14, 34], speed: [90, 300], drag: 3, life: [0.4, 0.8] }),
   ),
   '83_ui_once_ringflash_02': onScreen(
-    flash('rays', { size: 420, life: 0.7, colors: only(gold.light) }),
-    flash('ring', { size: 330, life: 0.55, colors: only(pink.main) }),
+    flash('rays', { size: 420, life: 0.7, colors: gold.light }),
+    flash('ring', { size: 330, life: 0.55, colors: pink.main }),
     burst('stars', { count: [10, 12], size: [22, 40], speed: [220, 460], drag: 2.6, life: [0.6, 1], turn: ALL_ROUND }),
     burst('sparkle', { count: [12, 14], size: [18, 44], speed: [160, 480], drag: 2.8, life: [0.5, 1] }),
   ),

@@ -3,7 +3,7 @@
  * end.
  */
 import { type ToneName, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
 
 /** The words for the colours in the effects' names. */
 const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red: 'rose' } as const satisfies Record<
@@ -13,7 +13,6 @@ const LOCKS = { green: 'mint', blue: 'sky', yellow: 'gold', purple: 'lilac', red
 type Colour = keyof typeof LOCKS;
 const colours = Object.keys(LOCKS) as Colour[];
 
-const ALL_ROUND = [0, 360] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 /** The panel enlarges the seal and the locks by these factors; the sizes here are those on the screen. */
 const SEAL = 2.5;
@@ -23,7 +22,7 @@ const shown = (pixels: number) => pixels / LOCK;
 const lock = (colour: Colour) => {
   const { light, main } = tones[LOCKS[colour]];
   return onScreen(
-    shine('glow', { size: shown(170), life: 1.7, colors: [main, main], fade: [0, 0.75, 1, 0.75] }),
+    shine('glow', { size: shown(170), life: 1.7, colors: main, fade: [0, 0.75, 1, 0.75] }),
     shine(`lock_${colour}`, { size: shown(106), life: 1.7, grow: [0, 0.97, 0.5, 1.04, 1, 0.97] }),
     stream('sparkle', { rate: 5, size: [shown(14), shown(34)], radius: shown(50), colors: ['#ffffff', light] }),
   );
@@ -42,12 +41,12 @@ const unlocking = (colour: Colour) => {
       speed: [-shown(430), -shown(330)],
       colors: ['#ffffff', light],
     }),
-    flash('glow', { size: shown(230), life: 1.1, colors: [main, main], fade: [0, 0, 0.5, 0.9, 1, 1] }),
+    flash('glow', { size: shown(230), life: 1.1, colors: main, fade: [0, 0, 0.5, 0.9, 1, 1] }),
     flash('key', {
       size: shown(132),
       life: 1.1,
       grow: [0, 2.2, 0.25, 1, 1, 0.92],
-      spin: [150, 150],
+      spin: 150,
       fade: [0, 0, 0.2, 1, 1, 1],
     }),
   );
@@ -56,10 +55,10 @@ const boom = (colour: Colour) => {
   const { light, main } = tones[LOCKS[colour]];
   const flight = { drag: 2.4, turn: ALL_ROUND, spin: [-180, 180] } as const;
   return onScreen(
-    flash('glow', { size: shown(420), life: 0.5, colors: [light, light] }),
-    flash('ring', { size: shown(380), life: 0.6, colors: [light, light] }),
+    flash('glow', { size: shown(420), life: 0.5, colors: light }),
+    flash('ring', { size: shown(380), life: 0.6, colors: light }),
     burst('sparkle', {
-      count: [40, 40],
+      count: 40,
       size: [shown(18), shown(52)],
       life: [0.6, 1.2],
       speed: [shown(120), shown(620)],
@@ -68,7 +67,7 @@ const boom = (colour: Colour) => {
     }),
     burst('star', {
       ...flight,
-      count: [16, 16],
+      count: 16,
       size: [shown(20), shown(38)],
       life: [0.8, 1.3],
       speed: [shown(200), shown(520)],
@@ -76,7 +75,7 @@ const boom = (colour: Colour) => {
     }),
     burst('petals', {
       ...flight,
-      count: [18, 18],
+      count: 18,
       size: [shown(22), shown(40)],
       life: [1, 1.7],
       speed: [shown(120), shown(420)],
@@ -94,7 +93,7 @@ export default {
       size: 430 / SEAL,
       at: [0, -17 / SEAL],
       life: 26,
-      spin: [-14, -14],
+      spin: -14,
       fade: [0, 0.9, 1, 0.9],
       grow: [0, 1, 1, 1],
     }),

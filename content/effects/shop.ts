@@ -1,10 +1,9 @@
 /** The shop and the blind boxes: clapped hands, the magic circle, and the box that bursts open. */
 import { tones } from '../kit/theme/color';
 import { OPENING } from '../rooms/props/presents';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
 
 const { pink, gold, lilac } = tones;
-const ALL_ROUND = [0, 360] as const;
 const tumbling = { turn: ALL_ROUND, spin: [-260, 260] } as const;
 
 const BEFORE_BOX = [0, 6, 26] as const;
@@ -20,9 +19,9 @@ const bursting = {
 export default {
   /** Two hands meet. */
   '107': onScreen(
-    flash('glow', { size: 300, life: 0.35, colors: [gold.light, gold.light] }),
-    flash('ring', { size: 260, life: 0.4, colors: ['#ffffff', '#ffffff'] }),
-    flash('ring', { size: 360, life: 0.5, delay: 0.06, colors: [pink.main, pink.main] }),
+    flash('glow', { size: 300, life: 0.35, colors: gold.light }),
+    flash('ring', { size: 260, life: 0.4 }),
+    flash('ring', { size: 360, life: 0.5, delay: 0.06, colors: pink.main }),
     burst('stars', { ...tumbling, count: [8, 10], size: [26, 44], speed: [300, 520], drag: 3, life: [0.5, 0.9] }),
     burst('hearts', { count: [5, 6], size: [24, 38], speed: [240, 460], drag: 3, life: [0.5, 0.9], turn: [-30, 30] }),
     burst('sparkle', { count: [8, 9], size: [18, 44], speed: [160, 500], drag: 3, life: [0.4, 0.8] }),
@@ -30,15 +29,15 @@ export default {
 
   /** A line has reached a star of the magic circle. */
   '132': onScreen(
-    flash('glow', { size: 170, life: 0.4, colors: [gold.light, gold.light] }),
-    flash('ring', { size: 150, life: 0.45, colors: ['#ffffff', '#ffffff'] }),
+    flash('glow', { size: 170, life: 0.4, colors: gold.light }),
+    flash('ring', { size: 150, life: 0.45 }),
     burst('sparkle', { count: [9, 11], size: [16, 38], speed: [90, 300], drag: 3, life: [0.5, 1] }),
     burst('stars', { ...tumbling, count: [4, 5], size: [16, 26], speed: [140, 260], drag: 3, life: [0.5, 0.9] }),
   ),
 
   /** The light in which a blind box floats. */
   '133': inRoom(
-    shine('glow', { size: 62, life: 1.6, colors: [lilac.light, lilac.light], at: [0, 14, -20] }),
+    shine('glow', { size: 62, life: 1.6, colors: lilac.light, at: [0, 14, -20] }),
     stream('ring', {
       rate: 0.9,
       size: 46,
@@ -92,14 +91,14 @@ export default {
 
   /** A sign that something here can be tapped. The rings are dark enough for a bright picture. */
   '149': onScreen(
-    shine('ring', { size: 118, life: 0.9, colors: [gold.main, gold.main] }),
+    shine('ring', { size: 118, life: 0.9, colors: gold.main }),
     stream('ring', {
       rate: 1.2,
       size: 150,
       life: 0.9,
       grow: [0, 0.3, 1, 1],
       fade: [0, 1, 0.6, 1, 1, 0],
-      colors: [pink.main, pink.main],
+      colors: pink.main,
     }),
     stream('stars', { ...tumbling, rate: 5, size: [20, 34], life: [0.6, 1], radius: 50, speed: [5, 25] }),
   ),

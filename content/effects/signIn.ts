@@ -1,9 +1,8 @@
 /** The garden of the sign-in. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, stream } from './kit';
 
 const { gold, pink, mint } = tones;
-const ALL_ROUND = [0, 360] as const;
 const flight = { drag: 2, turn: ALL_ROUND, spin: [-160, 160] } as const;
 
 export default {

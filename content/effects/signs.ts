@@ -1,9 +1,8 @@
 /** The show of the star signs: the gift box appears, opens, and the lucky dress flies to the dancer. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
 
 const { gold, pink, lilac, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   /** The box comes in a burst of light. */

@@ -1,10 +1,9 @@
 /** The fight in the queen's class: a spell is cast, flies as a comet, and hits. Magic flies straight to its target. */
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, onScreen, shine, stream } from './kit';
 import { comet } from './trails';
 
 const { sky, gold, lilac, pink } = tones;
-const ALL_ROUND = [0, 360] as const;
 
 const cast = ({ light, main }: Tone, picture: 'snowflake' | 'petals') =>
   onScreen(
@@ -56,6 +55,6 @@ export default {
       spin: [-90, 90],
       grow: [0, 0, 0.3, 1, 1, 0],
     }),
-    shine('ring', { size: 300, life: 1.8, colors: [lilac.main, lilac.main], fade: [0, 0.7, 1, 0.7] }),
+    shine('ring', { size: 300, life: 1.8, colors: lilac.main, fade: [0, 0.7, 1, 0.7] }),
   ),
 } satisfies Effects;

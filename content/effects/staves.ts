@@ -1,13 +1,10 @@
 /** The light around the staves: a book that is mended, and a seal of three flowers. */
 import type { Triple } from '../../src/tables/types';
 import { type Tone, tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, shine, stream, TWINKLE } from './kit';
 
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const STEADY = [0, 0, 0.02, 1, 1, 1] as const;
 const { gold, lilac, pink, rose, sky } = tones;
-const only = (colour: string) => [colour, colour] as const;
 
 /** The flowers lie around the staff, in centimetres. */
 const FLOWERS: readonly (readonly [Tone, Triple])[] = [
@@ -18,17 +15,17 @@ const FLOWERS: readonly (readonly [Tone, Triple])[] = [
 
 const flower = ({ light, main }: Tone, at: Triple) =>
   inRoom(
-    shine('glow', { size: 46, life: 2.4, at, colors: only(light), fade: [0, 0.6, 1, 0.6] }),
-    shine('flower', { size: 27, life: 2.4, at, colors: only(light), spin: [24, 24] }),
-    shine('flower', { size: 15, life: 2.4, at: [at[0], at[1], at[2] + 1], colors: only(main), spin: [-36, -36] }),
+    shine('glow', { size: 46, life: 2.4, at, colors: light, fade: [0, 0.6, 1, 0.6] }),
+    shine('flower', { size: 27, life: 2.4, at, colors: light, spin: 24 }),
+    shine('flower', { size: 15, life: 2.4, at: [at[0], at[1], at[2] + 1], colors: main, spin: -36 }),
     stream('sparkle', { rate: 8, size: [2, 6], life: [0.7, 1.2], area: [26, 26, 4], at, grow: TWINKLE }),
   );
 const opening = ({ light, main }: Tone, at: Triple) =>
   inRoom(
-    flash('glow', { size: 120, life: 0.5, at, colors: only(light) }),
-    flash('ring', { size: 110, life: 0.5, at, colors: only(light) }),
+    flash('glow', { size: 120, life: 0.5, at, colors: light }),
+    flash('ring', { size: 110, life: 0.5, at, colors: light }),
     burst('petals', {
-      count: [34, 34],
+      count: 34,
       size: [3, 7],
       life: [0.9, 1.6],
       speed: [30, 140],
@@ -39,7 +36,7 @@ const opening = ({ light, main }: Tone, at: Triple) =>
       at,
       colors: [main, light],
     }),
-    burst('sparkle', { count: [24, 24], size: [3, 9], life: [0.5, 1.1], speed: [40, 150], drag: 2.4, at }),
+    burst('sparkle', { count: 24, size: [3, 9], life: [0.5, 1.1], speed: [40, 150], drag: 2.4, at }),
   );
 
 const flowers = Object.fromEntries(
@@ -51,17 +48,17 @@ const flowers = Object.fromEntries(
 
 const mended = (size: number) =>
   inRoom(
-    flash('glow', { size: 46 * size, life: 0.5, colors: only(gold.light) }),
-    flash('ring', { size: 50 * size, life: 0.5, colors: only(sky.light) }),
+    flash('glow', { size: 46 * size, life: 0.5, colors: gold.light }),
+    flash('ring', { size: 50 * size, life: 0.5, colors: sky.light }),
     burst('sparkle', {
-      count: [20, 20],
+      count: 20,
       size: [2 * size, 7 * size],
       life: [0.5, 1.1],
       speed: [20 * size, 80 * size],
       drag: 2.4,
     }),
     burst('star', {
-      count: [10, 10],
+      count: 10,
       size: [2 * size, 4 * size],
       life: [0.6, 1.2],
       speed: [30 * size, 70 * size],
@@ -116,7 +113,7 @@ export default {
       life: 30,
       at: [0, 64, -20],
       grow: STEADY,
-      colors: only(gold.light),
+      colors: gold.light,
       fade: [0, 0.8, 1, 0.8],
     }),
     shine('rays', {
@@ -124,15 +121,15 @@ export default {
       life: 30,
       at: [0, 64, -20],
       grow: STEADY,
-      spin: [14, 14],
-      colors: only(pink.light),
+      spin: 14,
+      colors: pink.light,
       fade: [0, 0.9, 1, 0.9],
     }),
     stream('sparkle', { rate: 20, size: [3, 8], life: [0.7, 1.3], area: [70, 90, 10], at: [0, 64, 10], grow: TWINKLE }),
   ),
   '83_ui_once_flowerboom01': onScreen(
     burst('petals', {
-      count: [46, 46],
+      count: 46,
       size: [22, 52],
       life: [1, 1.8],
       speed: [200, 620],
@@ -142,7 +139,7 @@ export default {
       spin: [-160, 160],
       colors: [rose.light, pink.light],
     }),
-    flash('ring', { size: 420, life: 0.5, colors: only(pink.light) }),
+    flash('ring', { size: 420, life: 0.5, colors: pink.light }),
   ),
   /** A piece of the book is mended, and then the whole book. */
   '83_e_once_flash_02': mended(0.5),

@@ -1,10 +1,8 @@
 /** The tailor's workshop: spray, scraps of cloth, and the light on what is chosen. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, flash, inRoom, onScreen, stream } from './kit';
+import { ALL_ROUND, burst, type Effects, flash, inRoom, onScreen, stream, TWINKLE } from './kit';
 
 const { pink, gold, sky } = tones;
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 
 /** Light and sparkles where something was chosen; larger ones are richer. */
 const choice = (size: number, ...colours: readonly [string, string]) =>

@@ -1,11 +1,9 @@
 /** The water of its trial: bubbles that rise behind the drops, light on the water, and the ring around a new drop. */
 import { tones } from '../kit/theme/color';
-import { type Effects, onScreen, shine, stream } from './kit';
+import { ALL_ROUND, type Effects, onScreen, shine, stream, TWINKLE } from './kit';
 
 const { sky } = tones;
 const FADE = [0, 0, 0.2, 0.8, 0.8, 0.7, 1, 0] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
-const ALL_ROUND = [0, 360] as const;
 
 export default {
   '230': onScreen(

@@ -1,7 +1,7 @@
 /** The places where films play. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { at, blur, down, oval, path, round, times } from '../../art/svg';
-import { inRoom, stream } from '../../effects/kit';
+import { ALL_ROUND, inRoom, stream } from '../../effects/kit';
 import { tones } from '../../kit/theme/color';
 import * as draw from './drawings';
 
@@ -33,7 +33,7 @@ const STEADY = [0, 1, 1, 1] as const;
 const motes = (colour: string) =>
   stream('sparkle', { ...EVERYWHERE, rate: 34, size: [4, 11], speed: [3, 12], colors: ['#ffffff', colour] });
 const falling = (picture: string, rate: number, size: readonly [number, number]) =>
-  stream(picture, { ...EVERYWHERE, rate, size, speed: [-38, -20], grow: STEADY, turn: [0, 360], spin: [-90, 90] });
+  stream(picture, { ...EVERYWHERE, rate, size, speed: [-38, -20], grow: STEADY, turn: ALL_ROUND, spin: [-90, 90] });
 const clouds = (count: number, top: number, bottom: number, colour: string, shade: string) =>
   draw.strewn(count, top, bottom, (size) => at(0, 0, 0.5 + 0.6 * size, 0, draw.cloud(colour, shade)));
 const fullMoon = (x: number, y: number, radius: number) =>

@@ -1,7 +1,7 @@
 /** The magic of films, each in any colour. It happens around the middle of an actor; sizes are in centimetres. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import type { Triple } from '../../../src/tables/types';
-import { burst, flash, inRoom, shine, stream, trail } from '../../effects/kit';
+import { ALL_ROUND, burst, flash, inRoom, shine, stream, TWINKLE, trail } from '../../effects/kit';
 import { type Tone, tones } from '../../kit/theme/color';
 import { TURN } from '../../models/shape/numbers';
 
@@ -13,10 +13,7 @@ export interface Magic {
   readonly way?: (share: number) => Triple;
 }
 
-const ALL_ROUND = [0, 360] as const;
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const TUMBLING = { turn: ALL_ROUND, spin: [-140, 140] } as const;
-const only = (color: string) => [color, color] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 
 /**
@@ -26,9 +23,9 @@ const GLITTER = ['#ffffff', tones.gold.light] as const;
 function firework({ light, main }: Tone, at: Triple, delay: number) {
   const flight = { at, delay, life: [1.2, 1.5], drag: 3.4, gravity: 16, radius: 2, edge: true } as const;
   return [
-    burst('glow', { ...flight, count: [60, 60], size: 5, speed: [90, 150], stretch: 0.5, colors: ['#ffffff', light] }),
-    burst('star', { ...flight, ...TUMBLING, count: [34, 34], size: [7, 10], speed: [165, 175], colors: [main, light] }),
-    burst('sparkle', { ...flight, count: [24, 24], size: [10, 16], speed: [100, 112], colors: GLITTER }),
+    burst('glow', { ...flight, count: 60, size: 5, speed: [90, 150], stretch: 0.5, colors: ['#ffffff', light] }),
+    burst('star', { ...flight, ...TUMBLING, count: 34, size: [7, 10], speed: [165, 175], colors: [main, light] }),
+    burst('sparkle', { ...flight, count: 24, size: [10, 16], speed: [100, 112], colors: GLITTER }),
   ];
 }
 
@@ -38,12 +35,12 @@ export const magics = {
     frames: 50,
     effect: ({ light, main }) =>
       inRoom(
-        flash('glow', { size: 150, life: 0.4, colors: only(light) }),
-        flash('ring', { size: 170, life: 0.4, colors: only(light) }),
-        burst('sparkle', { count: [44, 44], size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
+        flash('glow', { size: 150, life: 0.4, colors: light }),
+        flash('ring', { size: 170, life: 0.4, colors: light }),
+        burst('sparkle', { count: 44, size: [4, 12], life: [0.7, 1.4], speed: [60, 260], radius: 4, drag: 2.4 }),
         burst('star', {
           ...TUMBLING,
-          count: [18, 18],
+          count: 18,
           size: [3, 7],
           life: [0.8, 1.4],
           speed: [80, 220],
@@ -58,7 +55,7 @@ export const magics = {
     frames: 40,
     effect: ({ light }) => {
       const veil = { at: [0, 0, 50], life: 0.9, grow: [0, 0.3, 0.2, 1, 1, 1.2], fade: [0, 1, 0.35, 1, 1, 0] } as const;
-      return inRoom(flash('glow', { ...veil, size: 620, colors: only(light) }), flash('glow', { ...veil, size: 460 }));
+      return inRoom(flash('glow', { ...veil, size: 620, colors: light }), flash('glow', { ...veil, size: 460 }));
     },
   },
   petals: {
@@ -67,7 +64,7 @@ export const magics = {
       inRoom(
         burst('petals', {
           ...TUMBLING,
-          count: [46, 46],
+          count: 46,
           size: [6, 12],
           life: [1.6, 2.5],
           speed: [50, 210],
@@ -83,7 +80,7 @@ export const magics = {
     effect: () =>
       inRoom(
         burst('hearts', {
-          count: [14, 14],
+          count: 14,
           size: [5, 10],
           life: [1.4, 2.2],
           speed: [10, 40],
@@ -190,7 +187,7 @@ export const magics = {
           life: 1.1,
           grow: [0, 0.1, 1, 1],
           fade: [0, 0, 0.15, 0.9, 1, 0],
-          colors: only(light),
+          colors: light,
         }),
         stream('note', { rate: 9, seconds: 1.5, size: [8, 13], life: [0.9, 1.1], speed: [70, 140], colors: GLITTER }),
       ),
@@ -250,10 +247,10 @@ export const magics = {
   /** Rays that turn behind her. */
   glory: {
     effect: ({ light }) => {
-      const behind = { at: [0, 18, -70], life: 30, grow: [0, 0, 0.015, 1, 1, 1], colors: only(light) } as const;
+      const behind = { at: [0, 18, -70], life: 30, grow: [0, 0, 0.015, 1, 1, 1], colors: light } as const;
       return inRoom(
         shine('glow', { ...behind, size: 260, fade: [0, 0.8, 1, 0.8] }),
-        shine('rays', { ...behind, size: 340, spin: [14, 14], fade: [0, 0.85, 1, 0.85] }),
+        shine('rays', { ...behind, size: 340, spin: 14, fade: [0, 0.85, 1, 0.85] }),
       );
     },
   },
@@ -267,7 +264,7 @@ export const magics = {
           life: 1.2,
           grow: [0, 0.35, 1, 1],
           fade: [0, 0, 0.2, 1, 1, 0],
-          colors: only(light),
+          colors: light,
         }),
         stream('sparkle', { rate: 14, size: [4, 10], radius: 17, edge: true, grow: TWINKLE, colors: GLITTER }),
       ),
@@ -276,7 +273,7 @@ export const magics = {
   shimmer: {
     effect: ({ light }) =>
       inRoom(
-        shine('glow', { size: 26, life: 1.4, colors: only(light), fade: [0, 0.55, 1, 0.55] }),
+        shine('glow', { size: 26, life: 1.4, colors: light, fade: [0, 0.55, 1, 0.55] }),
         stream('sparkle', {
           rate: 14,
           size: [3, 7],

@@ -143,7 +143,7 @@ class Producer implements Production {
     const halo = shine('glow', {
       size: 220 * thing.height,
       at: [0, 0, -50 * thing.height],
-      colors: [light, light],
+      colors: light,
       fade: [0, 0.7, 1, 0.7],
     });
     this.tree.model(`${path}/halo`, inRoom(halo), { position: [0, thing.tip ?? 0, 0] });

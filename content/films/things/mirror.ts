@@ -77,6 +77,6 @@ export const glint = (tone: ToneName): Thing => ({
   height: 1,
   model: inRoom(
     shine('glow', { size: 190, life: 3, colors: [tones[tone].light, tones[tone].light], fade: [0, 0.35, 1, 0.35] }),
-    stream('sparkle', { rate: 7, size: [6, 16], life: [0.8, 1.3], area: [90, 150, 4], colors: ['#ffffff', '#ffffff'] }),
+    stream('sparkle', { rate: 7, size: [6, 16], life: [0.8, 1.3], area: [90, 150, 4] }),
   ),
 });

@@ -4,7 +4,7 @@
  */
 
 import { down, path, round, times } from '../../art/svg';
-import { inRoom, shine, stream } from '../../effects/kit';
+import { inRoom, shine, stream, TWINKLE } from '../../effects/kit';
 import { Swatches, solid } from '../file/Swatches';
 import type { SurfaceName } from '../file/surfaces';
 import { ball, type PictureMap, sheet, tube } from '../shape/forms';
@@ -135,13 +135,12 @@ interface Staff extends StaffColours, Shaft {
   readonly magic: 'hearts' | 'note' | 'flame' | 'petals' | 'drop' | 'star' | 'bubble' | 'confetti' | 'stars';
 }
 
-const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 const TINTED: readonly string[] = ['note', 'flame', 'star'];
 /** The staff's own magic, in centimetres from the grip. */
 function magicAt(tip: number, { magic, light, main, accent }: Staff) {
   const at = [0, 0, 100 * tip] as const;
   return inRoom(
-    shine('glow', { size: 48, life: 2.4, at: [0, 5, at[2]], colors: [light, light], fade: [0, 0.4, 1, 0.4] }),
+    shine('glow', { size: 48, life: 2.4, at: [0, 5, at[2]], colors: light, fade: [0, 0.4, 1, 0.4] }),
     stream(magic, {
       rate: 4,
       size: [4, 7.5],

@@ -3,7 +3,7 @@
  * her.
  */
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { burst, flash, inRoom, stream } from '../../effects/kit';
+import { ALL_ROUND, burst, flash, inRoom, stream } from '../../effects/kit';
 import { gemRing } from '../../films/language/things';
 import { tones } from '../../kit/theme/color';
 import { clamp, mix, smooth, TURN } from '../../models/shape/numbers';
@@ -12,18 +12,17 @@ import { motion } from './motion';
 import type { Props } from './props';
 
 const TINY = 0.001;
-const ALL_ROUND = [0, 360] as const;
 const GLITTER = ['#ffffff', tones.gold.light] as const;
 
 /** The game switches it on when the box is tapped. Everything waits until the box bursts. */
 const BURSTS = 0.78;
 const surprise = inRoom(
   stream('sparkle', { rate: 40, seconds: 0.8, size: [5, 14], life: [0.4, 0.8], area: [90, 50, 90], at: [0, 50, 0] }),
-  flash('glow', { delay: BURSTS, size: 420, life: 0.55, at: [0, 70, 40], colors: ['#fff6d8', '#fff6d8'] }),
+  flash('glow', { delay: BURSTS, size: 420, life: 0.55, at: [0, 70, 40], colors: '#fff6d8' }),
   flash('ring', { delay: BURSTS, size: 330, life: 0.6, at: [0, 60, 30], colors: GLITTER }),
   burst('confetti', {
     delay: BURSTS,
-    count: [70, 70],
+    count: 70,
     size: [4, 8],
     life: [1.6, 2.6],
     speed: [120, 420],
@@ -36,7 +35,7 @@ const surprise = inRoom(
   }),
   burst('stars', {
     delay: BURSTS,
-    count: [26, 26],
+    count: 26,
     size: [7, 14],
     life: [0.9, 1.6],
     speed: [140, 360],
