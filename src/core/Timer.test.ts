@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { moveClock, passTime, step } from '../platform/testing';
 import { Logger } from './Logger';
 import { Timer, timeAfterPause } from './Timer';
+import { DAY, HOUR, YEAR } from './tools/seconds';
 
 test('a delayed call comes once, after its time', () => {
   const call = vi.fn();
@@ -66,10 +67,6 @@ test('the clock stands still within a frame and includes the time away', () => {
   expect(Timer.time - Timer.now).toBeCloseTo(86400);
   Timer.setTimeOffset(0);
 });
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-const YEAR = 365 * DAY;
 
 test.each([
   // before: how far the game's clock was ahead; device: how far the device's clock has moved; passed: how far the

@@ -1,12 +1,12 @@
 import { host, timer } from '../platform';
 import { Logger } from './Logger';
 import { getMidnightTime } from './tools/dates';
+import { DAY } from './tools/seconds';
 
 type Call = (timer: Timer) => void;
 
 /** The `repeatCount` of a timer that runs until it is stopped. */
 const FOREVER = -1;
-const DAY = 24 * 3600;
 /** Devices sometimes correct their clocks by a few minutes. If a clock goes back further, somebody has set the date. */
 const CORRECTION = 600;
 /** A longer way forward also counts as a set date. After such a long pause there is nothing left to wait for anyway. */

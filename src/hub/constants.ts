@@ -1,9 +1,10 @@
 /** Numbers that the hub and its features use. */
+import { HOUR } from '../core/tools/seconds';
 
 /** How many seconds of absence are paid for at most. */
 export const MAX_OFFLINE_TIME = 9000;
 /** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
-export const SUBSCRIPTION_PAUSE = 42 * 3600;
+export const SUBSCRIPTION_PAUSE = 42 * HOUR;
 
 /** The states of the character under contract: asleep or awake. */
 export const ROLE_STATE = { asleep: 0, fallingAsleep: 1, awake: 2, wakingUp: 3 } as const;

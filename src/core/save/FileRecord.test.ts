@@ -6,6 +6,7 @@ import { Logger } from '../Logger';
 import { partly } from '../partly';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
+import { DAY, YEAR } from '../tools/seconds';
 import { FileRecord } from './FileRecord';
 import { PLAIN_TEXT, saveKeys, sideItem } from './keys';
 import * as shape from './shape';
@@ -171,11 +172,11 @@ test("the channel's copy is checked like the record that it replaces", () => {
 
 test.each([
   { what: 'an ordinary one', ahead: -3600, days: 0 },
-  { what: 'one of a player who was left waiting by a wrong date', ahead: 365 * 24 * 3600, days: 366 },
+  { what: 'one of a player who was left waiting by a wrong date', ahead: YEAR, days: 366 },
 ])("a record from before both clocks were saved continues: $what'", ({ ahead, days }) => {
   const now = host.now() / 1000;
   restart(JSON.stringify({ __age__: 5, __version__: 16, __files__: {}, __time__: now + ahead }));
-  expect(Math.round((Timer.time - now) / (24 * 3600))).toBe(days);
+  expect(Math.round((Timer.time - now) / DAY)).toBe(days);
 });
 
 test('side items are listed, read back and deleted with the rest', () => {

@@ -3,6 +3,7 @@ import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Timer } from '../../core/Timer';
+import { HOUR } from '../../core/tools/seconds';
 import { splitToNumber } from '../../core/tools/texts';
 import { SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
 import { SAVED } from '../saved';
@@ -15,7 +16,6 @@ type State = Saved<typeof SAVED.switch_data>[SwitchId];
 
 export const BASE_SWITCH_ID = { DAILY: '1', WEEKLY: '2' } as const;
 
-const HOUR = 3600;
 /** A time that never comes. */
 const LONG_DELTA_TIME = 365 * 86400 * 1000;
 

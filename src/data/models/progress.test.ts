@@ -2,12 +2,12 @@ import { expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { plantInRecord } from '../../core/save/testing';
 import { Timer } from '../../core/Timer';
+import { HOUR } from '../../core/tools/seconds';
 import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
 import { byId, listen, posted, startData, wait } from '../testing';
 import { mGoal } from './mGoal';
 
-const HOUR = 3600;
 const UPDATABLE = 1;
 const FAIL = 2;
 const COMMITABLE = 3;

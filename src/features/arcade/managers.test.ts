@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../core/tools/seconds';
 import { DAILY, startData, startManagers, wait } from '../../data/testing';
 import { startHub } from '../../hub/testing';
 import { mgrAnsweringGame } from './pictures/mgrAnsweringGame';
@@ -19,7 +20,7 @@ test('a new day refills the energy of the quiz in part, and takes nothing away',
   expect(start(true)).toBe(10);
   const nextDayAfter = (change: number) => {
     mgrAnsweringGame.addEnergy(change);
-    wait(24 * 3600);
+    wait(DAY);
     return start(false);
   };
   expect([nextDayAfter(-7), nextDayAfter(0), nextDayAfter(2)]).toEqual([8, 10, 12]);

@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { plantInRecord } from '../../core/save/testing';
+import { DAY } from '../../core/tools/seconds';
 import { byId, wait } from '../../data/testing';
 import { mgrCard } from './mgrCard';
 import { card, lookAtShown, own, startCards } from './testing';
 
-const DAY = 24 * 3600;
 const TICKETS = ['1007', '1008', '1009'];
 
 beforeEach(() => void startCards());

@@ -11,6 +11,7 @@ import './canteen/mgrCanteen';
 import { CLASS_ROLE_STATE, STUDENT_READY_TIME } from './constants';
 import { mgrClassRoom } from './mgrClassRoom';
 import './singing/mgrCourseMusic';
+import { DAY } from '../../core/tools/seconds';
 
 const FREE = [2, 5, 6, 8, 10, 16, 17];
 const QUEST = 1;
@@ -68,7 +69,7 @@ test('a new class has six different students, who stay until the next day, even 
   start(false);
   expect([seated(), mgrClassRoom.getDailyCourseCount()]).toEqual([first, 0]);
 
-  wait(24 * 3600);
+  wait(DAY);
   start(false);
   expect([seated().length, mgrClassRoom.getDailyCourseCount()]).toEqual([6, 1]);
 });

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
+import { DAY } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrAlert } from '../mgrAlert';
@@ -31,7 +32,7 @@ test('the character starts with skincare and plays five games a day', () => {
   mgrAccompany.randomNextGame();
   start(false);
   expect(mgrAccompany.getGameCount()).toBe(4);
-  wait(24 * 3600);
+  wait(DAY);
   start(false);
   expect(mgrAccompany.getGameCount()).toBe(5);
 });

@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { parts } from '../../avatar/testing';
 import { _G } from '../../core/_G';
 import { plantInRecord } from '../../core/save/testing';
+import { DAY } from '../../core/tools/seconds';
 import { listen, wait } from '../../data/testing';
 import { ROLE_STATE } from '../constants';
 import { levels, opened, startHub, told } from '../testing';
@@ -14,7 +15,6 @@ const tables = {
   item_db: { ...parts({ dress: { gid: 12 }, gown: { gid: 12 }, wand: { gid: 15 } }), 1001: { id: '1001', type: 1 } },
 } as unknown as Parameters<typeof startHub>[1];
 const start = (isNewPlayer = true) => startHub([mgrGame], tables, isNewPlayer);
-const DAY = 24 * 3600;
 
 afterEach(() => void vi.restoreAllMocks());
 

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { HOUR } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
 import { items, levels, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
@@ -16,7 +17,7 @@ test.each([
   [1800, 2, 0],
   [1801, 2, 3602],
   [3001, 0.5, 1500],
-  [5 * 3600, 2, 18_000],
+  [5 * HOUR, 2, 18_000],
 ])('%i seconds away at %f coins a second earn %i', (seconds, rate, profit) => {
   const { mItem } = start(rate);
   wait(seconds);

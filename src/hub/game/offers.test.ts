@@ -2,13 +2,13 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../core/_G';
 import { FileRecord } from '../../core/save/FileRecord';
 import { replaceMembers } from '../../core/testing';
+import { DAY } from '../../core/tools/seconds';
 import { db } from '../../data/tables/db';
 import { guide, wait } from '../../data/testing';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { items, openedNames, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
 
-const DAY = 24 * 3600;
 const startCop = structuredClone(db.cop);
 const tables = {
   item_db: items({ 1000: {}, 1001: {}, hat: {}, shoes: {} }),

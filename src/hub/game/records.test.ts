@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { plantInRecord } from '../../core/save/testing';
 import { Mathf } from '../../core/tools/Mathf';
+import { DAY } from '../../core/tools/seconds';
 import { wait } from '../../data/testing';
 import { items, startHub } from '../testing';
 import { mgrGame } from './mgrGame';
@@ -38,7 +39,7 @@ test('the plays of the day are restored the next day', () => {
   ];
   start({}, false);
   expect(counts()).toEqual([1, 2, 2, 0]);
-  wait(24 * 3600);
+  wait(DAY);
   start({}, false);
   expect(counts()).toEqual([2, 2, 2, 1]);
 });

@@ -1,10 +1,17 @@
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween } from '../../core/motion/tween';
-import { type Camera, MeshSprite3D, PrimitiveMesh, type Texture2D, UnlitMaterial, Vector3 } from '../../platform';
+import {
+  type Camera,
+  DEGREE,
+  MeshSprite3D,
+  PrimitiveMesh,
+  type Texture2D,
+  UnlitMaterial,
+  Vector3,
+} from '../../platform';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
 
-const DEGREE = Math.PI / 180;
 const FACES_CAMERA = new Vector3(90, 0, 0);
 
 /** Covers everything that a camera sees with a picture, which then dissolves from its centre. */

@@ -1,7 +1,6 @@
 import { _G } from '../../core/_G';
 import { DESIGN } from '../../core/DESIGN';
-
-const DEGREE = Math.PI / 180;
+import { DEGREE } from '../../platform';
 
 /**
  * Widens a camera's field of view, in degrees, so that what it sees has the same size in pixels as on a screen of this

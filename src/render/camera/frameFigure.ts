@@ -1,6 +1,5 @@
-import { type Camera, stage, Vector3 } from '../../platform';
+import { type Camera, DEGREE, stage, Vector3 } from '../../platform';
 
-const DEGREE = Math.PI / 180;
 /** From the soles of the doll to the top of her head, in metres. */
 const HEIGHT = 1.7;
 /** The camera's height. */

@@ -3,14 +3,20 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
 import { getTex2dFromTex2d } from '../../core/tools/pictures';
-import { type Camera, MeshSprite3D, PrimitiveMesh, type Texture2D, UnlitMaterial, Vector3 } from '../../platform';
+import {
+  type Camera,
+  DEGREE,
+  MeshSprite3D,
+  PrimitiveMesh,
+  type Texture2D,
+  UnlitMaterial,
+  Vector3,
+} from '../../platform';
 import { screenShot } from '../../ui/helper/pictures';
 
 export const WALL = 'res/ui/bg/over_bg.jpg';
 /** The wall's height for each unit of its width. */
 const WALL_SHAPE = 3.6 / 2.16;
-
-const DEGREE = Math.PI / 180;
 
 const LARGE = 5;
 export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;

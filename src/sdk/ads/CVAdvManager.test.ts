@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { DAY } from '../../core/tools/seconds';
 import { storage } from '../../platform';
 import { passTime, setPageHidden } from '../../platform/testing';
 import { startSdk, WITHOUT_DEMO } from '../testing';
@@ -88,7 +89,7 @@ test('pauses and limits count the ads that were seen; a new day starts afresh', 
 
   const nextRun = startChannel(settings);
   expect(watch(nextRun)).toBe('暂时无法播放广告，请稍后再试 -110');
-  passTime(24 * 3600);
+  passTime(DAY);
   expect(watch(nextRun)).toBe('seen');
 });
 

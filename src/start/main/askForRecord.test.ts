@@ -1,6 +1,5 @@
 import { expect, test, vi } from 'vitest';
-
-const MINUTE = 60;
+import { MINUTE } from '../../core/tools/seconds';
 
 /** Starts a game with a record of age 10, on a channel that keeps copies and answers only when the test says so. */
 async function start() {

@@ -1,13 +1,12 @@
 import { _G } from '../../core/_G';
 import { Timer } from '../../core/Timer';
+import { HOUR } from '../../core/tools/seconds';
 import { DRAW_STATE, mgrLuckDraw } from '../../features/events/luckyDraw/mgrLuckDraw';
 import { PanelTurnTable } from '../../features/events/luckyDraw/PanelTurnTable';
 import { spreadPrizes } from '../../features/events/luckyDraw/prizes';
 import { OFFERS, PRIZES } from '../../features/events/luckyDraw/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Samples } from '../Sample';
-
-const HOUR = 3600;
 
 /** The server has just answered. */
 function answerAll() {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
+import { HOUR } from '../../core/tools/seconds';
 import { Camera, host, Image, Label, Scene3D, Sprite, stage, Texture2D, Vector3 } from '../../platform';
 import { pointer, step, tap } from '../../platform/testing';
 import { ViewBase } from '../base/ViewBase';
@@ -150,7 +151,7 @@ test.each([
   [30, '刚刚'],
   [90, '2分钟前'],
   [90 * 60, '2小时前'],
-  [30 * 3600, '2025-12-31'],
+  [30 * HOUR, '2025-12-31'],
 ])('%i seconds ago is %s', (seconds, text) => {
   vi.spyOn(host, 'now').mockReturnValue(new Date(2026, 0, 1, 12).getTime());
   expect(formatLastTime(host.now() - seconds * 1000)).toBe(text);

@@ -1,6 +1,7 @@
 /** Pictures and texts that depend on data: style tags, the logo, times. */
 import type { PartId } from '../../contracts/rows';
 import { formatDate } from '../../core/tools/dates';
+import { HOUR, MINUTE } from '../../core/tools/seconds';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { host, Image, type Sprite } from '../../platform';
@@ -41,9 +42,6 @@ export function loadTagIconWithData(
 export function setLogoImage(picture: Sprite, _title?: string) {
   setPicture(picture, 'res/ui/pnl_loading/logo.png');
 }
-
-const MINUTE = 60;
-const HOUR = 60 * MINUTE;
 
 /** How long ago a time in milliseconds was; after a day, its date. @public For labels that count down. */
 export function formatLastTime(time: number) {

@@ -3,6 +3,7 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
+import { DAY } from '../../../core/tools/seconds';
 import { debugTools } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { type ConsoleEntry, direct } from '../ConsoleEntry';
@@ -10,8 +11,6 @@ import { ShaderVariantCollecter } from '../checks/ShaderVariantCollecter';
 import { VerifyCfg } from '../checks/VerifyCfg';
 import { SAVED } from '../saved';
 import { updateCfg } from '../updateCfg';
-
-const DAY = 24 * 3600;
 
 /** Moves the clock to the next day. A save record cannot go back in time, so the next start uses a new one. */
 function advanceDay() {

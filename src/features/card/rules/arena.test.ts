@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Logger } from '../../../core/Logger';
 import { replaceMembers } from '../../../core/testing';
+import { DAY } from '../../../core/tools/seconds';
 import { byId, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { CardPvpRangeRow } from '../../../tables/cards';
@@ -69,7 +70,7 @@ test('in the ranking the player is above rivals with equal wins, who win more ea
   const best = mgrCard.getRankDatas(1, 1)[0]!.winCount;
   for (let won = 0; won < best; won += 1) mgrCard.addPvpWinCount();
   expect([ownPlace(), mgrCard.findRankPlayer(mgrRank.uid)?.rank]).toEqual([1, 1]);
-  wait(24 * 3600);
+  wait(DAY);
   startCards(tables, false);
   const others = mgrCard.getRankDatas(1, 101).filter(({ uid }) => uid !== mgrRank.uid);
   expect(others[0]!.winCount).toBeGreaterThan(best);

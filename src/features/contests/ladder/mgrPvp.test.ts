@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
+import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -9,7 +10,6 @@ import type { PvpRow } from '../../../tables/levels';
 import type { GoalRow } from '../../../tables/progress';
 import { mgrPvp } from './mgrPvp';
 
-const DAY = 24 * 3600;
 const match: PvpRow = { tag1: 1, tag1Weight: 1, tag2: 0, tag2Weight: 0, score: 25, qualityMin: 2, qualityMax: 3 };
 const part = (gid: number, quality: number, worth: number) =>
   ({ type: 2, subType: 1, gid, quality, it: [worth] }) as const;

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { plantInRecord } from '../../../core/save/testing';
 import { Timer } from '../../../core/Timer';
+import { HOUR } from '../../../core/tools/seconds';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { BOARD } from '../../../hub/ranks/boards';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
@@ -78,8 +79,6 @@ describe('what the contestants wear', () => {
 });
 
 describe('her popularity', () => {
-  const HOUR = 3600;
-
   test('grows with every start by the hours since the contest began, and never drops', () => {
     startHub([mgrRank, mgrSzz], {});
     let popularity = mgrRank.getPlayerScore(BOARD.likes);

@@ -11,6 +11,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
+import { HOUR } from '../../../core/tools/seconds';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -22,7 +23,6 @@ import { ContestWardrobe } from './ContestWardrobe';
 import { boardStart, prizePlace } from './prizes';
 import { SAVED } from './saved';
 
-const HOUR = 3600;
 const FIRST_POPULARITY = 15;
 /** Each start of the game adds this many points for every hour since the contest started, plus a random number. */
 const POINTS_PER_HOUR = 5;

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { replaceMembers } from '../../../core/testing';
+import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -12,7 +13,6 @@ import { mgrTwoAnniversary, QUEST_STATE } from './mgrTwoAnniversary';
 import { myRank } from './questions/PanelAnniversarRank';
 import { SAVED } from './saved';
 
-const DAY = 24 * 3600;
 const item = (id: string) => partly<ItemRow>({ id, type: 1 });
 
 /** The presents of a day, one for each minute. The first two are chips. */
@@ -116,5 +116,5 @@ test('the quests open with the day whose reward waits, even if it is over', () =
 
 test("the player's place rises from each 26 September on", () => {
   const places = [new Date(2021, 8, 26), new Date(2021, 9, 1), new Date(2021, 9, 1, 0, 0, 1), new Date(2022, 8, 25)];
-  expect(places.map(myRank)).toEqual([0, 1_296_000, 1_296_003, 359 * 24 * 3600 * 3]);
+  expect(places.map(myRank)).toEqual([0, 1_296_000, 1_296_003, 359 * DAY * 3]);
 });

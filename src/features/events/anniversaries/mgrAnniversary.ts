@@ -7,6 +7,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
 import { getMidnightTime } from '../../../core/tools/dates';
+import { DAY } from '../../../core/tools/seconds';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -15,7 +16,6 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
 
-const DAY = 24 * 3600;
 /** Days after this one give the same presents. */
 const LAST_DAY = 3;
 /** Statistics event: a reward was taken. Its value is 10 x day + mark. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
+import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { DAILY, startData, startManagers, wait } from '../../../data/testing';
@@ -78,7 +79,7 @@ test('two quests pay one reward, once; the next one waits for a new day', () => 
   expect([models.mItem.getItemCount('lamp'), events.dailyCount, events.isAllRewardsOwned()]).toEqual([1, 0, true]);
   events.tryTriggerQuest();
   expect(models.mQuest.isUpdatable(events.curQuestId ?? '')).toBe(false);
-  wait(24 * 3600);
+  wait(DAY);
   start(false);
   events.tryTriggerQuest();
   expect([events.dailyCount, models.mQuest.isUpdatable(events.curQuestId ?? '')]).toEqual([1, true]);
@@ -92,7 +93,7 @@ test('each quest comes twice, level by level, and then never again', () => {
     seen.push(events.curQuestId);
     finishQuest();
     if (events.tryGetReward()) {
-      wait(24 * 3600);
+      wait(DAY);
       start(false);
       events.tryTriggerQuest();
     }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { plantInRecord } from '../../../core/save/testing';
+import { DAY } from '../../../core/tools/seconds';
 import { models } from '../../../data/models/models';
 import { byId, DAILY, listen, startData, startManagers, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
@@ -13,7 +14,6 @@ import type {
 } from '../../../tables/role-house';
 import { mgrRoleHouseStage as stages } from './mgrRoleHouseStage';
 
-const DAY = 24 * 3600;
 const TITLES = ['neat', 'quick', 'wise'];
 
 const stage = (id: string, bAdv?: boolean): RoleHouseStageRow => partly({ id, bAdv });

@@ -2,6 +2,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { formatTime, getMidnightTime } from '../../../core/tools/dates';
+import { HOUR } from '../../../core/tools/seconds';
 import { db } from '../../../data/tables/db';
 import { Image, Label, Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -23,8 +24,6 @@ const COUNTDOWN = {
   x: 0,
   y: 56,
 } as const;
-
-const HOUR = 3600;
 
 function addPicture(parent: Sprite, skin = '') {
   return parent.addChild(Object.assign(new Image(), { skin, x: 2, y: 2, width: SIZE - 4, height: SIZE - 4 }));
