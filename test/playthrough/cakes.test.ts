@@ -164,6 +164,41 @@ test('a player who is revived by an ad and then leaves keeps the energy earned b
   expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', curPeiZhengEnergy]);
 });
 
+test('a player who leaves an endless run, or closes the page, keeps the energy that its bar showed', async () => {
+  const game = await startEndlessRun();
+  const { PeiZhengEnergy } = game.registry;
+  const isOffered = () => game.panels.includes('PanelDouFuPartnerConfirm');
+  jumpCakes(game, 'PanelDouFuGamePZ', isOffered);
+  game.run(1);
+  game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
+  game.run(1);
+  const first = Number(game.textOf('PanelDouFuGamePZ/cc_curScore'));
+  expect(first).toBeGreaterThan(0);
+  game.tap('PanelDouFuGamePZ/cc_buttonBack');
+  game.run(2);
+  expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', first]);
+
+  game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  jumpCakes(game, 'PanelDouFuGamePZ', isOffered);
+  const second = Number(game.textOf('PanelDouFuGamePZ/cc_curScore'));
+  expect(second).toBeGreaterThan(0);
+  game.run(2);
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(first + second);
+});
+
+test('who has lost the energy of her chips in an older version gets it back', async () => {
+  const game = await enterHub();
+  const { PeiZhengEnergy } = game.registry;
+  open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
+  PeiZhengEnergy.refreshChip(400);
+  expect(game.count('peizheng_staves_chip')).toBe(4);
+  game.run(2);
+  const later = await enterHub(game, 60);
+  open(later, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
+  expect(later.textOf('PanelDouFuLevelPZ/cc_labelPercent')).toBe('50%');
+});
+
 wildTaps('PanelDouFuLevel');
 wildTaps('PanelDouFuLevelPZ');
 wildTaps('PanelDouFuGame');

@@ -87,6 +87,18 @@ test('in good clothes the player passes the stage, in bad ones not', async () =>
   expect(heart.localToGlobal({ x: heart.width, y: 0 }).x).toBeLessThan(again.stage.width);
 });
 
+test('who turns back on the way keeps the coins that she has collected', async () => {
+  const game = await openMenu();
+  const before = game.count(CURRENCY.coin);
+  game.tap(START);
+  const collected = () => Number(game.textOf('PanelSummerParkour/cc_labelCoinNum'));
+  game.until(() => collected() > 0, 60);
+  const coins = collected();
+  game.tap('PanelSummerParkour/cc_buttonClose');
+  game.waitFor('PanelMain');
+  expect(game.count(CURRENCY.coin) - before).toBeGreaterThanOrEqual(2 * coins);
+});
+
 test('who closes the page at the end of a won walk is offered her chip on the next visit', async () => {
   const game = await openMenu();
   walk(game, true);

@@ -25,11 +25,12 @@ export class PeiZhengEnergy {
     mgrAlert.openResWait(SETTINGS_FILE, RES_TYPE.JSON, (settings) => {
       if (!settings) return;
       this.gameCfg = settings as CakeSettings;
+      this.restoreEnergy();
       loaded();
     });
   }
 
-  /** What a lost run has earned, while an ad may still revive the dancer. It is saved, but does not count yet. */
+  /** What the current run has earned. It is saved, but counts only when the run is over. */
   private static heldEnergy = 0;
 
   static get curPeiZhengEnergy(): number {
@@ -38,20 +39,15 @@ export class PeiZhengEnergy {
   static set curPeiZhengEnergy(energy: number) {
     FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy + this.heldEnergy, this.gameCfg.peizhengFullEnergy));
   }
-  /** Turns the whole score of a finished run into energy. Returns the energy from before. */
-  static takeScore(score: number): number {
-    const before = this.curPeiZhengEnergy;
-    this.heldEnergy = 0;
-    this.curPeiZhengEnergy = before + score;
-    return before;
-  }
   /**
-   * Keeps the energy from which a revived run would go on. The score so far stays saved, whatever happens to the run.
+   * Saves the whole score of the current run. So it is never lost, even if the player leaves the run or closes the page.
    */
-  static holdScore(before: number) {
-    this.heldEnergy += this.curPeiZhengEnergy - before;
+  static holdScore(score: number) {
+    const before = this.curPeiZhengEnergy;
+    this.heldEnergy = Math.min(score, this.gameCfg.peizhengFullEnergy - before);
+    FileRecord.setData(SAVED.pei_zheng_energy, before + this.heldEnergy);
   }
-  /** The player has left the run: what was held back now counts. */
+  /** The run is over: its score counts. */
   static keepScore() {
     this.heldEnergy = 0;
   }
@@ -63,11 +59,12 @@ export class PeiZhengEnergy {
     return partnerRowOf(this.gameCfg, this.percentOf(energy));
   }
 
+  private static energyOf(percent: number) {
+    return Math.floor((percent / 100) * this.gameCfg.peizhengFullEnergy);
+  }
   /** Gives the chips that this much energy has earned. Returns whether there were any. */
   static refreshChip(energy: number): boolean {
-    const { unlockScore, peizhengFullEnergy } = this.gameCfg;
-    const isReached = (percent: number) => energy >= Math.floor((percent / 100) * peizhengFullEnergy);
-    const earned = Math.floor(((unlockScore.findLast(isReached) ?? 0) / 100) * STAFF_CHIPS);
+    const earned = chipsOf(this.gameCfg.unlockScore.findLast((percent) => energy >= this.energyOf(percent)) ?? 0);
     let isNew = false;
     for (let chip = models.mItem.getItemCount(STAFF_CHIP); chip < earned; chip += 1) {
       if (isAwarded(FIRST_CHIP + chip)) continue;
@@ -77,7 +74,18 @@ export class PeiZhengEnergy {
     }
     return isNew;
   }
+  /** In older versions, a run that the player left lost its energy, but not its chips. They tell what she had earned. */
+  private static restoreEnergy() {
+    let chips = STAFF_CHIPS;
+    while (chips > 0 && !isAwarded(FIRST_CHIP + chips - 1)) chips -= 1;
+    const earned = this.energyOf(this.gameCfg.unlockScore.find((percent) => chipsOf(percent) >= chips) ?? 0);
+    if (chips > 0 && FileRecord.getData(SAVED.pei_zheng_energy) < earned) {
+      FileRecord.setData(SAVED.pei_zheng_energy, earned);
+    }
+  }
 }
+
+const chipsOf = (percent: number) => Math.floor((percent / 100) * STAFF_CHIPS);
 
 registry.PeiZhengEnergy = PeiZhengEnergy;
 declare module '../../../core/registry' {

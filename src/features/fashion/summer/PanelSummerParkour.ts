@@ -69,7 +69,7 @@ const LEAN = 15;
 
 const EGG_TAPS = 8;
 /** What each collected coin pays, before the stage raises it. */
-const PAY = { won: 5, lost: 2 };
+const PAY = { won: 5, collected: 2 };
 
 const GAUGE_SECONDS = 4;
 const SHARE = 56;
@@ -135,6 +135,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly fsm = this.own(new SimpleFSM());
 
   private bWin = false;
+  /** How many of the player's coins this run has paid. */
+  private paid = 0;
   /** Whether the player has found the egg, so that she walks as the summer fairy. */
   bColorEgg = false;
   private touchProgressCount = 0;
@@ -288,8 +290,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private enterFinish() {
     this.buttonClose.node.visible = false;
     this.bWin = this.score.charmNum >= this.stageData.needCharmNum;
-    if (this.bWin) noteChipOffer(ROLEIDX_NAME_MAP.PWJSB);
-    const coins = this.payRun();
+    if (this.bWin) {
+      noteChipOffer(ROLEIDX_NAME_MAP.PWJSB);
+      this.payCoins(PAY.won);
+      if (this.stageData.id === mgrSummerParkour.getStageId()) mgrSummerParkour.passStage();
+    }
     if (this.bColorEgg) mgrSummerParkour.markColorEggTriggered();
 
     this.walk.arrive();
@@ -300,19 +305,22 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     tween(this.camera.transform, true)
       .to(1, { localPositionX: 0, localPositionY: y, localPositionZ: z, localRotationEulerX: pitch })
       .call(() => {
-        if (this.bColorEgg) this.dance(() => this.showResult(coins));
-        else this.fillGauge(() => this.showResult(coins));
+        if (this.bColorEgg) this.dance(() => this.showResult());
+        else this.fillGauge(() => this.showResult());
       })
       .start();
   }
-  /** Pays for the run at once, and notes the stage. A player who has passed all stages plays for fun. */
-  private payRun(): number {
-    if (this.isAllPassed) return 0;
-    const { id } = this.stageData;
-    const coins = Math.ceil((this.bWin ? PAY.won : PAY.lost) * this.score.coinNum * (1 + id / 10));
-    if (this.bWin && id === mgrSummerParkour.getStageId()) mgrSummerParkour.passStage();
-    if (coins) models.mItem.addItem(CURRENCY.coin, coins);
-    return coins;
+  /** A coin pays as soon as it is collected, so that the player has it even if she leaves. */
+  collectCoin() {
+    this.score.addCoin();
+    this.payCoins(PAY.collected);
+  }
+  /** Pays what is still missing of this much for each coin. A player who has passed all stages plays for fun. */
+  private payCoins(each: number) {
+    if (this.isAllPassed) return;
+    const coins = Math.ceil(each * this.score.coinNum * (1 + this.stageData.id / 10));
+    models.mItem.addItem(CURRENCY.coin, coins - this.paid);
+    this.paid = coins;
   }
 
   private fillGauge(done: Done) {
@@ -342,7 +350,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fairy.meetPartner(this, this.scene3DBack.root, this.avatar);
   }
 
-  private showResult(coins: number) {
+  private showResult() {
     mgrSound.playSound(this.bWin ? SOUND.won : SOUND.lost);
     growIn(this.bWin ? this.imageSuc : this.imageFail);
     this.scheduleOnce(1, () => {
@@ -353,7 +361,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
       } else {
         mgrAlert.tryOpenShare(this, SHARE, '快向小伙伴们求助吧！', '再接再厉！');
       }
-      if (coins) mgrAlert.alertItems({ itemId: CURRENCY.coin, count: coins });
+      if (this.paid) mgrAlert.alertItems({ itemId: CURRENCY.coin, count: this.paid });
     });
   }
 

@@ -99,7 +99,7 @@ export class SummerWalk {
     for (const gate of this.metOf(track.gates)) this.passGate(gate);
     for (const coin of this.metOf(track.coins)) {
       this.pickUp(coin, SOUND.coin);
-      score.addCoin();
+      this.panel.collectCoin();
     }
     for (const butterfly of this.metOf(track.butterflies)) {
       this.pickUp(butterfly, SOUND.butterfly);

@@ -48,7 +48,7 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
       return;
     }
     if (this.score <= 0) return;
-    PeiZhengEnergy.takeScore(this.score);
+    PeiZhengEnergy.keepScore();
     this.bNewPiece = PeiZhengEnergy.refreshChip(PeiZhengEnergy.curPeiZhengEnergy);
     if (PeiZhengEnergy.curPeiZhengEnergy >= full) return;
     PeiZhengEnergy.failCount += 1;
@@ -58,7 +58,8 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
   }
 
   protected override revive() {
-    PeiZhengEnergy.holdScore(this.lastScore);
+    PeiZhengEnergy.curPeiZhengEnergy = this.lastScore;
+    PeiZhengEnergy.holdScore(this.score);
     super.revive();
   }
   on_click_buttonClose() {

@@ -166,6 +166,7 @@ export class DouFuGame extends SimpleFSMCenter {
   }
 
   reset() {
+    PeiZhengEnergy.keepScore();
     this.tower.reset();
     this.roleLimitY = this.tower.topY;
     this.curDouFu = null;
@@ -380,6 +381,7 @@ export class DouFuGame extends SimpleFSMCenter {
     if (this.isEndless) {
       const { addScore } = this.getCurScoreCfg(this.curFloor);
       this.curScore += addScore * (this.role.hasPartner() ? (this.curPartnerCfg?.rate ?? 0) + 1 : 1);
+      PeiZhengEnergy.holdScore(this.curScore);
     } else {
       if (this.role.hasPartner()) this.addScore += 1;
       this.curScore = this.curFloor - 1 + this.addScore;
@@ -454,7 +456,6 @@ export class DouFuGame extends SimpleFSMCenter {
 
   private enterFail() {
     this.tower.showWhole();
-    if (this.isEndless) PeiZhengEnergy.holdScore(PeiZhengEnergy.takeScore(this.curScore));
     this.later(1.5, () => {
       const { levelIdx, curScore: score, isAlived } = this;
       const panel = this.isEndless ? 'PanelDouFuOverPeiZheng' : 'PanelDouFuOver';
