@@ -57,6 +57,8 @@ test('a customer of the shop gets new nails, pays for them and for new parts, an
 test('half-done nails are still on the hand on the next visit, until the player leaves them', async () => {
   const open = async (earlier?: Game) => {
     const game = await enterHub(earlier, 60);
+    // The first lesson still waits for her.
+    if (earlier) game.registry.mgrGuide.skipAll(false);
     const [stageId] = Object.values(game.registry.mgrManicure.getShopStageIds());
     game.playtest.open(STAGE, { stageId: stageId! });
     game.waitFor(STAGE);
@@ -77,8 +79,11 @@ test('half-done nails are still on the hand on the next visit, until the player 
 
   const later = await open(game);
   expect(lookOf(later)).toEqual(begun);
+  expect(later.registry.mgrGuide.getCurGuideId()).toBeNull();
   press(later, `${STAGE}/cc_buttonClose`, 'PanelDialog/cc_buttonYes');
-  expect(lookOf(await open(later))).toEqual(untouched);
+  const afresh = await open(later);
+  expect(lookOf(afresh)).toEqual(untouched);
+  expect(afresh.registry.mgrGuide.getCurGuideId()).toBe('ENTER_MANICURE_SHOP_SELECT');
 });
 
 test('the last part of a suit gives its diamonds, once', async () => {

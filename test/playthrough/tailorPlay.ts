@@ -26,17 +26,19 @@ export function deliver(game: Game, roleId: ContractIdx) {
   press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
   game.waitFor('PanelDIYResultShow', 30);
 }
+/** Takes the tool, and moves it over the skirt. */
+export function useTool(game: Game) {
+  const tool = game.placeOf(game.find(`${BENCH}/cc_comOperation`)!)!;
+  const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
+  game.drag([tool, { x: 400, y: 560 }, ...skirt]);
+}
 /** Uses each tool once, and continues until the dress is worn. */
 export function sewDress(game: Game) {
   const canTap = (node: string) => game.playtest.canTap(`${BENCH}/${node}`);
   for (let turn = 0; turn < 40 && !game.panels.includes('PanelDIYResultShow'); turn++) {
     if (canTap('cc_buttonSummit')) game.tap(`${BENCH}/cc_buttonSummit`);
     else if (canTap('cc_buttonNext')) game.tap(`${BENCH}/cc_buttonNext`);
-    else if (canTap('cc_comOperation')) {
-      const tool = game.placeOf(game.find(`${BENCH}/cc_comOperation`)!)!;
-      const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
-      game.drag([tool, { x: 400, y: 560 }, ...skirt]);
-    }
+    else if (canTap('cc_comOperation')) useTool(game);
     game.run(1.5);
   }
 }

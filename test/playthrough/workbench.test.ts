@@ -5,7 +5,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { press, pressUntil } from './presses';
 import { enterHub, tapTwice } from './services';
-import { sewDress } from './tailorPlay';
+import { useTool as moveTool, sewDress } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 const BENCH = 'PanelDIYOperationMain';
@@ -29,13 +29,10 @@ function goOn(game: Game) {
   game.tap(NEXT);
   game.run(3);
 }
-/** Takes the tool, and moves it over the skirt. */
 function useTool(game: Game) {
   waitToTap(game, TOOL);
   game.run(1);
-  const start = game.placeOf(game.playtest.find(TOOL)!)!;
-  const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
-  game.drag([start, { x: 400, y: 560 }, ...skirt]);
+  moveTool(game);
   game.run(1);
 }
 const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944);

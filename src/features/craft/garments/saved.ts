@@ -60,10 +60,14 @@ const pay = shape.entry({
 });
 const used = shape.listOf(shape.number());
 const begunGarment = shape.entry({
-  /** The customer, her wish, and what she pays. The player's own garments are free. */
+  /**
+   * The order: the customer, her wish, what she pays, and the part of a suit that she has promised. The player's own
+   * garments are free.
+   */
   roleId: shape.number(),
   styleId: shape.number(),
   rewardsData: shape.nullable(pay),
+  rewardPartId: shape.nullable(shape.text()),
   bFree: shape.flag(),
 
   /** The current step, the garment's row, and everything that was used so far. */
@@ -76,4 +80,6 @@ const begunGarment = shape.entry({
 });
 /** An unfinished garment on the workbench. It is saved as soon as there is something on it. */
 export type BegunGarment = shape.ValueOf<typeof begunGarment>;
+/** For whom a garment is made, and what for. It stays the same until the garment is finished. */
+export type Order = Pick<BegunGarment, 'roleId' | 'styleId' | 'rewardsData' | 'rewardPartId' | 'bFree'>;
 export const GARMENT_DRAFT = sideItem('draft_garment', shape.nullable(begunGarment), packed());

@@ -102,8 +102,7 @@ export class mgrMakeClothMain extends _mgrBase {
     return idx === null ? null : this.letIn(idx);
   }
   /**
-   * Draws one of today's first customers. The player's own character is left out, because a design for herself would
-   * not be paid for.
+   * Draws one of today's first customers. The player's own character is left out, because she cannot be a customer.
    */
   static randomEarlyBird(): ContractIdx {
     return this.letIn(randomOne(EARLY_BIRDS.filter((idx) => idx !== mgrGame.contractIndex))!);

@@ -45,7 +45,7 @@ export class ModelStep {
     });
   }
   /** Hangs up an unfinished garment, with everything that is on it. */
-  goOnWith({ paintCommands, hangings }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
+  goOnWith({ paintCommands }: BegunGarment, row: Readonly<MakeClothesModelRow>, hung: Done) {
     const { bench } = this;
     const painting = bench.own(new GarmentPainting(bench.scene3DBack));
     bench.painting = painting;
@@ -53,7 +53,7 @@ export class ModelStep {
     if (!bench.isOwn) bench.showCustomer();
     const garment = this.hang(row);
     garment.callIfLoaded(() => painting.repeat(paintCommands, bench.cloth, hung));
-    hangOrnament(garment, hangings.at(-1));
+    hangOrnament(garment, bench.hangings.selected?.id);
   }
   choose(row: Readonly<MakeClothesModelRow>, isTap = true, hung?: Done) {
     const { bench } = this;

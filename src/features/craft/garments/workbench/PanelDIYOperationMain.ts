@@ -12,7 +12,6 @@ import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { whenInFront } from '../../../../hub/game/afterGame';
-import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type PointerInput, Vector3, type XY } from '../../../../platform';
@@ -27,15 +26,15 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import type {
   MakeClothesModelRow,
-  MakeClothesStyleRow,
   PaintColorRow,
   PaintHangingsRow,
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
+import { mgrMakeClothMain } from '../../tailor/mgrMakeClothMain';
 import type { GarmentReward, Settled } from '../../tailor/result/pay';
 import { settle } from '../../tailor/result/settle';
 import { mgrDIY } from '../mgrDIY';
-import { type BegunGarment, GARMENT_DRAFT } from '../saved';
+import { type BegunGarment, GARMENT_DRAFT, type Order } from '../saved';
 import type { Choices } from './Choices';
 import { COLOURED, ColorStep } from './ColorStep';
 import { CutStep } from './CutStep';
@@ -96,7 +95,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private static instance: PanelDIYOperationMain | null = null;
 
   private readonly fsm = this.own(new SimpleFSM());
-  private styleId = 0;
+  /** What the player has left on the stand. */
+  private begun: BegunGarment | null = null;
   stand: Stand | null = null;
   /** The garment on the stand. */
   partModel: GModel | null = null;
@@ -122,12 +122,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     return area.localToGlobal({ x: area.width / 2, y: area.height * GRIP });
   }
 
-  get style(): Readonly<MakeClothesStyleRow> | undefined {
-    return db.get_make_clothes_style_db_map()[this.styleId];
-  }
   /** Whether the player makes the garment for herself. */
   get isOwn() {
-    return this.context.bFree;
+    return this.order.bFree;
   }
   private get step() {
     return this.fsm.getState() as Step;
@@ -153,20 +150,18 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   override buildUi() {
     PanelDIYOperationMain.instance = this;
-    this.styleId = this.context.styleId;
     mgrGuide.registerGuideNode('PANELDIY_NEXT', this.buttonNext.node);
     mgrGuide.registerGuideNode('PANELDIY_PENGUAN', this.comOperation);
-    if (!this.isOwn) {
-      if (mgrGuide.dispatchGuide('ENTER_DIY')) this.styleId = TAUGHT.spraying;
-      else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) this.styleId = TAUGHT.cutting;
-    }
+    this.begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
+    this.order = this.begun ?? this.takeOrder();
+    mgrMakeClothMain.rewardPartId = this.order.rewardPartId;
     this.setUpNodes(this.isOwn);
     this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
     this.registerSteps();
     this.createScene();
     this.showWishes();
     mgrVideoRecorder.startRecordGameVideo();
-    if (this.isOwn) GameStatistics.statisOnStageStart(OWN_DESIGN);
+    if (this.isOwn) this.own(GameStatistics.stay(OWN_DESIGN));
     this.addEffects();
     this.registerMsg({
       // Only the offer of a garment in a dialog is handled here.
@@ -175,6 +170,18 @@ export class PanelDIYOperationMain extends WorkbenchView {
         if (isPrompt) this.scheduleOnce(0.1, () => this.models.refreshList());
       },
     });
+  }
+
+  /** Takes a new order. The first customers come for the tutorials, with wishes of their own. */
+  private takeOrder(): Order {
+    const { roleId, rewardsData, bFree } = this.context;
+    let { styleId } = this.context;
+    if (!bFree) {
+      if (mgrGuide.dispatchGuide('ENTER_DIY')) styleId = TAUGHT.spraying;
+      else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) styleId = TAUGHT.cutting;
+    }
+    const { rewardPartId } = mgrMakeClothMain;
+    return { roleId, styleId, rewardsData: rewardsData as GarmentReward | null, rewardPartId, bFree };
   }
 
   private createScene() {
@@ -314,7 +321,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   /** Hangs up the player's unfinished garment, or lets her choose one. */
   private begin() {
-    const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
+    const { begun } = this;
     const row = begun && db.get_make_clothes_model_db_map()[begun.modelId];
     this.draft = this.own(new Draft(GARMENT_DRAFT, () => this.begunGarment, DRAFT_PAUSE));
     if (!row) return this.goNext(STEP.model);
@@ -322,7 +329,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.models.isOut = true;
     Object.assign(this.colors, { used: begun.colors, isOut: isOver(STEP.color) });
     Object.assign(this.prints, { used: begun.prints, isOut: isOver(STEP.print) });
-    this.hangings.used = begun.hangings;
+    const ornament = db.get_paint_hangings_db_map()[begun.hangings.at(-1) ?? ''] ?? null;
+    Object.assign(this.hangings, { used: begun.hangings, selected: ornament });
     // If something has been cut already, the step ends, because the scissors would start with another pattern.
     const hasCut = begun.step === STEP.cut && begun.paintCommands.some(([name]) => name === 'DG2');
     this.choosing.goOnWith(begun, row, () => {
@@ -332,14 +340,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
   /** What the player has made so far. If she has only chosen a garment, there is nothing to save. */
   private get begunGarment(): BegunGarment | null {
-    const { painting, models, context } = this;
+    const { painting, models } = this;
     const step = PAINTED_STEPS.find((each) => each === this.step);
     if (!step || !painting || !models.selected) return null;
     return {
-      roleId: context.roleId,
-      styleId: this.styleId,
-      rewardsData: context.rewardsData as GarmentReward | null,
-      bFree: context.bFree,
+      ...this.order,
       step,
       modelId: models.selected.id,
       paintCommands: painting.recorder.commands,
@@ -359,7 +364,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     else if (!mgrDIY.isPartUnlocked(row.id)) {
       const garment = 'questId' in row ? db.get_make_clothes_model_db(row.id as GarmentId) : undefined;
       if (garment?.questId && !garment.bAdv) {
-        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.context.roleId, modelId: garment.id });
+        mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId: this.order.roleId, modelId: garment.id });
       } else this.ad?.play({ [choices.word]: row.id });
       return false;
     }
@@ -415,8 +420,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.isSubmitted = true;
     this.cacheDesign();
     // The player's own garment stays unfinished until she has seen it and can keep it.
-    if (!this.isForHerself) {
-      this.settled = settle(this.order);
+    if (!this.isOwn) {
+      this.settled = this.settleOrder();
       this.draft?.end();
     }
     const { back, wishes, ...others } = this.slides;
@@ -435,34 +440,26 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (!selected || !this.painting) return;
     mgrDIY.cacheDiy(selected.itemId, this.painting.recorder.commands, this.hangings.selected?.id, selected.id);
   }
-  /** Whether the garment is for the player's own character, who has no wishes and does not pay. */
-  private get isForHerself() {
-    return this.context.roleId === mgrGame.contractIndex;
-  }
-  private get order() {
-    const { roleId, rewardsData } = this.context;
-    return {
-      roleId,
-      rewardsData: rewardsData as GarmentReward | null,
-      styleId: this.styleId,
+  private settleOrder() {
+    return settle({
+      ...this.order,
       usedModelId: this.models.selected?.id,
       usedColors: this.colors.used,
       usedPrints: this.prints.used,
       usedHangings: this.hangings.used,
-    };
+    });
   }
   private showResult() {
     const { selected } = this.models;
     if (!selected) return;
     const close = () => this.close();
     const { settled } = this;
-    const result = { roleId: this.context.roleId, partId: selected.itemId, settled, fOnClick: close };
+    const result = { roleId: this.order.roleId, partId: selected.itemId, settled, fOnClick: close };
     mgrAlert.openGameLoading('PanelDIYResultShow', result, close);
   }
 
   override dispose() {
     if (PanelDIYOperationMain.instance === this) PanelDIYOperationMain.instance = null;
-    if (this.context.bFree) GameStatistics.statisOnStageEnd(OWN_DESIGN);
     mgrVideoRecorder.stopRecordGameVideo();
     mgrDIY.clearStatisPointDiyPartGroup();
     this.tool?.dispose();

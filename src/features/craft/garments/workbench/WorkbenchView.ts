@@ -13,6 +13,7 @@ import type {
 } from '../../../../tables/make-clothes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import type { Order } from '../saved';
 import { Choices } from './Choices';
 import type { CustomDIYPart } from './CustomDIYPart';
 
@@ -98,7 +99,10 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     Sliding
   >;
 
-  abstract get style(): Readonly<MakeClothesStyleRow> | undefined;
+  order!: Order;
+  get style(): Readonly<MakeClothesStyleRow> | undefined {
+    return db.get_make_clothes_style_db_map()[this.order.styleId];
+  }
 
   protected setUpNodes(isFree: boolean) {
     this.comDiyPreview.visible = !isFree;
@@ -150,7 +154,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     this.layoutPreview.updateLayout(0, true);
   }
   showCustomer() {
-    const head = roleOf(this.context.roleId)?.head;
+    const head = roleOf(this.order.roleId)?.head;
     if (head) this.spriteRoleIcon.loadImage(head);
     this.slides.wishes.comeIn(WISHES_COME);
   }

@@ -180,7 +180,8 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   override regGuide() {
     if (!this.step || !this.dragging) return;
     mgrGuide.registerGuideNode('PanelManicureShopSelect.buttonNext', this.buttonNext.node);
-    if (!mgrGuide.dispatchGuide('ENTER_MANICURE_SHOP_SELECT')) this.offerLottery();
+    // The lesson starts with the first step, so it waits for a hand on which nothing was done yet.
+    if (this.begunHand || !mgrGuide.dispatchGuide('ENTER_MANICURE_SHOP_SELECT')) this.offerLottery();
   }
   private offerLottery() {
     const { curValue, maxValue } = mgrManicure.getShopSuitProgress(NAIL_LOTTERY.suit);

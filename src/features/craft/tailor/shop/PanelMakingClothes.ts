@@ -135,13 +135,10 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
       GOAL_VALUE_CHANGE: () => this.createTitle(),
     });
     this.schedule(1, () => this.createTitle());
-    this.customer = this.own(new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true))));
-    this.goOnWithDraft();
-  }
-  /** The player has an unfinished garment, which still hangs on the stand. */
-  private goOnWithDraft() {
     const begun = FileRecord.getDataFromFile(GARMENT_DRAFT);
+    // An unfinished garment still hangs on the stand. Nobody else comes before it is done.
     if (begun) mgrDIY.startDIY(begun.roleId, begun.styleId, begun.rewardsData, begun.bFree, () => this.close());
+    else this.customer = this.own(new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true))));
   }
 
   // The customer.
