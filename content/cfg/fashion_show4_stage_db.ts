@@ -1,10 +1,11 @@
 /**
- * The rounds of the quiz. Before the opponent answers, a child has had time to read the answers and see a few parts.
+ * The rounds of the quiz. The opponent answers in the last seconds of the clock, which counts 40, after all parts were
+ * shown.
  */
 import type { TableContent } from '../../src/tables/registry';
 import { outfits } from '../shows/quiz';
 
-const answerTime = (index: number) => 13 + 2 * (index % 4);
+const answerTime = (index: number) => 31 + 2 * (index % 4);
 
 export default Object.fromEntries(
   outfits.map(({ theme, parts }, index) => [

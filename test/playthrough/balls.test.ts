@@ -134,13 +134,16 @@ test('the fifth chip calls the princess', LONG, async () => {
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(OFFER)]).toEqual([PRINCESS, false]);
 });
 
-/** Answers all rounds. The first button always has the right theme. */
-function answer(game: Game, wrongOnes: readonly number[]) {
+function enterQuiz(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
   game.waitFor('PanelFashionShow4Main', 20);
   tapTwice(game, 'PanelFashionShow4Main/cc_buttonBegin');
   game.waitFor('PanelFashionShowTransition', 20);
   game.waitFor(QUIZ, 30);
+}
+/** Answers all rounds. The first button always has the right theme. */
+function answer(game: Game, wrongOnes: readonly number[]) {
+  enterQuiz(game);
   for (let round = 1; round <= 5; round += 1) {
     game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`, 30);
     game.run(1);
@@ -151,6 +154,24 @@ function answer(game: Game, wrongOnes: readonly number[]) {
     tapTwice(game, `${QUIZ}/cc_buttonAnswer1`);
   }
 }
+
+test('the opponent leaves a round to the player until its clock is nearly over', LONG, async () => {
+  const game = await enterHub();
+  enterQuiz(game);
+  game.frameMs = 50;
+  for (let round = 1; round <= 5; round += 1) {
+    const isOn = () => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`;
+    game.until(isOn, 30);
+    let clock = '';
+    while (isOn()) {
+      clock = game.textOf(`${QUIZ}/cc_labelTime`) || clock;
+      game.run(0.2);
+    }
+    const left = Number(clock.replace('倒计时：', ''));
+    expect(left).toBeGreaterThan(0);
+    expect(left).toBeLessThanOrEqual(10);
+  }
+});
 
 test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LONG, async () => {
   const game = await enterHub();
