@@ -3,9 +3,11 @@ import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { MsgHandler } from '../../src/core/MsgHandler';
 import { replaceMembers } from '../../src/core/testing';
+import { HOUSE_NODE_TYPE } from '../../src/features/rolehouse/constants';
 import { runChain } from '../../src/features/rolehouse/events/verbs';
 import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
+import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHouseStage';
@@ -56,6 +58,21 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
     return ends();
   });
   expect(solved).toEqual(solved.map((_, index) => (index < solved.length - 1 ? 0 : 1)));
+  close();
+});
+
+test.each(puzzles)('what things take in %s lies in the middle of their places', (id) => {
+  const { center, play, close } = open(id);
+  const askew = sceneSources[id]!.solution.filter((move) => {
+    const part = 'drag' in move ? center.findChildByName(move.drag) : null;
+    const before = part?.parent;
+    play(move);
+    if (!part?.parent || part.parent === before) return false;
+    const { parent, x, y } = part as HousePartBase & { parent: HouseLogicNode };
+    const isTaken = parent.houseNodeType === HOUSE_NODE_TYPE.CONTAINER;
+    return isTaken && Math.hypot(x - parent.width / 2, y - parent.height / 2) > 1;
+  });
+  expect(askew).toEqual([]);
   close();
 });
 

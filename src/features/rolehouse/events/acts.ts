@@ -9,7 +9,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, timer, type XY } from '../../../platform';
-import { getSelfGlobalPos, local2local, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { getSelfGlobalPos, local2local } from '../../../ui/helper/places';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { friendsBeside } from '../scene/freePlace';
 import type { HouseCenter } from '../scene/HouseCenter';
@@ -86,7 +86,9 @@ function besideOthers(container: HouseLogicNode, part: HousePartBase, { x, y }: 
 export function moveOn(part: HousePartBase, container: HouseLogicNode, arrived: Done, seconds?: number) {
   const settle = () => {
     mgrAlert.playParticleEffect(ARRIVAL_EFFECT as EffectId, getSelfGlobalPos(container), EFFECT_SECONDS);
-    moveNodeToNodeByKeepPos(part, container);
+    // The owner of the container may be squashed with joy at this moment.
+    container.addChild(part);
+    part.pos(container.width / 2, container.height / 2);
     arrived();
   };
   part.action_move_to(middleOf(container, part), settle, seconds);

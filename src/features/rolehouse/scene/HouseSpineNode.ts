@@ -11,6 +11,14 @@ export class HouseSpineNode extends SpineResNode {
   /** What the figure was last told to play. */
   private asked: Omit<FigureRecord, 'res'> = { anim: null, loop: true, speed: 1 };
 
+  /** While the file is loading, this expects that the figure has the animation. */
+  canPlay(animation: string) {
+    return !this.player || this.animNames.includes(animation);
+  }
+  override get curAnimName() {
+    return this.player ? super.curAnimName : (this.asked.anim ?? null);
+  }
+
   override play(animation: string, loop = true) {
     this.asked = { ...this.asked, anim: animation, loop };
     super.play(animation, loop);

@@ -28,7 +28,7 @@ export class PartViews {
     const [name = '', speed, again] = animation.split(':');
     let player: HouseSpineNode | null = null;
     for (const view of this.spineList) {
-      if (!view.animNames.includes(name)) {
+      if (!view.canPlay(name)) {
         Logger.log('找不到动画:', name);
         continue;
       }
@@ -49,7 +49,7 @@ export class PartViews {
   /** Plays an animation once. The last figure that has it then continues what it did before. */
   playAnimAndReturn(animation: string, end: Done) {
     const [name = ''] = animation.split(':');
-    const last = this.spineList.findLast(({ animNames }) => animNames.includes(name));
+    const last = this.spineList.findLast((view) => view.canPlay(name));
     // If the same animation is started again before it ends, the figure still returns to what it did before both.
     if (last && last.curAnimName !== name) last.animBefore = last.curAnimName;
     return this.playAnim(animation, false, () => {

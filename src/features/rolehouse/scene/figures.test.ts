@@ -107,3 +107,10 @@ test('a figure that is still loading is saved with its animation', () => {
   expect(figure.record).toEqual({ res: 'late.sk', anim: 'sleep', loop: false, speed: 2 });
   figure.destroy();
 });
+
+test('a friend whose file is still loading does what she was told last', () => {
+  const friend = openHouse(HOUSE).createRole('friend', 'cat')!;
+  friend.views.playAnim('eat');
+  step(0.1);
+  expect(friend.views.spineList[0]!.curAnimName).toBe('eat');
+});
