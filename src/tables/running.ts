@@ -36,7 +36,7 @@ export interface SkatingStageRankRow {
   playerCount: number;
   /** The competitors' first times, in whole seconds. */
   initTime: Range;
-  /** How much faster each competitor gets every day, and the best possible time. */
+  /** How much faster each competitor gets every day, and the best possible time of the first one. */
   subTime: Range;
   minTime: Seconds;
   /** How many places of the ranking are shown. */

@@ -155,5 +155,18 @@ test('three gifts a day, each a minute after the one before', async () => {
   expect(nextDay.registry.mgrRankHuDong.giftCount).toBe(3);
 });
 
+test('after two months, the invented players of a ranking still differ', async () => {
+  const game = await enterHub();
+  const { mgrRoleHouseStage, mgrSkating } = game.registry;
+  for (let day = 0; day < 60; day += 1) {
+    mgrSkating.beginDay();
+    mgrRoleHouseStage.beginDay();
+  }
+  const times = mgrSkating.getStageRandDatas(1)!.map(({ time }) => time);
+  const titles = mgrRoleHouseStage.getRankDatas(1, 50).map(({ titleCount }) => titleCount);
+  expect(new Set(times).size).toBeGreaterThan(times.length / 2);
+  expect(new Set(titles).size).toBeGreaterThan(5);
+});
+
 wildTaps(RANKS);
 wildTaps(CHAMPION);

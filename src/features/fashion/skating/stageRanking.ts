@@ -20,10 +20,10 @@ function save(rankings: readonly StageRanking[]) {
 function inOrder(racers: readonly Racer[]): Racer[] {
   return racers.toSorted((one, other) => one.time - other.time).map((racer, place) => ({ ...racer, rank: place + 1 }));
 }
-function changeTimes(timeOf: (racer: Racer, stageId: number) => number) {
-  const changed = ({ stageId, datas }: StageRanking) => ({
-    stageId,
-    datas: datas.map((racer) => ({ ...racer, time: timeOf(racer, stageId) })),
+function changeTimes(timeOf: (racer: Racer, ranking: StageRanking) => number) {
+  const changed = (ranking: StageRanking) => ({
+    ...ranking,
+    datas: ranking.datas.map((racer) => ({ ...racer, time: timeOf(racer, ranking) })),
   });
   save(record()._pvpRankDatas.map(changed));
 }
@@ -48,17 +48,21 @@ function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow
 }
 const bestTime = (stageId: number) => record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? NO_TIME;
 
-/** On a new day, the others have practised and get faster. */
+/**
+ * On a new day, the others have practised and get faster. Each has a limit of her own, a second above that of the one
+ * before her, so that they never all end with the same time.
+ */
 export function refreshAllRankData() {
-  changeTimes(({ uid, time }, stageId) => {
+  changeTimes((racer, { stageId, datas }) => {
     const row = rowOf(stageId);
-    if (!row || uid === mgrRank.uid) return time;
-    return Math.max(row.minTime, time - Mathf.random(...row.subTime));
+    if (!row || racer.uid === mgrRank.uid) return racer.time;
+    const place = datas.filter(({ uid }) => uid !== mgrRank.uid).indexOf(racer);
+    return Math.max(row.minTime + place, racer.time - Mathf.random(...row.subTime));
   });
 }
 /** Updates the player's own time. */
 export function refreshRankData(changedStage: number) {
-  changeTimes(({ uid, time }, stageId) => {
+  changeTimes(({ uid, time }, { stageId }) => {
     return stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time;
   });
 }

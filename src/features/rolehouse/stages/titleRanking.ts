@@ -45,14 +45,21 @@ export function tryInitRank() {
   saveBoard([...invented, ownEntry()]);
 }
 
-/** On a new day, the others may have got more titles. */
+/**
+ * On a new day, the others may have got more titles. The first can get all of them, and the last hardly any, so that
+ * they never all end with the same number.
+ */
 export function tryAddTitleCount() {
   tryInitRank();
   const config = db.get_role_house_stage_config_db('1');
   if (!config) return;
-  const raise = ({ titleCount }: TitleRank) =>
-    Math.min(config.maxTitleCount, titleCount + Mathf.random(config.rankTitleCountAddMin, config.rankTitleCountAddMax));
-  saveBoard(storedBoard().map((entry) => (entry.uid === mgrRank.uid ? entry : { ...entry, titleCount: raise(entry) })));
+  const own = storedBoard().filter(({ uid }) => uid === mgrRank.uid);
+  const others = storedBoard().filter(({ uid }) => uid !== mgrRank.uid);
+  const raise = ({ titleCount }: TitleRank, place: number) => {
+    const limit = Math.ceil(config.maxTitleCount * (1 - place / others.length));
+    return Math.min(limit, titleCount + Mathf.random(config.rankTitleCountAddMin, config.rankTitleCountAddMax));
+  };
+  saveBoard([...own, ...others.map((entry, place) => ({ ...entry, titleCount: raise(entry, place) }))]);
 }
 
 /** Updates the number of the player's own titles. */
