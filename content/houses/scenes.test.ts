@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { GUEST } from './build/cast';
 import { opens, reveals, solved, sound, turns, unlocks, wobble } from './deeds';
 import { house } from './house';
-import { drag, eats, inside, keeps, stage, tap, thing, toy, uses } from './scene';
-import { buildScene } from './scenes';
+import { playthings } from './playthings/all';
+import type { Plaything } from './playthings/plaything';
+import { drag, eats, inside, keeps, stage, type Thing, tap, thing, toy, uses } from './scene';
+import { buildScene, sceneSources } from './scenes';
+import { type ThemeName, themes } from './themes';
 
 /** A cup lies in a chest. The bear wants it, and the plant wants water from it. */
 const source = stage({
@@ -173,4 +176,25 @@ test('a toy moves while a friend sits in it, and the friend moves with it', () =
   });
   const { swing: parts } = buildScene('House_test', sourceWith(true)).events!.houseEvents;
   expect(parts!.events.ContainerChanged!.map(({ cmd }) => cmd![0]!.params[0])).toEqual(['play', 'idle']);
+});
+
+test('an animal gets the thing of its dream in the colours of the dream', () => {
+  const picture = ({ what }: Thing, theme: ThemeName) => {
+    const { looks }: Pick<Plaything, 'looks'> = typeof what === 'string' ? playthings[what] : { looks: [] };
+    return looks[0]?.(themes[theme]);
+  };
+  const others = Object.entries(sceneSources).flatMap(([id, { things, theme }]) =>
+    Object.entries(things).flatMap(([name, animal]) => {
+      const inDream = animal.theme ?? theme;
+      const dream = picture(animal, inDream) ?? '';
+      return Object.entries(animal.takes ?? {}).flatMap(([wish, { way }]) => {
+        // What stays as it is keeps its own colours.
+        const gift = way === 'eats' || way === 'uses' ? things[wish] : undefined;
+        const dreamed = gift && picture(gift, inDream);
+        if (!dreamed || !dream.includes(dreamed)) return [];
+        return picture(gift, gift.theme ?? theme) === dreamed ? [] : `${id}: ${name} gets another ${wish}`;
+      });
+    }),
+  );
+  expect(others).toEqual([]);
 });

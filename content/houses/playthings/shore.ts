@@ -220,19 +220,19 @@ export const wheelAlone: Plaything = { width: 74, height: 74, looks: [(theme) =>
 // A rocking horse in pieces
 const HEAD =
   'M-30,0 C-36,-40 -30,-84 0,-104 C8,-114 18,-108 18,-96 C40,-88 62,-70 62,-54 C60,-38 40,-40 28,-48 C26,-24 30,-12 34,0Z';
-const TAIL = 'M22,0 C24,-30 6,-42 -14,-34 C-38,-20 -26,14 -38,30 C-6,34 6,16 22,0Z';
+const TAIL = 'M26,-34 C28,-64 10,-76 -10,-68 C-34,-54 -22,-20 -34,-4 C-2,0 10,-18 26,-34Z';
 const SEAT = 'M-44,-4 C-50,-30 -40,-40 -30,-40 C-14,-28 14,-28 30,-44 C42,-42 50,-28 44,-4 C20,4 -20,4 -44,-4Z';
 export const horseBody: Plaything = {
   width: 330,
   height: 290,
-  places: { head: slot(88, -144, 80), tail: slot(-108, -112, 70), saddle: slot(-4, -148, 80) },
+  places: { head: slot(88, -144, 80), tail: slot(-112, -78, 70), saddle: slot(-4, -148, 80) },
   looks: [
     ({ trim, wood }) =>
       line('M-140,-38 Q0,26 140,-38', wood.line, 24) +
       line('M-140,-38 Q0,26 140,-38', wood.main, 18) +
       line('M-130,-38 Q0,18 130,-38', wood.light, 4) +
       at(88, -144, 1, 0, dashed(HEAD, trim)) +
-      at(-108, -112, 1, 0, dashed(TAIL, trim)) +
+      at(-112, -78, 1, 0, dashed(TAIL, trim)) +
       each([[-70], [58]], (x) => path(`M${x - 16},-100 h34 l${x < 0 ? -10 : 10},86 h-26Z`, lit(pearl))) +
       path(
         'M-104,-110 C-104,-160 -60,-164 0,-162 C60,-166 114,-164 118,-120 C116,-76 60,-72 0,-72 C-60,-72 -104,-76 -104,-110Z',
@@ -259,14 +259,8 @@ export const horseTail: Plaything = {
   height: 84,
   looks: [
     ({ trim }) =>
-      at(
-        4,
-        -34,
-        1,
-        0,
-        path(TAIL, lit(trim)),
-        line('M14,-4 C10,-20 -8,-24 -18,-14 C-26,0 -20,10 -26,22', '#fff', 4, { opacity: 0.7 }),
-      ),
+      path(TAIL, lit(trim)) +
+      line('M18,-38 C14,-54 -4,-58 -14,-48 C-22,-34 -16,-24 -22,-12', '#fff', 4, { opacity: 0.7 }),
   ],
 };
 export const horseSaddle: Plaything = {

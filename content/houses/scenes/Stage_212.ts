@@ -16,7 +16,7 @@ export default puzzle(
     bunny: thing('bunnyWantsCarrot', [110, 700], { size: 1.25 }),
     cheese: thing('cheese', [235, 740], { size: 1.5 }),
     mouse: thing('mouseWantsCheese', [430, 630], { size: 1.25 }),
-    glasses: thing('glasses', [290, 590], { theme: 'candy', size: 1.4 }),
+    glasses: thing('glasses', [290, 590], { size: 1.4 }),
     book: thing('greenBook', [500, 885], { size: 1.2 }),
     owl: thing('owlWantsGlasses', [370, 890], { size: 1.4 }),
   },
