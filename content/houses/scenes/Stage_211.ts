@@ -12,7 +12,7 @@ export default puzzle(
   },
   {
     window: thing('bayWindow', [120, 330]),
-    clock: thing('clock', [430, 260], { theme: 'candy' }),
+    clock: thing('clockOfOne', [430, 140]),
     horse: thing('horseBody', [278, 650], { size: 1.4 }),
     saddle: thing('horseSaddle', [130, 760], { size: 1.4, theme: 'berry' }),
     head: thing('horseHead', [290, 860], { size: 1.4 }),

@@ -12,7 +12,7 @@ export default puzzle(
   },
   {
     window: thing('bayWindow', [150, 350], { size: 1.3 }),
-    clock: thing('clock', [440, 330], { size: 1.1 }),
+    clock: thing('clockOfThree', [440, 200], { size: 1.1 }),
     tower: thing('ringPost', [278, 620], { size: 1.25 }),
     small: thing('ringSmall', [120, 690], { size: 1.15 }),
     huge: thing('ringHuge', [390, 700], { size: 1.15 }),
