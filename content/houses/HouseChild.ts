@@ -126,7 +126,7 @@ export class HouseChild {
     part.drop();
     step(1.3, FRAME_MS);
   }
-  private touch(part: HousePartBase, pause = 1.5) {
+  touch(part: HousePartBase, pause = 1.5) {
     const points = this.pointsOn(part);
     if (points.length === 0) return;
     const { x, y } = this.pick(points);

@@ -240,6 +240,17 @@ test.each(houses)('no tip in %s covers the eyes of a friend who sits there', (id
   expect([...covering]).toEqual([]);
 });
 
+test.each(houses)('a thing that is only tapped in %s stays where it is', (id) => {
+  const child = new HouseChild(enterFullHouse(id), Math.random);
+  const moved = child.things.filter((thing) => {
+    const { parent, x, y } = thing;
+    child.scrollTo(thing);
+    child.touch(thing);
+    return thing.parent !== parent || Math.hypot(thing.x - x, thing.y - y) > 1;
+  });
+  expect(moved.map(({ name }) => name)).toEqual([]);
+});
+
 test.each(houses)('nothing that a friend holds in %s hides her eyes', (id) => {
   const hiding = new Set<string>();
   for (const spineId of [FRIEND, GROWN_UP]) {

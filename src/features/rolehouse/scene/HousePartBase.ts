@@ -21,6 +21,8 @@ import { PartViews } from './PartViews';
 const DRAG_SHARE = 0.2;
 /** If the finger moves further than this, it was not a tap on the tag. */
 const TAG_TAP_DISTANCE = 50;
+/** If it moves further than this, it has carried the part somewhere. */
+const TAP_DISTANCE = 20;
 /**
  * A finger that leaves the canvas this close to an edge has released the part. Elsewhere, the touch was only
  * interrupted.
@@ -305,7 +307,17 @@ export class HousePartBase extends HouseLogicNode {
     if (this.isDragEnable) tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
     this.house.scripts.run('TouchUp', this);
     this.house.setDataDirty();
-    if (this.isDragEnable && !this.destroyed) this.drop();
+    if (!this.isDragEnable || this.destroyed) return;
+    if (!this.staysWhenTapped || !this.goBack()) this.drop();
+  }
+  /**
+   * In a house, a thing that was only tapped stays where it was: a kite in the sky, and a toy at its place on the floor.
+   * A friend sits down again by herself.
+   */
+  private get staysWhenTapped() {
+    const { bStage, houseId } = this.house;
+    if (bStage || this.bStopPutEvent || this.partId === db.get_house_db(houseId)?.rolePartId) return false;
+    return Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY }) <= TAP_DISTANCE;
   }
 
   /**
