@@ -64,6 +64,7 @@ const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   starfishClip: 'toufa',
   shellCrown: 'toufa',
   sailorCap: 'toufa',
+  lotusLeaf: 'toufa',
   scarf: 'shenti',
   starScarf: 'shenti',
   medal: 'shenti',

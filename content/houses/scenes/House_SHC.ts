@@ -75,7 +75,7 @@ export default house({
           ...dreamer('frogWantsLeaf', [312, 454], 'shc_leaf', 'key32', true),
           tap: [asks('呱！我想要荷叶帽')],
         },
-        shc_leaf: thing('lotusLeaf', [410, 452], { drags: true }),
+        shc_leaf: thing('lotusLeaf', [410, 452]),
         shc_bath: thing('bath', [568, 452], { size: 0.8, theme: 'sea', lockedByAd: '贝壳浴缸' }),
         key31: keyTo('3lock1', [430, 200], whenCounted('soup', 3)),
         key32: keyTo('3lock2', [366, 440]),
