@@ -1,5 +1,6 @@
 /** The runway: a character is chosen or lent, two of them walk, the judges decide, and the duel pays the winner. */
 import { expect, test, vi } from 'vitest';
+import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
@@ -128,10 +129,13 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
-test('a player who has all chips gets a gift, even after a lost duel, and keeps it', LONG, async () => {
+test.each([
+  ['has all chips', (game: Game) => CHIPS.forEach((chip) => game.inside.models.mItem.addItem(chip, 6))],
+  ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
+])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', LONG, async (_, prepare) => {
   const game = await enterHub();
   offer(game);
-  for (const chip of CHIPS) game.inside.models.mItem.addItem(chip, 6);
+  prepare(game);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
   game.waitFor(ENTRY, 20);
   enterDuel(game);
@@ -144,8 +148,9 @@ test('a player who has all chips gets a gift, even after a lost duel, and keeps 
   game.run(10);
   expect(purse()).toBe(after);
 
+  const chips = game.count('yikefu_chip');
   const nextDay = await enterHub(game, 24 * 3600);
-  expect(nextDay.count('yikefu_chip')).toBe(6);
+  expect(nextDay.count('yikefu_chip')).toBe(chips);
 });
 
 test('the new-year show has two free runs a day, and an ad gives three more', LONG, async () => {

@@ -18,13 +18,13 @@ export const SPECIAL_AD = 'get_fashion_show_special_reward';
 /** The characters whose chips can be won here, the newest first. */
 const WON_HERE: readonly ContractIdx[] = [ROLE.LTWJ, ROLE.GZKC, ROLE.YKF];
 
-const isForSuit = () => registry.mgrCollect.getCollectSuitId() === SUIT.YKF;
 /** The character whose chip a duel offers now. */
 function offeredRole(): ContractIdx | undefined {
   const { mgrCollect } = registry;
   const collected = mgrCollect.getCollectRoleIdx();
   if (collected !== null && WON_HERE.includes(collected)) return collected;
-  return isForSuit() ? undefined : WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
+  const isForSuit = mgrCollect.getCollectSuitId() === SUIT.YKF;
+  return isForSuit ? undefined : WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
 }
 
 /**
@@ -39,7 +39,6 @@ export function payDuel(): Done {
   }
   const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
   if (part && mgrAdv.checkActive(PART_AD)) return () => offerPart(part);
-  if (isForSuit()) return () => {};
   const special = mgrAdv.checkActive(SPECIAL_AD) ? models.mDrop.makeDrop(DUEL_DROP.special, true) : [];
   if (special.length > 0) return () => offerSpecial(special);
   const [usual] = models.mDrop.makeDrop(DUEL_DROP.usual);
