@@ -4,12 +4,12 @@ import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { LINE, lineUp, pictureOf } from './linePlay';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CLASS = 'PanelClassQueenMain';
 const FIND = 'PanelGameFind';
-const LINE = 'PanelGameLine';
 const SELECT = 'PanelGameFindRoleSelect';
 const SPEAKER = 'PanelGameLineSelect';
 const RESULT = 'PanelGameFindRoleResult';
@@ -52,25 +52,6 @@ function findClues(game: Game) {
 function openLine(game: Game) {
   game.registry.mgrAlert.openPanelLoading(LINE);
   game.waitFor(LINE);
-}
-
-/** The picture that a node shows. */
-const pictureOf = (game: Game, path: string) => game.find(path)?.texture?.url;
-
-/** Gives the children their things: the first, second and third child get the thing of the child that `order` names. */
-function lineUp(game: Game, order: readonly number[]) {
-  const rows = Object.values(game.inside.db.get_game_line_item_db_map());
-  const roles = game.inside.db.get_game_find_role_db_map();
-  const owners = [1, 2, 3].map((place) =>
-    rows.find(({ roleID }) => roles[roleID]!.textureUrl === pictureOf(game, `${LINE}/cc_imageRole${place}`)),
-  );
-  for (const [place, owner] of order.entries()) {
-    const url = owners[owner]!.itemUrl;
-    const item = [1, 2, 3].find((number) => pictureOf(game, `${LINE}/cc_imageItem${number}`) === url);
-    const from = game.placeOf(game.find(`${LINE}/cc_imageItem${item}`)!)!;
-    const to = game.placeOf(game.find(`${LINE}/cc_imageCell${place + 1}`)!)!;
-    game.drag([from, { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }, to]);
-  }
 }
 
 test('the player finds three clues, names somebody and is paid once, whether the answer was right or not', async () => {
@@ -167,6 +148,20 @@ test.each([
   clearRewards(game);
   game.run(1);
   expect(game.panels).toEqual(['PanelMain']);
+});
+
+test.each([
+  { opens: SPEAKER, order: [0, 1, 2] },
+  { opens: 'PanelDialog', order: [0, 2, 1] },
+] as const)('what follows a line-up waits until the player has read a notice: $opens', async ({ opens, order }) => {
+  const game = await enterHub();
+  openLine(game);
+  lineUp(game, order);
+  game.openSample('PanelSetting');
+  game.run(3);
+  expect(game.panels.at(-1)).toBe('PanelSetting');
+  game.playtest.close('PanelSetting');
+  game.waitFor(opens);
 });
 
 test('a thing is returned if its cell is full, and nothing opens after the player has left', async () => {

@@ -6,6 +6,7 @@ import { jumpCakes } from './cakePlay';
 import { giveCards, PREVIEW, RESULT, STRONG } from './cardPlay';
 import type { Game } from './Game';
 import { dressForWish } from './helpClient';
+import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { press, pressUntil } from './presses';
 import { Room } from './Room';
@@ -56,18 +57,32 @@ export function mirrorShow(game: Game) {
   dressAndHandIn(game);
   press(game, 'PanelSzzShow/cc_buttonAnim2', 'PanelJoinSuc/cc_buttonOk');
 }
-/** Finds three clues, and then says who it was. */
-export function clues(game: Game) {
+/** Goes to the queen's class, and tries until it draws the wanted one of its two games. */
+function drawCase(game: Game, wanted: string, other: string) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
   const start = 'PanelClassQueenMain/cc_buttonStart';
   pressUntil(game, () => game.playtest.canTap(start), ['PanelClassQueenMain/cc_buttonSkip']);
-  // The class draws one of two games.
-  pressUntil(game, () => has(game, 'PanelGameFind'), ['PanelGameLine/cc_btnClose', start]);
-  press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`));
-  press(game, 'PanelGameFindRoleSelect/cc_buttonSure');
+  pressUntil(game, () => has(game, wanted), [`${other}/cc_btnClose`, start]);
+}
+function hearVerdict(game: Game) {
   const result = 'PanelGameFindRoleResult';
   press(game, [`${result}/cc_buttonAdv`, `${result}/cc_buttonCost`], `${result}/cc_buttonSure`);
   clearRewards(game);
+}
+/** Finds three clues, and then says who it was. */
+export function clues(game: Game) {
+  drawCase(game, 'PanelGameFind', LINE);
+  press(game, ...[0, 1, 2].map((clue) => `PanelGameFind/clue${clue}`));
+  press(game, 'PanelGameFindRoleSelect/cc_buttonSure');
+  hearVerdict(game);
+}
+/** Returns three children their things, and then says who has spoken. */
+export function clueLine(game: Game) {
+  drawCase(game, LINE, 'PanelGameFind');
+  game.run(1);
+  lineUp(game, [0, 1, 2]);
+  press(game, 'PanelGameLineSelect/cc_buttonSure');
+  hearVerdict(game);
 }
 function playInShop(game: Game, wanted: string) {
   wish(game, wanted);

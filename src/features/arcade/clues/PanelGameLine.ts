@@ -1,9 +1,11 @@
+import type { Done } from '../../../contracts/shared';
 import { bezierFromTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { whenInFront } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { PointerInput, Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -155,7 +157,10 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       });
     }
     const areAllRight = this.wrongCells.length === 0;
-    this.scheduleOnce(SECONDS.judged, () => (areAllRight ? this.askWhoSpeaks() : this.offerCorrection()));
+    this.openAfter(SECONDS.judged, () => (areAllRight ? this.askWhoSpeaks() : this.offerCorrection()));
+  }
+  private openAfter(seconds: number, open: Done) {
+    this.scheduleOnce(seconds, () => whenInFront(this, open));
   }
   private offerCorrection() {
     mgrAlert.alertDialog('真相就差一步，修正答案继续吧！', '提示', () => this.correct());
@@ -174,7 +179,7 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
     this.send(first, other);
     this.send(second, one);
     if (wrong.length === ROLES) this.scheduleOnce(SECONDS.nextSwap, () => this.correct());
-    else this.scheduleOnce(SECONDS.question, () => this.askWhoSpeaks());
+    else this.openAfter(SECONDS.question, () => this.askWhoSpeaks());
   }
   private send(item: Item, cell: Cell) {
     const { sprite } = cell;
