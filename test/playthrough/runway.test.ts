@@ -130,7 +130,7 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
 });
 
 test.each([
-  ['has all chips', (game: Game) => CHIPS.forEach((chip) => game.inside.models.mItem.addItem(chip, 6))],
+  ['has all chips', (game: Game) => void CHIPS.map((chip) => game.inside.models.mItem.addItem(chip, 6))],
   ["wants the queen's suit", (game: Game) => game.registry.mgrCollect.setCollectSuitId(SUITID_NAME_MAP.YKF)],
 ])('a player who %s gets a gift without an ad, even after a lost duel, and keeps it', LONG, async (_, prepare) => {
   const game = await enterHub();
