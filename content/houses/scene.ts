@@ -45,10 +45,13 @@ export interface Manners {
   readonly comesLater?: true;
   /** Only in houses: a tip on it leads to this puzzle until its prize is won. */
   readonly offers?: HouseStageEventId;
-  /** Where that tip hangs, measured from the middle of the thing: on it, but beside what is in it. */
-  readonly tipAt?: readonly [x: number, y: number];
   /** Only in houses: an ad opens it. This is what the player reads about it. */
   readonly lockedByAd?: string;
+  /**
+   * Where its tip or the mark of its ad hangs, measured from the middle of the thing: on it, but beside its face and
+   * beside what is in it.
+   */
+  readonly tipAt?: readonly [x: number, y: number];
   /** The picture that shows at first. */
   readonly look?: number;
   /** How large it is compared with its drawing. */

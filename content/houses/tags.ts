@@ -14,12 +14,17 @@ function rowsOf<Row>(rowOf: (name: string, thing: Thing) => Row | undefined): Re
   );
 }
 
-export const adRows = () =>
-  rowsOf((id, { lockedByAd: name }): HousePartAdvRow | undefined => (name ? { id, name, advCount: 1 } : undefined));
+/** Tags hang on the middle of their things, unless the things say otherwise. */
+const hung = ({ tipAt }: Thing) => tipAt && { offset: [...tipAt] as const };
 
-/** Tips hang on the middle of their things, unless the things say otherwise. */
+export const adRows = () =>
+  rowsOf((id, thing): HousePartAdvRow | undefined => {
+    const { lockedByAd: name } = thing;
+    return name ? { id, name, advCount: 1, ...hung(thing) } : undefined;
+  });
+
 export const tipRows = () =>
-  rowsOf(
-    (id, { offers: eventId, tipAt }): HousePartStageEventRow | undefined =>
-      eventId && { id, eventId, ...(tipAt && { offset: [...tipAt] }) },
-  );
+  rowsOf((id, thing): HousePartStageEventRow | undefined => {
+    const { offers: eventId } = thing;
+    return eventId && { id, eventId, ...hung(thing) };
+  });

@@ -66,7 +66,7 @@ export default house({
           tgz_present: [350, 452],
           tgz_piano: [[278, 452], { size: 0.72, theme: 'moon' }],
           tgz_bath: [[424, 456], { size: 0.7, theme: 'sea' }],
-          tgz_bear: [[538, 456], { size: 0.85 }],
+          tgz_bear: [[538, 456], { size: 0.85, tipAt: [0, 22] }],
         }),
         tgz_bed: thing('bed', [422, 354], { size: 0.85, theme: 'moon' }),
         tgz_wall: thing('shelf', [422, 196]),
