@@ -11,7 +11,7 @@ import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseLogicNode } from '../../src/features/rolehouse/scene/HouseLogicNode';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { stage } from '../../src/platform';
-import { step } from '../../src/platform/testing';
+import { pointer, step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
 import { hasTurn } from '../../test/today';
 import { GUEST } from './build/cast';
@@ -180,6 +180,29 @@ test.each(states)('what is let go with a finger on a place of $id lands there, $
       return landsAt(y + 2 + touch_fixed_offset.y) !== place && landsAt(y + height / 2) === place;
     });
   expect(missed.map(({ name }) => name)).toEqual([]);
+});
+
+test.each(states)('a friend who is tapped on a seat of $id stays there, $state', ({ id, enter }) => {
+  const house = enter(id);
+  const child = new HouseChild(house, Math.random);
+  const seats = child.parts.filter(({ isGround, isDragEnable }) => !isGround && !isDragEnable);
+  const friend = house.createRole(GUEST, FRIEND as SpineId)!;
+  step(0.1, 50);
+  const left = seats.filter((seat) => {
+    const { x, y, width, height } = seat.worldTriggerRect;
+    child.dropAt(friend, house.housePartRoot!.globalToLocal({ x: x + width / 2, y: y + height / 2 }));
+    if (friend.parent!.parent !== seat) return false;
+    child.scrollTo(friend);
+    // The highest point, because she hangs above the finger that carries her.
+    const [top] = child.pointsOn(friend);
+    if (!top) return false;
+    pointer('down', top.x, top.y);
+    step(0.1, 16);
+    pointer('up', top.x, top.y);
+    step(1.5, 50);
+    return friend.parent!.parent !== seat;
+  });
+  expect(left.map(({ name }) => name)).toEqual([]);
 });
 
 /** If a friend sits somewhere, at least this fraction of her stays free when another one wants to go there, too. */

@@ -73,6 +73,8 @@ export class HousePartBase extends HouseLogicNode {
   private scaleBefore: Scale | null = null;
 
   isTouched = false;
+  /** The finger has moved the part. A tap does not lift it, or a friend would fall off her chair. */
+  private isCarried = false;
   private startTouchPos: XY = { x: 0, y: 0 };
   private curTouchPos: XY = { x: 0, y: 0 };
 
@@ -247,6 +249,7 @@ export class HousePartBase extends HouseLogicNode {
     // After an interrupted touch, the part still waits for the finger to be lifted.
     if (!this.tags.livingTag) this.touchUp();
     this.isTouched = true;
+    this.isCarried = false;
     this.startTouchPos = { x: press.stageX, y: press.stageY };
     this.curTouchPos = this.startTouchPos;
     if (this.tags.livingTag) return;
@@ -277,6 +280,8 @@ export class HousePartBase extends HouseLogicNode {
     }
     const way = stage.mouseX - this.curTouchPos.x;
     this.curTouchPos = { x: stage.mouseX, y: stage.mouseY };
+    this.isCarried ||= Mathf.distance(this.startTouchPos, this.curTouchPos) > TAP_DISTANCE;
+    if (!this.isCarried) return;
     const goal = this.parent.globalToLocal({
       x: stage.mouseX + touch_fixed_offset.x,
       y: stage.mouseY + touch_fixed_offset.y,
