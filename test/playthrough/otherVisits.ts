@@ -10,12 +10,15 @@ import { LINE, lineUp } from './linePlay';
 import { MIRROR } from './mirrorPlay';
 import { press, pressUntil } from './presses';
 import { Room } from './Room';
-import { clearRewards, isGameOver, waitForResult } from './services';
+import { clearRewards, isAskedForTap, isGameOver, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { clapToTheEnd, serve } from './shopPlay';
+import { placeOf, skate } from './skatingPlay';
 import { wish } from './streetPlayer';
 import { sewDress } from './tailorPlay';
 import { chooseCourse, seatOfStudent } from './weekVisits';
+
+const FANS = 'PanelFashionSkating3rdPhase';
 
 const has = (game: Game, panel: string) => game.panels.includes(panel as never);
 
@@ -155,6 +158,29 @@ export function endlessCakes(game: Game) {
   // Somebody offers to run along in the middle.
   jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, 'PanelDouFuPartnerConfirm'));
   pressUntil(game, () => has(game, 'PanelDouFuOverPeiZheng'), ['PanelDouFuPartnerConfirm/cc_buttonFree']);
+}
+/** Jumps over cakes until the energy of the staff brings its first chip. */
+export function staffChip(game: Game) {
+  const board = 'PanelStavesPeiZheng';
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOU_FU_GAME_PZ);
+  const start = 'PanelDouFuLevelPZ/cc_buttonStart';
+  game.until(() => game.playtest.isOpen('vCinemaDialog') || game.playtest.canTap(start), 20);
+  game.playtest.close('vCinemaDialog');
+  const { PeiZhengEnergy } = game.registry;
+  PeiZhengEnergy.curPeiZhengEnergy = Math.max(PeiZhengEnergy.curPeiZhengEnergy, 95);
+  press(game, start);
+  jumpCakes(game, 'PanelDouFuGamePZ', () => has(game, board));
+  press(game, `${board}/cc_buttonPlay`);
+  game.until(() => isAskedForTap(game), 20);
+  game.tapAt(388, 562);
+}
+/** Collects fans on the ice. */
+export function iceFans(game: Game) {
+  press(game, 'PanelMain/cc_buttonFashionSkating', 'PanelSkatingPreview/cc_buttonStage3rdPhase');
+  press(game, 'PanelSkatingSuit/cc_buttonSure');
+  game.waitFor(FANS, 30);
+  game.until(() => placeOf(game, FANS) > 0, 20);
+  skate(game, FANS, game.registry.db.get_skating_stage_3rd_phase_db(1)!.stageModelId);
 }
 /** Makes a dress for the player's own doll. */
 export function ownDress(game: Game) {

@@ -1,6 +1,7 @@
 /** What the playthroughs of the channel's services share. */
 import { expect } from 'vitest';
 import type { QuestId } from '../../src/contracts/rows';
+import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { takeAnswers } from './channel';
@@ -171,3 +172,9 @@ export function holdChannel(game: Game): () => void {
     for (const answer of held) answer();
   };
 }
+
+/** The films that play over the screens. */
+export const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
+/** Whether a film points with its finger. */
+export const isAskedForTap = (game: Game) =>
+  filmsOf(game).some((film) => 'clickFinger' in film && film.clickFinger !== null);

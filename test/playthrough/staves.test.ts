@@ -1,9 +1,8 @@
 /** The staves: their page, the films in which they come, and the screens on which they are won piece by piece. */
 import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
-import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { enterHub, filmsOf, isAskedForTap, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const MAIN = 'PanelCollectMain';
@@ -21,10 +20,6 @@ const open = (game: Game, panel: PanelName, context?: unknown) => {
 };
 const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
 const held = (game: Game) => game.registry.mgrPart.partsWear[HELD];
-
-const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children;
-/** Whether a film points with its finger. */
-const isAskedForTap = (game: Game) => filmsOf(game).some((film) => 'clickFinger' in film && film.clickFinger !== null);
 
 /**
  * Watches the film that a screen plays, and goes home. Taps where the film's finger points, and closes what is shown
